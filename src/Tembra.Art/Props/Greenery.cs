@@ -38,6 +38,24 @@ public static class Greenery
         }
     );
 
+    /// <summary>The same plant once it has had water.</summary>
+    public static readonly Sprite WateredPlant = Composed.Drawn(
+        "watered plant",
+        210,
+        210,
+        s =>
+        {
+            s.Line("M0 30Q-6-14-40-38M0 30Q-14 0-58-4M0 30Q8-14 42-36M0 30Q16 0 60-2M0 30V-44", Evergreen, 8);
+            var fresh = Curve("M0 8Q26-24 0-60Q-26-24 0 8Z");
+            foreach (
+                var (x, y, turn) in ((float, float, float)[])
+                    [(-52, -2, -72), (54, 0, 72), (-36, -34, -36), (38, -32, 36), (0, -38, 0)]
+            )
+                s.Bold(fresh.Turned(turn).Moved(x, y), Leaves, 4);
+            s.FlowerPot(0, 96, 100, 76);
+        }
+    );
+
     /// <summary>Without fruit, and with its pivot on the ground.</summary>
     public static readonly Sprite FencedBed = Drawn.Sprite(
         "flower bed with a fence",

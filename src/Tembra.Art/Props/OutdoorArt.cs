@@ -8,7 +8,7 @@ namespace Tembra.Art.Props;
 /// <summary>What is found on a trip: a clearing, a campfire, a cave and a rainbow.</summary>
 public static class OutdoorArt
 {
-    private static readonly Hue[] Bands = [Hue.Blue, Hue.Green, Hue.Yellow, Hue.Orange, Hue.Red];
+    private static readonly Hue[] Bands = [Hue.Purple, Hue.Blue, Hue.Green, Hue.Yellow, Hue.Orange, Hue.Red];
 
     /// <summary>A low hill, whose foot is as green as the ground that it rises from.</summary>
     public static readonly Sprite Land = Drawn.Sprite(
@@ -103,8 +103,8 @@ public static class OutdoorArt
             $"rainbow band {index}",
             s =>
             {
-                const int Width = 24;
-                int radius = 130 + Width * index;
+                const int Width = 20;
+                int radius = 128 + Width * index;
                 s.Line($"M{-radius} 0A{radius} {radius} 0 0 1 {radius} 0", new Ink(Bands[index].Color), Width + 1);
             }
         );

@@ -52,9 +52,11 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         foreach (var round in stage.Rounds.SkipLast(1))
         {
             var beside = Camp + new Vector2(stage.InRow(round, 1.3f) + (round.Number > 2 ? 2.5f : -1.2f), 0.6f);
-            var chosen = stage.Toss(round.Correct.Before, round.Right, beside, size: 1.25f);
+            var leaving = round.Correct.After.Hide(round.Right.Object.Parent!);
+            var chosen = stage.Toss(leaving, round.Right, beside, size: 1.25f);
+            leaving.Wait(Tossing.Time);
             stage.Prop(Props.Shadow(), beside - Vector2.UnitY * 0.55f, size: 1.3f, chosen, order: -1);
-            round.Skip.Before.Show(chosen);
+            round.Skip.After.Show(chosen);
             packing.Prepare(() => chosen.Active = false);
         }
 
@@ -90,6 +92,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         packing.Question.After.Signal(game.EnableGreenButton).Say(Patter.PressGreen);
         packing.Prompt.After.Say(Patter.PressGreen);
         packing.Correct.Before.Play(sack, Motions.Hop);
+        Steps.Together([packing.Correct.Before, packing.Skip.Before]).Fade(button, 0);
         foreach (var item in packing.Options.SkipLast(1).Where(item => item.IsRight))
             packing.Turns.Add(new Turn(Move.Drag(item.Object, sack), Move.Tap(button)));
         packing.Turns.Add(

@@ -9,8 +9,10 @@ public sealed class Game407Scene()
 {
     private const double FlightTime = 1.2;
 
-    private static readonly Vector2 Landed = new(-5.1f, -0.7f);
-    private static readonly Vector2 Aloft = new(-5.1f, -0.25f);
+    /// <summary>The host fits into its basket.</summary>
+    private const float BalloonSize = 1.25f;
+
+    private static readonly Vector2 Aloft = Floor.Host + 0.3f * Vector2.UnitY;
 
     public override Sprite Icon => Pictures.Balloon;
 
@@ -19,12 +21,11 @@ public sealed class Game407Scene()
     protected override void Build(Stage stage)
     {
         var cast = stage.Cast;
-        var ride = new SceneObject("Ride") { Position = Landed };
+        var ride = new SceneObject("Ride") { Position = Floor.Host };
         var flier = Host.Create(ride);
-        (flier.Owner.Scale, flier.Owner.LocalPosition) = (new Vector2(0.68f), Vector2.UnitY * 0.15f);
         flier.Owner.Opacity = 0;
-        stage.Prop(Aircraft.HotAirBalloon, Landed, parent: ride).Picture().SortingLayer = SortingLayer.Foreground;
-        ride.Scale = new Vector2(0.68f);
+        var balloon = stage.Prop(Mounting.Resized(Aircraft.HotAirBalloon, BalloonSize), Floor.Host, parent: ride);
+        balloon.Picture().SortingLayer = SortingLayer.Foreground;
 
         var game = stage.Controller(
             new Game_407ChalengeController
@@ -59,7 +60,7 @@ public sealed class Game407Scene()
             .Wait(FlightTime);
         stage
             .Every(round => round.Question.After)
-            .Move(ride, Landed, FlightTime / 2)
+            .Move(ride, Floor.Host, FlightTime / 2)
             .Wait(FlightTime / 2)
             .Fade(flier.Owner, 0, 0.3)
             .Signal(game.FadeInCharacters)

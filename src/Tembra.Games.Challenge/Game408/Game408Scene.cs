@@ -9,6 +9,13 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
     private const double RideTime = 2.4;
 
     private static readonly Vector2 Hub = new(0, 0.8f);
+    private static readonly Vector2[] Seats =
+    [
+        Hub + new Vector2(-Reach, Reach),
+        Hub + new Vector2(Reach),
+        Hub - new Vector2(Reach),
+        Hub + new Vector2(Reach, -Reach),
+    ];
 
     protected override Line Story =>
         new("Rhymes make the Ferris wheel turn!", "¡Las rimas hacen girar la rueda de la fortuna!");
@@ -26,17 +33,23 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
                 Count = 4,
                 OnHue = Fairground.Cabin,
                 Size = new(2.1f, 2.4f),
-                Layout = Layout.At(
-                    Hub + new Vector2(-Reach, Reach),
-                    Hub + new Vector2(Reach),
-                    Hub - new Vector2(Reach),
-                    Hub + new Vector2(Reach, -Reach)
-                ),
+                Layout = Layout.At(Seats),
                 Motion = Motions.Sway,
             }
         );
         foreach (var round in stage.Rounds)
             round.Correct.After.Sound(Sounds.Spin).Signal(() => RideRound(wheel, round), "go round").Wait(RideTime);
+        stage.Ending.Before.Show(TakeSeats(stage));
+    }
+
+    /// <summary>For the farewell, what has been found sits in the cabins.</summary>
+    private static SceneObject TakeSeats(Stage stage)
+    {
+        var riders = new SceneObject("Riders", stage.Play).Hidden();
+        stage.Prop(FrameProps.Dish(Hue.Yellow).With(Pictures.Heart), Hub, size: 2.7f, riders);
+        foreach (var (round, seat) in stage.Rounds.Zip(Seats))
+            stage.Prop(Fairground.Cabin(Hue.At(round.Number)).With(round.Right.Choice.Picture), seat, 2.2f, riders);
+        return riders;
     }
 
     /// <summary>The cabins stay upright as they travel.</summary>

@@ -34,8 +34,10 @@ public sealed class Game414Scene()
                     Bags.OpenCrate.With(Groups.Of(Pictures.Pineapple, count, 6)),
                     Composed.Around(hold * HoldStep * Screen.PixelsPerUnit, -97, 204, 204)
                 );
-            s.Bold(Box(338, -118, 48, 130, 6), Paints.Cherry, 5);
-            s.Flat(Box(338, -96, 48, 18), Ink.White);
+            // The bridge of the small ship, only nearer.
+            s.Bold(Box(352, -166, 34, 70, 5), Paints.Lemon, 5);
+            s.Bold(Box(332, -104, 74, 110, 9), Ink.White, 5);
+            s.Flat(Box(345, -86, 48, 30, 6), Paints.Water.Light(0.3f));
             // It lies behind the pier, which hides its keel.
             using (s.Within(Box(-450, -10, 900, 10 + Pier)))
                 s.Bold(Polygon(-420, 0, 420, 0, 340, 200, -340, 200).Rounded(8), Paints.Cobalt, 10);
@@ -132,6 +134,8 @@ public sealed class Game414Scene()
         }
 
         labelling.Prepare(() => show.Active = false);
+        stage.KeepsForEnding();
+        stage.Ending.Before.Show(show);
         SetOutLabels(stage, labelling, ship);
         labelling.Question.Before.Signal(game.FadeInOpp5Obj).Sound(Sounds.ShipHorn).Wait(1);
         Steps.Together([labelling.Correct.After, labelling.Skip.After]).Signal(game.FadeOutAllSprites).Wait(0.3);

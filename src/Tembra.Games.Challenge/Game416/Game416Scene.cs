@@ -83,6 +83,15 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
 
         stage.KeepsWhatFollows();
         var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(3.8f, -1.1f), size: 3);
+        stage.Reunites(
+            stage
+                .Rounds.SelectMany(round => round.Options)
+                .Where(option => option.IsRight)
+                .Select(option => option.Choice.Picture),
+            level: -3.3f,
+            step: 1.5f,
+            size: 1.4f
+        );
         foreach (var round in stage.Rounds)
         {
             // Left alone, the wheel spins by itself.

@@ -101,7 +101,8 @@ public sealed class Game417Scene()
         );
 
         void Fill(bool areFull) => Array.ForEach(robots, robot => robot.IsFull = areFull);
-        foreach (var round in stage.Rounds)
+        // Once they have all been fed, they only want more.
+        foreach (var round in stage.Rounds.Take(robots.Length))
         {
             round.Prepare(() => Fill(false));
             Steps.Together([round.Correct.Before, round.Skip.After]).Signal(() => Fill(true), "smile");

@@ -7,6 +7,8 @@ namespace Tembra.Games.Challenge.Game421;
 /// <summary>The mud that calls for a brush, and the board on which one is planned.</summary>
 internal static class BrushArt
 {
+    public const float BindingSize = 32;
+
     public static readonly Sprite Board = Drawn.Sprite(
         "drawing board",
         s =>
@@ -30,6 +32,14 @@ internal static class BrushArt
             s.Flat(Puffs(29, 8, 4, -27, -9, 5, 3, 28, 4, 24, -24, 3), 0x6B4A2E);
             s.Flat(Puffs(-2, 1, 9, 9, -5, 6, -10, 5, 5), 0x7D5A3B);
         }
+    );
+
+    /// <summary>Yarn that is wound round a stick, drawn to the scale of the sticks.</summary>
+    public static readonly Sprite Binding = Composed.Drawn(
+        "yarn round a stick",
+        BindingSize,
+        BindingSize,
+        s => s.Line("M-9-9L9-5M-9-1L9 3M-9 7L9 11", 0xC2185B, 7)
     );
 
     /// <summary>The outline of a long brush with that head, in blue pencil.</summary>

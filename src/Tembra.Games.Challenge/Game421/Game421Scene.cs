@@ -33,7 +33,7 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
     private static readonly Vector2 Workplace = new(2.4f, 0.6f);
 
     /// <summary>The stick, the sponge on it and the yarn round both: how high up each is, and its size.</summary>
-    private static readonly (float Offset, float Size)[] PartsOfBrush = [(0, 2.6f), (1.3f, 1.2f), (0.75f, 0.6f)];
+    private static readonly (float Offset, float Size)[] PartsOfBrush = [(0, 2.6f), (1.3f, 1.2f), (0.7f, 0.6f)];
 
     private static readonly Line[] OneMore =
     [
@@ -164,6 +164,13 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
                 parent,
                 order: 2
             ),
+            stage.Prop(
+                BrushArt.Binding,
+                foot + Vector2.UnitY * size * (design.Length / Thing.Size - 0.13f),
+                size * BrushArt.BindingSize / Thing.Size,
+                parent,
+                order: 3
+            ),
         ];
 
     private static SceneObject Hand(Stage stage, StagedRound round)
@@ -199,7 +206,18 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
             .Hidden();
         if (index == 0)
             when.Show(stage.Prop(Props.Shadow(), Workplace - 1.3f * Vector2.UnitY, size: 1, round.Group).Hidden());
-        when.Show(part).Move(part, Workplace + Vector2.UnitY * offset, Tossing.Time, hop: 1.2f);
+        var place = Workplace + Vector2.UnitY * offset;
+        when.Show(part).Move(part, place, Tossing.Time, hop: 1.2f);
+        if (option.Choice.Value != Pictures.Yarn)
+            return;
+        var binding = stage.Prop(
+            BrushArt.Binding,
+            place,
+            PartsOfBrush[0].Size * BrushArt.BindingSize / Thing.Size,
+            round.Group,
+            order: 30 + index
+        );
+        when.Wait(Tossing.Time).Hide(part).Show(binding.Hidden());
     }
 
     private static void Scrub(

@@ -49,15 +49,16 @@ public sealed class Game426_ChallengeController : ChallengeController
     public async Task FinishBurgerOrder()
     {
         var burger = Options[0].targetObjData[0].targetObject!.Position;
-        foreach (var option in Options)
+        // The layer that the gull is to take stands there twice.
+        var missing = Options
+            .Where(option => !option.IsCorrect && !option.interactionOptionData.shouldStayVisible)
+            .DistinctBy(option => option.targetObjData[0].spriteObject);
+        foreach (var option in missing)
         {
             var item = option.interactionObject;
-            if (!option.IsCorrect && !option.interactionOptionData.shouldStayVisible)
-            {
-                item.Picture().Color = Color.White;
-                await WaitForSecondAsync(ItemInterval);
-                CompleteOrder(burger, item, option.targetObjData[0].spriteObject);
-            }
+            item.Picture().Color = Color.White;
+            await WaitForSecondAsync(ItemInterval);
+            CompleteOrder(burger, item, option.targetObjData[0].spriteObject);
             if (item == bun)
                 return;
         }
@@ -154,7 +155,7 @@ public sealed class Game426_ChallengeController : ChallengeController
     {
         if (Options.FirstOrDefault(option => !option.IsCorrect) is not { } next || next.interactionObject != item)
             return false;
-        next.interactionOptionData.isCorrect = true;
+        next.interactionOptionData.isCorrect = next.tappedOnce = true;
         return true;
     }
 

@@ -121,6 +121,15 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
             parent: platform,
             order: -5
         );
+        // With this it weighs as much as the demonstration needs.
+        var pumpkin = stage.Prop(
+            Pictures.Pumpkin,
+            platform.Position + new Vector2(-1.6f, 0.55f),
+            size: 1.25f,
+            platform,
+            order: -6
+        );
+        stage.Intro.After.Fade(pumpkin, 0);
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() => scale.Picture().Sprite = BalanceArt.Scale(Balancing.WeightOf(round.Lesson)));

@@ -3,6 +3,9 @@ namespace Tembra.Games.Challenge.Game428;
 // The board: pieces whose open sides meet form chains that grow from the animal, until one reaches the goal.
 public sealed partial class Game_428ChallengeController
 {
+    /// <summary>How much of the last square the animal crosses, so that it stands beside its goal and not on it.</summary>
+    private const float StepToGoal = 0.1f;
+
     // The grid's size in cells, the side of a cell, and its middle.
     public required int _width;
     public required int _height;
@@ -134,6 +137,7 @@ public sealed partial class Game_428ChallengeController
                     .Append(newGD.Cell)
                     .Select(grid.GetWorldPos),
             ];
+            pathpoints[^1] = Vector2.Lerp(pathpoints[^2], pathpoints[^1], StepToGoal);
             CorrectAnswerGiven();
             Log.Info("Path succesfully created");
         }

@@ -14,7 +14,7 @@ public sealed class Game429Scene()
     private static readonly Vector2 Plate = new(2, -2.7f);
     private static readonly Vector2 Bowl = new(-2.2f, -2.4f);
     private static readonly Vector2 Cool = new(-3.1f, -2.3f);
-    private static readonly Vector2 Hot = new(0.6f, -2.9f);
+    private static readonly Vector2 Hot = new(1.3f, -2.9f);
     private static readonly Vector2 Hill = new(3.4f, -3.2f);
 
     /// <summary>From the ground to the middle of the tube.</summary>
@@ -167,10 +167,10 @@ public sealed class Game429Scene()
 
         Feed(stage, food);
 
-        var tree = stage.Standing(Greenery.LemonTree, Cool + new Vector2(-1.2f, 0.4f), size: 5.6f, order: -10).Hidden();
+        var tree = stage.Standing(Greenery.LemonTree, Cool + new Vector2(1.2f, 0.4f), size: 5.6f, order: -10).Hidden();
         var cool = stage.DropZone(Cool, AntArt.Shade, size: 3.6f, tree);
         var hot = stage.DropZone(Hot, AntArt.Sunshine, parent: shade.Group);
-        stage.Prop(Pictures.Sun, new(1.6f, 3.4f), size: 2, shade.Group, order: -12).Animated(Motions.Sway);
+        stage.Prop(Pictures.Sun, new(3.4f, 3.4f), size: 2, shade.Group, order: -12).Animated(Motions.Sway);
         shade.Prepare(() => tree.Active = true);
         OfferDragged(shade, tube, [cool, hot], cool, shaded, wrong: Hot + Upright);
         tube.Require<Collider>().Enabled = false;

@@ -27,11 +27,12 @@ public sealed class Game431Scene()
     private const float Upright = 45;
     private static readonly Vector2 Rack = new(3.3f, 2.25f);
     private static readonly Vector2 Slider = new(2.6f, -2.7f);
+    private static readonly Color Shade = Color.Hex("#5D6B9E");
     private static readonly Vector2[] Sizes = [new(0.72f), new(0.97f), new(1.22f)];
     private static readonly int[] RightPlaces = [1, 2, 0, 2, 1];
 
     /// <summary>Where some of the things drift as the story begins.</summary>
-    private static readonly Vector2[] Adrift = [new(-1.6f, 1.2f), new(0.9f, -1.2f), new(3.4f, -0.6f)];
+    private static readonly Vector2[] Adrift = [new(-0.5f, -0.3f), new(1.5f, -1.6f), new(3.4f, -0.5f)];
 
     private static readonly Sprite Board = Drawn.Sprite(
         "rack for floating things",
@@ -126,6 +127,17 @@ public sealed class Game431Scene()
         var adrift = new SceneObject("Adrift", stage.Play);
         foreach (var (data, place) in game.objDatas.Zip(Adrift))
             stage.Prop(data.objToScale.Picture().Sprite!, place, size: 1.5f, adrift).Animated(Motions.Sway);
+        // Before the first round the rack shows what is missing from it, and at last it is full.
+        var full = new SceneObject("Full rack", stage.Play).Hidden();
+        foreach (var (round, data) in stage.Rounds.Zip(game.objDatas))
+        {
+            var (thing, place) = (
+                data.objToScale.Picture().Sprite!,
+                Rack + Vector2.UnitX * stage.InRow(round, step: 1.27f)
+            );
+            stage.Prop(thing.Silhouette(Shade), place, size: 1.25f, adrift, order: -5);
+            stage.Prop(thing, place, size: 1.25f, full, order: -5);
+        }
         stage
             .Intro.After.Signal(() => rocket.RotateTo(-360, 2 * ShowTime), "turn the rocket")
             .Say(new Line("We can turn them.", "Podemos girarlas."))
@@ -134,6 +146,7 @@ public sealed class Game431Scene()
             .Hide(adrift);
         stage
             .Ending.Before.Signal(() => (rocket.Scale, rocket.Rotation) = (Vector2.One, Upright), "turn the rocket")
+            .Show(full)
             .Show(rocket)
             .Sound(Sounds.Rocket)
             .Move(rocket, Landed, ShowTime)
@@ -215,10 +228,7 @@ public sealed class Game431Scene()
             return hung;
         }
         var shadows = outlines
-            .Select(
-                (outline, index) =>
-                    Hang(outline.Thing.Sprite.Silhouette(Color.Hex("#5D6B9E")), index, order: -5).Touchable()
-            )
+            .Select((outline, index) => Hang(outline.Thing.Sprite.Silhouette(Shade), index, order: -5).Touchable())
             .ToList();
         shadows.ForEach(shadow => shadow.Require<Collider>().TakesPointer = false);
 

@@ -59,6 +59,15 @@ public sealed class Game433ChallengeController : PickAndFlyController
             RuleOutRivals(option);
     }
 
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        if (Flies)
+            return;
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            ShowMark(option);
+    }
+
     protected override void OnWrong(Answer answer) => answer.Object.Require<Animator>().SetTrigger(WrongTrigger);
 
     private void RuleOutRivals(OptionDataContainer pick)

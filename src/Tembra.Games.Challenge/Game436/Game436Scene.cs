@@ -25,10 +25,19 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
             }
         );
         stage.RevealOptions = game.FadeInAnswerOptions;
-        var rainbow = stage.Standing(Pictures.Rainbow, new Vector2(-0.2f, -2.9f), size: 4, order: -3).Hidden();
+        // It comes out of the dragon's mouth.
+        var rainbow = stage
+            .Prop(Pictures.Rainbow.Sprite.WithPivot(0.97f, 0.24f), new Vector2(2.35f, -1.95f), size: 3.6f, order: 2)
+            .Hidden();
         stage.Every(round => round.Correct.Before).Show(rainbow);
         stage.Grows(rainbow, Sounds.Magic);
         stage.Every(round => round.Question.Before).Sound(Sounds.Poof).Play(dragon, Motions.Squash);
-        stage.Every(round => round.Correct.Before).Play(dragon, Motions.Hop);
+        var (calm, puffing) = (dragon.Picture().Sprite!, Actor.Dragon.In(Stance.Gasps));
+        puffing = Mounting.Resized(puffing, calm.Size.Y / Actor.Dragon.Portrait.Size.Y);
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() => dragon.Picture().Sprite = calm);
+            round.Correct.Before.Signal(() => dragon.Picture().Sprite = puffing, "puff").Play(dragon, Motions.Squash);
+        }
     }
 }

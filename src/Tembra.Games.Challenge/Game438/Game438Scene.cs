@@ -16,6 +16,7 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
     {
         (stage.Rules.isSpecialAnimAfterChallenge, stage.HowToPlay) = (true, Patter.TapIt);
         stage.NeedsOneAnswer();
+        stage.KeepsForEnding();
         var game = stage.Controller(new Game_438_ChallengeController { sparkle = Fx.Sparkle.Create() });
         var book = new PictureBook(stage, new Vector2(0, 2), Icon, Hue.Green).OnShelf();
         foreach (var (round, page) in stage.Rounds.Zip(ChooseTheStory.Pages))

@@ -70,6 +70,7 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
             }
         );
         hunt.Add(new PlaySfxAudio());
+        stage.Ending.Before.Fade(hunt, 0);
         foreach (var (index, tap) in taps.Index())
         {
             tap.Speech.Say(Patter.Count(index + 1));

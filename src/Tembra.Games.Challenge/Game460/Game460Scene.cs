@@ -57,7 +57,12 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
             }
             shaking.Signal(game.TurnOfAnimator);
             round.Correct.Then(opening);
-            opening.Speech.Sound(Sounds.Boing).Play(bag, Motions.Squash).Wait(0.9);
+            Steps
+                .Together([opening.Speech, round.Skip.Before])
+                .Sound(Sounds.Boing)
+                .Effect(Fx.Poof, BagPlace + Vector2.UnitY, 1.6f)
+                .Hide(bag.Part(Game_460_ChallengeController.Sack))
+                .Wait(0.9);
         }
         stage.KeepsForEnding();
         stage.Reunites(round => round.Right.Choice.Picture, CounterLevel, step: 1.4f, size: 1.4f);
@@ -72,10 +77,10 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
         bag.Add(BoxCollider.Over(sack.Picture().LocalBounds));
         bag.Add(new Animator { States = new AnimationSet(Jiggling), Enabled = false });
         bag.Add(new Game_460_BagObj_InteractionManager());
-        for (var next = 1; next <= 3; next++)
+        foreach (var later in stage.Rounds.Skip(round.Number))
             stage.Prop(
-                Mounting.Resized(Bags.MysteryBag(Hue.At(round.Number + next)), 0.55f),
-                new Vector2(1.5f * next - 0.9f, CounterLevel),
+                Mounting.Resized(Bags.MysteryBag(Hue.At(later.Number)), 0.36f),
+                new Vector2(0.87f * later.Index - 0.65f, CounterLevel),
                 parent: round.Group
             );
         var prize = round.Right.Choice.Picture;

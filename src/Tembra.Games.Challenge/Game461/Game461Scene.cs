@@ -12,7 +12,7 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
 
     public override Sprite Icon => Pictures.Gem;
 
-    protected override Line Story => new("Let's fill the cart with gems!", "¡Vamos a llenar el carrito de gemas!");
+    protected override Line Story => new("Let's fill the cart with gems!", "¡Hay que llenar el carrito de gemas!");
 
     private static Sprite Cart =>
         Drawn.Sprite(

@@ -35,7 +35,7 @@ public sealed class Game_2A_461_ChallangeController : ChallengeTapController
         if (!sparklePartical.Active)
             return;
         sparklePartical.Position = OptionObject(ansId).Position;
-        shape.Area -= new Vector2(scaleSpeed * Clock.Delta);
+        shape.Area = Vector2.Max(Vector2.Zero, shape.Area - new Vector2(scaleSpeed * Clock.Delta));
     }
 
     public void correctAnswerPerformance() =>

@@ -49,7 +49,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
                 poof = new Poof(size: 1.5f),
                 whistleSfx = Sounds.SlideDown,
                 fallYPos = new Vector2(0, -8.5f),
-                letterNames = stage.Each(round => stage.Clip(round.Lesson.Explanation)),
+                letterNames = stage.Each(round => stage.Clip(Patter.Praise(round.Number) + round.Lesson.Explanation)),
             }
         );
         new SceneObject(Game_464_2A_InteractionManager.ExitArea, stage.Play) { Position = new(-Reach, 0) }.Add(

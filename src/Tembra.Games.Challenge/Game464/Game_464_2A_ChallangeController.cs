@@ -82,6 +82,8 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
     {
         if (HasOwnRow)
             sparkleOpp11.PlayAt(answer.Object.Position);
+        // A reminder that is still being said would run into the praise.
+        timeLineControllerInstance.Pause();
         audioManagerInstance.PlayAudioClipForLipSync(letterNames[answer.Challenge - 1]);
         base.OnCorrect(answer);
     }

@@ -13,13 +13,24 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
 
     protected override Line Story => new("The penguin's things have frozen!", "¡Las cosas del pingüino se congelaron!");
 
-    /// <summary>The sun shines above, so it would look like one more answer. And nothing alive or hot is frozen in.</summary>
+    /// <summary>The sun shines above, so it would look like one more answer. And nothing hot is frozen in.</summary>
     protected override bool Suits(Round round, int challenge) =>
         !round.Offers(Pictures.Sun)
         && !round.Offers(Pictures.Cup)
-        && round
-            .Right.Concat(round.Wrong.Take(Blocks - 1))
-            .All(choice => choice.Value is Thing { Topic: not (Topic.Animals or Topic.Body) });
+        && round.Right.Concat(round.Wrong.Take(Blocks - 1)).All(MayFreeze);
+
+    /// <summary>What the penguin has back already is not in the ice once more.</summary>
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var freed = Lesson
+            .Rounds(Language, RoundCount, Number)
+            .Take(challenge - 1)
+            .Select(other => other.Right[0].Value);
+        return round with
+        {
+            Wrong = [.. round.Wrong.OrderBy(choice => freed.Contains(choice.Value) || !MayFreeze(choice))],
+        };
+    }
 
     protected override void Build(Stage stage)
     {
@@ -49,4 +60,7 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
         );
         stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner).Play(penguin, Motions.Hop);
     }
+
+    /// <summary>Nothing alive is.</summary>
+    private static bool MayFreeze(Choice choice) => choice.Value is Thing { Topic: not (Topic.Animals or Topic.Body) };
 }

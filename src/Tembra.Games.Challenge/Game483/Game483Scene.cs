@@ -60,6 +60,11 @@ public sealed class Game483Scene()
             () => new AnswerBoxInteraction_Game_483(),
             new GreenButtonInteraction_Game_483()
         );
+        Vector2[] leaves = [new(-EquationBoard.Spacing, LeafLevel), new(0, LeafLevel)];
+        Array.ForEach(leaves, at => stage.Prop(BigLeaf, at, order: -8));
+        // The vine, which is still in flower when the game ends.
+        stage.KeepsWhatFollows();
+        stage.Prop(Vine, new Vector2(VineAt, Screen.Bounds.Max.Y), order: -10);
         var game = stage.Controller(
             new ChallengeController_Game_483
             {
@@ -69,11 +74,6 @@ public sealed class Game483Scene()
         );
         board.optionGameObject.Animated(null, Motions.Hop);
         board.greenButton.Scale = Vector2.Zero;
-        Vector2[] leaves = [new(-EquationBoard.Spacing, LeafLevel), new(0, LeafLevel)];
-        Array.ForEach(leaves, at => stage.Prop(BigLeaf, at, order: -8));
-
-        stage.Prop(Vine, new Vector2(VineAt, Screen.Bounds.Max.Y), order: -10);
-
         foreach (var (round, sum) in stage.Rounds.Zip(Sums))
         {
             var tray = board.Offer(

@@ -34,15 +34,22 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
         );
 
         var places = Layout.Row(TrayLevel, width: 9.4f).Places(All.Count, 0);
-        // A second stick behind each, since there are always more of them.
+        // A second stick behind each, since there are always more of them until the shape is finished.
+        var spares = new SceneObject("Spare sticks", stage.Play);
         foreach (var (type, at) in All.Zip(places))
-            stage.TrayStick(type, at + new Vector2(0.17f, 0.13f)).Picture().Order -= 1;
+            stage.TrayStick(type, at + new Vector2(0.17f, 0.13f), spares).Picture().Order -= 1;
+        Steps
+            .Together(stage.Rounds.SelectMany(round => (Steps[])[round.Correct.Before, round.Skip.Before]))
+            .Fade(spares, 0);
         SceneObject[] tray =
         [
             .. All.Zip(places, (type, at) => stage.TrayStick(type, at).AsOption(new Game_496_InteractionManager())),
         ];
         foreach (var round in stage.Rounds)
+        {
+            round.Shows(spares);
             Offer(round, tray, game);
+        }
         stage.Every(round => round.Correct.Before).Signal(game.Celebrate);
     }
 

@@ -9,7 +9,7 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
     private static readonly Vector2[] PlacesInBasket = [new(-1.15f, -1.55f), new(0, -1.4f), new(1.15f, -1.55f)];
 
     protected override Line Story =>
-        new("Let's fill our basket at the market!", "¡Vamos a llenar nuestra canasta en el mercado!");
+        new("Let's fill our basket at the market!", "¡Hay que llenar nuestra canasta en el mercado!");
 
     protected override void Build(Stage stage)
     {

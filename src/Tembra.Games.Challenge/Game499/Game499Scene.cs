@@ -10,7 +10,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
     private const double LiftTime = 0.7;
 
     private static readonly ShapeHunt Hunt = new(level: 3);
-    private const float HeldUpScale = 1.5f;
+    private const float HeldUpScale = 1.15f;
 
     /// <summary>The shelf beside the picture, where a thing is held up to it.</summary>
     private static readonly Vector2 BesideShape = new(3.1f, 1);
@@ -52,6 +52,12 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         again
             .FailedPrompt.Speech.Clear()
             .Say(new Line("You found that one before.", "Eso ya lo encontraste antes.") + another);
+        foreach (var option in again.Options.Where(option => option.IsRight))
+        {
+            var told = again.Section($"answer {option.Object.Name}", _ => game.SkipAnimFinished);
+            told.Speech.Say(option.Choice.Naming).Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
+            again.Skip.Before.GoTo(told, when: () => game.NewAnswer == option.Object);
+        }
     }
 
     private static SceneObject Stand(Stage stage, Thing thing, Vector2 feet)

@@ -19,6 +19,14 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     private SceneObject? PreviousAnsObject;
     private SortingLayer previousSortingLayer;
 
+    /// <summary>What the last challenge wants of a child who has found another in the first linked one.</summary>
+    public SceneObject? NewAnswer =>
+        ChallengeId == SecondLinkedChallenge && PreviousAnsObject is not null
+            ? Options
+                .First(option => option.IsCorrect && option.interactionObject != PreviousAnsObject)
+                .interactionObject
+            : null;
+
     /// <summary>The right answer that has just been given. The signals of its feedback act on it.</summary>
     private SceneObject correctAnsObject => OptionObject(ansId);
 
@@ -80,6 +88,17 @@ public sealed class Game_499ChallengeController : ChallengeTapController
 
     /// <summary>All things stay on the table, but only the right one stands out.</summary>
     protected override void ClearMistakes() => FadeOptions(option => !option.IsCorrect, SkipFadeTime, FoundAlpha);
+
+    protected override void FadeRemainingOptions(Answer answer) =>
+        FadeOptions(option => option != answer.Option, FadeSpeed, FoundAlpha);
+
+    protected override async Task ShowAnswer()
+    {
+        if (NewAnswer is { } answer)
+            await answer.Play(Motions.Pulse);
+        else
+            await base.ShowAnswer();
+    }
 
     protected override void ClearOptions() => FadeInAllOptionSprites();
 

@@ -62,6 +62,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(lastRound: true);
         var game = stage.Controller(new Game_500ChallengeController { scaleValue = 0.25f });
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag the animal to its home.", "Arrastra el animal a su casa.");
@@ -69,7 +70,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
         foreach (var round in stage.Rounds)
             SetOut(stage, round, rightPlot: round.Number is 1 or 4 ? 0 : 1);
-        stage.Every(round => round.Correct.After).Signal(game.TargetObjectsResize).Wait(0.3);
+        stage.Every(round => round.Correct.Before).Signal(game.TargetObjectsResize);
     }
 
     private static void SetOut(Stage stage, StagedRound round, int rightPlot)
@@ -94,6 +95,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
         round.Offer(animal, right, isRight: true).DropsOn([home, other], home, atHome, round.Correction(wrong.Naming));
         round.Turns.Add(new Turn(Move.Drag(animal, home), Move.Drag(animal, other)));
+        round.Skip.After.Show(atHome);
         round.Prepare(() => round.Group.Play(Motions.PopIn));
     }
 

@@ -28,6 +28,4 @@ public sealed class Game_500ChallengeController : ChallengeController
     protected override void PlayCorrectSound(Answer answer) { }
 
     protected override void OnWrong(Answer answer) => TargetObjectsResize();
-
-    protected override void OnLost(int challenge) => audioManagerInstance.PlaySfxAudios(false);
 }

@@ -54,12 +54,14 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
         var lid = box.Add(new Box_InteractionManager { endGameAnsTime = opening.Start });
         game.alien.OnTap(game.JumptoEndAnim);
 
-        stage.Ending.Speech.Say(Patter.WellDone(stage.Scene.Number));
         stage
-            .Ending.After.Move(box, Landing + Vector2.UnitY * 1.4f, 0.8)
+            .Ending.Speech.Say(Patter.WellDone(stage.Scene.Number))
+            .Move(box, Landing + Vector2.UnitY * 1.4f, 0.8)
             .Wait(0.8)
             .Sound(Sounds.Thud)
-            .Say(new("One more cube has landed! Tap it.", "¡Aterrizó otro cubo! Tócalo."));
+            .Say(new("One more cube has landed!", "¡Aterrizó otro cubo!"));
+        // All that a child who hesitates is told again, before the box as before the alien.
+        stage.Ending.After.Say(new("Tap it.", "Tócalo."));
         stage.Ending.End = lid.EnableInteraction;
 
         opening

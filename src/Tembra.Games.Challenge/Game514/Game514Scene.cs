@@ -12,6 +12,9 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
 
     private static readonly Vector2 Pen = new(0, -1.55f);
 
+    /// <summary>From where the animals stand to the front of their pen.</summary>
+    private const float Depth = 1.2f;
+
     /// <summary>
     /// By the challenge in which each is fed: the animal, its size beside the others, the round that offers it, and the
     /// path that starts with it.
@@ -30,13 +33,16 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         s => s.Glow(0, -100, 230, Paints.Lemon)
     );
 
-    private static readonly Sprite Fence = Drawn.Sprite(
-        "picket fence",
+    private static readonly Sprite Fence = Drawn.Sprite("picket fence", Pickets);
+
+    /// <summary>The same in front of the animals, with the sides of their pen.</summary>
+    private static readonly Sprite Front = Drawn.Sprite(
+        "front of a pen",
         s =>
         {
-            s.Bold(Box(-440, -62, 880, 14, 4) + Box(-440, -28, 880, 14, 4), Paints.Timber.Dark(0.1f), 2);
-            for (int x = -420; x <= 420; x += 42)
-                s.Bold(Polygon(x - 12, 0, x - 12, -76, x, -92, x + 12, -76, x + 12, 0), Paints.Timber, 4);
+            const float Length = (Depth + 0.3f) * Screen.PixelsPerUnit;
+            s.Bold(Box(426, -62 - Length, 14, Length + 40, 4).Paired, Paints.Timber.Dark(0.1f), 2);
+            Pickets(s);
         }
     );
 
@@ -82,7 +88,11 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
             }
         );
 
-        var fence = stage.Prop(Fence, Pen + Vector2.UnitY * 0.3f, order: -14).Unseen().Picture();
+        SpriteRenderer[] fences =
+        [
+            stage.Prop(Fence, Pen + Vector2.UnitY * 0.3f, order: -14).Unseen().Picture(),
+            stage.Prop(Front, Pen - Vector2.UnitY * Depth, order: 5).Unseen().Picture(),
+        ];
         var overlay = stage.Prop(Sunshine, Pen, order: -15).Unseen().Picture();
         overlay.Owner.Name = Overlay;
         var sparkle = Fx.Sparkle.At(Pen + Vector2.UnitY);
@@ -94,14 +104,16 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 continue;
             }
             var animal = stage.Standing(round.Lesson.Shown[0], Pen, 2.8f * Meals[round.Number].Size, round.Group);
-            round.Correct.Before.Play(animal, Motions.Hop).Sound(Sounds.Munch);
             round
-                .Correct.After.Signal(() => game.FadeInFence(fence))
-                .Signal(() => game.FadeInFence(overlay))
-                .Signal(() => game.PlaySparkle(sparkle))
+                .Correct.Before.Play(animal, Motions.Hop)
                 .Sound(Sounds.Knock)
-                .Wait(1.6)
-                .Signal(() => game.FadeOutFence(fence))
+                .Signal(() => Array.ForEach(fences, game.FadeInFence), "put up the fence")
+                .Signal(() => game.FadeInFence(overlay))
+                .Signal(() => game.PlaySparkle(sparkle));
+            round
+                .Correct.After.Sound(Sounds.Munch)
+                .Wait(0.8)
+                .Signal(() => Array.ForEach(fences, game.FadeOutFence), "take down the fence")
                 .Signal(() => game.FadeOutOverlay(overlay));
         }
         var herd = new SceneObject("Herd", stage.Play).Hidden();
@@ -109,6 +121,13 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
             stage.Standing(meal.Animal, place, 2 * meal.Size, herd);
         stage.Ending.Before.Show(herd).Play(herd, Motions.PopIn);
         stage.PointOutOptions(game.WiggleOption);
+    }
+
+    private static void Pickets(Sketch s)
+    {
+        s.Bold(Box(-440, -62, 880, 14, 4) + Box(-440, -28, 880, 14, 4), Paints.Timber.Dark(0.1f), 2);
+        for (int x = -420; x <= 420; x += 42)
+            s.Bold(Polygon(x - 12, 0, x - 12, -76, x, -92, x + 12, -76, x + 12, 0), Paints.Timber, 4);
     }
 
     private static void LetChoose(Stage stage, StagedRound round, GameController_Game_514 director)

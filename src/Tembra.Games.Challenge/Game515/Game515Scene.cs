@@ -89,7 +89,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
-        stage.Subjects(
+        var wishes = stage.Subjects(
             new()
             {
                 On = Holders.SpeechBubble,
@@ -107,7 +107,10 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 Input = () => new Game_515_InteractionManager(),
             }
         );
-        var stand = stage.Prop(CardStand, new Vector2(CardsX, -3.85f), order: -9);
+        foreach (var round in stage.Rounds)
+            stage
+                .Prop(CardStand, new Vector2(CardsX, -3.85f), parent: round.Group, order: -9)
+                .Add(new FadesWith { Leader = round.Right.Object.Picture() });
         var shadow = stage.Prop(Props.Shadow(200), Feet, order: -4);
         var robot = stage.Prop(Body.Resting(Posture.Floats), Feet);
         robot.Add(
@@ -174,11 +177,10 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         stage.Rounds[1].Prepare(() => foot.Active = false);
         SwitchOn(stage, game, waking);
         foreach (var round in stage.Rounds)
-            TryParts(round, game, gladness[round.Index]);
+            TryParts(round, game, gladness[round.Index], wishes[round.Index][0]);
         stage
             .Ending.Before.Hide(flyingRound.Group)
             .Fade(shadow, 0)
-            .Fade(stand, 0)
             .Sound(Sounds.SlideUp)
             .Move(robot, new Vector2(0, -0.6f), seconds: 2);
     }
@@ -235,7 +237,12 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         waking.End = game.IntroFinished;
     }
 
-    private static void TryParts(StagedRound round, Game_515_ChallangeController game, Section gladness)
+    private static void TryParts(
+        StagedRound round,
+        Game_515_ChallangeController game,
+        Section gladness,
+        SpriteRenderer wish
+    )
     {
         round.Turns.RemoveRange(1, round.Turns.Count - 1);
         round.Question.Before.Signal(game.SadMouthSprite);
@@ -250,6 +257,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                     TakeOff(trial.Before);
                 trial.Speech.Say(Patter.Praise(round.Number) + Explanation(round, place));
                 trial.End = game.AfterCorrectAnsJump;
+                Charge(trial);
                 continue;
             }
             if ((round.Number, place) == (PowerChallenge, Cord))
@@ -259,10 +267,20 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         gladness.Before.Sound(Sounds.Robot).Play(game.robot, Motions.Hop).Wait(0.7);
 
         PutOn(round.Skip, game).Signal(game.HappyMouthSprite);
+        Charge(round.Skip);
         if (round.Number == FlyingChallenge)
             TakeOff(round.Skip.Before);
         round.Skip.Speech.Clear().Say(Patter.Together + Explanation(round, RightPlaces[round.Index]));
         round.Skip.End = game.CorrectAnswerFinished;
+
+        // The robot would go on complaining of an empty battery.
+        void Charge(Section told)
+        {
+            if (round.Number != PowerChallenge)
+                return;
+            var (size, full) = (wish.Sprite!.Size, Holders.SpeechBubble.With(round.Right.Choice.Picture));
+            told.Before.Signal(() => wish.Sprite = full.Fitted(size.X, size.Y), "the battery is full");
+        }
 
         void TakeOff(Steps steps) => steps.Move(game.robot, Feet + Vector2.UnitY * Lift, seconds: 1);
     }

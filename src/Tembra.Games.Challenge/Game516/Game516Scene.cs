@@ -20,16 +20,10 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
         s => s.Bold(Polygon(-158, 0, 158, 0, 132, -62, -132, -62).Rounded(4), Paints.Timber.Light(0.35f), 4)
     );
 
-    private static readonly Sprite Stitches = Drawn.Sprite(
-        "stitches",
-        s => s.Line("M-60-50L56 52M-58-26L-36-50M-30-2L-8-26M-2 22L20-2M26 46L48 22", Paints.Linen, 5)
-    );
+    private static readonly Sprite Stitches = Drawn.Sprite("stitches", Sew);
 
     /// <summary>On which the cloth hangs over the bench.</summary>
-    private static readonly Sprite Rack = Drawn.Sprite(
-        "drying rack",
-        s => s.Bold(Tube("M-142-136V132M142-136V132M-156-136H156", 12), Paints.Bark, 3)
-    );
+    private static readonly Sprite Rack = Drawn.Sprite("drying rack", Hang);
 
     protected override Line Story =>
         new("Some things in our tree house are broken!", "¡En la casa del árbol hay cosas rotas!");
@@ -78,13 +72,39 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
                 .Play(thing, Motions.Squash)
                 .Sound(Sounds.Magic);
         }
-        stage.Reunites(round => Mended(round.Lesson), level: -3.3f, size: 2, step: 2.1f);
+        stage.Reunites(
+            round => round == torn ? OnRack(round.Lesson.Shown[0]) : Mended(round.Lesson),
+            level: -3.3f,
+            size: 2,
+            step: 2.1f
+        );
         var waterDropOutside = Drops.Falling(leaking.Group, Leak, width: 0, height: 1.2f);
         leaking.Question.Before.Signal(waterDropOutside.Play).Sound(Sounds.Drip);
         Mending(leaking).Signal(waterDropOutside.Stop).Signal(game.StopLeak);
         stage.Prop(Rack, Middle, parent: torn.Group, order: -1);
         Mending(torn).Show(stage.Prop(Stitches, Middle, parent: things[torn.Index], order: 2).Hidden());
     }
+
+    private static void Sew(Sketch s) =>
+        s.Line("M-60-50L56 52M-58-26L-36-50M-30-2L-8-26M-2 22L20-2M26 46L48 22", Paints.Linen, 5);
+
+    private static void Hang(Sketch s) => s.Bold(Tube("M-142-136V132M142-136V132M-156-136H156", 12), Paints.Bark, 3);
+
+    /// <summary>The cloth as it hung while it was sewn.</summary>
+    private static Sprite OnRack(Sprite cloth) =>
+        Composed.Painted(
+            "sewn cloth on a rack",
+            330,
+            300,
+            canvas =>
+            {
+                const float Side = ThingSize * Screen.PixelsPerUnit;
+                var s = new Sketch(canvas);
+                Hang(s);
+                canvas.DrawFitted(cloth, Composed.Around(0, 0, Side, Side));
+                Sew(s);
+            }
+        );
 
     private static Steps Mending(StagedRound round) => Steps.Together([round.Correct.Before, round.Skip.Before]);
 }

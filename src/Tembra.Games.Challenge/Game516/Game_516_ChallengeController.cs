@@ -44,6 +44,8 @@ public sealed class Game_516_ChallengeController : ChallengeTapController
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Scale = new Vector2(Grown);
+        if (answer.Challenge == LeakChallenge)
+            Fade(extra.waterStopper, 1, QuickFade);
         var rewarded = answer.Challenge switch
         {
             LeakChallenge => extra.waterStopper,

@@ -109,7 +109,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 : new Game_517_ChallengeCOntroller { Extra = extra }
         );
         stage.Reunites(
-            [Pictures.Plant, Pictures.TeddyBear, Creatures.SleepyDog, Pictures.Cat],
+            [Greenery.WateredPlant, Pictures.TeddyBear, Creatures.SleepyDog, Pictures.Cat],
             Deck,
             size: 2.1f,
             step: 2.4f
@@ -200,7 +200,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
         {
             var bucket = groups[round.Options.IndexOf(round.Right)].midObj[0];
             var water = Drops.Falling(round.Group, tried, width: 0.5f, height: 2);
-            var fresh = Pictures.Plant.Sprite.OnItsFeet().Fitted(size, size);
+            var fresh = Greenery.WateredPlant.OnItsFeet().Fitted(size, size);
             round.FillsGap(() =>
             {
                 bucket.ArcTo(tried - 0.9f * Vector2.UnitX, 0, HelpTime);

@@ -81,7 +81,8 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             [],
         ];
         stage.Standing(Pictures.Hole, new Vector2(0, Bank), size: 2.6f, rounds[4].Group);
-        stage.Standing(Pictures.Nest, new Vector2(0, Bank), size: 2, rounds[5].Group);
+        stage.Standing(Pictures.Tree, new Vector2(0, Bank), size: 4, rounds[5].Group);
+        stage.Prop(Pictures.Nest, new Vector2(0, Bank + 2.3f), size: 1.7f, rounds[5].Group, order: 1);
         var game = stage.Controller(
             new Game_519_ChallengeController
             {
@@ -113,8 +114,8 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         rounds[BuryingChallenge - 1].Question.Before.Signal(() => game.FadeInAndOutSquirrel(true));
         Steps.Together([rounds[^1].Question.Speech, rounds[RootsChallenge].Question.Before]).Signal(sparkle.Stop);
         Steps.Together([rounds[0].Correct.Before, rounds[0].Skip.Before]).Signal(game.SlowTheRiver);
-        stage.Intro.After.Fade(stage.Standing(Pictures.Squirrel, new Vector2(-0.7f, Bank), size: 2), 0);
-        stage.Intro.After.Fade(stage.Standing(Pictures.Tree, new Vector2(1.5f, Bank), size: 2.4f), 0);
+        stage.Intro.After.Fade(stage.Standing(Pictures.Squirrel, new Vector2(-1.1f, Bank), size: 2), 0);
+        stage.Intro.After.Fade(stage.Standing(Pictures.Tree, new Vector2(0.8f, Bank), size: 2.4f), 0);
         MeetRat(stage, game);
     }
 
@@ -130,6 +131,9 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         }
         round.Question.Before.Signal(() => game.ActivateDeactivateCollider(false));
         Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(task);
+        // Where several things are tapped, the kit would speak of something to find.
+        if (round.Number > 1)
+            round.PromptsInstead(task, when: () => true);
         round.FailedPrompt.Before.Signal(game.FadeInOptionObj).Signal(() => game.ActivateDeactivateCollider(true));
         round.FailedPrompt.Speech.Clear().Say((round.Number == 1 ? Patter.TapIt : Line.Empty) + round.Lesson.Question);
         round.FailedPrompt.End = game.QuestionFinished;
@@ -266,7 +270,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         asking.End = game.EndGamePrompt;
         stage.Key.Ending.Add(new Turn(Move.Tap(rat)) { When = () => game.endGameStarted });
 
-        var heap = stage.Prop(Mound, rat.Position + new Vector2(1.6f, 0.1f), size: 1.8f).Hidden();
+        var heap = stage.Standing(Pictures.Hole, rat.Position + new Vector2(1.9f, 0), size: 1.8f).Hidden();
         answer.Before.Play(rat, Motions.SideToSide).Sound(Sounds.Rustle).Show(heap).Play(heap, Motions.PopIn);
         answer.Speech.Say(new Line("A rat digs tunnels under the ground.", "La rata cava túneles bajo la tierra."));
         answer.Then(stage.Ending);

@@ -86,10 +86,10 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         stage.KeepsForEnding();
         stage.Ending.Before.Fade(panel, 0);
         stage.Reunites(
-            [Actor.Rabbit.Portrait, Reunion.AtHome(Pictures.Fish), Actor.Moose.Portrait],
+            [Pictures.Hole, Actor.Rabbit.Portrait, Reunion.AtHome(Pictures.Fish), Actor.Moose.Portrait],
             level: -3.2f,
-            size: 2.6f,
-            step: 2.9f
+            size: 2.4f,
+            step: 2.35f
         );
         var animals = stage.Subjects(
             new()
@@ -112,9 +112,16 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
             }
         );
 
-        var intro = new SceneObject("Intro things", stage.Play);
+        var (intro, visitors) = (new SceneObject("Intro things", stage.Play), new SceneObject("Visitors", stage.Play));
         foreach (var round in stage.Rounds.Take(Animals))
-            stage.Standing(round.Lesson.Shown[0], new Vector2(1.4f * (round.Index - 1), 0.4f), 1.6f, intro, order: -18);
+            stage.Standing(
+                round.Lesson.Shown[0],
+                new Vector2(1.4f * (round.Index - 1), 0.4f),
+                1.6f,
+                visitors,
+                order: -18
+            );
+        stage.Rounds[0].Prepare(() => (visitors.Active, panel.Opacity) = (false, 1));
         var places = Layout.Row(PanelLevel, width: 10.4f).Places(Furnishings.Length, 0);
         Section[] prompts =
         [
@@ -130,8 +137,8 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
                 introRepeatPromptTiming = [.. prompts.Select(section => section.Start)],
                 introNextQuestionTiming = [.. continuations.Select(section => section.Start)],
                 greenButton = Button(stage, Controls.GreenButton, new Vector2(6.6f, 0.6f), intro).Unseen(),
-                thumbsUpButton = Button(stage, Thumb(isUp: true), new Vector2(-1.3f, 2.7f), intro).Hidden(),
-                thumbsDownButton = Button(stage, Thumb(isUp: false), new Vector2(1.3f, 2.7f), intro).Hidden(),
+                thumbsUpButton = Button(stage, Thumb(isUp: true), new Vector2(-1.3f, 3.4f), intro).Hidden(),
+                thumbsDownButton = Button(stage, Thumb(isUp: false), new Vector2(1.3f, 3.4f), intro).Hidden(),
                 sockatingSound = Sounds.Click,
                 introInfo =
                 [
@@ -151,10 +158,14 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
             }
         );
         stage.Intro.Speech.Say(Story + Furnish);
-        foreach (var section in prompts.Append(stage.Intro))
+        var ready = Saying(stage, "the home may be ready", Patter.PressGreen);
+        prompts[0].After.GoTo(ready, when: () => game.isGreenButtonActive);
+        foreach (var section in prompts.Append(ready).Append(stage.Intro))
             section.End = game.IntroQuestionFinished;
         foreach (var way in Enum.GetValues<Continuation>())
             Continue(continuations[(int)way], way, game, intro);
+        foreach (var way in (Continuation[])[Continuation.Finished, Continuation.FinishedWithButton])
+            continuations[(int)way].Before.Fade(panel, 0).Play(visitors, Motions.Hop);
         WriteIntroTurns(stage, game);
 
         foreach (var round in stage.Rounds)
@@ -193,8 +204,12 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
                 section.Before.Hide(game.greenButton).Show(game.thumbsUpButton).Show(game.thumbsDownButton);
                 break;
             case Continuation.ThumbsDown or Continuation.ThumbsUp:
-                section.Before.Hide(game.thumbsUpButton).Hide(game.thumbsDownButton);
-                section.After.Show(game.greenButton).Signal(game.FadeInGreenButton).Signal(game.GreenButtonActive);
+                section
+                    .Before.Hide(game.thumbsUpButton)
+                    .Hide(game.thumbsDownButton)
+                    .Show(game.greenButton)
+                    .Signal(game.FadeInGreenButton);
+                section.After.Signal(game.GreenButtonActive);
                 break;
             default:
                 section.Before.Sound(Sounds.Magic).Fade(intro, 0);

@@ -31,7 +31,7 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
                 Size = new(2, 1.9f),
                 Layout = Stacks,
                 Children = [OptionPart.Holder, OptionPart.Mark, OptionPart.Picture],
-                Mark = Marks.Star,
+                Mark = StarInCorner,
             }
         );
         var crates = stage.Rounds[0].Options.ConvertAll(option => option.Object);
@@ -66,6 +66,14 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
             .Prop(Pictures.Dolphin, new Vector2(4, SeaLevel), size: 1.6f, order: -10)
             .Animated(Motions.Bob);
         stage.Travels(dolphin, new Vector2(-4, SeaLevel), Sounds.Splash, hop: 0.7f);
+    }
+
+    /// <summary>It keeps within its crate, or the one beside it would hide a half.</summary>
+    private static Sprite StarInCorner(Vector2 crate)
+    {
+        const float Size = 0.75f;
+        var pivot = new Vector2(0.5f) - (crate / 2 - new Vector2(0.4f)) / Size;
+        return Controls.GoldStar.Fitted(Size, Size).WithPivot(pivot.X, pivot.Y);
     }
 
     /// <summary>A mark is only as plain as the option that it lies on.</summary>

@@ -12,6 +12,10 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
 
     protected override int RoundCount => FrogButtonsController.LastChallenge;
 
+    /// <summary>What is called limón in Mexico is small and green.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        Language != Language.Spanish || !round.Shown.Contains(Pictures.Lemon.Sprite);
+
     protected override void Build(Stage stage) =>
         stage.FrogGame<Game_528_OverrideIM>(
             new Game_528_OverrideCC(),

@@ -51,9 +51,11 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
         stage.Prop(Plan, Foot, order: -13);
         foreach (var side in (float[])[-1, 1])
             stage.Standing(Greenery.Bush, Foot + new Vector2(side * 2.45f, -0.4f), size: 1.8f, order: -11);
-        stage.Earns(
-            round => stage.Prop(OutdoorArt.Band(stage.Rounds.Count - round.Number), Foot, order: -12),
+        var bands = stage.Earns(
+            round => stage.Prop(OutdoorArt.Band(stage.Rounds.Count - round.Index), Foot, order: -12),
             Sounds.Magic
         );
+        // The innermost comes together with the last.
+        stage.Prop(OutdoorArt.Band(0), Foot, parent: bands[^1], order: -12);
     }
 }

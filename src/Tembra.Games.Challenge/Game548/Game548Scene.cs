@@ -17,23 +17,6 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
         new(3.4f, 3.3f),
     ];
 
-    private static readonly Sprite Jars = Composed.Painted(
-        "three jars of stars",
-        470,
-        440,
-        canvas =>
-        {
-            foreach (
-                var (hue, at) in ((Hue, Vector2)[])
-                    [(Hue.Green, new(0, -75)), (Hue.Yellow, new(-118, 75)), (Hue.Pink, new(118, 75))]
-            )
-                canvas.DrawFitted(
-                    FrameShapes.Jar(hue).With(Groups.Of(Pictures.Star, 4)),
-                    Composed.Around(at.X, at.Y, 226, 290)
-                );
-        }
-    );
-
     public override Sprite Icon => Pictures.Star;
     protected override Line Story =>
         new("We are keeping the fallen stars safe in jars.", "Guardamos en frascos las estrellas que se cayeron.");
@@ -41,7 +24,15 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var showcase = new Showcase(stage, Jars);
+        stage.Options(
+            new()
+            {
+                OnHue = FrameShapes.Jar,
+                Size = new(2.9f, 3.4f),
+                Layout = Layout.Ground(-3.7f),
+            }
+        );
+        var showcase = new Showcase(stage, Pile([.. stage.Rounds[0].Options.Select(jar => jar.Look!.Whole)]));
         var gaps = Array.ConvertAll(
             Constellation,
             place => stage.Prop(Controls.EmptyStar, place, 0.8f * StarSize).Hidden()
@@ -60,14 +51,6 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
             }
         );
         stage.Keyboard = new Override_Game_548_KeyboardAccessibilityManager();
-        stage.Options(
-            new()
-            {
-                OnHue = FrameShapes.Jar,
-                Size = new(2.9f, 3.4f),
-                Layout = Layout.Ground(-3.7f),
-            }
-        );
         var button = new Override_Game_548_InteractionManager { Game_548_ChallengeController = game };
         showcase.Script(
             game,
@@ -90,4 +73,17 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
                 .Sound(Sounds.Sparkle)
                 .Wait(0.45);
     }
+
+    /// <summary>The jars of the first round, close together under the glass.</summary>
+    private static Sprite Pile(Sprite[] jars) =>
+        Composed.Painted(
+            "three jars of stars",
+            470,
+            440,
+            canvas =>
+            {
+                foreach (var (jar, x, y) in ((int, int, int)[])[(1, 0, -75), (0, -118, 75), (2, 118, 75)])
+                    canvas.DrawFitted(jars[jar], Composed.Around(x, y, 226, 290));
+            }
+        );
 }

@@ -13,11 +13,11 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
         Pictures.Sheep,
         Pictures.Goat,
         Pictures.Cow,
-        Pictures.Horse,
         Pictures.Llama,
+        Pictures.Sheep,
     ];
 
-    protected override Line Story => new("What is the sheep dreaming of?", "¿Con qué sueña la oveja?");
+    protected override Line Story => new("What are the animals dreaming of?", "¿Con qué sueñan los animales?");
 
     /// <summary>The dreamer would look like one more answer.</summary>
     protected override bool Suits(Round round, int challenge) => !Array.Exists(Dreamers, round.Offers);

@@ -76,9 +76,9 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
             .Wait(TravelTime)
             .Signal(game.ToggleFifthFloorWindows)
             .Sound(Sounds.Ding)
-            .Effect(Fx.Firework, new Vector2(Foot.X, 5));
-        lighting
-            .After.Signal(() => Camera.Main.Owner.MoveTo(Vector2.Zero, TravelTime), "look down")
+            .Effect(Fx.Firework, new Vector2(Foot.X, 5))
+            .Wait(1)
+            .Signal(() => Camera.Main.Owner.MoveTo(Vector2.Zero, TravelTime), "look down")
             .Wait(TravelTime - 0.4)
             .Signal(game.SnapCameraToOriginalPosition)
             .Signal(() => game.FadeAvatarAndHost(false), "the friends are back")

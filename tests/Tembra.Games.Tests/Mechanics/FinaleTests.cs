@@ -107,6 +107,19 @@ public sealed class FinaleTests
     }
 
     [Fact]
+    public void A_child_who_leaves_the_balls_lying_is_asked_once_more()
+    {
+        using var tester = new Playtester("Game_560");
+        tester.PlayUntil(() => tester.IsEnding && tester.OpenTurn is not null);
+        List<string> heard = [];
+        AudioMixer.Current.Started += (_, clip) => heard.AddRange(clip is VoiceClip ? [clip.Name] : []);
+
+        tester.Host.RunUntil(() => tester.IsOver, 90);
+
+        Assert.Single(heard, "Tap each ball to kick it into the goal!");
+    }
+
+    [Fact]
     public void The_ending_goes_on_by_itself_when_only_the_host_is_tapped()
     {
         using var tester = new Playtester("Game_391");

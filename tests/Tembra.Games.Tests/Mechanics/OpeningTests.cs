@@ -63,6 +63,20 @@ public sealed class OpeningTests
     }
 
     [Fact]
+    public void A_child_who_pauses_while_furnishing_hears_of_the_green_button_once_it_is_lit()
+    {
+        using var tester = new Playtester("Game_520");
+        var game = (Game_520ChallengeController)tester.Game;
+        tester.AwaitTurn();
+        tester.Drag(game.introInfo[0].interactingObjects, Vector2.Zero);
+        List<string> heard = [];
+        AudioMixer.Current.Started += (_, clip) => heard.AddRange(clip is VoiceClip ? [clip.Name] : []);
+
+        tester.Host.RunUntil(() => game.isGreenButtonActive, within: 15);
+        tester.Host.RunUntil(() => heard.Exists(Patter.NamesGreenButton), within: 15);
+    }
+
+    [Fact]
     public void A_story_goes_on_by_itself_after_a_replayed_page_and_after_ten_idle_seconds()
     {
         using var tester = new Playtester("Game_1180");

@@ -182,6 +182,28 @@ public sealed class AnswerShownTests
     }
 
     [Fact]
+    public void No_helping_is_left_on_its_tray_where_the_gulls_layer_was_put_back_before_the_last_mistake()
+    {
+        using var tester = new Playtester("Game_426");
+        tester.PlayToTurn(1);
+        var (options, plate) = (tester.Game.Options, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        // Meat, cheese, which the gull takes, and cheese again.
+        for (var layer = 0; layer < 3; layer++)
+        {
+            tester.AwaitTurn();
+            tester.Drag(layer, plate);
+        }
+        for (var tries = 0; tries < 3; tries++)
+        {
+            tester.AwaitTurn();
+            tester.Drag(options.Count - 1, plate);
+        }
+        tester.PlayToTurn(2);
+
+        Assert.All(options, option => Assert.Equal(0, option.interactionObject.Picture().Alpha));
+    }
+
+    [Fact]
     public void A_crate_places_itself_after_three_wrong_wagons_and_a_tap_on_one_only_names_it()
     {
         using var tester = new Playtester("Game_554");

@@ -39,6 +39,24 @@ public sealed class UsedUpOptionTests
         Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
     }
 
+    [Fact]
+    public void What_was_found_in_the_second_round_is_not_shown_as_the_answer_of_the_last()
+    {
+        using var tester = new Playtester("Game_499");
+        var expected = tester.PlayToTurn(2).Right.Thing;
+        var found = tester.Game.Options.Last(option => option.IsCorrect && option.interactionObject != expected);
+        tester.Tap(found.interactionObject);
+        tester.PlayToTurn(5);
+        List<string> heard = [];
+        AudioMixer.Current.Started += (_, clip) => heard.AddRange(clip is VoiceClip ? [clip.Name] : []);
+
+        Assert.True(tester.Lose(5));
+        tester.Host.RunUntil(() => tester.IsEnding, within: 20);
+
+        Assert.Contains("The ball is shaped like a sphere.", heard);
+        Assert.DoesNotContain("The orange is shaped like a sphere.", heard);
+    }
+
     [Theory]
     [InlineData("GP_Game_609", 3)]
     [InlineData("GP_Game_599", 1)]

@@ -70,28 +70,18 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("There is Grandma's house!", "¡Ahí está la casa de la abuela!")
         ),
         new(
-            new(Setting.Meadow, new(Hedgehog, Deed.Hugs), new(Hedgehog, Deed.Wears, Scarf), new(House, Deed.Towers)),
-            new("Grandma gives him a big hug.", "La abuela le da un gran abrazo."),
+            AtGrandmas(new(Hedgehog, Deed.Hugs)),
+            new("Grandma is so happy to see him!", "¡La abuela está feliz de verlo!"),
             new("What should they do now? You choose!", "¿Qué deben hacer ahora? ¡Elige tú!"),
             new(
                 Guitar,
                 new("They sing songs until bedtime.", "Cantan hasta la hora de dormir."),
-                new(
-                    Setting.Meadow,
-                    new(Hedgehog, Deed.Holds, Guitar),
-                    new(Hedgehog, Deed.Wears, Scarf),
-                    new(House, Deed.Towers)
-                )
+                AtGrandmas(new(Hedgehog, Deed.Holds, Guitar))
             ),
             new(
                 Books,
                 new("They read stories until bedtime.", "Leen cuentos hasta la hora de dormir."),
-                new(
-                    Setting.Meadow,
-                    new(Hedgehog, Deed.Holds, Books),
-                    new(Hedgehog, Deed.Wears, Scarf),
-                    new(House, Deed.Towers)
-                )
+                AtGrandmas(new(Hedgehog, Deed.Holds, Books))
             ),
             Then: new("The end.", "Fin.")
         ),
@@ -102,6 +92,15 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
     public override Line Title => new("Telling a story together", "Contar un cuento juntos");
 
     public override Line Invitation => new("You decide what happens next!", "¡Tú decides cómo sigue!");
+
+    private static Tableau AtGrandmas(Role visitor) =>
+        new(
+            Setting.NightSky,
+            visitor,
+            new(Hedgehog, Deed.Wears, Scarf),
+            new(House, Deed.Towers),
+            new(Moon, Deed.Hovers)
+        );
 
     protected override Round MakeRound(Dealer dealer)
     {

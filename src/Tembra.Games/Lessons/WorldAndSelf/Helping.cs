@@ -191,8 +191,8 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
         );
     }
 
-    /// <summary>Grandma with her book, which she can read as soon as she has her glasses.</summary>
-    public static Sprite Reader => Holding(Actor.Grandma, BookFromBehind);
+    /// <summary>Somebody with an open book, of which we see the back.</summary>
+    internal static Sprite Reading(Actor reader) => Holding(reader, BookFromBehind);
 
     private static Sprite Holding(Actor actor, Sprite thing)
     {
@@ -359,7 +359,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
                 : Actor.Playing(who) is { } actor
                     ? who.With(
                         right == Coat ? Freezing(actor)
-                        : right == Glasses ? Puzzled(Reader)
+                        : right == Glasses ? Puzzled(Reading(actor))
                         : right == Spoon ? Holding(actor, Soup)
                         : actor.Portrait
                     )

@@ -12,6 +12,7 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
 
     private static readonly Ink Mud = 0x5C3A20;
     private static readonly Line Who = new("Who made these tracks?", "¿Quién dejó estas huellas?");
+    private static readonly Line WhoseTrail = new("Who left this trail?", "¿Quién dejó este rastro?");
 
     public override int Months => ByLevel(52, 56, 60, 64);
     public override IReadOnlyList<Lesson> After => [new AnimalBodies(level: 1)];
@@ -45,7 +46,7 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
                 ),
             },
             new(
-                Who,
+                WhoseTrail,
                 new("This animal has no feet.", "Este animal no tiene patas."),
                 new("A snake slides along in a wavy line.", "La serpiente se desliza y deja una línea ondulada."),
                 Snake,

@@ -17,11 +17,11 @@ public static class HelpedArt
         var (help, before) = ((Thing)need.Right[0].Value, need.Shown[0]);
         return help == Pictures.Coat ? Clad.InCoat(Actor.Grandpa)
             : help == Pictures.Broom ? With(Holding(Actor.Man), help, InHand, size: 190)
-            : help == Pictures.Glasses ? With(Helping.Reader, help, OnNose, size: 108)
+            : help == Pictures.Glasses ? With(Helping.Reading(Actor.Grandma), help, OnNose, size: 108)
             : help == Pictures.Bottle ? With(Pictures.Baby, help, AtMouth, size: 0.45f * before.PixelSize.X)
             : help == Pictures.Bandage ? With(before, help, OnKnee, size: 44)
             : help == Pictures.Crayon ? With(before, Pictures.Tulip, OnPaper, size: 40)
-            : help == Pictures.WateringCan ? Pictures.Plant
+            : help == Pictures.WateringCan ? Greenery.WateredPlant
             : help == Pictures.Towel ? Pictures.Dog
             : before;
     }

@@ -12,7 +12,6 @@ public static class StoreyStaging
         SubjectStyle subjects
     )
     {
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var (round, shown) in stage.Rounds.Zip(stage.Subjects(subjects)))
             round
                 .RunsIntoHint()
