@@ -32,9 +32,14 @@ public sealed record SpanishNoun : Noun
     /// <summary>The form of a word that agrees with this noun: <c>Agree("Cuántos", "Cuántas")</c>.</summary>
     public string Agree(string masculine, string feminine) => IsFeminine ? feminine : masculine;
 
-    /// <summary>Reads "la cebra" or "las uvas", and "el robot/robots" where the plural is irregular.</summary>
+    /// <summary>
+    /// Reads "la cebra" or "las uvas", and "el robot/robots" where the plural is irregular. "Un elote" can be counted, also
+    /// where the English corn cannot.
+    /// </summary>
     public static SpanishNoun Parse(string entry, bool countable = true)
     {
+        if (entry.StartsWith("un ", StringComparison.Ordinal))
+            return Parse($"el {entry[3..]}");
         var forms = entry.Split('/');
         if (forms[0].Split(' ', 2) is not [var article and ("el" or "la" or "los" or "las"), var name])
             throw new FormatException($"\"{entry}\" does not begin with el, la, los or las.");

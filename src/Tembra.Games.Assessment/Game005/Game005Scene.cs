@@ -9,12 +9,6 @@ public sealed class Game005Scene()
 
     protected override Line Story => new("The pumpkins are ripe!", "¡Las calabazas están maduras!");
 
-    /// <summary>
-    /// With one pair of pumpkins, bigger and smaller in turn would soon be answered by the pattern: two rounds change places.
-    /// </summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        challenge is 3 or 4 ? Lesson.Rounds(Language, RoundCount, Number)[6 - challenge] : round;
-
     protected override void Build(Stage stage)
     {
         stage.Standing(Creatures.Scarecrow, new Vector2(0, -1.1f), size: 1.5f, stage.Backdrop, order: -12);

@@ -55,10 +55,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         round with
         {
             Wrong = [.. Numbers[challenge - 1].Skip(1).Select(Choices.Numeral)],
-            Explanation = Says(
-                $"The number and the dots both show {English(Numbers[challenge - 1][0])}.",
-                $"El número y los puntos muestran {Spanish(Numbers[challenge - 1][0])}."
-            ),
+            Explanation = MatchTheNumeral.BothShow(Numbers[challenge - 1][0]),
         };
 
     protected override void Build(Stage stage)

@@ -158,9 +158,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             .Wait(0.4);
         foreach (var other in vases.Where(other => other != vase))
             Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(other, Pale);
-        round
-            .Correct.Speech.Clear()
-            .Say(Says($"The number and the dots both show {english}.", $"El número y los puntos muestran {spanish}."));
+        round.Correct.Speech.Clear().Say(MatchTheNumeral.BothShow((int)right.Value));
         return (script, placed);
 
         SceneObject Option(Sprite picture, Vector2 at, float size) =>

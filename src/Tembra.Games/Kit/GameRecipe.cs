@@ -5,6 +5,7 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
 {
     private const int DealsToTry = 100;
     private const int OthersToTry = 20;
+    private const int DealsForVariety = 8;
     private const int GuidedIds = 10_000;
     private const int CheckUpIds = 20_000;
     private const int WelcomeIds = 30_000;
@@ -42,7 +43,10 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
     /// <summary>Always alike, and the very same objects while the game is on stage.</summary>
     public IReadOnlyList<Round> Rounds =>
         Dealt.Find(this)
-        ?? Dealt.Keep(this, [.. Suitable([.. Deal(number)]).Select((round, index) => Adapted(round, index + 1))]);
+        ?? Dealt.Keep(
+            this,
+            [.. Varied(Suitable([.. Deal(number)])).Select((round, index) => Adapted(round, index + 1))]
+        );
 
     /// <summary>The picture that stands for the game on its door.</summary>
     public virtual Sprite Icon =>
@@ -105,6 +109,30 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
             !rounds.Exists(other =>
                 other.Question == round.Question && other.Right[0].Value.Equals(round.Right[0].Value)
             );
+    }
+
+    /// <summary>
+    /// A child who is asked the same of the same pictures once more thinks that the first answer was wrong. So where the
+    /// lesson has another question, it is asked instead.
+    /// </summary>
+    private List<Round> Varied(List<Round> rounds)
+    {
+        foreach (var (index, round) in rounds.ToList().Index())
+        {
+            double Likeness(IEnumerable<Round> others, Round round) =>
+                others.Select(round.LikenessTo).DefaultIfEmpty().Max();
+            if (Likeness(rounds.Take(index), round) == 0)
+                continue;
+            List<Round> rest = [.. rounds.Where(other => other != rounds[index])];
+            var deals = Enumerable.Range(number + 1, DealsForVariety).Select(Deal).ToList();
+            rounds[index] = deals
+                .Select(deal => deal[index])
+                .Concat(deals.SelectMany(deal => deal))
+                .Where(other => Suits(other, index + 1))
+                .Prepend(round)
+                .MinBy(other => Likeness(rest, other))!;
+        }
+        return rounds;
     }
 
     private GameRecipe Twin()

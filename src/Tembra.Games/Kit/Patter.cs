@@ -70,6 +70,24 @@ public static class Patter
         words.Contains("green button", StringComparison.Ordinal)
         || words.Contains("botón verde", StringComparison.Ordinal);
 
+    /// <summary>The story and what there is to learn in it. In Spanish many of both begin with the same words.</summary>
+    public static Line Opening(Line story, Line invitation)
+    {
+        const string LetUs = "¡Vamos a ";
+        var beginsAlike =
+            invitation.Spanish.StartsWith(LetUs, StringComparison.Ordinal)
+            && story.Spanish.Contains(LetUs, StringComparison.Ordinal);
+        return story
+            + (
+                beginsAlike
+                    ? invitation with
+                    {
+                        Spanish = $"Primero, vamos a {invitation.Spanish[LetUs.Length..].TrimEnd('!')}.",
+                    }
+                    : invitation
+            );
+    }
+
     public static Line Praise(int variety) => Praises[variety % Praises.Length];
 
     /// <summary>Answers any choice in a check-up, without judging it.</summary>

@@ -70,7 +70,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
 
         intro.Lead.Gesture(Cast.Opener, Gestures.Wave);
         if (intro.Speech.IsEmpty)
-            intro.Speech.Say(stage.Scene.Story + stage.Scene.Lesson.Invitation, Opener);
+            intro.Speech.Say(Patter.Opening(stage.Scene.Story, stage.Scene.Lesson.Invitation), Opener);
         stage.Key.Story = intro.Speech.Words;
         if (Cast.HasGuest)
             intro

@@ -58,10 +58,28 @@ public sealed record Round
     public required IReadOnlyList<Choice> Wrong { get; init; }
 
     /// <summary>
+    /// From 0 to 1: how sure a child would be, asked the same of the same pictures, that the first answer was wrong. It is
+    /// less so where the wrong ones are others.
+    /// </summary>
+    public double LikenessTo(Round other) =>
+        Question != other.Question
+        || Print != other.Print
+        || !Names(Shown).SequenceEqual(Names(other.Shown))
+        || !Names(Right).SequenceEqual(Names(other.Right))
+            ? 0
+        : Names(Wrong.Take(1)).SequenceEqual(Names(other.Wrong.Take(1))) ? 1
+        : 0.5;
+
+    /// <summary>
     /// Whether a thing is among the answers. A scene that shows it anyway passes over such a round, or it would look like
     /// one more answer, or give the right one away.
     /// </summary>
     public bool Offers(Thing thing) => Right.Concat(Wrong).Any(choice => choice.Value.Equals(thing));
+
+    private static IEnumerable<string> Names(IEnumerable<Sprite> pictures) => pictures.Select(picture => picture.Name);
+
+    private static IEnumerable<string> Names(IEnumerable<Choice> choices) =>
+        Names(choices.Select(choice => choice.Picture)).Order();
 }
 
 /// <summary>So many of one thing.</summary>

@@ -163,6 +163,17 @@ public sealed class LessonTests
         }
     }
 
+    /// <summary>A child would think that the first answer was wrong.</summary>
+    [Theory, InlineData("EE_Game_001"), InlineData("EE_Game_1018"), InlineData("Game_087")]
+    public void No_question_is_asked_again_of_the_same_pictures(string scene)
+    {
+        var rounds = Playtester.Find(scene).Rounds;
+        Assert.All(
+            rounds.Index(),
+            round => Assert.DoesNotContain(rounds.Take(round.Index), earlier => round.Item.LikenessTo(earlier) > 0)
+        );
+    }
+
     [Fact]
     public void What_comes_before_a_lesson_is_for_no_older_children() =>
         Assert.Empty(

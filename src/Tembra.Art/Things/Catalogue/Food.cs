@@ -19,7 +19,7 @@ public static partial class Pictures
     public static readonly Thing Chocolate = new(Topic.Food, "some chocolate", "el chocolate");
     public static readonly Thing Coconut = new(Topic.Food, "coconut", "el coco");
     public static readonly Thing Cookie = new(Topic.Food, "cookie", "la galleta");
-    public static readonly Thing Corn = new(Topic.Food, "some corn", "el elote");
+    public static readonly Thing Corn = new(Topic.Food, "some corn", "un elote");
     public static readonly Thing Cucumber = new(Topic.Food, "cucumber", "el pepino");
     public static readonly Thing Cupcake = new(Topic.Food, "cupcake", "el pastelito");
     public static readonly Thing Doughnut = new(Topic.Food, "doughnut", "la dona");

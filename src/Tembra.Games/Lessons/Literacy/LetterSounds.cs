@@ -20,7 +20,7 @@ public sealed class LetterSounds(int level) : Lesson(Strand.Phonics, level)
         var like = letter is 'v' or 'z' ? $" como en {example.Spanish}" : "";
         return new()
         {
-            Question = Says($"Which letter says /{letter}/?", $"¿Qué letra suena /{letter}/{like}?"),
+            Question = Says($"Which letter says /{letter}/?", $"¿Qué letra suena así: /{letter}/{like}?"),
             Hint = SoundWords.StartsWith(example, letter),
             Explanation = Says(
                 $"The letter {Letter(letter)} says /{letter}/ as in {example.English}.",

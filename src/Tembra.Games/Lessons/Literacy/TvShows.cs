@@ -23,10 +23,10 @@ public sealed class TvShows() : Lesson(Strand.Vocabulary, level: 2)
         new(
             new(
                 "This is the dress-up show! Find two things to wear.",
-                "¡Es el programa de la ropa! Busca dos cosas para ponerse."
+                "¡Es el programa de la ropa! Busca dos prendas de ropa."
             ),
             new("Look for things that we put on.", "Busca cosas que nos ponemos."),
-            new("Both of those are clothes.", "Las dos cosas son para ponerse."),
+            new("Both of those are clothes.", "Las dos son prendas de ropa."),
             [Shirt, Dress, Coat, Pants]
         ),
         new(

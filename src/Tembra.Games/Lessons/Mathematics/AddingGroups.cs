@@ -24,7 +24,7 @@ public sealed class AddingGroups(int level, int[][]? given = null, Thing[]? thin
         return new()
         {
             Question = Says("How many are there in all?", $"¿{many} hay en total?"),
-            Hint = new("Count the groups together.", "Cuenta los grupos juntos."),
+            Hint = new("Count the groups together.", "Junta los grupos y cuenta todo."),
             Explanation = Says(
                 $"{string.Join(" plus ", counts.Select(English))} equals {English(sum)}.",
                 $"{string.Join(" más ", counts.Select(Spanish))} son {Spanish(sum)}."

@@ -9,6 +9,14 @@ public sealed class BigAndSmall(int level, Thing? subject = null, bool isPair = 
 {
     private const int Sizes = 4;
 
+    /// <summary>What two are offered, as steps down from the largest size. They differ plainly.</summary>
+    private static readonly int[][] Pairs =
+    [
+        [0, 2],
+        [1, 3],
+        [0, 3],
+    ];
+
     public override int Months => ByLevel(36, 39, 44, 50);
     public override Line Title => new("Big and small", "Grande y pequeño");
     public override Line Invitation => new("Let's look at sizes!", "¡Vamos a comparar tamaños!");
@@ -34,7 +42,8 @@ public sealed class BigAndSmall(int level, Thing? subject = null, bool isPair = 
     protected override Round MakeRound(Dealer dealer)
     {
         var thing = dealer.Counter(subject);
-        var wantsBig = dealer.Index % 2 == 0;
+        // Of only two, bigger and smaller in turn would soon be answered by the pattern.
+        var wantsBig = isPair ? dealer.Index is not (1 or 2) : dealer.Index % 2 == 0;
         var ratio = ByLevel(0.68f, 0.73f, 0.78f, 0.83f);
         var (more, spanish) = wantsBig ? ("bigger", "grande") : ("smaller", thing.Spanish.Agree("pequeño", "pequeña"));
         var most =
@@ -46,7 +55,10 @@ public sealed class BigAndSmall(int level, Thing? subject = null, bool isPair = 
         var naming = Says($"That one is not {most}.", $"{that} no es {thing.Spanish.Agree("el", "la")} más {spanish}.");
 
         // The right one first, then one that differs plainly, for a scene that offers only two.
-        var steps = wantsBig ? [0, 2, 1, 3] : new[] { Sizes - 1, 1, 2, 0 };
+        var steps =
+            isPair ? dealer.Fresh(Pairs).OrderBy(step => wantsBig ? step : -step).ToArray()
+            : wantsBig ? [0, 2, 1, 3]
+            : [Sizes - 1, 1, 2, 0];
         Choice[] choices =
         [
             .. steps.Select(step => new Choice(Sizes - step, thing.Sprite.Scaled(MathF.Pow(ratio, step)), naming)),

@@ -26,7 +26,7 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
         ),
         new(
             new("something to wear", "ropa"),
-            new("clothes", "cosas para ponerse"),
+            new("clothes", "prendas de ropa"),
             new("We put on clothes to get dressed.", "La ropa sirve para vestirnos."),
             [Shirt, Dress, Coat, Sock, Scarf, Swimsuit]
         ),

@@ -24,16 +24,20 @@ public sealed class MatchTheNumeral(int level) : Lesson(Strand.Counting, level)
                 $"The number is {English(number)}. Count the dots.",
                 $"El número es el {Spanish(number)}. Cuenta los puntos."
             ),
-            Explanation = Says(
-                $"The number and the dots both show {English(number)}.",
-                $"El número y los puntos muestran {Spanish(number)}."
-            ),
+            Explanation = BothShow(number),
             Reminder = Says($"Look for {CountedDots(number).English}.", $"Busca dónde hay {Spanish(number)}."),
             Shown = [Lettering.Of(number)],
             Right = [Dots(number)],
             Wrong = [.. dealer.NumbersBesides(number, 1, Most).Select(Dots)],
         };
     }
+
+    /// <summary>What a numeral and its dots have in common.</summary>
+    public static Line BothShow(int number) =>
+        Says(
+            $"The number and the dots both show {English(number)}.",
+            $"Es el número {Spanish(number)}, y hay {CountedDots(number).Spanish}."
+        );
 
     /// <summary>"one dot"; "tres puntos".</summary>
     public static Line CountedDots(int count) =>

@@ -23,10 +23,7 @@ public sealed class TwoWaysToShow(int level) : Lesson(Strand.Counting, level)
                 $"Busca los dos dibujos que muestran {spanish}."
             ),
             Hint = new("Find the number, and then find the dots.", "Busca el número y luego los puntos."),
-            Explanation = Says(
-                $"The number and the dots both show {english}.",
-                $"El número y los puntos muestran {spanish}."
-            ),
+            Explanation = MatchTheNumeral.BothShow(number),
             Reminder = Says($"Look for two ways to show {english}.", $"Busca dos maneras de mostrar {spanish}."),
             Right = [Choices.Numeral(number), Dots(number)],
             Wrong =

@@ -12,7 +12,7 @@ public sealed class Health(int level) : FactLesson(Strand.Wellbeing, level)
     protected override IReadOnlyList<Fact> Facts =>
         field ??= [
             new(
-                new("What do we use to clean our teeth?", "¿Qué usamos para limpiarnos los dientes?"),
+                new("What do we use to clean our teeth?", "¿Qué usamos para lavarnos los dientes?"),
                 new("We put toothpaste on it.", "Le ponemos pasta dental."),
                 new(
                     "We brush our teeth every morning and night.",

@@ -49,7 +49,7 @@ public sealed class WhereFoodComesFrom(int level) : FactLesson(Strand.Life, leve
             From(
                 Popcorn,
                 new("Look for rows of yellow seeds.", "Busca unas filas de granos amarillos."),
-                new("Popcorn is made from corn.", "Las palomitas se hacen con granos de elote."),
+                new("Popcorn is made from corn.", "Las palomitas se hacen con granos de maíz."),
                 Corn,
                 Carrot,
                 Tomato,
