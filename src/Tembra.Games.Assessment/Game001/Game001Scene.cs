@@ -3,7 +3,7 @@ namespace Tembra.Games.Assessment.Game001;
 /// <summary>On the beach, the child finds the thing that does not belong, and it is tidied away into a bag.</summary>
 public sealed class Game001Scene() : CheckUpScene(1, Setting.Beach, new OddOneOut(level: 1))
 {
-    protected override Line Story => new("Let's tidy up the beach!", "¡Vamos a recoger la playa!");
+    protected override Line Story => new("Let's tidy up the beach!", "¡Vamos a limpiar la playa!");
 
     public override Sprite Icon => Bags.BeachBag;
 
