@@ -9,6 +9,11 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
     private const double GoingHomeTime = 0.7;
 
     private static readonly Vector2 HomePlace = new(0, -2.1f);
+
+    /// <summary>Whoever lives in a house stands before it, and others are in the middle of their homes.</summary>
+    private static readonly Vector2 Doorstep = new(0, -2.85f);
+    private static readonly Thing[] Houses = [Pictures.Barn, Pictures.Doghouse];
+
     private static readonly AnimationSet Puff = new AnimationSet(Motions.Unseen).With(
         new AnimationClip("Poof", PuffTime)
             .Scale("", (0, 0.3f), (0.25f, 1), (PuffTime, 1.2f))
@@ -67,6 +72,7 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
             var guest = stage
                 .Prop(round.Lesson.Shown[0], animal.Owner.Position, GuestSize, round.Group, order: 2)
                 .Hidden();
+            var hasDoor = round.Lesson.Right[0].Value is Thing right && Houses.Contains(right);
             round.Prepare(() => animal.Alpha = 1);
             round
                 .Correct.Before.Signal(
@@ -79,7 +85,7 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
                 .Signal(() => animal.Alpha = 0, "leave the bubble")
                 .Effect(Fx.Pop, animal.Owner.Position)
                 .Sound(Sounds.Hop)
-                .Move(guest, HomePlace, GoingHomeTime, hop: 0.5f)
+                .Move(guest, hasDoor ? Doorstep : HomePlace, GoingHomeTime, hop: 0.5f)
                 .Wait(GoingHomeTime);
         }
         var prompts = stage.Every(round => round.Prompt.After);

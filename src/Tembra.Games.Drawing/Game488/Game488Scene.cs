@@ -18,7 +18,7 @@ public sealed class Game488Scene()
     private const int PerRow = 5;
     private const float Pitch = 1.7f;
     private const int ChestOrder = 61;
-    private const float ChestBesideGallery = 0.55f;
+    private const float ChestBesideGallery = 0.62f;
     private const double MakingRoom = 0.6;
 
     private static readonly Bounds Oval = new(new(-2.9f, -3.4f), new(2.9f, 0.4f));
@@ -58,7 +58,7 @@ public sealed class Game488Scene()
             .Ending.Before.Say(new("We have found the treasure!", "¡Encontramos el tesoro!"))
             .Wait(1)
             .Signal(() => treasure.Owner.ScaleTo(ChestBesideGallery, MakingRoom), "make room for the gallery")
-            .Move(treasure.Owner, new Vector2(0, -3), MakingRoom);
+            .Move(treasure.Owner, new Vector2(0, -3.05f), MakingRoom);
 
         SpriteRenderer[] Shoal(StagedRound round)
         {
