@@ -94,7 +94,7 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
                 if (!option.IsCorrect)
                     Fade(candy, 0, CandyFadeTime);
             }
-            if (option.IsCorrect)
+            if (side == answer.Index)
                 StartRoutine(() => FillBag(heap));
         }
         return base.PlayFeedback(answer);

@@ -40,7 +40,7 @@ internal sealed class Road
         );
         Camera.Main.Owner.Add(new CarSmoothFollow { target = HostCar, height = -FarLane });
         Mark("Intro", 0).Tag = IntroTag;
-        HangOut(stage.Rounds);
+        ShowFirstBalloons(stage.Rounds);
     }
 
     public SceneObject HostCar { get; }
@@ -56,8 +56,8 @@ internal sealed class Road
         return new SceneObject("Camera rest", stage.Play) { Position = new Vector2(x + LookAhead, 0) };
     }
 
-    /// <summary>The first balloons of the road are in sight while it is spoken of. They are tied to the wayside.</summary>
-    private void HangOut(IReadOnlyList<StagedRound> rounds)
+    /// <summary>Some balloons are in sight already while the host speaks of them.</summary>
+    private void ShowFirstBalloons(IReadOnlyList<StagedRound> rounds)
     {
         foreach (var (index, round) in rounds.Take(3).Index())
             stage

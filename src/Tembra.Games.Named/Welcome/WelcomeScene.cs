@@ -7,11 +7,11 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
 {
     private const float PromptAfter = 7;
 
-    /// <summary>Soon enough that a new child who only watches is helped before she is taken for absent.</summary>
-    private const float HelpAfter = 20;
-
     /// <summary>Long enough to catch three stars, each of them only once reminded.</summary>
-    private const float HelpWithStarsAfter = 45;
+    private const float HelpAfter = 45;
+
+    /// <summary>Soon enough that a new child who only watches is helped before she is taken for absent.</summary>
+    private const float FirstHelpAfter = 20;
 
     /// <summary>Only the stars have a wrong answer among them.</summary>
     private const int ScoreWithAWrongStar = 75;
@@ -64,7 +64,7 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
         foreach (var round in stage.Rounds)
             round.Prepare(() =>
                 stage.Rules.maxDurationForChallenge =
-                    round.Number == Welcome_To_Tembra_ChallengerController.StarRound ? HelpWithStarsAfter : HelpAfter
+                    round.Number == Welcome_To_Tembra_ChallengerController.PresentRound ? FirstHelpAfter : HelpAfter
             );
         (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.Effects.shouldAllOptionsFadeInSkip) = (
             false,
