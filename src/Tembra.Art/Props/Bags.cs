@@ -8,18 +8,22 @@ namespace Tembra.Art.Props;
 /// <summary>What things are carried in.</summary>
 public static class Bags
 {
+    /// <summary>Lay <see cref="BeachBagFront"/> over what is put into it.</summary>
     public static readonly Sprite BeachBag = Drawn.Sprite(
         "beach bag",
         s =>
         {
-            var cloth = Polygon(-104, -70, 104, -70, 86, 84, -86, 84).Rounded(10);
             s.Shadow(0, 94, 110);
             s.Bold(Tube("M-56-70C-56-160 56-160 56-70", 12), new Ink(Palette.Wood), 2);
-            s.Bold(cloth, new Ink(Palette.Teal), 9);
-            using (s.Within(cloth))
-                s.Line("M-120-16H120M-120 36H120", Ink.White, 18);
-            s.Bold(Oval(0, -76, 112, 18), new Ink(Palette.Teal).Dark(0.5f), 0);
+            DrawCloth(s, Cloth);
+            s.Bold(BagMouth, new Ink(Palette.Teal).Dark(0.5f), 0);
         }
+    );
+
+    public static readonly Sprite BeachBagFront = Drawn.Sprite(
+        "front of the beach bag",
+        s => DrawCloth(s, Cloth - BagMouth),
+        Posture.Floats
     );
 
     public static readonly Holder OpenCrate = new(
@@ -103,4 +107,15 @@ public static class Bags
                 s.Bold(Polygon(-88, -84, 88, -84, 74, -2, -74, -2).Rounded(3), Mint, 6);
             }
         );
+
+    private static Form Cloth => Polygon(-104, -70, 104, -70, 86, 84, -86, 84).Rounded(10);
+
+    private static Form BagMouth => Oval(0, -76, 112, 18);
+
+    private static void DrawCloth(Sketch s, Form cloth)
+    {
+        s.Bold(cloth, new Ink(Palette.Teal), 9);
+        using (s.Within(cloth))
+            s.Line("M-120-16H120M-120 36H120", Ink.White, 18);
+    }
 }

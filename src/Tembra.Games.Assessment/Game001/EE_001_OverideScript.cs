@@ -4,6 +4,9 @@ namespace Tembra.Games.Assessment.Game001;
 public sealed class EE_001_OverideScript : CheckUpController
 {
     public required SceneObject targetObject;
+
+    /// <summary>By opportunity, what is seen of the thing once it is in the bag.</summary>
+    public required SceneObject[] tidied;
     public required AudioClip wooshSound;
     public required AudioClip trash;
 
@@ -33,6 +36,7 @@ public sealed class EE_001_OverideScript : CheckUpController
     {
         audioManagerInstance.PlayAudioClip(trash);
         (chosen.Active, chosen.Picture().Color) = (false, Color.White.WithAlpha(0));
+        tidied[ChallengeId - 1].Active = true;
         effectManagerInstance.SetInitialTransformValueOfOption(chosen);
         EECorrectAnswerFinished();
     }

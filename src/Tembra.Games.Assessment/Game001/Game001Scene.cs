@@ -3,19 +3,35 @@ namespace Tembra.Games.Assessment.Game001;
 /// <summary>On the beach, the child finds the thing that does not belong, and it is tidied away into a bag.</summary>
 public sealed class Game001Scene() : CheckUpScene(1, Setting.Beach, new OddOneOut(level: 1))
 {
+    private const float TidiedSize = 1.1f;
+
+    private static readonly Vector2 BagPlace = new(0, -2.55f);
+
     protected override Line Story => new("Let's tidy up the beach!", "¡Vamos a limpiar la playa!");
 
     public override Sprite Icon => Bags.BeachBag;
 
     protected override void Build(Stage stage)
     {
-        var bag = stage.Prop(Bags.BeachBag, new Vector2(0, -2.55f), order: -5);
+        var bag = stage.Prop(Bags.BeachBag, BagPlace, order: -5);
+        stage.Prop(Bags.BeachBagFront, BagPlace, parent: bag, order: -3);
         var game = stage.Controller(
             new EE_001_OverideScript
             {
                 targetObject = new SceneObject("Opening", bag) { LocalPosition = new Vector2(0, 0.9f) },
                 wooshSound = Sounds.Whoosh,
                 trash = Sounds.Thud,
+                tidied = stage.Each(round =>
+                    stage
+                        .Prop(
+                            round.Lesson.Right[0].Picture,
+                            BagPlace + new Vector2(stage.InRow(round, step: 0.44f), 1.2f),
+                            TidiedSize,
+                            bag,
+                            order: -4
+                        )
+                        .Hidden()
+                ),
             }
         );
         stage.Options(
@@ -32,7 +48,17 @@ public sealed class Game001Scene() : CheckUpScene(1, Setting.Beach, new OddOneOu
             option.Add(new TransformAnimation { speed = 7 });
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         stage.RevealOptions = game.FadeParticularOpp;
+        stage.KeepsForEnding();
         foreach (var round in stage.Rounds)
+        {
+            round.Correct.Before.Signal(
+                () =>
+                    game.tidied[round.Index].Picture().Sprite = round
+                        .Options[game.ansId]
+                        .Choice.Picture.Fitted(TidiedSize, TidiedSize),
+                "see what is tidied away"
+            );
             round.Correct.End = game.SendObjTotheBag;
+        }
     }
 }

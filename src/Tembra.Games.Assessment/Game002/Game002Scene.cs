@@ -19,6 +19,11 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
         s => s.Bold(Forms.Polygon(-328, -316, 328, -316, 368, 0, -368, 0).Rounded(8), Paints.Timber.Light(0.4f), 4)
     );
 
+    private static readonly Line Request = Says(
+        $"Drag treats onto the tray to make {English(Goal)}.",
+        $"Arrastra más a la bandeja hasta tener {Spanish(Goal)}."
+    );
+
     protected override Line Story => new("We are baking treats for a party!", "¡Estamos horneando para una fiesta!");
 
     public override Sprite Icon => Pictures.Cookie;
@@ -59,8 +64,9 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
                 Enumerable.Range(1, Missing(round)).Select(drop => new Turn(Move.Drag(supplies[drop % 2], tray)))
             );
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
-            round.Question.Speech.Clear().Say(Request(round)).Signal(game.TurnOnTutorialHand);
-            round.Prompt.Speech.Clear().Say(Request(round));
+            round.Question.Speech.Clear().Say(Given(round) + Request).Signal(game.TurnOnTutorialHand);
+            round.Prompt.Speech.Clear().Say(Given(round) + Request);
+            round.PromptsInstead(Request, () => game.HasTreats);
             round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
         }
 
@@ -76,11 +82,15 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
 
     private static int Missing(StagedRound round) => (int)round.Lesson.Right[0].Value;
 
-    private static Line Request(StagedRound round) =>
-        Says(
-            $"We have {English(Goal - Missing(round))}. Drag treats onto the tray to make {English(Goal)}.",
-            $"Tenemos {Spanish(Goal - Missing(round))}. Arrastra dulces a la bandeja hasta tener {Spanish(Goal)}."
+    /// <summary>True only until the child adds to it.</summary>
+    private static Line Given(StagedRound round)
+    {
+        var count = Goal - Missing(round);
+        return Says(
+            $"We have {English(count)}.",
+            $"Tenemos {(count == 1 ? "un postre" : $"{Spanish(count)} postres")}."
         );
+    }
 
     private static SpriteRenderer[] Cells(Stage stage, OptionType row) =>
         [

@@ -48,6 +48,10 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
             FeedbackDelay = 0.2,
         };
 
+    /// <summary>The child has begun to add to what lay there.</summary>
+    public bool HasTreats =>
+        Rows.Any(row => Array.Exists(row.dragedGridObj, cell => cell.Owner.Active && cell.Sprite == row.oppSprite));
+
     private RowData[] Rows => [topRowsData[ChallengeId - 1], bottomRowsData[ChallengeId - 1]];
 
     private IEnumerable<SpriteRenderer> Cells => Rows.SelectMany(row => row.dragedGridObj);

@@ -64,6 +64,11 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
             return;
         }
         await WaitForSecondAsync(SparkleTime);
+        if (ChallengeId is 2 or 4)
+        {
+            FadeAllOptions(FadeSpeed);
+            await WaitForSecondAsync(FadeSpeed);
+        }
         CorrectAnswerFinished();
     }
 

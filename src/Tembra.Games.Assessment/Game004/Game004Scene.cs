@@ -6,7 +6,26 @@ namespace Tembra.Games.Assessment.Game004;
 public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new RhymingPairs(level: 1))
 {
     private const float BasketSize = 2.2f;
+    private const float StarSize = 0.9f;
+    private const double RiseTime = 0.9;
+
     private static readonly Vector2 Basket = new(0, -2.9f);
+    private static readonly Vector2 StarOnCloud = new(1.5f, 1);
+
+    /// <summary>Where the stars hang once they have left their clouds, two for each round.</summary>
+    private static readonly Vector2[] Sky =
+    [
+        new(-5.4f, 2.9f),
+        new(4.6f, 1.7f),
+        new(0, 4.3f),
+        new(-6.7f, 1.9f),
+        new(2.5f, 4.45f),
+        new(-4.9f, 1.1f),
+        new(4.5f, 4),
+        new(-2.6f, 4.45f),
+        new(0, 1.2f),
+        new(-6.3f, 0.5f),
+    ];
 
     protected override Line Story => new("Let's hang stars in the sky!", "¡Vamos a colgar estrellas en el cielo!");
 
@@ -35,7 +54,32 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
             }
         );
         foreach (var option in stage.OptionObjects())
-            Fx.Sparkle.Create(option.Part(OptionPart.Mark)).Owner.LocalPosition = new Vector2(1.5f, 1);
+            Fx.Sparkle.Create(option.Part(OptionPart.Mark)).Owner.LocalPosition = StarOnCloud;
         stage.TakesSeveralPicks();
+        foreach (var round in stage.Rounds)
+            HangStars(stage, round);
+    }
+
+    /// <summary>After the thanks, the stars rise from the two clouds that were chosen, and stay in the sky.</summary>
+    private static void HangStars(Stage stage, StagedRound round)
+    {
+        SceneObject[] stars =
+        [
+            .. Sky.Skip(2 * round.Index)
+                .Take(2)
+                .Select(at => stage.Prop(Pictures.Star, at, StarSize, stage.Backdrop, order: -9).Hidden()),
+        ];
+        round.Correct.After.Sound(Sounds.Magic).Signal(Rise, "hang the stars").Wait(RiseTime);
+
+        void Rise()
+        {
+            var marks = round.Options.Select(option => option.Object.Part(OptionPart.Mark)).Where(mark => mark.Active);
+            foreach (var (star, mark) in stars.Zip(marks.ToList()))
+            {
+                var place = star.Position;
+                (star.Position, star.Active, mark.Active) = (mark.Position + StarOnCloud, true, false);
+                star.MoveTo(place, RiseTime);
+            }
+        }
     }
 }

@@ -13,7 +13,7 @@ public sealed class Game007Scene()
     private const int PerRow = 3;
 
     private static readonly Vector2 LaunchPad = new(3.3f, -1.9f);
-    private static readonly float[] Windows = [1.3f, 2.5f, 3.7f];
+    private static readonly float[] Windows = [1.96f, 2.84f, 3.72f];
     private static readonly Vector2[] Sides = [new(-2.65f, -1.3f), new(2.65f, -1.3f)];
     private static readonly Sprite Saucer = Drawn.Sprite(
         "flying saucer",
@@ -28,15 +28,16 @@ public sealed class Game007Scene()
         }
     );
 
-    /// <summary>With a window for each alien that is on board already.</summary>
+    /// <summary>With a window for each alien that is on board already, and an open hatch for the others.</summary>
     private static readonly Sprite Rocket = Drawn.Sprite(
-        "rocket with three windows",
+        "rocket with an open hatch",
         s =>
         {
             s.Shadow(0, 0, 130);
             s.Rocket(0, 0, 156, 440, Paints.Cherry);
             foreach (var window in Windows)
-                s.Bold(Forms.Disc(0, -window * Screen.PixelsPerUnit, 40), Paints.Cobalt.Light(0.6f), 4);
+                s.Bold(Forms.Disc(0, -window * Screen.PixelsPerUnit, 33), Paints.Cobalt.Light(0.6f), 4);
+            s.Bold(Forms.Arch(0, -40, 76, 74), Paints.Cobalt.Dark(0.5f), 5);
         }
     );
     private static readonly AnimationSet Alien = new AnimationSet(
@@ -66,10 +67,10 @@ public sealed class Game007Scene()
                 EndAliens =
                 [
                     .. Windows.Select(
-                        (height, i) => Arriving(stage, rocket, LaunchPad + new Vector2(0, height - 0.38f), 0.85f, i)
+                        (height, i) => Arriving(stage, rocket, LaunchPad + new Vector2(0, height - 0.31f), 0.7f, i)
                     ),
                 ],
-                endGamePosition = new SceneObject("Window", rocket) { LocalPosition = new Vector2(0, Windows[1]) },
+                endGamePosition = new SceneObject("Hatch", rocket) { LocalPosition = new Vector2(0, 0.9f) },
                 HostChar = stage.Cast.Host.Owner.Require<HostController>(),
             }
         );

@@ -45,9 +45,11 @@ public sealed class Game010Scene() : CheckUpScene(10, Setting.MushroomGlade, new
                 Mark = Marks.Star,
             }
         );
-        stage.Decoration(Actor.Elf.In(Stance.Gives), new Vector2(-1.7f, -3.7f), size: 2.7f);
-        stage.Decoration(Actor.Elf.In(Stance.Gives), new Vector2(1.7f, -3.7f), size: 2.5f).Picture().FlipX = true;
         stage.TakesSeveralPicks();
+        stage.KeepsWhatFollows();
+        stage.Standing(Actor.Elf.In(Stance.Gives), new Vector2(-1.7f, -3.7f), size: 2.7f, order: -10);
+        stage.Standing(Actor.Elf.In(Stance.Gives), new Vector2(1.7f, -3.7f), size: 2.5f, order: -10).Picture().FlipX =
+            true;
         var pointing = stage.Every(round => round.Question.After);
         foreach (var _ in stage.OptionObjects())
             pointing.Signal(game.oppObjWiggle).Wait(Wiggler.ShakeTime);

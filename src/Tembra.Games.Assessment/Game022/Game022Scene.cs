@@ -5,8 +5,15 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
 {
     private const float PuffTime = 0.8f;
     private const float HomeSize = 3.2f;
+    private const float GuestSize = 2;
+    private const double GoingHomeTime = 0.7;
 
     private static readonly Vector2 HomePlace = new(0, -2.1f);
+
+    /// <summary>Whoever lives in a house stands before it, and others are in the middle of their homes.</summary>
+    private static readonly Vector2 Doorstep = new(0, -2.85f);
+    private static readonly Thing[] Houses = [Pictures.Barn, Pictures.Doghouse];
+
     private static readonly AnimationSet Puff = new AnimationSet(Motions.Unseen).With(
         new AnimationClip("Poof", PuffTime)
             .Scale("", (0, 0.3f), (0.25f, 1), (PuffTime, 1.2f))
@@ -59,16 +66,27 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
             .Wait(PuffTime);
         foreach (var round in stage.Rounds)
         {
-            // By magic, the chosen home stands under the animal.
+            // By magic, the chosen home stands under the animal, which goes there whatever it is.
             var home = stage.Prop(round.Right.Choice.Picture, HomePlace, HomeSize, round.Group).Hidden();
             home.OnShadow();
+            var guest = stage
+                .Prop(round.Lesson.Shown[0], animal.Owner.Position, GuestSize, round.Group, order: 2)
+                .Hidden();
+            var hasDoor = round.Lesson.Right[0].Value is Thing right && Houses.Contains(right);
+            round.Prepare(() => animal.Alpha = 1);
             round
                 .Correct.Before.Signal(
                     () => home.Picture().Sprite = round.Options[game.ansId].Choice.Picture.Fitted(HomeSize, HomeSize),
                     "bring the home"
                 )
                 .Show(home)
-                .Play(home, Motions.PopIn);
+                .Play(home, Motions.PopIn)
+                .Show(guest)
+                .Signal(() => animal.Alpha = 0, "leave the bubble")
+                .Effect(Fx.Pop, animal.Owner.Position)
+                .Sound(Sounds.Hop)
+                .Move(guest, hasDoor ? Doorstep : HomePlace, GoingHomeTime, hop: 0.5f)
+                .Wait(GoingHomeTime);
         }
         var prompts = stage.Every(round => round.Prompt.After);
         foreach (var place in Enumerable.Range(0, game.poofOption.Length))

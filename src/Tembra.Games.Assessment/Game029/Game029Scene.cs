@@ -66,9 +66,7 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
         round.Question.Before.Sound(Sounds.Chug).Move(train, Vector2.Zero, seconds: 1.5).Wait(1.5);
         var leaving = round.Section("the train leaves", game => game.EECorrectAnswerFinished);
         round.Correct.After.GoTo(leaving, when: () => stage.Game.HasAllCorrectAnswers);
-        Steps[] departures = [leaving.After, round.Skip.After];
-        foreach (var steps in departures)
-            steps.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-14, 0), seconds: 1.5).Wait(1.5);
+        leaving.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-14, 0), seconds: 1.5).Wait(1.5);
         return [.. pictures];
     }
 

@@ -3,7 +3,7 @@ namespace Tembra.Games.Assessment.Game034;
 /// <summary>In the city, Wrenli wants to meet the helpers, and the child tells whose job something is.</summary>
 public sealed class Game034Scene() : CheckUpScene(34, Setting.City, new CommunityHelpers(level: 1))
 {
-    protected override Line Story => new("I am new here!", "¡Acabo de llegar!");
+    protected override Line Story => new("I am new here!", "¡Ahora vivo aquí!");
 
     protected override void Build(Stage stage)
     {

@@ -45,14 +45,16 @@ internal sealed class CraftTable
         return knot;
     }
 
-    /// <summary>A hidden copy of the book as it will be, held up in the middle of the stage.</summary>
+    /// <summary>A hidden copy of the book as it will be, on a table in the middle of the stage.</summary>
     public SceneObject FinishedBook()
     {
         var book = Book.Clone().Hidden();
         foreach (var part in book.Children)
             part.Active = true;
-        (book.Parent, book.Position, book.Scale) = (stage.Backdrop, new Vector2(0, 2.2f), new Vector2(0.85f));
-        return book.Animated(Motions.Sway);
+        var shown = new SceneObject("Finished book", stage.Backdrop).Hidden();
+        stage.Prop(stage.Furniture.Table(400, 150), new Vector2(0, -2.85f), parent: shown, order: -14);
+        (book.Parent, book.Position, book.Scale, book.Active) = (shown, new Vector2(0, -0.1f), new(0.85f), true);
+        return shown;
     }
 
     public static StagedOption Offer(StagedRound round, SceneObject thing, GameCategory type, bool isRight = true) =>

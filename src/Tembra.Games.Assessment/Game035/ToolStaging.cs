@@ -46,12 +46,13 @@ internal static class ToolStaging
             Reach(section, punch, at, home, Sounds.Snap, step.RemoveDotedCircleAndPoof).Show(hole);
             round.Skip.Before.Show(hole);
         }
-        CraftTable.Offer(
-            round,
-            stage.Prop(CraftArt.DottedTriangle, CraftTable.BookPlace + new Vector2(0.6f, 0), parent: round.Group),
-            GameCategory.OptionSelection,
-            isRight: false
+        var triangle = stage.Prop(
+            CraftArt.DottedTriangle,
+            CraftTable.BookPlace + new Vector2(0.6f, 0),
+            parent: round.Group
         );
+        CraftTable.Offer(round, triangle, GameCategory.OptionSelection, isRight: false);
+        round.Correct.Before.Fade(triangle, 0);
         foreach (var option in round.Options)
             option.Data.overrideQuestionTimeOnTimeline = round.Correct.Start;
 

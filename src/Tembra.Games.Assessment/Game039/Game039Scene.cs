@@ -59,7 +59,8 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
                 return map;
             }
         );
-        var chest = stage.Prop(ShutChest, ChestPlace, parent: stage.Backdrop, order: -12).Touchable().Animated(Rattle);
+        stage.KeepsWhatFollows();
+        var chest = stage.Prop(ShutChest, ChestPlace, order: -12).Touchable().Animated(Rattle);
         chest.Require<Animator>().Enabled = chest.Require<Collider>().Enabled = false;
         var treasure = chest.Add(new EE_Game_039EndGame { treasureObject = chest, clickonPlay = Sounds.Click });
         var game = stage.Controller(new EE_Game_039ChallengeController { chestObject = chest });

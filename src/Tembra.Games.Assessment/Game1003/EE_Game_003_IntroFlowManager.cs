@@ -60,6 +60,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
         var mark = item.Part(OptionPart.Mark);
         mark.Active = !mark.Active;
         Game.audioManagerInstance.PlaySfxAudios(mark.Active);
+        promptOnce = false;
         IntroQueAsked();
         Enabledisableinput(inputObjects.Count > 0);
     }

@@ -31,7 +31,7 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
         foreach (var round in stage.Rounds)
         {
             var firstPick = round.Section("first pick", _ => game.CorrectAnswerFinished);
-            firstPick.Speech.Say(new Line("Now pick one more.", "Ahora busca lo que falta."));
+            firstPick.Speech.Say(new Line("Now pick one more.", "Ahora elige otro cuadro."));
             round.Options.ForEach(option => option.Data.overrideAutoCompleteTimeOnTimeline = firstPick.Start);
             round.Correct.End = game.CorrectAnswerFinished;
         }

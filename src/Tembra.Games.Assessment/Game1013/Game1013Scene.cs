@@ -59,6 +59,12 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
                 .Wait(0.6);
             round.Question.Opens(stage, game.AllowZebraDrag).Speech.Say(Situation(round) + Errand(round));
             prompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(Errand(round));
+            for (var left = 1; left < Moving(round); left++)
+            {
+                var (rest, prompt) = (left, round.Section("prompt for the rest"));
+                prompt.Opens(stage, game.AllowZebraDrag).Speech.Say(LeadMore(round, rest));
+                prompts[round.Index].Before.GoTo(prompt, when: () => Moving(round) - game.zebraDragged == rest);
+            }
             asking[round.Index].Before.Wait(0.5);
             round.Correct.After.Signal(game.ResetZebraCount);
             round.Skip.After.Signal(game.ResetZebraCount);
@@ -87,7 +93,18 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
     {
         var zebras = Counted(Moving(round), Pictures.Zebra);
         return IsPond(round)
-            ? Paddock.LeadMore(Moving(round))
+            ? LeadMore(round, Moving(round))
             : new($"Drag {zebras.English} into the barn.", $"Arrastra {zebras.Spanish} al establo.");
+    }
+
+    private static Line LeadMore(StagedRound round, int count)
+    {
+        if (IsPond(round))
+            return Paddock.LeadMore(count);
+        var zebras = Pictures.Zebra.English.For(count);
+        return new(
+            $"Drag {English(count)} more {zebras} into the barn.",
+            $"Arrastra {Counted(count, Pictures.Zebra).Spanish} más al establo."
+        );
     }
 }

@@ -47,6 +47,7 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
             {
                 candyLists = [.. graded.Select(round => new Candies(Heap(stage, round, 0), Heap(stage, round, 1)))],
                 handRef = hand,
+                bag = bag,
             }
         );
         WriteClosing(stage, game, bag);
@@ -75,7 +76,7 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
         );
         round
             .Question.Speech.Clear()
-            .Say(new("Now let's fill a bag. Tap the bag!", "Ahora llenemos una bolsa. ¡Toca la bolsa!"));
+            .Say(new("Now let's fill the bag. Tap the bag!", "Ahora llenemos la bolsa. ¡Toca la bolsa!"));
         round.Prompt.Speech.Clear();
         round
             .Correct.Speech.Clear()

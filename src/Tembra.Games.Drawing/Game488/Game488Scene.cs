@@ -17,6 +17,9 @@ public sealed class Game488Scene()
 {
     private const int PerRow = 5;
     private const float Pitch = 1.7f;
+    private const int ChestOrder = 61;
+    private const float ChestBesideGallery = 0.62f;
+    private const double MakingRoom = 0.6;
 
     private static readonly Bounds Oval = new(new(-2.9f, -3.4f), new(2.9f, 0.4f));
 
@@ -27,7 +30,12 @@ public sealed class Game488Scene()
     {
         var (easel, reminders) = (stage.OvalEasel(Surfaces.Dune, Oval), new Reminders(stage));
         easel.Add(new Game_488_Override_PaintManger());
-        var treasure = stage.Prop(Pictures.TreasureChest, Oval.Center, size: 3.4f, order: 15).Picture();
+        foreach (var child in (SceneObject[])[stage.Cast.AvatarFront, stage.Cast.AvatarSide])
+            child.Add(new DivingGear());
+        // It stays when the hill of sand gives way to the gallery.
+        var treasure = stage
+            .Prop(Pictures.TreasureChest, Oval.Center, size: 3.4f, stage.Backdrop, order: ChestOrder)
+            .Picture();
         treasure.Alpha = 0;
         var game = stage.Opportunities(
             easel,
@@ -46,7 +54,11 @@ public sealed class Game488Scene()
         );
 
         stage.WriteCountingRounds(game, easel, reminders);
-        stage.Ending.Before.Say(new("We have found the treasure!", "¡Encontramos el tesoro!")).Wait(1);
+        stage
+            .Ending.Before.Say(new("We have found the treasure!", "¡Encontramos el tesoro!"))
+            .Wait(1)
+            .Signal(() => treasure.Owner.ScaleTo(ChestBesideGallery, MakingRoom), "make room for the gallery")
+            .Move(treasure.Owner, new Vector2(0, -3.05f), MakingRoom);
 
         SpriteRenderer[] Shoal(StagedRound round)
         {

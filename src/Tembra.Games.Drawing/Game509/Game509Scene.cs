@@ -6,8 +6,6 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
     /// <summary>The paper for the night, on which every paint can be seen.</summary>
     private static readonly Color Dusk = Color.Hex("#A3A9DC");
 
-    private static readonly Color DeepNight = Color.Hex("#2E3C8C");
-
     private static readonly Line TwoSides = new(
         "We will draw the day on one side and the night on the other.",
         "Vamos a dibujar el día de un lado y la noche del otro."
@@ -112,10 +110,10 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
         return veil;
     }
 
-    /// <summary>The side that waits is dark, and a moon tells what for.</summary>
+    /// <summary>On the side that waits, a moon tells what for.</summary>
     private static SpriteRenderer Night(Stage stage, Easel easel)
     {
-        var veil = Veil(easel, DeepNight, alpha: 1);
+        var veil = Veil(easel, Dusk, alpha: 1);
         foreach (
             var (thing, place, size) in ((Thing, Vector2, float)[])
                 [

@@ -18,6 +18,7 @@ public sealed class Game941Scene()
             new DrawingGameManager
             {
                 gameData = stage.Rules,
+                isDrawingGameWithNewUI = true,
                 introAnimObject = stage.Prop(page, new Vector2(0, 0.6f), size: 4.4f).Animated(Motions.Bob),
             },
             new DrawingAudioManager()

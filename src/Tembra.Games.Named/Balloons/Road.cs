@@ -40,6 +40,7 @@ internal sealed class Road
         );
         Camera.Main.Owner.Add(new CarSmoothFollow { target = HostCar, height = -FarLane });
         Mark("Intro", 0).Tag = IntroTag;
+        ShowFirstBalloons(stage.Rounds);
     }
 
     public SceneObject HostCar { get; }
@@ -53,6 +54,20 @@ internal sealed class Road
         Mark($"Stop {round}", x);
         Mark("Catch up", x + LookAhead - BalloonGameManager.CruisingSpeed * (float)CatchUpDelay).Tag = CatchUpTag;
         return new SceneObject("Camera rest", stage.Play) { Position = new Vector2(x + LookAhead, 0) };
+    }
+
+    /// <summary>Some balloons are in sight already while the host speaks of them.</summary>
+    private void ShowFirstBalloons(IReadOnlyList<StagedRound> rounds)
+    {
+        foreach (var (index, round) in rounds.Take(3).Index())
+            stage
+                .Prop(
+                    Holders.Balloon(Hue.At(index + 1)).With(round.Lesson.Right[0].Picture),
+                    new Vector2(4 + 1.6f * index, index == 1 ? 2.1f : 1.3f),
+                    size: 2.4f,
+                    order: -8
+                )
+                .Animated(Motions.Sway);
     }
 
     private static AnimationClip Lurch(string trigger, float degrees) =>

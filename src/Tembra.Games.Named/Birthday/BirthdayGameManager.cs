@@ -26,6 +26,9 @@ public sealed class BirthdayGameManager : LoopGameController
     public required AudioClip inCorrectClip;
     public required AudioClip wiggleClip;
 
+    /// <summary>Reminds a child who pauses at the party.</summary>
+    public required AudioClip popThemClip;
+
     /// <summary>Dims everything behind the balloons.</summary>
     public required SceneObject overLay;
 
@@ -95,6 +98,7 @@ public sealed class BirthdayGameManager : LoopGameController
     {
         timeLineControllerInstance.Pause();
         (check, readyForAnswer, endGametimer) = (true, true, Clock.Time);
+        StaticGameValues.StampTouch();
     }
 
     /// <summary>Once a question is over, as it is at the party, there is nothing to ask again.</summary>
@@ -166,8 +170,15 @@ public sealed class BirthdayGameManager : LoopGameController
 
     protected override void OnFixedUpdate()
     {
-        if (check && Clock.Time - endGametimer > gameData.maxDurationForChallenge)
+        if (!check)
+            return;
+        if (Clock.Time - endGametimer > gameData.maxDurationForChallenge)
             EndParty();
+        else if (Clock.Time - StaticGameValues.LastTouchTime > gameData.firstPromptDuration)
+        {
+            StaticGameValues.StampTouch();
+            audioManager.altCharacterAudioSource?.Say(popThemClip);
+        }
     }
 
     protected override void TimeOut()

@@ -12,10 +12,8 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
     private const float Pale = 0.4f;
 
     private static readonly Line CatchIt = new("Tap the balloon with that number!", "¡Toca el globo con ese número!");
-    private static readonly Line PopThem = new(
-        "Happy birthday, everyone! Now pop all the balloons!",
-        "¡Feliz cumpleaños a todos! ¡Ahora revienta todos los globos!"
-    );
+    private static readonly Line HappyBirthday = new("Happy birthday, everyone!", "¡Feliz cumpleaños a todos!");
+    private static readonly Line PopThem = new("Now pop all the balloons!", "¡Ahora revienta todos los globos!");
 
     public override Sprite Icon => Pictures.Cake;
 
@@ -38,6 +36,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
                 correctClip = Sounds.Pop,
                 inCorrectClip = Sounds.Wrong,
                 wiggleClip = Sounds.Squeak,
+                popThemClip = stage.Clip(PopThem),
                 overLay = dusk,
                 endGame = party,
                 endGameAnimator = lastBalloons.ConvertAll(balloon => balloon.Parent!.Require<Animator>()),
@@ -64,7 +63,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
         stage.Key.ScoreWhenHesitant = 90;
         stage.Rules.maxDurationForChallenge = PartySeconds;
         stage.Intro.End = game.IntroFinish;
-        stage.Ending.Speech.Say(PopThem);
+        stage.Ending.Speech.Say(HappyBirthday + PopThem);
         stage.Ending.End = game.EndIntroFinish;
         stage.Key.Ending.AddRange(lastBalloons.Select(balloon => new Turn(Move.Tap(balloon))));
     }

@@ -16,14 +16,14 @@ internal static class Party
 
     private static readonly Vector2 PortraitPlace = new(0, 2.95f);
 
-    /// <summary>The right half of the arch that the last balloons make.</summary>
+    /// <summary>The right half of the last balloons, which float above the guests.</summary>
     private static readonly Vector2[] Arch =
     [
-        new(3.5f, -2.2f),
-        new(4.55f, 0.2f),
-        new(2.7f, 0.4f),
-        new(4.2f, 2.9f),
-        new(2.3f, 3.1f),
+        new(4.5f, 0.4f),
+        new(2.7f, 0.6f),
+        new(4.4f, 2.8f),
+        new(2.65f, 3),
+        new(0.9f, 3.2f),
     ];
 
     private static readonly AnimationClip Flicker = new AnimationClip("flicker", 0.9f, ClipEnd.Loop)
@@ -64,6 +64,8 @@ internal static class Party
         );
         round.Question.Before.Play(cake, Motions.PopIn).Play(portrait, Motions.Wobble);
         round.Correct.Before.Play(portrait, Motions.Wobble);
+        // The last cake is everybody's.
+        stage.Ending.Before.Fade(portrait, 0);
 
         List<SceneObject> candles = [];
         for (var index = 0; index < age; index++)
@@ -106,7 +108,7 @@ internal static class Party
         );
     }
 
-    /// <summary>The balloons that are there only to be popped, in an arch around the last cake.</summary>
+    /// <summary>The balloons that are there only to be popped, around the last cake.</summary>
     public static List<SceneObject> LastBalloons(SceneObject group)
     {
         List<SceneObject> balloons = [];

@@ -27,6 +27,9 @@ public sealed class CarGameManager : LoopGameController
     public required AudioClip correctClip;
     public required AudioClip afterCorrectClip;
     public required AudioClip wrongClip;
+
+    /// <summary>Said as the second row drives in.</summary>
+    public required AudioClip moreCarsClip;
     public required SceneObject myCamera;
     public required SceneObject redSignal1;
     public required SceneObject GreenSignal1;
@@ -170,8 +173,10 @@ public sealed class CarGameManager : LoopGameController
             car.UpdateMyPos(screenWidth);
             car.StartCar();
         }
-        if (!IsAtFirstLight)
-            StartLatOpp();
+        if (IsAtFirstLight)
+            return;
+        audioManager.altCharacterAudioSource?.Say(moreCarsClip);
+        StartLatOpp();
     }
 
     private void StartLatOpp() => After(SecondRowTime, InItOpp);

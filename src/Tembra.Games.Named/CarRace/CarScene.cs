@@ -46,6 +46,7 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
                 carSequence2 = second.Cars,
                 posChangeTime = journey.Start,
                 endGameTime = stage.Ending.Start,
+                moreCarsClip = stage.Clip(MoreCars),
                 correctClip = Sounds.Right,
                 afterCorrectClip = Sounds.Horn,
                 wrongClip = Sounds.Wrong,
@@ -124,7 +125,7 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
         journey.Before.Say(Go).Wait(ClearingTime).Signal(game.SwitchOpp);
         journey.Before.Signal(() => host.RotateTo(Lean, seconds: 0.5));
         journey.Before.Signal(() => Skate(host, SecondHostPlace)).Signal(() => Skate(child, SecondStretch - 5.6f));
-        journey.Speech.Say(ComeAlong).Wait(SkatingTime / 4).Say(MoreCars);
+        journey.Speech.Say(ComeAlong).Wait(SkatingTime / 2);
         journey.After.Signal(() => host.StopTweens()).Signal(game.TazloPos);
         journey.End = game.PosTakenFinished;
 

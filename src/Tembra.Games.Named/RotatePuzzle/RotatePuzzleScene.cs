@@ -26,10 +26,10 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
         "Try another way, or tap me for help.",
         "Prueba de otra manera, o toca mi mano y te ayudo."
     );
-    private static readonly Line TurnedIt = new(
-        "Good job asking for help! I turned it for you. Now drag it into the hole.",
-        "¡Qué bueno que pediste ayuda! Ya la giré. Ahora arrástrala al hueco."
-    );
+    private static readonly Line PutItIn = new("Now drag it into the hole.", "Ahora arrástrala al hueco.");
+    private static readonly Line TurnedIt =
+        new Line("Good job asking for help! I turned it for you.", "¡Qué bueno que pediste ayuda! Ya la giré.")
+        + PutItIn;
     private static readonly Line GoesHere = new(
         "It is right side up. Look, it goes here!",
         "Ya está derecha. ¡Mira, va aquí!"
@@ -135,6 +135,7 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
 
     private static void WriteHelp(StagedRound round, Self_Management_L2_ChallengeController game)
     {
+        round.PromptsInstead(PutItIn, () => game.IsTurnedRight);
         var afterMistake = round.Section("offer of help", game => game.PromptFinished);
         afterMistake.Speech.Signal(() => game.PlayHostSparkle(SparkleOnly)).Say(AskMe);
         round.Data.challangeData.challangeAutoCompleteTime = afterMistake.Start;

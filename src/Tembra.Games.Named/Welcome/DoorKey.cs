@@ -24,8 +24,16 @@ public sealed class DoorKey : Component, IDraggable
     public void Offer(SceneObject demonstration) =>
         (hand, home, CanBeDragged, demonstration.Active) = (demonstration, Owner.Position, true, true);
 
+    /// <summary>Helps a child who has not brought it to the lock, but takes it out of nobody's hand.</summary>
+    public void Help() =>
+        StartRoutine(async () =>
+        {
+            await Wait.While(() => isHeld);
+            FlyToLock();
+        });
+
     /// <summary>Takes it the rest of the way; for a child who cannot drag yet, all of it.</summary>
-    public void FlyToLock()
+    private void FlyToLock()
     {
         if (!CanBeDragged)
             return;

@@ -75,7 +75,7 @@ internal sealed class DoorToFriends
         round.Turns.Add(new Turn(drag) { When = () => key.CanBeDragged });
 
         // The question has no end of its own: the key leaves it, by the child's hand or at last by itself.
-        round.Question.End = key.FlyToLock;
+        round.Question.End = key.Help;
         round
             .Question.Speech.Clear()
             .Sound(Sounds.Poof)

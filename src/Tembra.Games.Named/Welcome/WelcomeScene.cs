@@ -10,6 +10,9 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
     /// <summary>Long enough to catch three stars, each of them only once reminded.</summary>
     private const float HelpAfter = 45;
 
+    /// <summary>Soon enough that a new child who only watches is helped before she is taken for absent.</summary>
+    private const float FirstHelpAfter = 20;
+
     /// <summary>Only the stars have a wrong answer among them.</summary>
     private const int ScoreWithAWrongStar = 75;
 
@@ -17,7 +20,7 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
     private const double LeapTime = 0.9;
 
     /// <summary>The porch of the little cabin in the backdrop.</summary>
-    private static readonly Vector2 Porch = new(5.6f, 1.7f);
+    private static readonly Vector2 Porch = new(5.6f, 1.55f);
 
     public override Sprite Icon => Pictures.Gift;
 
@@ -38,12 +41,15 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
             cast.AvatarSide.Require<AvatarCustomization>(),
         ];
         Array.ForEach(avatars, avatar => avatar.SetShouldUpdateAvatarOnEnable(false));
-        WelcomeToTembraZuvoController.AddTo(cast.Host, avatars[1]);
+        // The child may have chosen a hat already, in a game that she left.
+        var zuvo = WelcomeToTembraZuvoController.AddTo(cast.Host, avatars[1]);
+        zuvo.Enabled = false;
 
         var game = stage.Controller(
             new Welcome_To_Tembra_ChallengerController
             {
                 avatars = avatars,
+                zuvo = zuvo,
                 avatarFront = cast.AvatarFront,
                 avatarSideRight = cast.AvatarSide,
                 sparkle = Fx.Sparkle.Create(),
@@ -54,12 +60,17 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
         );
         stage.Intro.End = game.IntroFinished;
         stage.Director = new GameController { gameData = stage.Rules };
-        (stage.Rules.firstPromptDuration, stage.Rules.maxDurationForChallenge) = (PromptAfter, HelpAfter);
+        stage.Rules.firstPromptDuration = PromptAfter;
+        foreach (var round in stage.Rounds)
+            round.Prepare(() =>
+                stage.Rules.maxDurationForChallenge =
+                    round.Number == Welcome_To_Tembra_ChallengerController.PresentRound ? FirstHelpAfter : HelpAfter
+            );
         (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.Effects.shouldAllOptionsFadeInSkip) = (
             false,
             false
         );
-        stage.KeepsForEnding();
+        stage.KeepsForEnding(lastRound: true);
         stage.Key.ScoreWithMistakes = ScoreWithAWrongStar;
         stage.OwnSubjects();
 

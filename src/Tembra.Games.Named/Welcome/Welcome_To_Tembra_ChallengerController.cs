@@ -23,6 +23,9 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
 
     /// <summary>The figures that show the look.</summary>
     public required AvatarCustomization[] avatars;
+
+    /// <summary>Puts on the hat that the avatar wears, as soon as one has been chosen.</summary>
+    public required WelcomeToTembraZuvoController zuvo;
     public required SceneObject avatarFront;
     public required SceneObject avatarSideRight;
     public required ParticleEmitter sparkle;
@@ -121,8 +124,11 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     }
 
     /// <summary>Shows a hat on the figures, even where no child plays whose look could take it.</summary>
-    public void SetAvatarHelmet(int sequenceid) =>
+    public void SetAvatarHelmet(int sequenceid)
+    {
         Array.ForEach(avatars, avatar => avatar.PreviewHat(WelcomeHat.All[sequenceid].Hairdo));
+        zuvo.Enabled = true;
+    }
 
     /// <summary>Flies an option to the first target that is right for it, if it has one.</summary>
     public void CallMoveToFunction(int SequenceId, bool moveWithScalingObj, bool isCorrectanswer, Action? then = null)

@@ -117,22 +117,24 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
     /// </summary>
     private List<Round> Varied(List<Round> rounds)
     {
-        foreach (var (index, round) in rounds.ToList().Index())
+        for (var index = 0; index < rounds.Count; index++)
         {
-            double Likeness(IEnumerable<Round> others, Round round) =>
-                others.Select(round.LikenessTo).DefaultIfEmpty().Max();
-            if (Likeness(rounds.Take(index), round) == 0)
+            var (round, challenge) = (rounds[index], index + 1);
+            if (Likeness(round, rounds[..index]) == 0)
                 continue;
-            List<Round> rest = [.. rounds.Where(other => other != rounds[index])];
+            List<Round> others = [.. rounds[..index], .. rounds[challenge..]];
             var deals = Enumerable.Range(number + 1, DealsForVariety).Select(Deal).ToList();
             rounds[index] = deals
-                .Select(deal => deal[index])
+                .Select(deal => deal[challenge - 1])
                 .Concat(deals.SelectMany(deal => deal))
-                .Where(other => Suits(other, index + 1))
+                .Where(other => Suits(other, challenge))
                 .Prepend(round)
-                .MinBy(other => Likeness(rest, other))!;
+                .MinBy(other => Likeness(other, others))!;
         }
         return rounds;
+
+        static double Likeness(Round round, List<Round> others) =>
+            others.Select(round.LikenessTo).DefaultIfEmpty().Max();
     }
 
     private GameRecipe Twin()

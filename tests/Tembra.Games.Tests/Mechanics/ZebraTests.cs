@@ -22,6 +22,19 @@ public sealed class ZebraTests
     }
 
     [Fact]
+    public void A_child_who_pauses_is_asked_only_for_the_zebras_that_are_missing()
+    {
+        using var tester = new Playtester("EE_Game_1013");
+        tester.PlayUntil(() => tester.Game is ZebraManager { opportunityCount: 3, zebraDragged: 2 });
+
+        List<string> heard = [];
+        AudioMixer.Current.Started += (_, clip) => heard.Add(clip.Name);
+        tester.Host.Run(12);
+
+        Assert.Contains("Drag one more zebra into the barn.", heard);
+    }
+
+    [Fact]
     public void Two_zebras_in_the_air_go_to_different_stalls()
     {
         using var tester = new Playtester("Game_150");

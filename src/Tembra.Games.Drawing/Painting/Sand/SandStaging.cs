@@ -4,10 +4,13 @@ namespace Tembra.Games.Drawing.Painting.Sand;
 public static class SandStaging
 {
     private const double CoverTime = 0.4;
+    private const double MovingTime = 0.5;
     private const float WaveTime = 1.2f;
 
     /// <summary>Brisker than the reveal's own pace, since the numerals here are large.</summary>
     private const float HandSpeed = 3.4f;
+
+    private static readonly Vector2 BesideGallery = new(-3.9f, -3);
 
     private static readonly Line WatchTheHand = new(
         "Watch how the number is written.",
@@ -61,7 +64,7 @@ public static class SandStaging
         game.HostHelperFront = stage.Standing(friend, new(2.2f, -3.5f), 2.6f, opening).Animated(Motions.Breathe);
         if (isBrought)
             stage.Prop(easel.Surface.Whole(easel.Area.Size), new(5.6f, -2.2f), size: 3.8f, opening);
-        stage
+        var onlooker = stage
             .Prop(friend, new(-1.2f, 3.5f), size: 1.7f, parent: easel.Root, order: Easel.BehindSurface)
             .Animated(Motions.Breathe);
         (game.mouth_Host, game.mouth_HostUI) = (host.Mouth, stage.Cast.Host.Mouth);
@@ -73,6 +76,10 @@ public static class SandStaging
             .Gesture(host, Gestures.Wave);
         stage.Intro.After.Fade(opening, 0).Wait(0.4);
         stage.Intro.End = game.IntroFinished;
+        // As the sand gives way to the gallery, the friend is found beside it.
+        stage
+            .Ending.Before.Signal(() => onlooker.Reparent(stage.Backdrop), "stay for the gallery")
+            .Move(onlooker, BesideGallery, MovingTime);
         stage.Ending.Before.Signal(game.ShowSeaShells);
         return game;
     }

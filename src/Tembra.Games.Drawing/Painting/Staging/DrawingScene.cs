@@ -23,10 +23,7 @@ public static class DrawingPatter
         "It's time to put the brushes down.",
         "Es hora de guardar los pinceles."
     );
-    public static readonly Line KeepIt = new(
-        "What a lovely picture! I will keep it for you.",
-        "¡Qué dibujo tan bonito! Te lo voy a guardar."
-    );
+    public static readonly Line LovelyPicture = new("What a lovely picture!", "¡Qué dibujo tan bonito!");
 
     private static readonly Line[] Praises =
     [

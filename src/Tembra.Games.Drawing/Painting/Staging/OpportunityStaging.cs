@@ -130,7 +130,7 @@ public static class OpportunityStaging
             {
                 m_Audio = stage.Rig.PausedVoice,
                 sfxAudioSource = stage.Rig.Sfx,
-                endTime = new(m_AudioClip: stage.Clip(DrawingPatter.KeepIt)),
+                endTime = new(m_AudioClip: stage.Clip(DrawingPatter.LovelyPicture)),
             }
         );
         var emptyGallery = stage.Script.Section("nothing drawn");

@@ -9,6 +9,9 @@ public static class SingleDrawingStaging
     /// <summary>By then the white sheet between the intro and the canvas has gone.</summary>
     private const double WhiteTime = 2.4;
 
+    /// <summary>A pulsing button is still large enough for a small finger.</summary>
+    private const float SmallestButton = 0.8f;
+
     private const int WarningSeconds = 150;
     private const int CountdownSeconds = 30;
 
@@ -54,7 +57,7 @@ public static class SingleDrawingStaging
 
         stage.Narration(easel, paint, audio);
         audio.promptAudio = stage.Clip(round.Lesson.Question + DrawingPatter.PickColors + Patter.PressGreen);
-        audio.endTime = new(m_AudioClip: stage.Clip(round.Lesson.Explanation + DrawingPatter.KeepIt));
+        audio.endTime = new(m_AudioClip: stage.Clip(round.Lesson.Explanation + DrawingPatter.LovelyPicture));
         audio.endGameAvatarObj = Fx.ConfettiRain.CreateHidden().Owner;
         audio.endGameAvatarObj.Position = new Vector2(0, 5);
         audio.pulsatingBtn = stage.DoneButton(easel.Root, manager, doneButton ?? new()).Button;
@@ -123,6 +126,7 @@ public static class SingleDrawingStaging
             stage.Rig.PausedVoice,
             FocusTags.GreenButton
         );
+        done.shrinkBound = SmallestButton;
         done.Owner.Add(BoxCollider.Over(Controls.GreenButton.Bounds)).TakesPointer = false;
         stage.Plate(done.button);
         done.Owner.Reparent(parent);

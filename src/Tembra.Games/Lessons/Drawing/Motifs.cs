@@ -2,7 +2,7 @@ namespace Tembra.Games.Lessons.Drawing;
 
 /// <summary>Something with a name that a child can draw in a few lines.</summary>
 /// <param name="Name">With its article: "a sun".</param>
-/// <param name="Fact">Said when it has been drawn.</param>
+/// <param name="Fact">Said when it has been drawn, or of a form before that.</param>
 /// <param name="Model">The real thing, where there is one to look at.</param>
 public sealed record Motif(Line Name, string Path, Line Fact, Thing? Model = null)
 {

@@ -5,14 +5,36 @@ public abstract class MotifLesson(Strand strand, int level, IReadOnlyList<Motif>
 {
     protected virtual Line Ask(Line name) => new($"Draw {name.English}.", $"Dibuja {name.Spanish}.");
 
-    protected sealed override Round MakeRound(Dealer dealer)
+    protected override Round MakeRound(Dealer dealer)
     {
         var motif = motifs[dealer.Index % motifs.Count];
         return Task(motif.Figure, Ask(motif.Name), motif.Fact, motif.Model?.Sprite);
     }
 }
 
-public sealed class DrawShapes(int level) : MotifLesson(Strand.Geometry, level, Motifs.Shapes)
+/// <summary>The child draws forms. What a form is like is told beforehand, since it may not be true of the drawing.</summary>
+public abstract class FormLesson(Strand strand, int level, IReadOnlyList<Motif> forms)
+    : MotifLesson(strand, level, forms)
+{
+    private static readonly Line[] Regards =
+    [
+        new("Look what you drew!", "¡Mira lo que dibujaste!"),
+        new("Your hand is learning!", "¡Tu mano está aprendiendo!"),
+        new("I like to watch you draw!", "¡Me gusta verte dibujar!"),
+    ];
+
+    protected sealed override Round MakeRound(Dealer dealer)
+    {
+        var round = base.MakeRound(dealer);
+        return round with
+        {
+            Question = round.Explanation + round.Question,
+            Explanation = Regards[dealer.Index % Regards.Length],
+        };
+    }
+}
+
+public sealed class DrawShapes(int level) : FormLesson(Strand.Geometry, level, Motifs.Shapes)
 {
     public override int Months => ByLevel(46, 50, 54, 58);
     public override IReadOnlyList<Lesson> After => [new DrawLines(level: 1), new FlatShapes(level: 1)];
@@ -22,7 +44,7 @@ public sealed class DrawShapes(int level) : MotifLesson(Strand.Geometry, level, 
 }
 
 /// <summary>The strokes that letters are made of.</summary>
-public sealed class DrawLines(int level) : MotifLesson(Writing, level, Motifs.Lines)
+public sealed class DrawLines(int level) : FormLesson(Writing, level, Motifs.Lines)
 {
     public override int Months => ByLevel(37, 41, 45, 49);
     public override Line Title => new("Lines and curves", "Líneas y curvas");

@@ -3,7 +3,7 @@ namespace Tembra.Games.Sets.Marking;
 /// <summary>One of the things among which the child marks. Its mark is a star.</summary>
 public sealed record Markable(SceneObject Thing, Choice Choice, bool IsRight);
 
-/// <summary>Turns a round into a hunt: its answer is there three times, to be starred and then handed in.</summary>
+/// <summary>Turns a round into a hunt: its answer hangs there three times, to be starred and then handed in.</summary>
 public static class MarkingBoard
 {
     private const int Columns = 3;
@@ -12,7 +12,7 @@ public static class MarkingBoard
     private static readonly Vector2 Room = new(3, 2.4f);
     private static readonly Line MarkAll = new(
         "You can find it three times. Put a star on each one.",
-        "Aparece tres veces. Ponle una estrella cada vez."
+        "Hay tres. Ponles una estrella."
     );
 
     public static Markable[] Lay(Stage stage, StagedRound round, Holder holder, Bounds area)
@@ -27,7 +27,9 @@ public static class MarkingBoard
 
         SceneObject Place(Sprite look, Vector2 at)
         {
-            var thing = stage.Prop(look.Fitted(Room.X, Room.Y), at, parent: round.Group).Touchable();
+            var thing = stage
+                .Prop(look.Fitted(Room.X, Room.Y).Resting(Posture.Floats), at, parent: round.Group)
+                .Touchable();
             stage
                 .Prop(Marks.Star(thing.Picture().Bounds.Size), at, parent: thing, order: 2)
                 .Named(nameof(OptionPart.Mark))

@@ -114,6 +114,9 @@ public static class UnderwaterStaging
             .Signal(game.JellyFishSwim)
             .Signal(game.ActivateLetterWiggle)
             .Signal(game.FadeInMIddleGrass);
+        // A check-up has cleared its letters by then, and shows none of them again.
+        if (stage.Rules.IsCheckUp)
+            return;
         stage
             .Every(round => round.Skip.After)
             .Signal(game.DeactivateCorrectOption)
