@@ -38,6 +38,24 @@ public static class Greenery
         }
     );
 
+    /// <summary>The same plant once it has been watered.</summary>
+    public static readonly Sprite WateredPlant = Composed.Drawn(
+        "watered plant",
+        210,
+        210,
+        s =>
+        {
+            s.Line("M0 30Q-6-14-46-38M0 30Q6-14 46-38M0 30Q-4-20 0-54", Leaves.Dark(0.2f), 8);
+            var crisp = Curve("M0 0Q26-24 0-60Q-26-24 0 0Z");
+            foreach (
+                var (x, y, turn) in ((float, float, float)[])
+                    [(-44, -34, -42), (44, -34, 42), (0, -44, 0), (-22, -14, -74), (22, -14, 74), (-20, -34, -20)]
+            )
+                s.Bold(crisp.Turned(turn).Moved(x, y), Leaves, 4);
+            s.FlowerPot(0, 96, 100, 76);
+        }
+    );
+
     /// <summary>Without fruit, and with its pivot on the ground.</summary>
     public static readonly Sprite FencedBed = Drawn.Sprite(
         "flower bed with a fence",
