@@ -38,7 +38,7 @@ public sealed class Game322Scene() : GuidedScene(322, Setting.TreeHouse, new Sto
         stage.OpensAtQuestions(reading.Book);
         foreach (var round in stage.Rounds)
             delivery
-                .Keeps(round, game.DeactivateCorrectOption, new Vector2(-0.85f, 1.05f), size: 1.4f, round.Group)
+                .Sends(round, game.DeactivateCorrectOption, new Vector2(-0.85f, 1.05f), size: 1.4f)
                 .Wait(0.5);
     }
 

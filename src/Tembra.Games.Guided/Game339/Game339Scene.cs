@@ -84,14 +84,14 @@ public sealed class Game339Scene()
     /// <summary>A card with its numeral and its mark.</summary>
     private static SceneObject Flag(Stage stage, int number)
     {
-        var at = PerchOn(number) - new Vector2(0, 0.75f);
-        var flag = stage.Prop(Cards.Blank(Hue.At(number), 102, 130), at).AsOption().Hidden();
+        var at = PerchOn(number) - new Vector2(0, 0.7f);
+        var flag = stage.Prop(Cards.Blank(Hue.At(number), 102, 122), at).AsOption().Hidden();
         stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15);
         stage
             .Prop(Lettering.Of(number, size: number < Highest ? 62 : 50), at, parent: flag, order: 1)
             .Named(nameof(OptionPart.Picture));
         stage
-            .Prop(Props.Frame(122, 148, Hue.Yellow), at, parent: flag, order: 2)
+            .Prop(Props.Frame(122, 140, Hue.Yellow), at, parent: flag, order: 2)
             .Named(nameof(OptionPart.Mark))
             .Hidden()
             .Add(new FadesWith { Leader = flag.Picture() });

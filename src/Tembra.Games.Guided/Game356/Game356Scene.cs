@@ -92,8 +92,9 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
                 .Say(
                     new(whole.English[passage.English.Length..].Trim(), whole.Spanish[passage.Spanish.Length..].Trim())
                 );
+            round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!));
             answer
-                .Keeps(round, game.DeactivateCorrectOption, Middle + new Vector2(-0.9f, -1), size: 1.4f, round.Group)
+                .Sends(round, game.DeactivateCorrectOption, Middle + new Vector2(-0.9f, -1), size: 1.4f)
                 .Wait(0.6);
 
             // Round 1's turns are the ones that the hand demonstrates, so its taps on the book are left out.
