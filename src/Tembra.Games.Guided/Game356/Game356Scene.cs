@@ -93,9 +93,7 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
                     new(whole.English[passage.English.Length..].Trim(), whole.Spanish[passage.Spanish.Length..].Trim())
                 );
             round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!));
-            answer
-                .Sends(round, game.DeactivateCorrectOption, Middle + new Vector2(-0.9f, -1), size: 1.4f)
-                .Wait(0.6);
+            answer.Sends(round, game.DeactivateCorrectOption, Middle + new Vector2(-0.9f, -1), size: 1.4f).Wait(0.6);
 
             // Round 1's turns are the ones that the hand demonstrates, so its taps on the book are left out.
             if (round.Number > 1)
