@@ -23,7 +23,7 @@ public static class HelpedArt
             : help == Pictures.Bottle ? With(Pictures.Baby, help, AtMouth, size: 0.45f * before.PixelSize.X)
             : help == Pictures.Bandage ? With(before, help, OnKnee, size: 44)
             : help == Pictures.Crayon ? With(before, Pictures.Tulip, OnPaper, size: 40)
-            : help == Pictures.WateringCan ? Pictures.Plant
+            : help == Pictures.WateringCan ? Greenery.WateredPlant
             : help == Pictures.Towel ? Pictures.Dog
             : before;
     }
