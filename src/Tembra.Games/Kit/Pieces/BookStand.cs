@@ -57,7 +57,7 @@ public sealed class BookStand
         if (books[book].Pages.ElementAtOrDefault(page - 1) is not { } shown)
             return;
         Array.ForEach(leaves, leaf => leaf.Sprite = Paper(book));
-        illustration.Sprite = shown.Picture.Picture.Fitted(2.3f, 2.3f);
+        illustration.Sprite = (shown.Told ?? shown.Picture).Picture.Fitted(2.3f, 2.3f);
         var text = Texts[page - 1].Require<TextRenderer>();
         text.Text = shown.Words.Shown(stage.Language);
         text.MaxWidth = Printing.EvenWidth(text.Text, Print, PageWidth - 56);
