@@ -92,6 +92,16 @@ internal static class StoryProps
         }
     }
 
+    /// <summary>A sled on the snow, with its rider on it.</summary>
+    public static void Sled(this Sketch s, Action<Sketch> rider)
+    {
+        s.Shadow(0, -2, 130);
+        s.Put(rider, -6, -26, 0.8f);
+        s.Bold(Box(-92, -40, 14, 32) + Box(58, -40, 14, 32), Wood.Dark(0.2f), 3);
+        s.Bold(Tube("M-122-8H88Q132-10 118-58", 12), 0x8FA3BF, 4);
+        s.Bold(Box(-128, -56, 230, 22, 9), 0xE8504A, 6);
+    }
+
     /// <summary>A boat among the waves, with its sailor.</summary>
     public static void SailingBoat(this Sketch s, Action<Sketch> sailor)
     {

@@ -21,6 +21,8 @@ public sealed class Tableau(Setting where, params Role[] roles)
     private const float ThingSize = 88;
     private const float HatSize = 120;
     private const float HatLevel = -236;
+    private const float ScarfSize = 124;
+    private const float ScarfLevel = -92;
 
     /// <summary>How much of the stage is seen behind the figures, and from which height down.</summary>
     private const float Scenery = 640;
@@ -146,6 +148,16 @@ public sealed class Tableau(Setting where, params Role[] roles)
             s.SailingBoat(sailor =>
                 actor.Paint(sailor, Stance.Cheers, role.With == Pictures.Boat ? null : Front(-116, ThingSize))
             );
+        else if (role.Deed == Deed.Rides && role.With == Pictures.Sled)
+            s.Sled(rider =>
+                actor.Paint(
+                    rider,
+                    Stance.Cheers,
+                    role.Scarf is { } scarf
+                        ? _ => canvas.DrawFitted(scarf, Composed.Around(2, ScarfLevel, ScarfSize, ScarfSize))
+                        : null
+                )
+            );
         else if (role is { Deed: Deed.Rides, With: { } seat } && seat != Pictures.Bus)
         {
             s.Shadow(0, -2, 96);
@@ -171,7 +183,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
                     Deed.Holds when role.With != Pictures.Umbrella => Front(-76, ThingSize),
                     Deed.Wears when role.With == Pictures.Coat => StoryProps.Coat,
                     Deed.Wears when role.Who == Pictures.Snowman => null,
-                    Deed.Wears => Front(-92, 124),
+                    Deed.Wears => Front(ScarfLevel, ScarfSize),
                     _ => null,
                 }
             );

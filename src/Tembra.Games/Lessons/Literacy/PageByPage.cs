@@ -23,7 +23,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new(new("Who did Penguin meet?", "¿A quién vio Pingüina?"), Seal, Fox, Owl, Whale)
         )
         {
-            Told = new(Setting.Ice, new(Penguin, Deed.Rides, Sled), new(Seal, Deed.Cheers)),
+            Told = new(Setting.Ice, new(Penguin, Deed.Rides, Sled) { Scarf = Scarf }, new(Seal, Deed.Cheers)),
         },
         new(
             new(Setting.Ice, new(Penguin, Deed.Holds, Shovel), new(Seal, Deed.Cheers)),
@@ -72,7 +72,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Crown, Fish, Ball, Book)
         )
         {
-            Told = new(Setting.Lagoon, new(Cat, Deed.Holds, Crown), new(TreasureChest)),
+            Told = new(Setting.Lagoon, new(Cat, Deed.Cheers) { Hat = Crown }, new(TreasureChest)),
         },
     ];
 
