@@ -237,6 +237,8 @@ public sealed class Game603Scene()
     private static double AfterFilling(StagedRound round)
     {
         var section = round.Section("ready to hand in", game => game.PromptFinished);
+        // The button has popped in by the time that it is named.
+        section.Before.Wait(0.4);
         section.Speech.Say(Patter.PressGreen + new Line("Tap a box to change it.", "Toca una casilla para cambiarla."));
         return section.Start;
     }
