@@ -72,7 +72,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Crown, Fish, Ball, Book)
         )
         {
-            Told = new(Setting.Lagoon, new(Cat, Deed.Holds, Crown), new(TreasureChest)),
+            Told = new(Setting.Lagoon, new(Cat, Deed.Cheers) { Hat = Crown }, new(TreasureChest)),
         },
     ];
 
