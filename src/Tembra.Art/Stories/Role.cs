@@ -8,8 +8,11 @@ public sealed record Role(Thing Who, Deed Deed = Deed.Stands, Thing? With = null
     /// <summary>On its head, whatever else it does.</summary>
     public Thing? Hat { get; init; }
 
-    /// <summary>All that it shows.</summary>
-    public IEnumerable<Thing> Things => ((Thing?[])[Who, With, Hat]).OfType<Thing>();
+    /// <summary>Round its neck, or on the back of its bike.</summary>
+    public Thing? Also { get; init; }
 
-    public override string ToString() => string.Join(' ', ((object?[])[Who, Deed, With, Hat]).OfType<object>());
+    /// <summary>All that it shows.</summary>
+    public IEnumerable<Thing> Things => ((Thing?[])[Who, With, Hat, Also]).OfType<Thing>();
+
+    public override string ToString() => string.Join(' ', ((object?[])[Who, Deed, With, Hat, Also]).OfType<object>());
 }

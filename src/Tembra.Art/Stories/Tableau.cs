@@ -20,6 +20,9 @@ public sealed class Tableau(Setting where, params Role[] roles)
     private const float WallFoot = 26;
     private const float ThingSize = 88;
     private const float HatSize = 120;
+
+    /// <summary>How far from its middle a figure holds an umbrella.</summary>
+    private const float UmbrellaHand = 74;
     private const float HatLevel = -236;
 
     /// <summary>How much of the stage is seen behind the figures, and from which height down.</summary>
@@ -29,6 +32,14 @@ public sealed class Tableau(Setting where, params Role[] roles)
 
     /// <summary>So much at the side of the place, such as a vine, would be cut off in a picture.</summary>
     private const float Edge = 34;
+
+    /// <summary>What is ridden in full view, with the place and the stance of its rider.</summary>
+    private static readonly Dictionary<Thing, Saddle> Saddles = new()
+    {
+        [Pictures.Bike] = new(-108, 34, -104, 0.62f, Stance.Gives),
+        [Pictures.Scooter] = new(-108, 22, -50, 0.66f, Stance.Gives),
+        [Pictures.Sled] = new(-78, 10, -62, 0.72f, Stance.Sits, Tilt: 24),
+    };
 
     private readonly Role[] cast = Array.FindAll(
         roles,
@@ -64,7 +75,10 @@ public sealed class Tableau(Setting where, params Role[] roles)
         using var _ = s.Within(page);
         PaintPlace(canvas);
         if (Array.Exists(roles, role => role.Who == Pictures.Rain))
-            s.Flat(page, Ink.Dusk.Alpha(0.2f));
+        {
+            s.Flat(page, Ink.Dusk.Alpha(0.25f));
+            s.Flat(Oval(-104, Feet + 16, 74, 11) + Oval(112, Feet - 6, 62, 9), 0x8FC4E8);
+        }
         if (Array.Exists(cast, role => role.Deed == Deed.Sails))
             s.Waters(View);
         if (Array.Exists(cast, role => role.Deed == Deed.Lies))
@@ -74,7 +88,9 @@ public sealed class Tableau(Setting where, params Role[] roles)
                 Stand(canvas, s, role.Who, 88, Feet - 28, 236);
             else if (role.Deed == Deed.Opens)
                 canvas.DrawFitted(role.Who, Composed.Around(88, WallFoot - 88, 184, 184));
-        var sky = Array.FindAll(roles, role => role.Deed == Deed.Hovers);
+        if (Array.Exists(roles, role => role.Who == Pictures.Rainbow))
+            canvas.DrawFitted(Pictures.Rainbow, Composed.Around(0, -64, 390, 390));
+        var sky = Array.FindAll(roles, role => role.Deed == Deed.Hovers && role.Who != Pictures.Rainbow);
         foreach (var (place, role) in sky.Index())
         {
             var x = IsAlone ? 118 : 130 * (place - (sky.Length - 1) / 2f);
@@ -146,13 +162,8 @@ public sealed class Tableau(Setting where, params Role[] roles)
             s.SailingBoat(sailor =>
                 actor.Paint(sailor, Stance.Cheers, role.With == Pictures.Boat ? null : Front(-116, ThingSize))
             );
-        else if (role.Deed == Deed.Rides && role.With == Pictures.Sled)
-        {
-            // It is low, so the rider is seen whole on top of it.
-            s.Shadow(0, -2, 96);
-            Front(-60, 220)(s);
-            s.Put(rider => actor.Paint(rider, Stance.Cheers), 6, -74, 0.7f);
-        }
+        else if (role is { Deed: Deed.Rides, With: { } ridden } && Saddles.TryGetValue(ridden, out var saddle))
+            Ride(canvas, s, actor, role, saddle);
         else if (role is { Deed: Deed.Rides, With: { } seat } && seat != Pictures.Bus)
         {
             s.Shadow(0, -2, 96);
@@ -169,7 +180,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
         {
             s.Shadow(0, -2, 76);
             if (role.With == Pictures.Umbrella)
-                Front(-196, 230)(s);
+                canvas.DrawFitted(role.With, Composed.Around(UmbrellaHand, -186, 216, 216));
             actor.Paint(
                 s,
                 StanceOf(role),
@@ -179,6 +190,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
                     Deed.Wears when role.With == Pictures.Coat => StoryProps.Coat,
                     Deed.Wears when role.Who == Pictures.Snowman => null,
                     Deed.Wears => Front(-92, 124),
+                    _ when role.Also is { } scarf => RoundNeck(canvas, scarf),
                     _ => null,
                 }
             );
@@ -192,9 +204,30 @@ public sealed class Tableau(Setting where, params Role[] roles)
             _ => canvas.DrawFitted(role.With!, Composed.Around(2, y, size, size));
     }
 
+    /// <summary>Beside its rider all of the bike, the scooter or the sled is seen.</summary>
+    private static void Ride(SKCanvas canvas, Sketch s, Actor actor, Role role, Saddle saddle)
+    {
+        s.Shadow(0, -2, 96);
+        using (s.At(0, saddle.Middle, degrees: saddle.Tilt))
+            canvas.DrawFitted(role.With!, Composed.Around(0, 0, 244, 244));
+        var isCarrier = role.With == Pictures.Bike;
+        if (role.Also is { } load && isCarrier)
+        {
+            s.Line("M50-103H116M70-103V-84", Ink.Dusk, 6);
+            canvas.DrawFitted(load, Composed.Around(86, -130, 66, 66));
+        }
+        // It faces the way it goes, with a hand on the handlebar.
+        using (s.At(saddle.X, saddle.Y, -saddle.Size))
+            actor.Paint(s, saddle.Stance, role.Also is { } scarf && !isCarrier ? RoundNeck(canvas, scarf) : null);
+    }
+
+    private static Action<Sketch> RoundNeck(SKCanvas canvas, Thing scarf) =>
+        _ => canvas.DrawFitted(scarf, Composed.Around(2, -92, 124, 124));
+
     private Stance StanceOf(Role role) =>
         role.Deed switch
         {
+            Deed.Holds when role.With == Pictures.Umbrella => Stance.Gives,
             Deed.Holds => Stance.Holds,
             Deed.Cheers => Stance.Cheers,
             Deed.Gasps => Stance.Gasps,
@@ -208,4 +241,9 @@ public sealed class Tableau(Setting where, params Role[] roles)
         s.Shadow(x, feet - 2, size * 0.42f);
         canvas.DrawFitted(thing, Composed.Around(x, feet - size / 2 + 4, size, size));
     }
+
+    /// <param name="Middle">The height of the thing's middle, with which it stands on the ground.</param>
+    /// <param name="X">Of the rider's feet, as is <paramref name="Y"/>.</param>
+    /// <param name="Tilt">By which the picture of the thing is turned, so that it can be sat on.</param>
+    private readonly record struct Saddle(float Middle, float X, float Y, float Size, Stance Stance, float Tilt = 0);
 }

@@ -6,8 +6,7 @@ public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard.Without
     private static readonly Vector2 Crown = new(-1.6f, -1.5f);
     private static readonly Vector2 Basket = new(2, -3);
 
-    protected override Line Story =>
-        new("A whole year has passed. The apples are ripe!", "Pasó todo un año. ¡Las manzanas están maduras!");
+    protected override Line Story => new("The apples are ripe!", "¡Las manzanas están maduras!");
 
     /// <summary>The apple tree is in leaf, so no round asks how trees look.</summary>
     protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Tree);

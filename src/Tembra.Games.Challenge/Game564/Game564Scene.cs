@@ -58,7 +58,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
         stage.Prop(Blanket, new Vector2(0, BlanketLevel + 0.1f), order: -9);
         var button = stage.GreenButton().AsOption(Input(GameCategory.OptionSelection)).Hidden();
         stage.Prop(Controls.GreenButtonPressed, button.Position, size: 1.7f, button, order: 1).Hidden();
-        var pulse = button.Add(
+        button.Add(
             new ObjPulse
             {
                 invOmega = 1.2f,
@@ -93,14 +93,9 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
             .Intro.After.Signal(() => children.PlayBounceAnimation(1), "Leo bounces")
             .Say(new Line("This is Leo.", "Él se llama Leo."));
         stage.Every(round => round.Question.Before).Signal(game.FadeOutGreenButton).Signal(game.ChildHandUp);
-        stage.Every(round => round.Prompt.After).Signal(() => Beckon(pulse), "the button beckons");
+        foreach (var round in stage.Rounds)
+            round.PromptsInstead(Patter.PressGreen, () => game.HasGivenAll);
         stage.Ending.Before.Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
-    }
-
-    private static void Beckon(ObjPulse button)
-    {
-        if (button.Owner.Require<Collider>().Enabled)
-            button.StartPulsing();
     }
 
     private static Override_Game_564_InteractionManager Input(GameCategory type) => new() { optionType = type };
@@ -127,7 +122,10 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
     {
         var count = 2 * Copies[round.Index];
         // A single thing stands at the side of a tray, clear of the face behind it.
-        var (scale, apart) = count > 2 ? (0.45f, 0.5f) : (0.6f, 1.8f);
+        var (scale, apart) =
+            count > 2 ? (0.45f, 0.5f)
+            : round.Number == Game.BunchesChallenge ? (0.45f, 1.1f)
+            : (0.6f, 1.8f);
         var places = Layout.Row(BlanketLevel, width: Math.Min(count + 4.5f, 8.6f)).Places(count, 0);
         var wrong = round.Correction(Patter.TryAgain);
         List<SceneObject> worn = [];

@@ -33,6 +33,9 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     private bool correctCheck => Carrier.isRight.All(isRight => isRight);
     private IEnumerable<SceneObject> Objects => Options.SkipLast(1).Select(option => option.interactionObject);
 
+    /// <summary>Nothing is left to give: the sharing can only be handed in.</summary>
+    public bool HasGivenAll => objEachChildrenHave.Sum() == Carrier.isRight.Length;
+
     public static bool SharesEqually(int challenge) => challenge is 1 or 4;
 
     public void ChildHandUp() => children.RaiseHands(ChallengeId);
@@ -110,6 +113,13 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         });
 
     protected override void OnQuestionAsked(int challenge) => greenButton.Require<ObjPulse>().StopPulsing();
+
+    protected override void OnPromptFinished()
+    {
+        base.OnPromptFinished();
+        if (greenButton.Require<Collider>().Enabled)
+            greenButton.Require<ObjPulse>().StartPulsing();
+    }
 
     protected override void OnMistakeExplained(int challenge) => ManageOptionColliderActivation(true);
 

@@ -27,7 +27,12 @@ public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Fee
         stage.Sprouts(round => Grow(round.Number), Sounds.Pop);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } told)
-                stage.Standing(Cards.Picture(told, Hue.Orange), new Vector2(0, -1.75f), size: 1.8f, round.Group);
+                stage.Standing(
+                    FrameShapes.Signpost(Hue.Orange).With(told),
+                    new Vector2(0, -2.7f),
+                    size: 2.7f,
+                    round.Group
+                );
         stage.Every(round => round.Correct.After).Play(rabbit, Motions.Hop).Effect(Fx.Hearts, rabbit).Wait(0.7);
 
         SceneObject Grow(int place) =>

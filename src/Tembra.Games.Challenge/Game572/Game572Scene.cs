@@ -25,6 +25,11 @@ public sealed class Game572Scene()
         new(0.9f, 0.7f),
         new(2.6f, 2.3f),
         new(4.1f, 0.3f),
+        new(-0.2f, -0.6f),
+        new(0.6f, 3.4f),
+        new(-3.2f, 3),
+        new(2, -1.4f),
+        new(4.5f, 2.6f),
     ];
 
     protected override Line Story =>
@@ -96,7 +101,7 @@ public sealed class Game572Scene()
                 round.Prepare(() => thing.Active = true);
         }
 
-        foreach (var place in OpenSea)
+        foreach (var place in OpenSea.Take((int)stage.Rounds[^1].Right.Choice.Value))
             stage.Ending.Before.Show(
                 stage.Prop(Pictures.TropicalFish, place, size: 1.4f).Animated(Motions.Bob).Hidden()
             );

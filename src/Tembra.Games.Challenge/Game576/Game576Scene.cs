@@ -8,6 +8,9 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
     private const float PosterLevel = 1.7f;
     private const float PictureSize = 2.1f;
 
+    /// <summary>The cards leave the poster's rim free, also while one of them stands out.</summary>
+    private const int PosterHeight = 264;
+
     /// <summary>The season of each picture on the poster, in the two rounds that show all four.</summary>
     private static readonly int[][] Orders =
     [
@@ -40,7 +43,7 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
         foreach (var round in stage.Rounds)
             stage.Board(
                 round.Lesson.Shown.Count * 196 + 36,
-                230,
+                PosterHeight,
                 new Vector2(0, PosterLevel),
                 parent: round.Group,
                 order: -9
@@ -78,7 +81,7 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
     {
         stage.KeepsWhatFollows();
         var poster = new SceneObject("Poster of the year", stage.Play).Hidden();
-        stage.Board(820, 230, new Vector2(0, PosterLevel), parent: poster, order: -9);
+        stage.Board(820, PosterHeight, new Vector2(0, PosterLevel), parent: poster, order: -9);
         foreach (
             var (season, at) in WhichSeason.SeasonCards(Language).Zip(Layout.Row(PosterLevel, width: 9.8f).Places(4, 0))
         )

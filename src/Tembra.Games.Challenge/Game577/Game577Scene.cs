@@ -11,8 +11,8 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
 {
     private static readonly Vector2 Size = new(1.7f);
 
-    /// <summary>So far a solid comes out of its box, to be seen whole while it is described.</summary>
-    private const float Rise = 0.45f;
+    /// <summary>Below the middle of its place. A solid is described standing just behind the rim, and is seen whole.</summary>
+    private const float RimOfBox = 0.45f;
 
     /// <summary>The star hides nothing of the solid that is described.</summary>
     private static readonly Vector2 BesideSolid = new(1.1f, -0.9f);
@@ -55,9 +55,10 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
         foreach (var round in stage.Rounds)
         {
             var (solid, inBox) = (round.Right.Object, round.Right.Home);
+            var rise = Math.Max(0, -round.Right.Look!.Whole.TraceOutline().Min(point => point.Y) - RimOfBox);
             Steps
                 .Together([round.Correct.Before, round.Skip.Before])
-                .Move(solid, inBox + Vector2.UnitY * Rise, seconds: 0.4);
+                .Move(solid, inBox + Vector2.UnitY * rise, seconds: 0.4);
             Steps.Together([round.Correct.After, round.Skip.After]).Move(solid, inBox, seconds: 0.4);
         }
         stage.Gathers(

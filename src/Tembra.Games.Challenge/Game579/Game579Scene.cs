@@ -11,6 +11,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     private const int ShelteredRounds = 3;
     private const float UmbrellaSize = 2.4f;
     private const int BehindUmbrella = -2;
+    private const int InFrontOfWeather = -11;
 
     /// <summary>By round, what the visitor needs, and where it then wears or holds it, from between its feet.</summary>
     private static readonly (Thing Thing, float Size, Vector2 Place)[] Needs =
@@ -42,6 +43,39 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     private static readonly Sprite Mouth = Drawn.Sprite(
         "mouth of the umbrella stand",
         s => s.Bold(Forms.Oval(0, 0, 38, 12), Paints.Timber.Dark(0.5f), 4)
+    );
+
+    private static readonly Sprite Puddles = Drawn.Sprite(
+        "puddles in the street",
+        s =>
+        {
+            foreach (var (x, y, size) in ((float, float, float)[])[(-150, -34, 0.8f), (40, 14, 1.1f), (330, -44, 0.7f)])
+                using (s.At(x, y, size))
+                {
+                    s.Bold(Forms.Oval(0, 0, 104, 19) + Forms.Oval(62, 12, 52, 13), Paints.Water, 3);
+                    s.Line("M-52-4Q-24-12 6-6M26 4Q44 0 62 3", Paints.Water.Light(0.6f), 4);
+                }
+        }
+    );
+
+    /// <summary>The storm stays outside its window.</summary>
+    private static readonly Sprite Room = Composed.Drawn(
+        "room with a wide window",
+        Screen.Width,
+        Screen.Height,
+        s =>
+        {
+            var window = Forms.Box(4, -390, 408, 312, 24);
+            var wall = new Ink(Palette.Gold).Light(0.55f);
+            s.Flat(Forms.Box(-640, -400, 1280, 580) - window, wall);
+            foreach (var x in (int[])[-560, -440, -320, -200, -80, 480, 590])
+                s.Flat(Forms.Box(x, -400, 14, 580), wall.Light(0.3f));
+            s.Flat(Forms.Box(-640, 160, 1280, 240), Paints.Timber.Light(0.25f));
+            s.Flat(Forms.Box(-640, 160, 1280, 16), Paints.Bark);
+            s.Bold(Forms.Oval(-20, 290, 420, 66), Paints.Rose.Light(0.3f), 4);
+            s.Edge(window, Paints.Bark, 16);
+            s.Bold(Forms.Box(-16, -84, 448, 22, 6), Paints.Timber, 4);
+        }
     );
 
     public override Sprite Icon => Pictures.Umbrella;
@@ -101,9 +135,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
                 .Hide(holder)
                 .BringsOptionsOn(round)
                 .Signal(game.FadeInOptions);
-            List<SceneObject> replaced = [];
-            if (round.Number <= ShelteredRounds)
-                replaced.Add(Shelter(stage, round, game, visitor));
+            var umbrellaOverhead = round.Number <= ShelteredRounds ? Shelter(stage, round, game, visitor) : null;
 
             var (thing, size, place) = Needs[round.Index];
             var gift = stage.Toss(round.Correct.Before, round.Right, Feet + place, size, round.Group);
@@ -113,14 +145,15 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
                 round.Correct.Before.Wait(Tossing.Time).Hide(gift).Show(used);
                 gift = used;
             }
+            if (thing == Pictures.Boot)
+                stage.Prop(Puddles, new Vector2(0.4f, -3.5f), parent: round.Group, order: -9);
+            round.Prepare(() => visitor.Active = true);
             if (thing == Pictures.House)
             {
-                replaced.Add(visitor);
-                Steps
-                    .Together([round.Correct.Before, round.Skip.Before])
-                    .Signal(() => replaced.ForEach(thing => thing.Active = false), "go inside");
+                round.Correct.Before.Hide(visitor).Hide(umbrellaOverhead!);
+                round.Skip.Before.Hide(gift).Hide(umbrellaOverhead!).Show(visitor);
+                gift = stage.Prop(Room, Vector2.Zero, parent: round.Group, order: InFrontOfWeather).Hidden();
             }
-            round.Prepare(() => visitor.Active = true);
             round.Correct.Speech.Clear().Say(Patter.Praise(round.Number));
             round
                 .Skip.Before.Signal(game.ResetAccessibilityVariables)
@@ -165,7 +198,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     private static ParticleEmitter Weather(Stage stage, Sprite sky)
     {
         var falling = Drops.Falling(stage.Play, new Vector2(0, 5), width: 14, height: 9);
-        falling.Order = BehindUmbrella;
+        falling.Order = sky == Pictures.Storm.Sprite ? InFrontOfWeather - 1 : BehindUmbrella;
         if (sky == Pictures.Rain.Sprite || sky == Pictures.Storm.Sprite)
             return falling;
         var speck =

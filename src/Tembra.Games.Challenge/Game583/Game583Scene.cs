@@ -53,7 +53,13 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
             var landing = stage
                 .Prop(choice.Picture, tub.Position + (tub == bin ? Vector2.Zero : nudge), size: 1, order: -6)
                 .Hidden();
-            round.Offer(item, choice, isRight: true).DropsOn(tubs, tub, landing, round.FailedPrompt);
+            var option = round.Offer(item, choice, isRight: true);
+            option.DropsOn(tubs, tub, landing, round.FailedPrompt);
+            if (tub == bin)
+            {
+                var empties = stage.Prop(choice.Picture, tub.Position + nudge, size: 1, order: -6).Hidden();
+                stage.Ending.Before.Signal(() => empties.Active = option.Record.tappedOnce, "look out of the bin");
+            }
             round.Turns.Add(new Turn(Move.Drag(item, tub), Move.Drag(item, tubs[(heap + 1) % tubs.Length])));
         }
     }

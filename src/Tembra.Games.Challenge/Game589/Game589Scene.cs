@@ -15,7 +15,7 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         (Pictures.Flamingo, 1.2f),
     ];
 
-    private static readonly float[] Seats = [-4.3f, -2.2f, 2.6f, 4.2f, 5.5f];
+    private static readonly float[] Seats = [-4.4f, -2.4f, 2.1f, 3.7f, 5.1f];
 
     public override Sprite Icon => Pictures.Drum;
     protected override Line Story => new("The monkey is giving a drum concert!", "¡El mono da un concierto de tambor!");

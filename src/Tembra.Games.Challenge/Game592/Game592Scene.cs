@@ -10,6 +10,9 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
     private static readonly Vector2 Middle = new(0, -0.55f);
     private static readonly Thing[] Visitors = [Pictures.Butterfly, Pictures.Ladybug];
 
+    /// <summary>On the ears of the host, who stands close by.</summary>
+    private static readonly Vector2 Head = new(0, 0.85f);
+
     private static readonly Sprite Pot = Drawn.Sprite("tall flower pot", s => s.FlowerPot(0, 0, 126, 160));
 
     public override Sprite Icon => Pictures.Butterfly;
@@ -40,7 +43,6 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
         );
         stage.Keyboard = new Override_Game_592_keyboardAccessabilityManager();
         var beam = stage.Prop(stage.Furniture.Table(820, 40), new Vector2(0, 1.55f), order: -12).HeldUp(stage);
-        stage.Ending.Before.Fade(beam, 0);
         stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.6f), new(5, 3.6f)), Beam = beam }));
         stage.Options(
             new()
@@ -56,15 +58,15 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
                 LeavesPicture = false,
             }
         );
-        ChooseAVisitor(stage, game, bed, closeUp.Owner, flights);
+        ChooseAVisitor(stage, game, [bed, beam], closeUp.Owner, flights);
     }
 
     private static SceneObject Visitor(Stage stage, Thing picture, float x)
     {
-        var perch = new SceneObject("Perch", stage.Play) { Position = new(x, 1.5f) }
-            .Animated(Motions.Bounce)
-            .Hidden();
-        var visitor = stage.Prop(picture, perch.Position, size: 2, perch).Touchable();
+        var perch = new SceneObject("Perch", stage.Play).Hidden();
+        stage.Standing(Pictures.Sunflower, new Vector2(x, -3.7f), size: 2.6f, perch);
+        var home = new SceneObject("Blossom", perch) { Position = new(x, -1.6f) }.Animated(Motions.Bounce);
+        var visitor = stage.Prop(picture, home.Position, size: 1.5f, home).Touchable();
         visitor.Picture().SortingLayer = SortingLayer.Foreground;
         visitor.Add(new Game_592_EndGameInteractionManager());
         return visitor;
@@ -73,7 +75,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
     private static void ChooseAVisitor(
         Stage stage,
         Override_Game_592_ChallengeController game,
-        SceneObject bed,
+        SceneObject[] bed,
         SceneObject closeUp,
         Section[] flights
     )
@@ -84,7 +86,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
         );
         encore
             .Before.Signal(() => game.EndGameStarted = true, "let a visitor be chosen")
-            .Hide(bed)
+            .Signal(() => Array.ForEach(bed, thing => thing.Active = false), "clear the pot away")
             .Hide(host)
             .Show(closeUp)
             .Effect(Fx.Poof, Middle - Vector2.UnitY, scale: 2)
@@ -92,14 +94,20 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
         encore.End = game.PauseTimeline;
         foreach (var (visitor, flight) in game.EndGameObj.Zip(flights))
         {
-            encore.Before.Show(visitor.Parent!);
+            encore.Before.Show(visitor.Parent!.Parent!);
             flight
                 .Before.Sound(Sounds.Magic)
-                .Move(visitor, new Vector2(0, 1.1f), FlightTime, hop: 1.5f)
+                .Move(visitor, Head, FlightTime, hop: 1.5f)
                 .Wait(FlightTime)
                 .Trigger(closeUp, Gestures.Giggle);
             flight.Speech.Say(new Line("That tickles!", "¡Qué cosquillas!"));
-            flight.After.Wait(0.5).Hide(closeUp).Show(host).Show(bed).Signal(game.ChangeToNormalMouth);
+            flight
+                .After.Wait(0.5)
+                .Move(visitor, visitor.Position, FlightTime, hop: 1)
+                .Wait(FlightTime)
+                .Hide(closeUp)
+                .Show(host)
+                .Signal(game.ChangeToNormalMouth);
             flight.Then(stage.Ending);
         }
         var first = game.EndGameObj[0];

@@ -79,12 +79,12 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
     }
 
     protected override double PromptTime =>
-        greenButtonStatus ? updatePromptTime[ChallengeId - 1] : Times.challangePromptTime;
+        AreBucketsFull ? updatePromptTime[ChallengeId - 1] : Times.challangePromptTime;
 
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
-        if (greenButtonStatus)
+        if (AreBucketsFull)
             StartPulse();
     }
 
@@ -163,7 +163,11 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
         await GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
     }
 
-    protected override void OnLost(int challenge) => DropZoneGame596s.Clear();
+    protected override void OnLost(int challenge)
+    {
+        DropZoneGame596s.Clear();
+        greenButtonParent.Show(false);
+    }
 
     /// <summary>Each photo glides into its own bucket.</summary>
     protected override async Task ShowAnswer()

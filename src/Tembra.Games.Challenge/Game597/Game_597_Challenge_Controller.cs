@@ -68,6 +68,14 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
         }
     }
 
+    /// <summary>What a lost round had on the wagon leaves no shadow there.</summary>
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (IsLost)
+            foreach (var option in Options)
+                ScriptOf(option).targetPosition.Active = false;
+    }
+
     private static Game_597_Options_Interaction_Manager ScriptOf(OptionDataContainer option) =>
         option.interactionObject.Require<Game_597_Options_Interaction_Manager>();
 }

@@ -112,6 +112,7 @@ public sealed class Game598Scene()
                 .Signal(() => game.FadeAvatarAndHost(vanishes), "the trick")
                 .Wait(1.2);
         magic.Then(stage.Ending);
+        stage.Reunites(stage.Rounds[0].Lesson.Quantities.Select(group => group.Thing.Sprite), level: -3.4f);
     }
 
     private static Vector2 Column(int box) => new(Step * (box - Game.Groups / 2f), BoardLevel);

@@ -17,6 +17,9 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
 
     private static readonly Vector2 TeaCloth = new(Table.X, -3.25f);
 
+    /// <summary>Out of the way of the clocks on the ground.</summary>
+    private static readonly Vector2 FarCloth = new(3.9f, -1.5f);
+
     private static readonly Sprite Cloth = Drawn.Sprite("tea cloth", s => s.Blanket(0, 0, 440, 84, Paints.Rose));
 
     private static readonly Sprite Casing = Drawn.Sprite(
@@ -95,12 +98,12 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
             if (HasClock(round))
             {
                 ShowClock(stage, round, game, face);
-                stage.TeaTable(new Vector2(3.9f, -1.3f), round.Group);
+                LayTea(stage, round.Group, FarCloth, cups: 2, size: 0.5f);
             }
             else
             {
                 stage.Prop(stage.Furniture.Table(640).WithPivot(0.5f, 0.93f), Table, parent: round.Group, order: -8);
-                LayTea(stage, round.Group);
+                LayTea(stage, round.Group, TeaCloth, cups: 2);
             }
         }
         stage.Ending.Before.Signal(() => game.SpeakWith(stage.Cast.Host.Mouth, gestures: true), "back to the host");
@@ -111,7 +114,7 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
     private static void HoldTheParty(Stage stage, Character[] callers)
     {
         var party = new SceneObject("Tea party").Hidden();
-        stage.TeaTable(new Vector2(0, -2.9f), party);
+        LayTea(stage, party, TeaCloth with { X = 0 }, cups: stage.Rounds.Count);
         foreach (var round in stage.Rounds)
         {
             var place = new Vector2(stage.InRow(round, step: 1.9f), -2.2f);
@@ -123,12 +126,18 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
         stage.Ending.Before.Show(party).Sound(Sounds.Pop);
     }
 
-    private static void LayTea(Stage stage, SceneObject group)
+    /// <summary>The cups stand in a row before the pot.</summary>
+    private static void LayTea(Stage stage, SceneObject group, Vector2 at, int cups, float size = 1)
     {
-        stage.Prop(Cloth, TeaCloth, parent: group, order: -8);
-        stage.Standing(Pictures.Teapot, TeaCloth, size: 1.3f, group);
-        foreach (var x in (float[])[-1.7f, 1.7f])
-            stage.Standing(Pictures.Cup, TeaCloth + new Vector2(x, -0.1f), size: 0.8f, group);
+        stage.Prop(Cloth, at, size * 5.5f, group, order: -8);
+        stage.Standing(Pictures.Teapot, at + size * new Vector2(0, 0.15f), 1.3f * size, group);
+        for (var cup = 0; cup < cups; cup++)
+            stage.Standing(
+                Pictures.Cup,
+                at + size * new Vector2(3.4f * cup / (cups - 1) - 1.7f, -0.15f),
+                0.8f * size,
+                group
+            );
     }
 
     private static void ShowClock(

@@ -145,7 +145,13 @@ public sealed class Game603Scene()
             Offer(round, tiles, button);
         }
         EggHunt.Write(stage, game);
-        stage.Reunites(round => Animals[round.Index], level: -3.6f);
+        var herd = new SceneObject("Herd");
+        foreach (var round in stage.Rounds)
+        {
+            var place = new Vector2(stage.InRow(round, step: 1.9f), -3.6f);
+            var guest = stage.Standing(Animals[round.Index], place, 0.9f * Sizes[round.Index], herd).Hidden();
+            stage.Ending.Before.Show(guest).Play(guest, Motions.PopIn);
+        }
     }
 
     private static readonly Sprite Trough = Drawn.Sprite(
@@ -191,7 +197,6 @@ public sealed class Game603Scene()
     private static Game_603_Options Row(Stage stage, StagedRound round, SceneObject schedule, Func<int, Sprite> outline)
     {
         var row = new SceneObject("Row", schedule) { Position = Display }.Hidden();
-        var colon = stage.Prop(Lettering.Of(":", size: 110), Display - Vector2.UnitX * 0.8f, parent: row).Hidden();
         round.Prepare(() => row.Active = true);
         var time = TimeOf(round.Lesson);
         var filed = stage
@@ -203,7 +208,6 @@ public sealed class Game603Scene()
             .Hidden();
         Steps
             .Together([round.Correct.After, round.Skip.After])
-            .Show(colon)
             .Sound(Sounds.Whoosh)
             .Move(row, Column(stage, round, -0.62f), FilingTime)
             .Signal(() => row.ScaleTo(FiledScale, FilingTime), "file the time")
@@ -233,6 +237,8 @@ public sealed class Game603Scene()
     private static double AfterFilling(StagedRound round)
     {
         var section = round.Section("ready to hand in", game => game.PromptFinished);
+        // The button has popped in by the time that it is named.
+        section.Before.Wait(0.4);
         section.Speech.Say(Patter.PressGreen + new Line("Tap a box to change it.", "Toca una casilla para cambiarla."));
         return section.Start;
     }

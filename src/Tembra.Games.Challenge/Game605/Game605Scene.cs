@@ -35,7 +35,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
         stage.OwnSubjects();
         stage.Play.Add(new Game_605_SparkleManager());
         stage.Prop(Window, Middle, order: -12).HeldUp(stage);
-        var rocket = stage.FloatsOutside(Pictures.Rocket);
+        var rocket = stage.FloatsOutside(Spacecraft.SmallRocket.WithPivot(0.5f, 0.5f));
         var game = stage.Controller(
             new Game_605_ChallengeController { countingObjects = stage.Each(round => Supplies(stage, round)) }
         );

@@ -46,7 +46,7 @@ public sealed class Game607Scene()
             + Patter.PressGreen;
         var keys = new Override_Game_607_KeyboardAccessibilityManagerGenericScript();
         stage.Keyboard = keys;
-        stage.Board(790, 268, Tray.Center, order: -12);
+        var tray = stage.Board(790, 268, Tray.Center, order: -12);
 
         var button = stage.GreenButton();
         button.Add(
@@ -84,10 +84,15 @@ public sealed class Game607Scene()
                 () => game.WiggleOptions(game.targerOutline[round.Index].Parent!),
                 "point out the outline"
             );
-            round.Correct.Before.Signal(game.PlaySFX).Play(game.targerOutline[round.Index].Parent!, Motions.Spin);
+            round.Question.Before.Fade(tray, 1);
+            round
+                .Correct.Before.Fade(tray, 0)
+                .Signal(game.PlaySFX)
+                .Play(game.targerOutline[round.Index].Parent!, Motions.Spin);
         }
 
         var freePlay = FreePlay(stage, button);
+        freePlay.Before.Fade(tray, 1);
         freePlay.After.Signal(keys.UpdateBorderForEnd).Signal(game.AcceptOptionInputNew);
         timeIsUp.Speech.Say(new("It's time to stop.", "Es hora de terminar."));
         (freePlay.End, timeIsUp.End) = (game.EndGamePause, game.EndGreenButtonJump);
@@ -172,7 +177,7 @@ public sealed class Game607Scene()
         List<SceneObject> tiles = [];
         foreach (var (index, at) in Layout.Grid(Mosaics.Length, Tray).Places(2 * Mosaics.Length, 0).Index())
         {
-            var tile = stage.Prop(Mosaics[index % Mosaics.Length].Piece.WithPivot(0.5f, 0.5f), at, size: 1.45f, table);
+            var tile = stage.Prop(Mosaics[index % Mosaics.Length].Piece.WithPivot(0.5f, 0.5f), at, size: 1.3f, table);
             tile.AsOption(new Game_607_EndOptionInteraction()).Tag = FocusTags.ExtraOptionsDD;
             tile.Rotation = index / Mosaics.Length * 180;
             tiles.Add(tile);

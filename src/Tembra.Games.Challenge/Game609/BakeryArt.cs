@@ -70,34 +70,25 @@ internal static class BakeryArt
         );
     }
 
-    /// <summary>A cookie after so many bites, of which the last leaves only crumbs.</summary>
-    public static Sprite Cookie(int bites) =>
-        Composed.Drawn(
-            $"cookie after {bites} bites",
+    /// <summary>Some of the cookies after so many bites, of which the last leaves only crumbs.</summary>
+    public static Sprite Bitten(Sprite icing, int bites) =>
+        Composed.Painted(
+            $"{icing.Name} cookie after {bites} bites",
             160,
             160,
-            s =>
+            canvas =>
             {
+                var s = new Sketch(canvas);
                 if (bites == Bites)
                 {
                     s.Bold(Disc(-30, 66, 8) + Disc(4, 68, 6) + Disc(30, 65, 9), Dough, 1);
                     return;
                 }
-                var rest = Disc(0, 0, 74);
+                var rest = Box(-80, -80, 160, 160);
                 for (var bite = 0; bite < bites; bite++)
                     rest -= (Disc(20, -62, 30) + Disc(42, -40, 34) + Disc(64, -18, 30)).Turned(-85 * bite);
-                s.Bold(rest, Dough, 5);
-                s.Flat(
-                    (
-                        Disc(-34, -28, 9)
-                        + Disc(22, -40, 8)
-                        + Disc(2, 4, 10)
-                        + Disc(44, 14, 9)
-                        + Disc(-38, 28, 8)
-                        + Disc(12, 46, 9)
-                    ) & rest,
-                    Paints.Bark.Dark()
-                );
+                using (s.Within(rest))
+                    canvas.DrawFitted(Iced(icing), Composed.Around(0, 0, 156, 156));
             }
         );
 }

@@ -114,14 +114,15 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
     private static void Feast(Stage stage, Game_609_Challenge_Controller game)
     {
         var plate = new SceneObject("Leftovers", stage.Play).Hidden();
-        Sprite[] bitten = [.. Enumerable.Range(1, BakeryArt.Bites).Select(BakeryArt.Cookie)];
-        foreach (var place in Layout.Row(CounterTop + 0.95f, width: 9).Places(Cookies, 0))
+        // Nobody has ordered these.
+        var leftovers = stage.Rounds.Select(round => round.Lesson.Wrong[0].Picture);
+        foreach (var (place, icing) in Layout.Row(CounterTop + 0.95f, width: 9).Places(Cookies, 0).Zip(leftovers))
         {
-            var cookie = stage.Prop(BakeryArt.Cookie(bites: 0), place, parent: plate).Touchable();
+            var cookie = stage.Prop(BakeryArt.Bitten(icing, bites: 0), place, parent: plate).Touchable();
             cookie.Add(
                 new Game_609_EndGameChallengeEatCoockies
                 {
-                    sprites = bitten,
+                    sprites = [.. Enumerable.Range(1, BakeryArt.Bites).Select(bites => BakeryArt.Bitten(icing, bites))],
                     game_609_Challenge_Controller = game,
                     Sound = null,
                 }

@@ -51,6 +51,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         var rock = stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
         stage.Prop(
@@ -125,8 +126,8 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         var (opened, at) = (new SceneObject("Opened chest", round.Group).Hidden(), round.Right.Object.Position);
         stage.Prop(OpenChest.Fitted(ChestSize, 2 * ChestSize), at + new Vector2(0, 0.59f), parent: opened, order: 20);
         stage.Prop(
-            Groups.Rows(Pictures.Gem, missing, perRow: 3).Fitted(1.5f, 1),
-            at + new Vector2(0, 0.85f),
+            Groups.Rows(Pictures.Gem, missing, perRow: 5).Fitted(1.65f, 0.55f),
+            at + new Vector2(0, 0.63f),
             parent: opened,
             order: 21
         );

@@ -285,6 +285,9 @@ public sealed class Game613Scene()
             .Signal(game.PlaySparkle)
             .Move(puck, puck.Position, seconds: 0.8)
             .Wait(1.5);
+        foreach (var view in game.Avatars)
+            strike.After.Move(view, view.Position, seconds: 0.5);
+        strike.After.Wait(0.5);
         strike.Then(stage.Ending);
         stage.Key.Ending.Add(new Turn(Move.Tap(hammer)) { When = () => hammer.Active && reach.Enabled });
     }

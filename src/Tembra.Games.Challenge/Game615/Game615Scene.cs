@@ -7,11 +7,13 @@ namespace Tembra.Games.Challenge.Game615;
 /// <summary>On the moon, a screen shows each riddle beside a question mark. The last riddle brings the rocket.</summary>
 public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddles(level: 4))
 {
+    private const double LandingTime = 1.4;
     private const float Lens = 78;
     private const float LensX = -240;
 
     private static readonly Vector2 ScreenPlace = new(0, 2.35f);
-    private static readonly Vector2 Pad = new(0, -1.9f);
+    private static readonly Vector2 Pad = new(0, -3.1f);
+    private static readonly Vector2 Sky = new(0, 8);
 
     private static readonly Sprite Console = Drawn.Sprite(
         "riddle screen",
@@ -90,7 +92,8 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
                 rocketAndFire = [rocket.Hidden(), fire.Unseen().Hidden()],
             }
         );
-        stage.Rounds[^1].Question.Before.Effect(Fx.Poof, Pad, 2).Sound(Sounds.Poof);
+        // It is on its way during the last riddle, and lands once that has been solved.
+        (ship.Position, ship.Scale) = (Sky, new(2));
         // The cards go only once they have dimmed, however short the praise.
         stage.Every(round => round.Correct.Before).Wait(Game_615_ChallengeController.FadeTime);
         stage.Every(round => round.Correct.After).Wait(0.3).Signal(game.FadeOutAnswerCards);
@@ -98,13 +101,12 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
             .Ending.Before.Fade(console, 0)
             .Fade(screen, 0)
             .Fade(stage.Rounds[^1].Group, 0)
-            .Signal(() => ship.ScaleTo(2, 0.8), "come near")
-            .Move(ship, Pad - Vector2.UnitY * 1.2f, seconds: 0.8);
-        stage
-            .Ending.After.Sound(Sounds.Rocket)
             .Fade(fire, 1, seconds: 0.2)
-            .Move(ship, Pad with { Y = 8 }, seconds: 1.8)
-            .Wait(1.8);
+            .Sound(Sounds.Rocket)
+            .Move(ship, Pad, LandingTime)
+            .Wait(LandingTime)
+            .Fade(fire, 0, seconds: 0.2);
+        stage.Ending.After.Sound(Sounds.Rocket).Fade(fire, 1, seconds: 0.2).Move(ship, Sky, seconds: 1.8).Wait(1.8);
     }
 
     /// <summary>Follows each riddle. Only a short pause, since the riddle itself is to be the last thing heard.</summary>

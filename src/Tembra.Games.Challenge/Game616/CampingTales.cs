@@ -32,7 +32,7 @@ internal static class CampingTales
             Answered = new Tableau(
                 Setting.Hills,
                 new(Pictures.Fox, Deed.Holds, Pictures.Flashlight),
-                new(Pictures.Tent)
+                new(Pictures.Tent, Deed.Towers)
             ),
             Right = Choices.Of([Pictures.Tent, Pictures.Flashlight]),
             Wrong = Choices.Of([Pictures.Kite, Pictures.Drum]),

@@ -68,15 +68,19 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         {
             var isEarly = round.Number < FirstOfSecondPair;
             var (question, answer) = isEarly ? first : second;
-            stage
+            var picture = stage
                 .Prop(
                     Cards.Picture(round.Lesson.Shown[0], Hue.Purple),
                     new(isEarly ? -2.2f : 2.2f, BoardLevel),
                     size: 2.6f,
-                    round.Group,
                     order: -10
                 )
-                .Pegged();
+                .Pegged()
+                .Hidden();
+            round.Shows(picture);
+            // The first word hangs there with its picture as soon as the host speaks of it.
+            if (round.Number == 1)
+                hostOut.Before.Show(picture);
             round.Question.Before.Play(hat, Motions.Wobble).Effect(Fx.Twinkle, HatTop).Sound(Sounds.Bubbles);
             round
                 .Correct.Before.Signal(() => game.Fade(answer, 1, FadeTime), "mend the word")

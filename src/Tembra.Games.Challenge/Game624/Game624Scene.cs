@@ -171,7 +171,8 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
         section.Speech.Say(Story + Lesson.Invitation);
         foreach (var (book, repeat) in repeats.Index())
         {
-            LeafTo(section.After.Play(stand.Small[book], Motions.Hop), stand, book, entry: 0).Say(BookStaging.OpenIt);
+            LeafTo(section.After.Signal(() => Take(book), "take the book"), stand, book, entry: 0)
+                .Say(BookStaging.OpenIt);
             var story = section.RunsOnInto = repeat.RunsOnInto = stage.Script.Section("story");
             section.End = repeat.End = game.WaitforIntroBookInteraction;
 
@@ -182,7 +183,14 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
             stage.Key.Intro.Add(new Turn(Move.Tap(stand.Closed)) { When = () => game.IntroBookInteractionBool });
             section = story;
         }
-        section.After.Hide(stand.Open);
+        section.After.Hide(stand.Open).Signal(() => Take(null), "put the books back");
         section.End = game.IntroFinished;
+
+        // The book that is being read is not in its place.
+        void Take(int? taken)
+        {
+            foreach (var (book, small) in stand.Small.Index())
+                small.Picture().Alpha = book == taken ? 0 : 1;
+        }
     }
 }

@@ -52,6 +52,7 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
             }
         );
         stage.ReadsOnceOpened(game, book);
+        stage.Reunites([Actor.Dragon.Portrait, Actor.Mouse.Portrait], level: -3.4f);
 
         var hiccup = stage
             .Prop(

@@ -100,11 +100,16 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
 
         var lastCall = stage.Script.Section("last moments for the shelf");
         lastCall.Before.Signal(game.EndSequenceStart);
-        var finale = stage.Finale(table, new("Put the books on the shelf.", "Pon los libros en el estante."));
+        var task = new Line("Put the books on the shelf.", "Pon los libros en el estante.");
+        var finale = stage.Finale(table, task);
         finale.Before.Show(game.shelf).Play(game.shelf, Motions.PopIn);
         finale.After.Signal(game.HandGestureremove);
         for (var second = 0; second < ExtraSeconds; second++)
+        {
+            if (second == ExtraSeconds / 2)
+                finale.After.Say(task);
             finale.After.GoTo(lastCall, when: () => game.isbreakwhileloop).Wait(1);
+        }
         finale.Then(lastCall);
 
         var tidying = stage.Script.Pinned("the rest go by themselves", Game.TidyingTime);

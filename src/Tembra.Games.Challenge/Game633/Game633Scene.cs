@@ -91,7 +91,10 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
 
         round.Correct.Speech.Clear();
         round.Skip.Speech.Clear().Say(new("Time is up!", "¡Se acabó el tiempo!"));
-        round.Question.Before.Fade(Muddle(stage), 0).Signal(game.TraySlide);
+        var muddle = Muddle(stage);
+        round.Question.Before.Signal(game.TraySlide);
+        foreach (var (place, thing) in muddle.Children.Index())
+            round.Question.Before.Move(thing, Tray + Vector2.UnitX * 0.95f * (place - 4.5f), seconds: 0.6, hop: 0.5f);
         foreach (var (category, kind) in Belongings.Kinds.Index())
         {
             round
@@ -99,7 +102,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
                 .Say(kind.Many);
             round.Prompt.After.Signal(() => game.HIghlightCircleDuringPrompt(category), "point out a group").Wait(0.5);
         }
-        round.Question.After.Signal(game.FirstTraYObjSlide).Sound(Sounds.SlideUp).Wait(0.3);
+        round.Question.After.Fade(muddle, 0).Signal(game.FirstTraYObjSlide).Sound(Sounds.SlideUp).Wait(0.3);
         WriteCeremony(stage, game, areas, pinned);
     }
 

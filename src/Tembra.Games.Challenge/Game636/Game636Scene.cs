@@ -3,7 +3,8 @@ using Tembra.Games.Sets.Underwater;
 namespace Tembra.Games.Challenge.Game636;
 
 /// <summary>Under water, the child finds the letter for each sound among four, and the machine rams it into the net.</summary>
-public sealed class Game636Scene() : ChallengeScene(636, Setting.UnderWater, new LetterSounds(level: 4))
+public sealed class Game636Scene()
+    : ChallengeScene(636, Setting.UnderWater.Without("coral"), new LetterSounds(level: 4))
 {
     protected override Line Story => new("Help me fill my net with letters!", "¡Ayúdame a llenar mi red de letras!");
     protected override Character Host => Character.DrPlimbo;

@@ -61,6 +61,7 @@ public sealed class Override_Game_655_ChallengeController : PlacingController
             return;
         NoteMove();
         currentObj.Require<Collider>().Enabled = false;
+        currentObj.Parent!.Picture().FadeTo(0, FadeTime);
         TransformAnimation.Fly(
             currentObj,
             place.Position,
@@ -104,6 +105,7 @@ public sealed class Override_Game_655_ChallengeController : PlacingController
                 true
             );
             picture.Picture().Alpha = place.Picture().Alpha = 0;
+            picture.Parent!.Picture().Alpha = 1;
         }
         foreach (var pair in Current.game_654_ObjectDataContainers)
             pair.CurrentObject.Picture().Sprite = pair.initialsprite;

@@ -8,9 +8,13 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
 {
     private const int Carts = 3;
     private const int BalloonCount = 5;
-    private const float Rails = -3.4f;
+    private const float Rails = -2.7f;
     private const float Deck = 1.15f;
     private const double PoppingTime = 15;
+    private const double LeavingTime = 2;
+
+    /// <summary>They come for the balloons, and then the train leaves with them.</summary>
+    private static readonly Thing[] Guests = [Pictures.Rabbit, Pictures.Bear, Pictures.Pig];
 
     private static readonly Layout Train = Layout.Row(Rails + Deck, width: 7.5f, x: 1.5f) with { Anchor = 0.02f };
 
@@ -49,15 +53,14 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
             }
         );
         stage.Prop(Track, new Vector2(0, Rails), parent: stage.Backdrop, order: -12);
+        var train = new SceneObject("Party train", stage.Play);
         var engine = stage.Prop(
             Pictures.Train.Sprite.WithPivot(0.5f, 0.05f),
             new Vector2(-3.7f, Rails),
             size: 3,
+            train,
             order: -6
         );
-
-        foreach (var (place, at) in Train.Places(Carts, 0).Index())
-            stage.Prop(Cart(Hue.At(place)), at with { Y = Rails }, order: -7);
         var (party, popped) = (new SceneObject("Balloons", stage.Play), stage.Script.Section("balloons popped"));
         SceneObject[] balloons =
         [
@@ -69,6 +72,15 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
         var game = stage.Controller(
             new Override_Game_666_ChallengeController
             {
+                trainCart =
+                [
+                    .. Train
+                        .Places(Carts, 0)
+                        .Select(
+                            (at, place) =>
+                                stage.Prop(Cart(Hue.At(place)), at with { Y = Rails }, parent: train, order: -7)
+                        ),
+                ],
                 game_666_BallonsDataHolder = new(balloons)
                 {
                     AfterBallonPoppedJumpTime = popped.Start,
@@ -82,9 +94,23 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
             .Play(engine, Motions.Squash)
             .Effect(Fx.Poof, new Vector2(-4.5f, -0.4f));
 
-        var finale = stage.Finale(party, new("Pop all the balloons!", "¡Revienta todos los globos!"));
+        var task = new Line("Pop all the balloons!", "¡Revienta todos los globos!");
+        var finale = stage.Finale(party, task);
+        foreach (var (guest, cart) in Guests.Zip(game.trainCart))
+        {
+            var passenger = stage
+                .Prop(guest.Sprite.OnItsFeet(), cart.Position + Vector2.UnitY * Deck, 1.7f, cart)
+                .Hidden();
+            finale.Before.Show(passenger).Play(passenger, Motions.PopIn);
+        }
         finale.Before.Signal(game.BallonsWiggleActivate);
-        finale.After.Wait(PoppingTime).Signal(game.BallonsInteractionAndColliderDeactivate).GoTo(popped);
+        finale
+            .After.Wait(PoppingTime / 2)
+            .Say(task)
+            .Wait(PoppingTime / 2)
+            .Signal(game.BallonsInteractionAndColliderDeactivate)
+            .GoTo(popped);
+        stage.Ending.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-18, 0), LeavingTime).Wait(LeavingTime);
         popped.Before.Wait(0.6);
         popped.Then(stage.Ending);
         stage.Key.Ending.AddRange(

@@ -10,9 +10,11 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
     private const float CandySize = 1.9f;
     private const double Patience = 5;
     private static readonly Vector2 Foot = new(0, -3.45f);
-    private static readonly Vector2 Bubble = new(0, 0.3f);
+
+    /// <summary>The child's mouth, from which the bubble grows to the left.</summary>
+    private static readonly Vector2 Mouth = new(5.5f, -1.9f);
     private static readonly float[] Columns = [-3, 0, 3];
-    private static readonly float[] BubbleSizes = [1.6f, 2.3f, 3];
+    private static readonly float[] BubbleSizes = [1.3f, 1.7f, 2.1f];
 
     private static readonly Sprite Machine = Drawn.Sprite(
         "gum machine",
@@ -104,21 +106,19 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         );
         stage.Every(round => round.Correct.Before).Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
         stage.Every(round => round.Correct.After).Signal(game.ResetAllKnobRotation);
-        BlowBubble(stage, game, machine, puffs);
+        BlowBubble(stage, game, puffs);
     }
 
     /// <summary>A child who only watches sees the bubble grow all the same.</summary>
-    private static void BlowBubble(
-        Stage stage,
-        Override_Game_667_ChallengeController game,
-        SceneObject machine,
-        Section[] puffs
-    )
+    private static void BlowBubble(Stage stage, Override_Game_667_ChallengeController game, Section[] puffs)
     {
-        var bubble = stage.Prop(Sweets.Gumball(Hue.Pink), Bubble, size: 2).Touchable().Animated(Motions.Bob).Hidden();
+        var bubble = stage
+            .Prop(Sweets.Gumball(Hue.Pink).Sprite.Fitted(2, 2).WithPivot(1, 0.5f), Mouth, order: 40)
+            .Touchable()
+            .Hidden();
         var gum = bubble.Add(new Game_667_EndGameGumInteractionManager { challengeController = game });
         var waiting = stage.InvitesAfterwards(new("Tap the gum to blow a bubble!", "¡Toca el chicle para inflarlo!"));
-        waiting.Before.Fade(machine, 0).Wait(0.4).Hide(machine).Show(bubble);
+        waiting.Before.Signal(game.FadeInCandies).Show(bubble);
         foreach (var (count, puff) in puffs.Index())
         {
             waiting.After.Wait(Patience);
@@ -129,8 +129,12 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
                 .Signal(gum.IncreaseClickCount);
             stage.Key.Ending.Add(new Turn(Move.Tap(bubble)) { When = () => bubble.Active && gum.clickCount == count });
         }
-        waiting.After.Wait(1).Hide(bubble).Sound(Sounds.Pop).Effect(Fx.Confetti, Bubble, scale: 2).Wait(0.6);
-        waiting.After.Signal(game.FadeInCandies).Show(machine).Fade(machine, 1);
+        waiting
+            .After.Wait(1)
+            .Hide(bubble)
+            .Sound(Sounds.Pop)
+            .Effect(Fx.Confetti, Mouth - Vector2.UnitX * 2, scale: 2)
+            .Wait(0.6);
         waiting.Then(stage.Ending);
     }
 }

@@ -76,8 +76,12 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
         stage
             .Rounds[^1]
             .Prepare(() =>
-                sharedRow[0].LocalPosition = Vector2.UnitY * Override_Game_696_ChallengeController.RaisedSocket
-            );
+            {
+                var raised = Vector2.UnitY * RaisedSocket;
+                // Its sockets are raised in the last round, but stand no higher on the machine than any others.
+                sharedRow[0].Parent!.LocalPosition -= raised;
+                sharedRow[0].LocalPosition = raised;
+            });
         var button = GreenButton(stage);
         var ready = stage.Rounds[0].Section("press green", game => game.PromptFinished);
         ready.Speech.Say(Patter.PressGreen);

@@ -37,9 +37,7 @@ public sealed class Game322Scene() : GuidedScene(322, Setting.TreeHouse, new Sto
         Lend(stage.Rounds[1].Data.challangeData, reading.ReminderTimes);
         stage.OpensAtQuestions(reading.Book);
         foreach (var round in stage.Rounds)
-            delivery
-                .Keeps(round, game.DeactivateCorrectOption, new Vector2(-0.85f, 1.05f), size: 1.4f, round.Group)
-                .Wait(0.5);
+            delivery.Sends(round, game.DeactivateCorrectOption, new Vector2(-0.85f, 1.05f), size: 1.4f).Wait(0.5);
     }
 
     private static void Lend(ChallangeData times, double[] byPage) =>

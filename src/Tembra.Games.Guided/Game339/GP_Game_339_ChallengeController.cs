@@ -34,6 +34,9 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
         base.OpenChallenge(challenge);
     }
 
+    /// <summary>The number that the question started from is no longer the one to look at.</summary>
+    protected override void OnCorrect(Answer answer) => HideMarks(option => option != answer.Option);
+
     protected override async Task PlayFeedback(Answer answer)
     {
         await base.PlayFeedback(answer);

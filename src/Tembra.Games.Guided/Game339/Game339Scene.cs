@@ -8,8 +8,9 @@ public sealed class Game339Scene()
 {
     private const int Highest = 10;
     private const float Step = 1.38f;
-    private const float LineHeight = 2.3f;
+    private const float LineHeight = 2.5f;
     private const double HopTime = 0.6;
+    private const float Margin = 0.6f;
 
     private static readonly Line GotItNow = new("Now you've got it!", "¡Ahora sí!");
 
@@ -39,13 +40,15 @@ public sealed class Game339Scene()
                     flag.Part(OptionPart.Picture),
                 ];
             round.Turns.Add(new Turn(Move.Tap(flags[answer]), Move.Tap(flags[start])));
-            stage.FillsGap(round, bed, Counters.Alone(Pictures.Sunflower, answer, Highest), beds[round.Index]);
             round.Question.Before.Move(bird, PerchOn(start), HopTime, hop: 0.8f);
 
             var firstPrompt = round.Section("first prompt", flow => flow.PromptFinished);
             firstPrompt.Speech.Say(round.Lesson.Question).Play(bird, Motions.Wobble).Wait(0.5);
             var secondTry = round.Section("right at last", flow => flow.CorrectAnswerFinished);
             secondTry.Speech.Say(GotItNow + round.Lesson.Explanation);
+            var grown = Bed(stage, answer, beds[round.Index].Size);
+            round.FillsGap(() => bed.Sprite = grown);
+            secondTry.Before.Signal(() => bed.Sprite = grown, "fill the gap");
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
             var times = round.Data.challangeData;
             (times.challengeSpecialAnimTime, times.challangeAutoCompleteTime) = (firstPrompt.Start, secondTry.Start);
@@ -65,17 +68,30 @@ public sealed class Game339Scene()
         return new(x, LineHeight + 0.025f * MathF.Pow(Math.Max(0, Math.Abs(x) - 3.75f), 2));
     }
 
+    /// <summary>As many sunflowers as the answer says, on a board like the one before.</summary>
+    private static Sprite Bed(Stage stage, int flowers, Vector2 size)
+    {
+        var pixels = Vector2.Round(size * Screen.PixelsPerUnit);
+        var room = size - new Vector2(Margin);
+        return Mounting.Compose(
+            stage.Furniture.Board((int)pixels.X, (int)pixels.Y),
+            Counters.Alone(Pictures.Sunflower, flowers, Highest).Fitted(room.X, room.Y),
+            1,
+            Vector2.Zero
+        );
+    }
+
     /// <summary>A card with its numeral and its mark.</summary>
     private static SceneObject Flag(Stage stage, int number)
     {
-        var at = PerchOn(number) - new Vector2(0, 0.75f);
-        var flag = stage.Prop(Cards.Blank(Hue.At(number), 102, 130), at).AsOption().Hidden();
+        var at = PerchOn(number) - new Vector2(0, 0.7f);
+        var flag = stage.Prop(Cards.Blank(Hue.At(number), 102, 122), at).AsOption().Hidden();
         stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15);
         stage
             .Prop(Lettering.Of(number, size: number < Highest ? 62 : 50), at, parent: flag, order: 1)
             .Named(nameof(OptionPart.Picture));
         stage
-            .Prop(Props.Frame(122, 148, Hue.Yellow), at, parent: flag, order: 2)
+            .Prop(Props.Frame(122, 140, Hue.Yellow), at, parent: flag, order: 2)
             .Named(nameof(OptionPart.Mark))
             .Hidden()
             .Add(new FadesWith { Leader = flag.Picture() });

@@ -52,6 +52,8 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
         var counted = stage.Rounds[1];
         CountRows(counted.Question.Before, game.ActivateLeftBasketObj, second[0].Length);
         CountRows(counted.Question.Before, game.ActivaterightBasketObj, second[1].Length);
+        foreach (var ring in second.SelectMany(Highlights))
+            counted.Question.Before.Hide(ring);
         counted
             .Correct.After.Signal(game.DeactivateRightBasketObj)
             .Signal(game.DeactivateLeftBasketObj)

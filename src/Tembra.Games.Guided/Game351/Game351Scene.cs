@@ -25,8 +25,9 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
     protected override Line Story =>
         new("The helicopter is taking things to the island!", "¡El helicóptero lleva cosas a la isla!");
 
-    /// <summary>Nobody packs an arm in a crate.</summary>
-    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Arm);
+    /// <summary>Nobody packs an arm in a crate, and the cat that has flown over is not offered again.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        !round.Offers(Pictures.Arm) && (challenge <= 2 || !round.Offers(Pictures.Cat));
 
     protected override void Build(Stage stage)
     {

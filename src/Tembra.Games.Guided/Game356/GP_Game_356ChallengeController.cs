@@ -1,7 +1,8 @@
 namespace Tembra.Games.Guided.Game356;
 
 /// <summary>Where the sections start that come before one challenge's question. Each waits for a tap on the book.</summary>
-public sealed record BookIntro(IReadOnlyList<double> timings);
+/// <param name="reminders">The sections that ask for that tap again.</param>
+public sealed record BookIntro(IReadOnlyList<double> timings, IReadOnlyList<double> reminders);
 
 /// <summary>A card game in which the child leafs through a book before every question.</summary>
 public sealed class GP_Game_356ChallengeController : GuidedController
@@ -26,12 +27,22 @@ public sealed class GP_Game_356ChallengeController : GuidedController
             WigglesBelow = 3,
             RefreshesOptionsAtEnd = true,
         };
+    protected override bool HasActivity => StartIntroTimer;
+    protected override double PromptTime =>
+        StartIntroTimer ? bookIntro[ChallengeId - 1].reminders[bookIntroIndex] : base.PromptTime;
     private IReadOnlyList<double> Timings => bookIntro[ChallengeId - 1].timings;
 
     public void StartBookTimer()
     {
         (StartIntroTimer, bookTimer) = (true, 0);
         timeLineControllerInstance.Pause();
+    }
+
+    /// <summary>The child has been reminded of the book, or has tapped it meanwhile.</summary>
+    public void WaitForBookAgain()
+    {
+        if (StartIntroTimer)
+            PauseTimeline();
     }
 
     public void PressedOnBook()

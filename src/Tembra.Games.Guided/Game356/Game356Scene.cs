@@ -28,12 +28,22 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
             new Delivery(stage)
         );
         var pages = stage.Each(round =>
-            (Turning: round.Section("turn the page"), Reading: round.Section("read the page"))
+            (
+                Turning: round.Section("turn the page"),
+                Reading: round.Section("read the page"),
+                Reminders: (Section[])[round.Section("still to be turned"), round.Section("still to be asked")]
+            )
         );
         var game = stage.Controller(
             new GP_Game_356ChallengeController
             {
-                bookIntro = [.. pages.Select(page => new BookIntro([page.Turning.Start, page.Reading.Start]))],
+                bookIntro =
+                [
+                    .. pages.Select(page => new BookIntro(
+                        [page.Turning.Start, page.Reading.Start],
+                        [.. page.Reminders.Select(reminder => reminder.Start)]
+                    )),
+                ],
                 introPromptAudioSource = stage.Rig.Sfx,
                 birdOption = answer.Load,
             }
@@ -54,11 +64,17 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
         stage.Intro.End = game.IntroFinished;
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOption);
-        foreach (var (round, (turning, reading)) in stage.Rounds.Zip(pages))
+        foreach (var (round, (turning, reading, reminders)) in stage.Rounds.Zip(pages))
         {
             var passage = round.Lesson.Passage!;
             book.AddSpread(round.Lesson.Told ?? round.Lesson.Shown[0], passage);
-            turning.Speech.Say(round.Number == 1 ? Open : TurnPage);
+            var turn = round.Number == 1 ? Open : TurnPage;
+            turning.Speech.Say(turn);
+            foreach (var (reminder, line) in reminders.Zip([turn, Ready]))
+            {
+                reminder.Speech.Say(line);
+                reminder.End = game.WaitForBookAgain;
+            }
             reading
                 .Speech.Sound(Sounds.PageTurn)
                 .Signal(() => book.TurnTo(round.Number))
@@ -76,9 +92,8 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
                 .Say(
                     new(whole.English[passage.English.Length..].Trim(), whole.Spanish[passage.Spanish.Length..].Trim())
                 );
-            answer
-                .Keeps(round, game.DeactivateCorrectOption, Middle + new Vector2(-0.9f, -1), size: 1.4f, round.Group)
-                .Wait(0.6);
+            round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!));
+            answer.Sends(round, game.DeactivateCorrectOption, Middle + new Vector2(-0.9f, -1), size: 1.4f).Wait(0.6);
 
             // Round 1's turns are the ones that the hand demonstrates, so its taps on the book are left out.
             if (round.Number > 1)

@@ -7,6 +7,9 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
     private const float Away = 10.5f;
     private static readonly Vector2 Stop = new(0, -1.45f);
 
+    /// <summary>At the curb, beside the right stop.</summary>
+    private static readonly Vector2 Curb = new(0.8f, -2.5f);
+
     public override Sprite Icon => Pictures.Bus;
     protected override Line Story => new("Every bus is looking for its stop!", "¡Cada autobús busca su parada!");
 
@@ -36,6 +39,10 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
             .Sound(Sounds.Engine)
             .Move(bus, Stop, DriveTime)
             .Wait(DriveTime);
+        foreach (var round in stage.Rounds)
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Move(bus, Curb with { X = MathF.CopySign(Curb.X, round.Right.Home.X) }, DriveTime / 2);
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleTopOption);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         Steps

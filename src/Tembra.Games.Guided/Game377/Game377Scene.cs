@@ -71,6 +71,7 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
                 endGameFadeSprites = [basket.Picture(), .. box],
             }
         );
+        stage.Reunites([Refreshments.OrangeJuice], level: -3.3f, size: 3);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         foreach (var round in stage.Rounds)

@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Guided.Game378.GP_Game_378ChallengeController;
 using static Tembra.Games.Lessons.Wording;
@@ -13,6 +15,27 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
     private static readonly int[] Ones = [5, 2, 4];
     private static readonly Vector2 PilePlace = new(3.75f, -0.4f);
     private static readonly Line InAll = new("How many blocks are there in all?", "¿Cuántos bloques hay en total?");
+
+    /// <summary>What is built of all those blocks in the end.</summary>
+    private static readonly Sprite MoonBase = Composed.Painted(
+        "moon base",
+        330,
+        290,
+        canvas =>
+        {
+            const float Block = 52;
+            var s = new Sketch(canvas);
+            s.Bold(Forms.Arch(0, -14, 150, 110), 0xBFE6FF, 5);
+            s.Line("M0-124V-140", Paints.Steel, 5);
+            foreach (var (row, blocks) in ((int, int)[])[(0, 6), (1, 6), (2, 4)])
+                for (var place = 0; place < blocks; place++)
+                    canvas.DrawFitted(
+                        CubeProps.Cube(row == 2 ? Hue.Orange : Hue.Blue),
+                        Composed.Around((place - (blocks - 1) / 2f) * Block, 116 - row * Block, Block, Block)
+                    );
+            s.Bold(Forms.Arch(0, 142, 66, 84), Ink.Dusk, 4);
+        }
+    );
 
     public override Sprite Icon => Groups.Rows(CubeProps.Cube(Hue.Blue), 4, perRow: 2);
     protected override Line Story =>
@@ -66,6 +89,7 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
                 Input = () => new GP_Game_378InteractionManager(),
             }
         );
+        stage.Reunites([MoonBase], level: -3.2f, size: 4.6f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         foreach (var round in stage.Rounds)

@@ -7,9 +7,16 @@ namespace Tembra.Games.Guided.Game380;
 public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowTall(level: 3))
 {
     private const float Ground = -1.3f;
+    private const int TallestSmallToy = 5;
+    private static readonly List<string> Tall = ["giraffe", "dinosaur"];
 
     public override Sprite Icon => Pictures.Ruler;
     protected override Line Story => new("The toys want to be measured!", "¡Los juguetes quieren que los midas!");
+
+    /// <summary>No penguin is as tall as a giraffe, not even among toys.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        ((int)round.Right[0].Value > TallestSmallToy)
+        == Tall.Exists(toy => round.Question.English.Contains(toy, StringComparison.Ordinal));
 
     protected override void Build(Stage stage)
     {

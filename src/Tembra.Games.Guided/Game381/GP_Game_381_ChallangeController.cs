@@ -2,7 +2,7 @@ using Tembra.Games.Sets.Enlarging;
 
 namespace Tembra.Games.Guided.Game381;
 
-/// <summary>The cards wait dimmed while a question is asked. Only challenge 3 has a closing section, which is also its skip.</summary>
+/// <summary>The cards come in dimmed. Only challenge 3 has a closing section.</summary>
 public sealed class GP_Game_381_ChallangeController : EnlargingController
 {
     private const float Dimmed = 0.5f;

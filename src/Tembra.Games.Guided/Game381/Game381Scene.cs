@@ -37,9 +37,13 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
             new Vector2(-4.2f, -1.4f),
             Sounds.Engine
         );
-        shown.Question.Before.Signal(game.FadeInAnswerCards);
+        stage.Every(round => round.Question.Before).Signal(game.FadeInAnswerCards).Wait(0.2);
         shown.Question.After.Signal(game.LeftOptionWiggle);
-        stage.Every(round => round.Question.After).Signal(game.FadeInAnswerCards).Wait(0.2);
-        closing.Skip.Speech.Clear().Say(WhatGraphsDo);
+
+        // A round that is given up has its own answer to explain.
+        var lesson = closing.Section("what graphs do", flow => flow.SkipAnimFinished);
+        lesson.Speech.Say(WhatGraphsDo);
+        lesson.After.Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
+        closing.Data.challangeData.challangeSkiptTime = lesson.Start;
     }
 }

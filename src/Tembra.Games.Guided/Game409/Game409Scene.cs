@@ -1,7 +1,8 @@
 namespace Tembra.Games.Guided.Game409;
 
 /// <summary>In the forest, the child finds the letter that makes a sound, and an owl flies off with it.</summary>
-public sealed class Game409Scene() : GuidedScene(409, Setting.MagicalForest, new LetterSounds(level: 1))
+public sealed class Game409Scene()
+    : GuidedScene(409, Setting.MagicalForest.Without("mushrooms"), new LetterSounds(level: 1))
 {
     public override Sprite Icon => Pictures.Owl;
 

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game436;
 public sealed class GP_Game_436ChallengeController : GuidedController
 {
     private const int ChallengeWithExtraPicture = 2;
-    private const int RainbowChallenge = 3;
+    public const int RainbowChallenge = 3;
 
     public required SpriteRenderer opp2SpriteToFade;
     public required IReadOnlyList<SpriteRenderer> dragonSRs;

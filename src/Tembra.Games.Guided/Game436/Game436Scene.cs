@@ -10,6 +10,9 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
     protected override Line Story =>
         new("This dragon wants to puff a rainbow!", "¡Este dragón quiere soplar un arcoíris!");
 
+    /// <summary>The third color turns the dragon's breath into a rainbow.</summary>
+    protected override int RoundCount => GP_Game_436ChallengeController.RainbowChallenge;
+
     protected override void Build(Stage stage)
     {
         var dragon = stage
@@ -23,7 +26,7 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
                 dragonParticleSystem = [puff, Fx.SparkleTrail.Create(puff).Owner, Fx.Twinkle.Create(puff).Owner],
                 dragonRainbow = stage.Prop(Pictures.Rainbow, Breath - Vector2.UnitX, size: 3.8f).Hidden().Picture(),
                 opp2SpriteToFade = stage
-                    .Standing(Pictures.Paint, new Vector2(5.1f, -1.2f), size: 1.2f, stage.Rounds[1].Group, order: -3)
+                    .Standing(Pictures.Mushroom, new Vector2(5.1f, -1.2f), size: 0.9f, stage.Rounds[1].Group, order: -3)
                     .Picture(),
             }
         );

@@ -25,11 +25,10 @@ public sealed class ChallengeController_GP_Game481_Override : ChallengeControlle
 
     public void RockOnce(SceneObject thing) => Wiggles.Shake(thing, OneRock, cycles: 1);
 
-    protected override void OnQuestionAsked(int challenge)
-    {
-        foreach (var option in Options.Where(option => option.IsCorrect && challenge != UnhintedChallenge))
-            Wiggles.Rock(option.interactionObject, Wiggler.ShakeTime);
-    }
+    protected override void OnQuestionAsked(int challenge) => HintIn(challenge);
+
+    /// <summary>A child who errs needs the hint all the more.</summary>
+    protected override void OnMistakeExplained(int challenge) => HintIn(challenge);
 
     protected override void OnCorrect(Answer answer)
     {
@@ -45,4 +44,10 @@ public sealed class ChallengeController_GP_Game481_Override : ChallengeControlle
     }
 
     protected override void OnWrong(Answer answer) => RockOnce(answer.Object);
+
+    private void HintIn(int challenge)
+    {
+        foreach (var option in Options.Where(option => option.IsCorrect && challenge != UnhintedChallenge))
+            Wiggles.Rock(option.interactionObject, Wiggler.ShakeTime);
+    }
 }

@@ -34,7 +34,7 @@ public sealed class Game496Scene()
     protected override void Build(Stage stage)
     {
         stage.SetUpCampBoard();
-        stage.Standing(Pictures.Tent, TentPlace, size: 1.7f, order: -11);
+        stage.Decoration(Pictures.Tent, TentPlace, size: 1.7f);
         stage.ForgiveMistakes();
         stage.Keyboard = new GP_Game_496_IterationScriptOverride();
         stage.Rules.gameType = GameCategory.DragDrop;

@@ -4,6 +4,9 @@ namespace Tembra.Games.Guided.Game500;
 public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHomes(level: 1))
 {
     private const float CardSide = 260;
+    private const float SizeAtHome = 1.3f;
+    private const int InFront = 30;
+    private static readonly Vector2 Doorstep = new(0.6f, -0.75f);
 
     protected override Line Story => new("It is time to go home!", "¡Es hora de ir a casa!");
 
@@ -38,10 +41,17 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
         stage.RevealOptions = game.FadeInOptionSprites;
         stage.PointsAtOptionsWith(game.WiggleOptions);
         foreach (var round in stage.Rounds)
-            round
-                .Correct.After.Move(animal.Owner.Parent!, round.Right.Home, 0.7, hop: 1.5f)
+        {
+            // Without its bubble, it stands in front of its home.
+            var atHome = round.Lesson.Shown[0].Fitted(SizeAtHome, SizeAtHome);
+            round.FillsGap(() => (animal.Sprite, animal.Order) = (atHome, InFront));
+            round.Prepare(() => animal.Order = 0);
+            Steps
+                .Together([round.Correct.Before, round.Skip.Before])
+                .Move(animal.Owner.Parent!, round.Right.Home + Doorstep, 0.7, hop: 1.5f)
                 .Sound(Sounds.Hop)
-                .Wait(0.7)
-                .Signal(game.FadeOutOptionSprites);
+                .Wait(0.7);
+            round.Correct.After.Signal(game.FadeOutOptionSprites);
+        }
     }
 }

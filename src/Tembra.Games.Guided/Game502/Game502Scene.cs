@@ -52,11 +52,7 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
                 )),
                 coneYellowDot = dot,
                 cubeHighlight = cube.Picture(),
-                cubeHighlightImages =
-                [
-                    cube.Picture().Sprite!,
-                    Shapes.Cube.In(Hue.Yellow).Fitted(ExhibitSize, ExhibitSize),
-                ],
+                cubeHighlightImages = [cube.Picture().Sprite!, Aglow(cube.Picture().Sprite!)],
                 bounceAnimator = sphere.Add(
                     new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false }
                 ),
@@ -73,12 +69,28 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
             .Say(ShapeFacts.Describe(Shapes.Cone), Speaker.Friend)
             .Signal(game.SphereBounce)
             .Say(ShapeFacts.Describe(Shapes.Sphere), Speaker.Friend)
-            .Play(cylinder, Motions.Pulse)
             .Say(ShapeFacts.Describe(Shapes.Cylinder), Speaker.Friend)
+            .PicksOut([cylinder], ShapeFacts.Describe(Shapes.Cylinder))
             .Fade(exhibits, 0)
             .Wait(0.4);
         stage.Intro.End = game.IntroFinished;
         stage.Rounds[0].Prepare(() => tags.ForEach(tag => tag.Active = true));
+
+        // In a halo, since another color would make it another cube.
+        static Sprite Aglow(Sprite shape)
+        {
+            var (size, halo) = (shape.PixelSize, shape.Silhouette(Palette.Yellow));
+            return Composed.Painted(
+                $"{shape.Name} aglow",
+                1.14f * size.X,
+                1.14f * size.Y,
+                canvas =>
+                {
+                    canvas.DrawFitted(halo, Composed.Around(0, 0, 1.14f * size.X, 1.14f * size.Y));
+                    canvas.DrawFitted(shape, Composed.Around(0, 0, size.X, size.Y));
+                }
+            );
+        }
 
         SceneObject Exhibit(Shape shape, Hue hue, float x) =>
             stage.Prop(shape.In(hue), new Vector2(x, ExhibitHeight), ExhibitSize, exhibits);

@@ -18,6 +18,10 @@ public sealed class Game504Scene()
     protected override Line Story =>
         new("Let's get this kite up into the sky!", "¡Vamos a volar este papalote hasta el cielo!");
 
+    /// <summary>The kite is asked for at once, since from then on it is in the sky.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        (challenge == 1) == Equals(round.Right[0].Value, Pictures.Kite);
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
@@ -26,15 +30,7 @@ public sealed class Game504Scene()
             FrameShapes.Signpost,
             new() { Size = new(2.8f, 3.7f), Layout = Layout.Ground(-3.7f) }
         );
-        stage.LeadsByHand(
-            stage.Controller(
-                new Override_GP_Game_504_ChallengeController
-                {
-                    greenFrame = frames.Green,
-                    frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
-                }
-            )
-        );
+        stage.LeadsByHand(stage.Controller(new Override_GP_Game_504_ChallengeController()), frames, last: Hue.Pink);
 
         var lying = stage.Prop(Pictures.Kite, Bench, size: 1, order: -11);
         var kite = stage.Prop(Pictures.Kite, new Vector2(-3.8f, 1.5f), size: 2.2f).Animated(Motions.Sway).Hidden();
@@ -47,9 +43,6 @@ public sealed class Game504Scene()
                 continue;
             stage.CloudsOver(round, weather);
             stage.Prop(weather, weather == Pictures.Wind ? WindPlace : SkyPlace, size: 1.7f, round.Group, order: -8);
-            // It would give the answer away where the child is asked what flies in the wind.
-            if (weather == Pictures.Wind)
-                round.Prepare(() => lying.Active = kite.Active = false);
         }
     }
 }

@@ -22,14 +22,8 @@ public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new Heavy
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_507_ChallengeController
-            {
-                greenFrame = frames.Green,
-                frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
-            }
-        );
-        stage.LeadsByHand(game);
+        var game = stage.Controller(new Override_GP_Game_507_ChallengeController());
+        stage.LeadsByHand(game, frames, last: Hue.Pink);
         stage.RocksHint(game.InfiniteWiggle);
 
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 1.1f), size: 2.6f, order: -12).Animated(Motions.Sway);

@@ -25,7 +25,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
     /// <summary>The same once the present has been of use.</summary>
     private static readonly Sprite[] Helped =
     [
-        Pictures.Plant,
+        Greenery.WateredPlant,
         Cart(hasBothWheels: true),
         Drawing(
             "dog on a pillow",
@@ -47,8 +47,9 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
             "cat under an umbrella",
             canvas =>
             {
-                canvas.DrawFitted(CatInTheRain, Composed.Around(0, 0, DrawingSize, DrawingSize));
-                canvas.DrawFitted(Pictures.Umbrella, Composed.Around(14, 4, 112, 112));
+                canvas.DrawFitted(Pictures.Rain, Composed.Around(0, -54, 104, 64));
+                canvas.DrawFitted(Pictures.Umbrella, Composed.Around(10, 4, 128, 128));
+                canvas.DrawFitted(Pictures.Cat, Composed.Around(0, 46, 80, 80));
             }
         ),
     ];
@@ -106,7 +107,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
         stage.Direct(game);
         var heart = Shapes.Heart.In(Hue.Pink);
         stage.Earns(
-            round => stage.Prop(heart, new Vector2(round.FromMiddle(step: 0.72f), BoardTop), size: 0.7f),
+            round => stage.Prop(heart, new Vector2(round.FromMiddle(step: 0.56f), BoardTop), size: 0.55f),
             Sounds.Ding
         );
     }

@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game519;
 
 /// <summary>By the waterfall, the child finds each animal's home, while a beaver piles up logs for its own.</summary>
@@ -13,6 +15,23 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
         new(0.8f, -0.87f),
         new(1.3f, -0.87f),
     ];
+
+    /// <summary>What the beaver makes of its logs.</summary>
+    private static readonly Sprite Lodge = Composed.Painted(
+        "beaver's lodge",
+        280,
+        190,
+        canvas =>
+        {
+            foreach (var (row, logs) in ((int, int)[])[(0, 5), (1, 4), (2, 3), (3, 2)])
+                for (var place = 0; place < logs; place++)
+                    canvas.DrawFitted(
+                        Pictures.Log,
+                        Composed.Around((place - (logs - 1) / 2f) * 48, 66 - row * 38, 68, 68)
+                    );
+            new Sketch(canvas).Bold(Forms.Arch(0, 92, 62, 66), Ink.Dusk, 5);
+        }
+    );
 
     public override Sprite Icon => Pictures.Beaver;
 
@@ -48,9 +67,12 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
             round.Options.ForEach(option => round.Question.Before.Show(option.Object.Part(OptionPart.Mark)));
         var beaver = stage.Standing(Pictures.Beaver, new Vector2(-1, -1.35f), size: 1.2f);
         stage.Every(round => round.Correct.Before).Play(beaver, Motions.Hop);
-        stage.Earns(
+        var logs = stage.Earns(
             round => stage.Standing(Pictures.Log, Logs[round.Index], size: 0.68f, order: round.Number),
             Sounds.Thud
         );
+        var lodge = stage.Standing(Lodge, new Vector2(1.3f, -1.4f), size: 2.8f).Hidden();
+        Array.ForEach(logs, log => stage.Ending.Before.Hide(log));
+        stage.Ending.Before.Show(lodge).Play(lodge, Motions.PopIn);
     }
 }

@@ -43,6 +43,18 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         }
     );
 
+    /// <summary>Half as tall as a moose.</summary>
+    private static readonly Sprite RabbitAtHome = Composed.Painted(
+        "rabbit at its hole",
+        200,
+        200,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.Hole, Composed.Around(-20, 30, 150, 130));
+            canvas.DrawFitted(Pictures.Rabbit, Composed.Around(56, 50, 84, 96));
+        }
+    );
+
     public override Sprite Icon => Actor.Moose.Portrait;
 
     protected override Line Story => new("Animals are coming to live here!", "¡Unos animales vienen a vivir aquí!");
@@ -85,7 +97,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         Fixtures.SharedRewards();
         stage.OwnSubjects();
         stage.Reunites(
-            [rabbitRound.Lesson.Shown[0], Reunion.AtHome(Pictures.TropicalFish), Actor.Moose.Portrait],
+            [RabbitAtHome, Reunion.AtHome(Pictures.TropicalFish), Actor.Moose.Portrait],
             level: -3.2f,
             size: 2.8f,
             step: 3

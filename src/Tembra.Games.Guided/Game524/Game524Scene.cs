@@ -15,7 +15,7 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
         stage.KeepsForEnding();
         var porthole = FrameProps.Porthole(Hue.Orange);
         var code = stage.SharedSubjects(
-            new() { On = porthole, Area = Bounds.Around(CodePlace, new Vector2(8.4f, 2.36f)) }
+            new() { On = porthole, Area = Bounds.Around(CodePlace, new Vector2(8.4f, 2.1f)) }
         );
         stage.Ending.Before.Fade(stage.Board(680, 236, CodePlace, order: -25), 0);
         stage.Controller(new Override_GP_Game_524_ChallangeController());
@@ -23,7 +23,7 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
             new()
             {
                 OnHue = FrameProps.Monitor,
-                Size = new(2.4f),
+                Size = new(2.1f),
                 Layout = Layout.Ground(-3.8f, width: 9.6f),
             }
         );

@@ -6,6 +6,9 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
     private const double LeapTime = 0.6;
     private static readonly Vector2 Bank = new(3.6f, -1.1f);
 
+    /// <summary>Where the frog does not hide the letter.</summary>
+    private static readonly Vector2 BackOfPad = new(0, 0.5f);
+
     public override Sprite Icon => Pictures.Frog;
 
     protected override Line Story =>
@@ -37,9 +40,7 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
         var frog = stage.Standing(Pictures.Frog, Bank, size: 1.4f, order: 30);
         foreach (var round in stage.Rounds)
         {
-            round
-                .Correct.Before.Sound(Sounds.Ribbit)
-                .Move(frog, round.Right.Home + new Vector2(0.9f, 0.2f), LeapTime, hop: 1.6f);
+            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + BackOfPad, LeapTime, hop: 1.6f);
             round.Correct.After.Move(frog, Bank, LeapTime, hop: 1.6f).Wait(LeapTime);
         }
         stage.PointsOutAfterHint(game.WiggleOptions);

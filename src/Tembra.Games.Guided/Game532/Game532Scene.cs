@@ -4,7 +4,7 @@ using static Tembra.Art.Props.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game532;
 
-/// <summary>Clouds drift over the hills. A rainbow comes out and pales, and each right one brightens a band of it.</summary>
+/// <summary>Clouds drift over the hills. A pale rainbow comes out, and each right one brightens a band of it.</summary>
 public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOfWeather(level: 4))
 {
     private const float RainbowSize = 1.6f;
@@ -53,8 +53,8 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         var pale = new SceneObject("Pale rainbow", rainbow).Hidden();
         foreach (var round in stage.Rounds)
             stage.Prop(BandOf(round), Horizon, parent: pale, order: -12);
+        pale.Opacity = Paleness;
         Steps.Together([first.Correct.Before, first.Skip.Before]).Show(pale);
-        Steps.Together([first.Correct.After, first.Skip.After]).Fade(pale, Paleness);
         stage.Sprouts(round => stage.Prop(BandOf(round), Horizon, parent: rainbow, order: -11), Sounds.Magic);
 
         Sprite BandOf(StagedRound round) => Band(stage.Rounds.Count - round.Number);

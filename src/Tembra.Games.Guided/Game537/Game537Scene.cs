@@ -3,7 +3,8 @@ namespace Tembra.Games.Guided.Game537;
 /// <summary>On safari, the child finds the photo of the animal that is described, and the van drives on.</summary>
 public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new AnimalBodies(level: 2))
 {
-    protected override Line Story => new("Look at our animal photos!", "¡Mira nuestras fotos de animales!");
+    protected override Line Story =>
+        new("We took these photos from our van!", "¡Tomamos estas fotos desde la camioneta!");
 
     protected override void Build(Stage stage)
     {
@@ -23,7 +24,7 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
         stage.Prop(OutdoorArt.SandyTrack, new Vector2(0, -3.4f), order: -14);
         stage.Travels(
             stage.Standing(Pictures.Van, new Vector2(3.4f, -3.5f), size: 3.9f),
-            new Vector2(-2.6f, -3.5f),
+            new Vector2(-1.8f, -3.5f),
             Sounds.Engine
         );
     }

@@ -27,14 +27,8 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
                 Layout = Layout.At(new(-3.3f, -3.5f), new(3.3f, -3.5f)) with { Anchor = 0 },
             }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_540_ChallengeController
-            {
-                greenFrame = frames.Green,
-                frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
-            }
-        );
-        stage.LeadsByHand(game);
+        var game = stage.Controller(new Override_GP_Game_540_ChallengeController());
+        stage.LeadsByHand(game, frames, last: Hue.Pink);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(0, -3), size: 2.9f);

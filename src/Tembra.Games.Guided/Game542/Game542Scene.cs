@@ -9,7 +9,7 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
 
     public override Sprite Icon => Pictures.Camera;
 
-    protected override Line Story => new("Let's take some animal photos!", "¡Vamos a tomar fotos de animales!");
+    protected override Line Story => new("Let's take some animal photos!", "¡Qué bonito día para tomar fotos!");
 
     protected override void Build(Stage stage)
     {

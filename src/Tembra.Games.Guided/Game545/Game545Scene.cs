@@ -27,14 +27,8 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
                 Layout = Layout.Ground(-3.6f),
             }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_545_ChallengeController
-            {
-                greenFrame = frames.Green,
-                frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
-            }
-        );
-        stage.LeadsByHand(game);
+        var game = stage.Controller(new Override_GP_Game_545_ChallengeController());
+        stage.LeadsByHand(game, frames, last: Hue.Pink);
         stage.EndsOnBigOptions(game.FadeInBigOptions);
 
         var pictures = stage.Subjects(

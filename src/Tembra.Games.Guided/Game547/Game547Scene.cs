@@ -18,14 +18,8 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
             Holders.Flag,
             new() { Size = new(2.8f, 2.6f), Layout = Layout.Ground(-3.9f, width: 9) }
         );
-        var game = stage.Controller(
-            new Override_GP_Game_547_ChallengeController
-            {
-                greenFrame = frames.Green,
-                frameSprites = [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Pink)],
-            }
-        );
-        stage.LeadsByHand(game);
+        var game = stage.Controller(new Override_GP_Game_547_ChallengeController());
+        stage.LeadsByHand(game, frames, last: Hue.Pink);
         stage.RocksHint(game.InfiniteWiggle);
 
         var boards = stage.Subjects(new() { Area = new(new(-4.4f, 1.5f), new(4.4f, 3.8f)) });

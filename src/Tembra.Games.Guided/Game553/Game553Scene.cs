@@ -2,12 +2,13 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game553;
 
-/// <summary>At the market, the child compares price tags, and each right one buys a fruit from the stall.</summary>
+/// <summary>At the market, the child compares the prices of fruit, and puts one in the basket each time.</summary>
 public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new GreatestAndLeast(level: 2))
 {
     private const float TableTop = -2.4f;
-    private const float BasketSize = 2.2f;
-    private static readonly Vector2 Basket = new(3, TableTop + 0.85f);
+    private const float FruitSize = 1.15f;
+    private const float BasketSize = 1.9f;
+    private static readonly Vector2 Basket = new(1.65f, TableTop + 0.75f);
     private static readonly Thing[] Fruit =
     [
         Pictures.Apple,
@@ -16,6 +17,7 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
         Pictures.Orange,
         Pictures.Watermelon,
     ];
+    private static readonly Thing[] Unsold = [Pictures.Lemon, Pictures.Strawberry];
 
     public override Sprite Icon => Pictures.Tag;
 
@@ -41,12 +43,13 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);
         foreach (var round in stage.Rounds)
         {
-            var fruit = stage.Standing(
-                Fruit[round.Index],
-                new Vector2(stage.InRow(round, step: 1.2f) - 1.25f, TableTop),
-                size: 1.15f,
-                order: 2
-            );
+            // Each lies under its own price.
+            foreach (var (other, kind) in round.Options.Where(option => !option.IsRight).Zip(Unsold))
+                stage.Standing(kind, new Vector2(other.Home.X, TableTop), FruitSize, round.Group, order: 2);
+            var fruit = stage
+                .Standing(Fruit[round.Index], new Vector2(round.Right.Home.X, TableTop), FruitSize, order: 2)
+                .Hidden();
+            round.Prepare(() => fruit.Active = true);
             round
                 .Correct.Before.Sound(Sounds.Coin)
                 .Move(fruit, Basket + new Vector2(stage.InRow(round, step: 0.2f), -0.4f), seconds: 0.8, hop: 1.2f);

@@ -5,6 +5,9 @@ namespace Tembra.Games.Guided.Game562;
 /// <summary>On the beach, the child tells a number at a glance, and each right pail makes the sandcastle bigger.</summary>
 public sealed class Game562Scene() : GuidedScene(562, Setting.Beach.Without("sandcastle"), new QuickLook(level: 3))
 {
+    private const float Huge = 2.2f;
+    private const double HugeTime = 0.7;
+
     public override Sprite Icon => Pictures.Sandcastle;
 
     protected override Line Story => new("Let's build a huge sandcastle!", "¡Hagamos un castillo de arena enorme!");
@@ -24,6 +27,12 @@ public sealed class Game562Scene() : GuidedScene(562, Setting.Beach.Without("san
         var hinted = stage.Hinted();
         hinted.Question.Before.Signal(() => game.InfiniteWiggleObject(hinted.Right.Object), "ready the hint");
         stage.Direct(game);
-        stage.Grows(stage.Standing(Pictures.Sandcastle, new Vector2(-3.9f, -3.3f), size: 2.5f), Sounds.Rustle);
+        var castle = stage.Standing(Pictures.Sandcastle, new Vector2(-3.9f, -3.3f), size: 2.5f);
+        stage.Grows(castle, Sounds.Rustle);
+        // Beside the pails there was no room for this.
+        stage
+            .Ending.Before.Move(castle, new Vector2(0, -3.3f), HugeTime)
+            .Signal(() => castle.ScaleTo(Huge, HugeTime), "it is huge")
+            .Wait(HugeTime);
     }
 }

@@ -9,6 +9,9 @@ public sealed class Game572Scene()
 {
     protected override Line Story => new("Fish come and go in the sea!", "¡Los peces van y vienen por el mar!");
 
+    /// <summary>The fish are as large as they will be when one has come.</summary>
+    protected override Round Adapted(Round round, int challenge) => round with { Shown = [Shoal(round, newcomers: 0)] };
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
@@ -34,11 +37,22 @@ public sealed class Game572Scene()
         stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
         {
-            var (before, count) = (round.Lesson.Quantities[0], (int)round.Right.Choice.Value);
-            var fish = Groups.Of(before.Thing, count);
-            stage.FillsGap(round, boards[round.Index][0], count > before.Count ? fish.WithNewcomer(count) : fish);
+            var (before, count) = (round.Lesson.Quantities[0].Count, (int)round.Right.Choice.Value);
+            stage.FillsGap(
+                round,
+                boards[round.Index][0],
+                count > before
+                    ? Shoal(round.Lesson, newcomers: 1).WithNewcomer(count)
+                    : round.Lesson.Shown[0].WithLeaver(before)
+            );
         }
         foreach (var x in (float[])[-3.6f, 3.6f])
             stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -1.1f), size: 1.8f, order: -9), Sounds.Bubbles);
+    }
+
+    private static Sprite Shoal(Round round, int newcomers)
+    {
+        var (fish, before) = round.Quantities[0];
+        return Groups.Of(fish, before + newcomers, roomFor: Math.Max(before, (int)round.Right[0].Value));
     }
 }

@@ -6,6 +6,9 @@ namespace Tembra.Games.Guided.Game582;
 public sealed class Game582Scene()
     : GuidedScene(582, Setting.MagicalForest, new AllOfAShape(level: 3, oneAtATime: true))
 {
+    /// <summary>The middle of the row in which her granted wishes float.</summary>
+    private static readonly Vector2 Granted = new(4.75f, 2.4f);
+
     public override Sprite Icon => Actor.Fairy.Portrait;
 
     protected override Line Story => new("The fairy has three wishes!", "¡El hada tiene tres deseos!");
@@ -30,6 +33,18 @@ public sealed class Game582Scene()
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
 
+        stage.Gathers(
+            round =>
+                stage
+                    .Prop(
+                        Holders.Bubble.With(round.Right.Choice.Picture),
+                        Granted + Vector2.UnitX * stage.InRow(round, step: 1.5f),
+                        size: 1.4f,
+                        order: 30
+                    )
+                    .Animated(Motions.Bob),
+            Sounds.Sparkle
+        );
         var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-2.8f, 1.6f), size: 2.2f).Animated(Motions.Bob);
         stage
             .Every(round => round.Correct.Before)

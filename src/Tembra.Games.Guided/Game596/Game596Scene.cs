@@ -7,6 +7,7 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
 {
     private static readonly Vector2 Swings = new(-0.3f, -1.35f);
     private static readonly Vector2 Bed = new(2.6f, -3.4f);
+    private static readonly Vector2 Bin = new(-4, -2.9f);
 
     public override Sprite Icon => Pictures.Slide;
 
@@ -47,10 +48,10 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
                 SwingSet = swings,
                 SwingSetNew = Drawing(PlaygroundArt.NewSwings, Swings, later),
                 FadeOptionForOpp3 = [litter, wilted],
-                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.4f, -3.6f), size: 3.1f, later)],
+                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.5f, -3.6f), size: 4.3f, later)],
                 flower = flowers,
                 ThirdOppParent = later,
-                FirstOppCorrectAnswer = Answer(first, new(-4, -2.9f), size: 1.5f),
+                FirstOppCorrectAnswer = Answer(first, Bin, size: 1.5f),
                 SecondOppCorrectAnswer = Answer(second, new(4.4f, -3.1f), size: 1.2f),
                 ThirdOppCorrectAnswer = Answer(third, new(-3.8f, -0.3f), size: 3.4f, later),
             }
@@ -58,11 +59,14 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
         stage.Keyboard.spriteBorder = new Override_GP_Game_596_SpriteBorder();
         stage.LeadsByHand(game);
 
+        // The bin is of wire, so what is in it can be seen.
+        var binned = stage.Prop(PlaygroundArt.Litter, Bin - Vector2.UnitY * 0.25f, size: 0.9f).Hidden();
         first.Question.Before.Signal(game.FadeInScene);
         Steps
             .Together([first.Correct.Before, first.Skip.Before])
             .Wait(1)
-            .Signal(() => game.Fade(litter, 0), "clear the litter");
+            .Signal(() => game.Fade(litter, 0), "clear the litter")
+            .Show(binned);
         Steps
             .Together([second.Correct.Before, second.Skip.Before])
             .Signal(() => game.Fade(wilted, 0), "clear the dry flowers");

@@ -101,6 +101,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
             .Before.Demonstrate(first.Turns[0].Right);
         Invite(second, new("Find the other one.", "Busca la otra."));
         Invite(third, new("Find both pots.", "Busca las dos macetas."));
+        third.PromptsInstead(Patter.MoreToFind, () => game.HasFoundOne);
     }
 
     /// <summary>Labels the pots for a round: the true sums at the given places, and others in between.</summary>

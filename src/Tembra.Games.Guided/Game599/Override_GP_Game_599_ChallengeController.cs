@@ -24,7 +24,10 @@ public sealed class Override_GP_Game_599_ChallengeController : GuidedController
 
     public required SceneObject redBush;
     public required SceneObject purpleBush;
-    private bool oneAnswerSelected;
+
+    /// <summary>In the last challenge, which has two pots to find.</summary>
+    public bool HasFoundOne { get; private set; }
+
     public override PlayRules PlayRules { get; } =
         PlayRules.PassedByTap with
         {
@@ -37,13 +40,13 @@ public sealed class Override_GP_Game_599_ChallengeController : GuidedController
     /// <summary>The first of challenge 3's two pots is only shown to be right: the second one answers.</summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
-        if (ChallengeId != GrowingChallenge || oneAnswerSelected || !IsCorrectTap(itemSeqId))
+        if (ChallengeId != GrowingChallenge || HasFoundOne || !IsCorrectTap(itemSeqId))
         {
             base.CheckForCorrectAnswer(itemSeqId);
             return;
         }
         var first = TapAnswer(itemSeqId, isCorrect: true);
-        oneAnswerSelected = true;
+        HasFoundOne = true;
         OnCorrect(first);
         PlayCorrectSound(first);
     }

@@ -28,6 +28,10 @@ public sealed class Game603Scene()
         "Yo escribo la hora. Tú escribe los minutos."
     );
 
+    private static readonly Line MinutesNext =
+        new Line("The long hand tells the minutes.", "La manecilla larga marca los minutos.")
+        + new Line("You write the minutes.", "Tú escribe los minutos.");
+
     public override Sprite Icon => Clocks.Digital(4, 30);
 
     protected override Line Story =>
@@ -185,6 +189,7 @@ public sealed class Game603Scene()
         howTo.Speech.Say(WriteIt);
         ready.Speech.Signal(game.PulseGreenButton).Say(Patter.PressGreen);
         (round.Question.RunsOnInto, round.Data.challangeData.challangeAutoCompleteTime) = (howTo, ready.Start);
+        round.PromptsInstead(MinutesNext, () => game.HasHour);
         round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
         round.FailedPrompt.End = game.IncorrectAnswerFinished;
     }

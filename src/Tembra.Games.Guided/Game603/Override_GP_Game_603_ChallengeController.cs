@@ -49,6 +49,9 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
 
     private bool isSubmitPromptDone;
 
+    /// <summary>Some hour is written, be it right or wrong.</summary>
+    public bool HasHour => optionBoxes[0].isOccupied;
+
     /// <summary>The digit that was placed last.</summary>
     private int currentSequenceId = -1;
 

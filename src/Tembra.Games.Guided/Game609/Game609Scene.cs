@@ -48,7 +48,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
         foreach (var round in stage.Rounds.Take(HelpedRounds))
         {
             var (shape, naming) = (round.Options[RuledOut].Object, round.Options[RuledOut].Choice.Naming);
-            round.Question.After.Say(naming).PicksOut([shape], naming).Signal(game.Fadeoptions);
+            round.Question.After.Play(shape, Motions.Wobble).Say(naming).Signal(game.Fadeoptions);
         }
 
         stage.Prop(stage.Furniture.Table(786, 22).WithPivot(0.5f, 0.75f), new Vector2(0, ShelfTop), order: -8);

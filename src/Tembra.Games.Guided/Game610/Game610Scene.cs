@@ -1,3 +1,4 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.HandLed;
 
@@ -20,6 +21,24 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         "ledge for gems",
         s => s.Flat(Forms.Box(-108, 0, 216, 8, 4), 0x8C79C9)
     );
+
+    /// <summary>The chest's lid stands open, and its gems are seen. It covers the closed one.</summary>
+    private static Sprite OpenLid(int gems) =>
+        Composed.Painted(
+            $"open lid over {gems} gems",
+            170,
+            260,
+            canvas =>
+            {
+                const float Gem = 28;
+                new Sketch(canvas).ChestBack(0, 74, 160, 100, Paints.Bark);
+                for (var place = 0; place < gems; place++)
+                    canvas.DrawFitted(
+                        Pictures.Gem,
+                        Composed.Around((place - (gems - 1) / 2f) * 0.93f * Gem, -38, Gem, Gem)
+                    );
+            }
+        );
 
     public override Sprite Icon => Pictures.Gem;
 
@@ -100,13 +119,13 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             .Hidden();
         var treasure = stage
             .Prop(
-                Groups.Rows(Pictures.Gem, missing),
-                right.Home + new Vector2(0, 1.3f),
-                size: 0.55f * missing,
-                round.Group,
+                OpenLid(missing).Fitted(right.Look!.Whole.Size.X, 5),
+                Vector2.Zero,
+                parent: stage.DuringOnly(round, right.Object),
                 order: 30
             )
             .Hidden();
+        treasure.LocalPosition = Vector2.Zero;
         round.FillsGap(() => (solved.Active, treasure.Active) = (true, true));
         round.Correct.Before.Play(treasure, Motions.PopIn).Sound(Sounds.Coin);
 

@@ -31,7 +31,10 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
             new Override_GP_Game_611_KeyboardAccessibilityManagerGenericScript(),
             Line.Empty
         );
-        stage.SectionedBoard(lines: [0.08f]);
+        // The first round has a single row, which a line would only cut in two.
+        var line = stage.SectionedBoard(lines: [0.08f]).Children[^1];
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => line.Active = round.Number > 1);
         foreach (var round in stage.Rounds)
         foreach (var (row, sum) in round.Lesson.Right.Index())
             SetOutRow(stage, round, sum, row);

@@ -22,6 +22,13 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
         .. new[] { -0.41f, 0.41f, -1.23f, 1.23f }.Select(x => BasketFoot + new Vector2(x, 1.8f)),
     ];
 
+    /// <summary>On top of those, once the whole tree has been picked.</summary>
+    private static readonly Vector2[] Heaped =
+    [
+        .. new[] { 0, -0.82f, 0.82f }.Select(x => BasketFoot + new Vector2(x, 2.3f)),
+        BasketFoot + new Vector2(0, 2.8f),
+    ];
+
     /// <summary>From the foot of the tree. The last are picked first.</summary>
     private static readonly Vector2[] Twigs =
     [
@@ -75,8 +82,9 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
         stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
             Ask(round, game);
-        foreach (var place in InBasket)
+        foreach (var place in (Vector2[])[.. Heaped.Reverse(), .. InBasket])
             stage.Ending.Before.Show(stage.Prop(Pictures.Lemon, place, size: 0.9f).Hidden());
+        stage.Reunites([Refreshments.Lemonade], level: -3.3f, size: 2.4f);
     }
 
     /// <summary>Hangs a round's lemons in the tree, and picks some of them as its question begins.</summary>

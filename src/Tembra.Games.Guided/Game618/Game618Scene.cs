@@ -6,7 +6,7 @@ public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new
     public override Sprite Icon => Pictures.TopHat;
 
     protected override Line Story =>
-        new("The magic hats have hidden some letters!", "¡Los sombreros mágicos escondieron unas letras!");
+        new("The magic hats have hidden some letters!", "¡Estos sombreros mágicos guardan letras!");
 
     protected override void Build(Stage stage)
     {

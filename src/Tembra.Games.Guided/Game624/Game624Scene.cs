@@ -75,6 +75,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                 closedBookRef = stand.Closed,
                 leftRightPagesPRef = stand.Open,
                 textGameobjects = stand.Texts,
+                subjects = stage.Each(round => subjects[round.Index][0].Owner),
                 bookInTime = [shows[0][0], shows[1][0], shows[0][1], shows[1][1]],
                 redBookPagesTime = Turns(0),
                 purpleBookPagesTime = Turns(1),
@@ -106,10 +107,6 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         double Showing(int book, int page) =>
             Reading(steps =>
                 steps
-                    .Signal(
-                        () => subjects[stage.Game.ChallengeId - 1][0].Owner.Active = false,
-                        "make room for the book"
-                    )
                     .Signal(() => stand.Dress(book, page), "dress the book")
                     .Signal(keyboard.UpdateBorderMethod)
                     .Sound(Sounds.PageTurn)
@@ -140,7 +137,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         var intro = stage.Intro.Speech.Say(Story + Lesson.Invitation, Speaker.Friend);
         foreach (var book in Books)
         {
-            intro.Play(stand.Small[book], Motions.Hop).Wait(0.7);
+            intro.Play(stand.Small[book], Motions.Hop).Wait(0.7).Hide(stand.Small[book]);
             foreach (var (index, page) in books[book].Pages.Index())
             {
                 foreach (var (other, text) in stand.Texts.Index())
@@ -151,7 +148,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                     .Sound(Sounds.PageTurn)
                     .Say(page.Words, Speaker.Friend);
             }
-            intro.Hide(stand.Open);
+            intro.Hide(stand.Open).Show(stand.Small[book]);
         }
     }
 }

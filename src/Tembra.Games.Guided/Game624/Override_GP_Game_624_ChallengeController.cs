@@ -18,6 +18,9 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     /// <summary>By page.</summary>
     public required SceneObject[] textGameobjects;
 
+    /// <summary>By challenge, the picture in whose place the large book lies.</summary>
+    public required SceneObject[] subjects;
+
     /// <summary>The red book chosen, the purple one chosen, and then each of them opened.</summary>
     public required double[] bookInTime;
 
@@ -49,9 +52,12 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     public override PlayRules PlayRules => PlayRules.SameFrame;
 
     protected override bool RunsIdleClock => !IsInBookMode;
-    protected override bool TakesHostTap => base.TakesHostTap && !Speech.IsSpeaking;
+    protected override bool TakesHostTap => (base.TakesHostTap || IsReadAloud) && !Speech.IsSpeaking;
 
     private bool isBookOpened => activePageIndex > 0;
+
+    /// <summary>The child may answer while a page is read.</summary>
+    private bool IsReadAloud => isBookOpened && StaticGameValues.CanClickGameOptions;
 
     private bool IsInBookMode => isRedBookActive || isPurpleBookActive;
 
@@ -104,6 +110,7 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     {
         OfferBoth(false);
         closedBookRef.Active = leftRightPagesPRef.Active = false;
+        subjects[ChallengeId - 1].Active = true;
         Array.ForEach(textGameobjects, text => text.Active = false);
     }
 
@@ -182,6 +189,7 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     {
         activePageIndex = page;
         (closedBookRef.Active, leftRightPagesPRef.Active) = (IsInBookMode && !isBookOpened, isBookOpened);
+        subjects[ChallengeId - 1].Active = !IsInBookMode;
         foreach (var (index, text) in textGameobjects.Index())
             text.Active = index + 1 == page;
     }

@@ -2,8 +2,13 @@ using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game628;
 
-/// <summary>The hint comes once the question has been asked.</summary>
+/// <summary>The hint comes once the question has been asked. Wrong options stay beside the right one, pale.</summary>
 public sealed class Override_GP_Game_628_ChallengeController : CardsController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.Cards with { HintMoments = HintMoments.AfterQuestion };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Cards with
+        {
+            HintMoments = HintMoments.AfterQuestion,
+            LeavesWrongAt = 0.3f,
+        };
 }

@@ -101,10 +101,10 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
     {
         if (ChallengeId == PairChallenge)
             failedChallenge3AnsCount++;
-        if (WrongDropTime(answer) == 0)
-            PlayWrongSound(answer);
-        else
+        if (WrongDropTime(answer) > 0)
             wrongAnsGivenCount++;
+        else if (!GivesUp)
+            PlayWrongSound(answer);
     }
 
     /// <summary>Only a drop that has a correction counts, which <see cref="OnWrong"/> sees to.</summary>

@@ -140,6 +140,37 @@ public sealed class BookTests
     }
 
     [Fact]
+    public void A_child_who_forgets_the_book_is_asked_for_it_again_and_in_the_end_hears_the_question()
+    {
+        using var tester = Playing.Patient("GP_Game_356", Style.Idle);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.PlayToTurn(round: 1);
+
+        Assert.Equal(2, heard.Count(words => words == "Tap the book when you are ready for my question."));
+    }
+
+    [Fact]
+    public void A_tap_on_the_host_is_answered_while_a_page_is_read_and_the_question_has_its_picture_back_for_the_answer()
+    {
+        using var tester = Playing.At("GP_Game_624", round: 2, out Override_GP_Game_624_ChallengeController game);
+        tester.Tap(game.redBookSmall);
+        tester.Tap(game.closedBookRef);
+        tester.AwaitTurn();
+        tester.Tap(game.textGameobjects[0]);
+        Assert.False(game.timeLineControllerInstance.isTimelinePaused);
+
+        game.PlayHostPrompt();
+        Assert.Equal(1, game.hostTouchCount);
+        Assert.False(game.subjects[1].IsActive);
+
+        tester.AwaitTurn();
+        tester.Tap(tester.OpenTurn!.Right.Thing);
+        Assert.True(game.subjects[1].IsActive);
+    }
+
+    [Fact]
     public void A_tap_on_the_book_reads_the_page_again_and_is_no_answer()
     {
         using var tester = new Playtester("GP_Game_623");

@@ -41,6 +41,22 @@ public sealed class ClockTests
         Assert.Equal(0, World.Find<GameController>()!.successfullCompleteChallenges);
     }
 
+    [Theory]
+    [InlineData("Look at the hands.")]
+    [InlineData("You write the minutes.", 0)]
+    [InlineData("Look at the hands.", 1, 2)]
+    [InlineData("Press the green button when you are done.", 0, 1, 2)]
+    public void A_child_who_pauses_is_asked_for_what_is_not_yet_written(string reminder, params int[] boxes)
+    {
+        using var tester = Playing.At("GP_Game_603", 3, out Override_GP_Game_603_ChallengeController game);
+        foreach (var box in boxes)
+            tester.Answer(Move.Drag(game.OptionObject(7), game.optionBoxes[box].numberBox));
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Host.RunUntil(() => heard.Contains(reminder), within: 40);
+    }
+
     [Fact]
     public void A_wrong_time_loses_only_its_wrong_digit_whose_box_is_seen_again()
     {

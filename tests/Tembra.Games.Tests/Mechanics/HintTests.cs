@@ -72,6 +72,17 @@ public sealed class HintTests
     }
 
     [Fact]
+    public void A_child_who_errs_gets_the_hint_again()
+    {
+        using var tester = Playing.At("GP_Game_481", round: 2, out ChallengeController _);
+        var turn = tester.OpenTurn!;
+
+        tester.Answer(turn.Wrong!);
+
+        Assert.True(tester.Rocks(turn.Right.Thing));
+    }
+
+    [Fact]
     public void The_card_stays_until_a_mistake_and_comes_back_for_the_next_round()
     {
         using var tester = new Playtester("GP_Game_373");

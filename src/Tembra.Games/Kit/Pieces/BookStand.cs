@@ -36,7 +36,7 @@ public sealed class BookStand
         Closed = stage.Prop(Cover(0), Middle, order: 2).Touchable().Hidden();
         Open = new SceneObject("Open book", stage.Play).Hidden();
         leaves = [Leaf(-1, Controls.Back), Leaf(1, Controls.Next)];
-        illustration = stage.Prop(Choices.Gap, Middle + new Vector2(-Half, 0.5f), parent: Open, order: 3).Picture();
+        illustration = stage.Prop(Choices.Gap, Middle + new Vector2(-Half, 0.45f), parent: Open, order: 3).Picture();
         Texts = [.. books[0].Pages.Select(_ => Text())];
     }
 
@@ -57,7 +57,7 @@ public sealed class BookStand
         if (books[book].Pages.ElementAtOrDefault(page - 1) is not { } shown)
             return;
         Array.ForEach(leaves, leaf => leaf.Sprite = Paper(book));
-        illustration.Sprite = shown.Picture.Picture.Fitted(2.3f, 2.3f);
+        illustration.Sprite = (shown.Told ?? shown.Picture).Picture.Fitted(2.1f, 2.1f);
         var text = Texts[page - 1].Require<TextRenderer>();
         text.Text = shown.Words.Shown(stage.Language);
         text.MaxWidth = Printing.EvenWidth(text.Text, Print, PageWidth - 56);

@@ -17,13 +17,13 @@ public sealed class PageByPage(int level) : StoryBook(level)
             Told = new(Setting.Ice, new(Penguin, Deed.Wears, Scarf), new(Snow, Deed.Hovers)),
         },
         new(
-            new(Setting.Ice, new Role(Penguin, Deed.Cheers)),
+            new(Setting.Ice, new Role(Penguin, Deed.Cheers) { Also = Scarf }),
             new("She rode her sled down the hill, and met Seal.", "Bajó la colina en su trineo y vio a Foca."),
             new(new("What did Penguin ride?", "¿En qué bajó Pingüina?"), Sled, Bike, Bus, Skateboard),
             new(new("Who did Penguin meet?", "¿A quién vio Pingüina?"), Seal, Fox, Owl, Whale)
         )
         {
-            Told = new(Setting.Ice, new(Penguin, Deed.Rides, Sled), new(Seal, Deed.Cheers)),
+            Told = new(Setting.Ice, new(Penguin, Deed.Rides, Sled) { Also = Scarf }, new(Seal, Deed.Cheers)),
         },
         new(
             new(Setting.Ice, new(Penguin, Deed.Holds, Shovel), new(Seal, Deed.Cheers)),
@@ -31,7 +31,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new Query(new("What did they make?", "¿Qué hicieron?"), Snowman, Cake, Igloo, Kite)
         )
         {
-            Told = new(Setting.Ice, new(Penguin, Deed.Cheers), new(Snowman), new(Seal, Deed.Cheers)),
+            Told = new(Setting.Ice, new(Penguin, Deed.Cheers) { Also = Scarf }, new(Snowman), new(Seal, Deed.Cheers)),
         },
     ];
 
@@ -72,7 +72,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new Query(new("What was in the chest?", "¿Qué había en el cofre?"), Crown, Fish, Ball, Book)
         )
         {
-            Told = new(Setting.Lagoon, new(Cat, Deed.Holds, Crown), new(TreasureChest)),
+            Told = new(Setting.Lagoon, new(Cat, Deed.Cheers) { Hat = Crown }, new(TreasureChest)),
         },
     ];
 

@@ -6,17 +6,6 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child hears one story of three pages, and answers questions about it in the order of the pages.</summary>
 public class StoryBook(int level) : Lesson(Strand.Books, level)
 {
-    private static readonly Sprite PieOnBike = Composed.Painted(
-        "bike with a pie",
-        200,
-        200,
-        canvas =>
-        {
-            canvas.DrawFitted(Pie, Composed.Around(62, -36, 70, 70));
-            canvas.DrawFitted(Bike, Composed.Around(0, 0, 200, 200));
-        }
-    );
-
     private static readonly Page[] Picnic =
     [
         new(
@@ -26,7 +15,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new(new("What did Rabbit ride?", "¿En qué salió Coneja?"), Bike, Bus, Boat, Train)
         )
         {
-            Told = new(Setting.Hills, new Role(Rabbit, Deed.Rides, Bike.With(PieOnBike))),
+            Told = new(Setting.Hills, new Role(Rabbit, Deed.Rides, Bike) { Also = Pie }),
         },
         new(
             new(Setting.Hills, new(Rabbit, Deed.Gasps), new(Rain, Deed.Hovers)),
@@ -54,7 +43,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             Told = new(
                 Setting.Hills,
                 new(Rabbit, Deed.Holds, Pie),
-                new(Frog, Deed.Holds, Pie),
+                new(Frog, Deed.Cheers),
                 new(Sun, Deed.Hovers),
                 new(Rainbow, Deed.Hovers)
             ),
@@ -88,7 +77,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             Told = new(Setting.NightSky, new Role(Bear, Deed.Holds, Flashlight) { Hat = Hat }),
         },
         new(
-            new(Setting.NightSky, new(Bear, Deed.Gasps), new(PineTree, Deed.Towers)),
+            new(Setting.NightSky, new(Bear, Deed.Gasps) { Hat = Hat }, new(PineTree, Deed.Towers)),
             new(
                 "In the woods he met Owl. She played the flute for him.",
                 "En el bosque vio a Búho, que tocaba la flauta."
@@ -96,14 +85,14 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new(new("Who did Bear meet?", "¿A quién vio Oso?"), Owl, Fox, Mouse, Deer),
             new(new("What did Owl play?", "¿Qué tocó Búho?"), Flute, Drum, Guitar, Piano)
             {
-                Seen = new(Setting.NightSky, new(Owl), new(Bear, Deed.Cheers)),
+                Seen = new(Setting.NightSky, new(Owl), new(Bear, Deed.Holds, Flashlight) { Hat = Hat }),
             }
         )
         {
-            Told = new(Setting.NightSky, new(Owl, Deed.Holds, Flute), new(Bear, Deed.Cheers)),
+            Told = new(Setting.NightSky, new(Owl, Deed.Holds, Flute), new(Bear, Deed.Holds, Flashlight) { Hat = Hat }),
         },
         new(
-            new(Setting.NightSky, new(Bear, Deed.Sleeps), new(Moon, Deed.Hovers)),
+            new(Setting.NightSky, new(Bear, Deed.Sleeps) { Hat = Hat }, new(Moon, Deed.Hovers)),
             new(
                 "Bear yawned. He went home and slept in his bed.",
                 "Oso bostezó. Volvió a casa y se durmió en su cama."

@@ -46,15 +46,13 @@ public sealed class MeasureWithCubes(int level) : Lesson(Strand.Measurement, lev
                 s.Flat(Polygon(tip - 12, -36, tip, -30, tip - 12, -24), Ink.Dusk);
                 s.Bold(Box(0, -46, 24, 32, 6), 0xFF9FB8, 4);
                 s.Bold(Box(18, -46, wood - 18, 32), new Ink(hue.Color), 7);
-                // The side of the last one counts too, so that the row is just as long as the pencil.
-                var width = Cube - 9f / cubes;
+                // Seen from the front, so that nobody takes the side of one for a part of its length.
                 for (var cube = 0; cube < cubes; cube++)
                 {
-                    using var place = s.At(cube * width, 6);
+                    using var place = s.At(cube * Cube, 6);
                     Ink ink = cube % 2 == 0 ? 0x7FD3F7 : 0xFFD979;
-                    s.Bold(Polygon(width, 0, width + 9, -9, width + 9, Cube - 9, width, Cube), ink.Dark(0.2f), 0);
-                    s.Bold(Polygon(0, 0, 9, -9, width + 9, -9, width, 0), ink.Light(0.45f), 0);
-                    s.Bold(Box(0, 0, width, Cube, 2), ink, 4);
+                    s.Bold(Box(0, -10, Cube, 12), ink.Light(0.45f), 0);
+                    s.Bold(Box(0, 0, Cube, Cube, 2), ink, 4);
                 }
             }
         );

@@ -52,7 +52,16 @@ public sealed class VoteGraph
     public SceneObject[][] Places { get; }
 
     public static Sprite LabelOf(Quantity votes) =>
-        Groups.Line(votes.Thing, Lettering.Of(votes.Count, size: 104)).Fitted(LabelWidth - 0.2f, RowHeight - 0.3f);
+        Composed.Painted(
+            $"{votes.Count} votes for {votes.Thing}",
+            176,
+            104,
+            canvas =>
+            {
+                canvas.DrawFitted(votes.Thing, Composed.Around(-42, 0, 88, 88));
+                canvas.DrawFitted(Lettering.Of(votes.Count), Composed.Around(50, 0, 70, 92));
+            }
+        );
 
     public SceneObject[] Labels(StagedRound round, SceneObject? parent = null) =>
         [

@@ -6,14 +6,16 @@ public static class HandLedStaging
     private const float BigScale = 1.2f;
 
     /// <summary>Mistakes cost nothing, the timeline reveals the options, and every prompt wiggles them in turn.</summary>
-    /// <param name="frames">Yellow, purple and red in the first three challenges, and green round a right answer.</param>
-    public static void LeadsByHand(this Stage stage, HandLedController game, Frames? frames = null)
+    /// <param name="frames">Yellow, purple and then always the last hue, and green round a right answer.</param>
+    /// <param name="last">Red, unless the game has another.</param>
+    public static void LeadsByHand(this Stage stage, HandLedController game, Frames? frames = null, Hue? last = null)
     {
         if (frames is not null)
-            (game.greenFrame, game.frameSprites) = (
-                frames.Green,
-                [frames.In(Hue.Yellow), frames.In(Hue.Purple), frames.In(Hue.Red)]
-            );
+        {
+            Hue[] hues = [Hue.Yellow, Hue.Purple, last ?? Hue.Red];
+            game.greenFrame = frames.Green;
+            game.frameSprites = stage.Each(round => frames.In(hues[Math.Min(round.Index, hues.Length - 1)]));
+        }
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)
             round.Data.guidedPracticeData.incorrectAnswerHasPenlty = false;

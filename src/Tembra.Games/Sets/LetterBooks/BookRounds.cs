@@ -48,7 +48,7 @@ public sealed class BookRounds
             .. Layout
                 .Row(2, width: 7.8f)
                 .Places(Slots, 0)
-                .Select(at => stage.DropZone(at, size: 1.8f, parent: SlotScenery).Unseen()),
+                .Select(at => stage.DropZone(at, size: 1.55f, parent: SlotScenery).Unseen()),
         ];
         stage.Board(660, 184, new Vector2(0, 2), parent: SlotScenery, order: -9);
         stage.Shelf(210, SideShelf, SlotScenery, order: -9);

@@ -75,7 +75,7 @@ public sealed class Lift
         (Front.Sprite, Back.Sprite) = game.introSprites[0];
         stage.Keyboard = keyboard;
         var subjects = stage.Subjects(
-            new() { On = mount, Area = Bounds.Around(Aside with { Y = 1.2f }, new Vector2(4.4f, 4.4f)) }
+            new() { On = mount, Area = Bounds.Around(Aside with { Y = 1.5f }, new Vector2(4.4f, 4.4f)) }
         );
         foreach (var round in stage.Rounds)
         {

@@ -7,20 +7,40 @@ public static class Newcomer
     /// <summary>A group whose last thing, which is the one more, has a glow around it.</summary>
     public static Sprite WithNewcomer(this Sprite group, int count)
     {
-        var size = group.PixelSize;
-        var columns = (int)Math.Ceiling(Math.Sqrt(count));
-        var rows = (count + columns - 1) / columns;
-        var cell = size.X / columns;
-        var (x, y) = ((count - (rows - 1) * columns - 1) / 2f * cell, (rows - 1) / 2f * cell);
+        var (size, place) = (group.PixelSize, LastOf(group, count));
         return Composed.Painted(
             $"{group.Name}, the last one new",
             size.X,
             size.Y,
             canvas =>
             {
-                new Sketch(canvas).Flat(Forms.Disc(x, y, 0.5f * cell), new Ink(Hue.Pink.Color).Light(0.3f));
+                new Sketch(canvas).Flat(place, new Ink(Hue.Pink.Color).Light(0.3f));
                 canvas.DrawFitted(group, Composed.Around(0, 0, size.X, size.Y));
             }
         );
+    }
+
+    /// <summary>A group whose last thing, which is the one less, is on its way out.</summary>
+    public static Sprite WithLeaver(this Sprite group, int count)
+    {
+        var (size, place) = (group.PixelSize, LastOf(group, count));
+        return Composed.Painted(
+            $"{group.Name}, the last one leaving",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                canvas.DrawFitted(group, Composed.Around(0, 0, size.X, size.Y));
+                new Sketch(canvas).Flat(place, new Ink(Palette.Paper).Alpha(0.8f));
+            }
+        );
+    }
+
+    private static Form LastOf(Sprite group, int count)
+    {
+        var columns = (int)Math.Ceiling(Math.Sqrt(count));
+        var rows = (count + columns - 1) / columns;
+        var cell = group.PixelSize.X / columns;
+        return Forms.Disc((count - (rows - 1) * columns - 1) / 2f * cell, (rows - 1) / 2f * cell, 0.5f * cell);
     }
 }

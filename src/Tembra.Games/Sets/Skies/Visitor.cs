@@ -30,8 +30,8 @@ public static class Visitor
         110,
         s =>
         {
-            s.Bold((Box(26, -40, 46, 60, 8) + Oval(58, 24, 44, 21)).Paired, Paints.Tangerine, 5);
-            s.Bold(Box(22, -48, 54, 14, 6).Paired, Paints.Linen, 3);
+            s.Bold((Box(28, -12, 40, 34, 8) + Oval(54, 24, 44, 21)).Paired, Paints.Tangerine, 5);
+            s.Bold(Box(24, -20, 48, 13, 6).Paired, Paints.Linen, 3);
         }
     );
 

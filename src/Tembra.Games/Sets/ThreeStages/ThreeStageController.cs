@@ -51,6 +51,8 @@ public abstract class ThreeStageController : GuidedController
     /// <summary>The game does the current stage for the child, who then goes on. Only the last one ends the challenge.</summary>
     private async Task SkipStage(GiveUpRule rule)
     {
+        // A reminder that is still playing must not end in the middle of this.
+        timeLineControllerInstance.Pause();
         SetVariablesBeforeAnswerCheck();
         if (GameType == GameCatagoryType.DragDrop)
             await PlaceRightOption();
