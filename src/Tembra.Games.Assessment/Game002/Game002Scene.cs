@@ -45,8 +45,12 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
         var game = stage.Controller(
             new Refresh_EE_Game_002ChallengeController
             {
-                topRowsData = stage.Each(round => Row(OptionType.TopRow, Goal - Missing(round), Goal - Missing(round))),
-                bottomRowsData = stage.Each(round => Row(OptionType.BottomRow, Missing(round), filled: 0)),
+                topRowsData = stage.Each(round =>
+                    Row(OptionType.TopRow, Goal - Missing(round), Goal - Missing(round), GivenIn(round))
+                ),
+                bottomRowsData = stage.Each(round =>
+                    Row(OptionType.BottomRow, Missing(round), filled: 0, GivenIn(round))
+                ),
                 tutorialHand = stage.Each(round => DemoHand.Repeating(Move.Drag(supplies[1 - round.Index % 2], tray))),
                 celebrationParticles = [Fx.Sparkle.Create(), Fx.StarBurst.Create(), Fx.Confetti.Create()],
                 celebrationSfxs = [Sounds.Sparkle, Sounds.Ding, Sounds.Pop],
@@ -70,15 +74,18 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
             round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
         }
 
-        RowData Row(OptionType row, int share, int filled) =>
+        RowData Row(OptionType row, int share, int filled, Thing given) =>
             new(
                 Treats[(int)row].Sprite.Fitted(TreatSize, TreatSize),
-                Pictures.Cookie.Sprite.Fitted(TreatSize, TreatSize),
+                given.Sprite.Fitted(TreatSize, TreatSize),
                 share,
                 cells[(int)row],
                 [.. Enumerable.Range(0, Goal).Select(cell => cell < filled)]
             );
     }
+
+    /// <summary>The sum that comes twice is one of other treats the second time.</summary>
+    private Thing GivenIn(StagedRound round) => round.Number == RoundCount - 1 ? Pictures.Waffle : Pictures.Cookie;
 
     private static int Missing(StagedRound round) => (int)round.Lesson.Right[0].Value;
 

@@ -24,7 +24,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Line Story =>
-        new("Let's count what goes into the rocket!", "¡Vamos a contar lo que va en el cohete!");
+        new("Let's count what goes into the rocket!", "¡Mira todo lo que va en el cohete!");
 
     /// <summary>The last number is one that has not been counted yet.</summary>
     protected override bool Suits(Round round, int challenge) =>

@@ -133,8 +133,7 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
         }
         return rounds;
 
-        static double Likeness(Round round, List<Round> others) =>
-            others.Select(round.LikenessTo).DefaultIfEmpty().Max();
+        static double Likeness(Round round, List<Round> others) => others.Sum(round.LikenessTo);
     }
 
     private GameRecipe Twin()
