@@ -43,6 +43,7 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         {
             WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
         };
+    private bool IsLast => ChallengeId == challengeInfoHolder.Count;
     private bool IsFree => ChallengeId >= FirstFreeChallenge;
     private int Wanted => noOfObjectsToDrag[ChallengeId - 1];
     private int FirstOnBush =>
@@ -119,11 +120,17 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
 
     protected override void OnLost(int challenge) => HideHands();
 
-    /// <summary>What nobody has picked last still grows there in the end.</summary>
+    // What nobody has picked last still grows there in the end.
     protected override void FadeCorrectOptions()
     {
-        if (ChallengeId < challengeInfoHolder.Count)
+        if (!IsLast)
             base.FadeCorrectOptions();
+    }
+
+    protected override void ClearOptions()
+    {
+        if (!IsLast)
+            base.ClearOptions();
     }
 
     /// <summary>The basket comes to hold as many as were asked for.</summary>

@@ -71,9 +71,9 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
             .Wait(0.8)
             .Hide(third)
             .Show(line[2]);
-        stage
-            .Rounds[2]
-            .Correct.After.Sound(Sounds.Quack)
+        Steps
+            .Together([stage.Rounds[2].Correct.After, stage.Rounds[2].Skip.After])
+            .Sound(Sounds.Quack)
             .Move(smallest, PlaceOf(Doors - 1), 0.8, hop: 0.5f)
             .Wait(0.8)
             .Hide(smallest)
