@@ -21,9 +21,6 @@ public sealed class Game024Scene() : GuidedScene(24, Setting.Lagoon, new FirstLe
             }
         );
 
-        // It takes the whole leaf, by the rim.
-        foreach (var round in stage.Rounds)
-            round.Right.Data.optionSprite = round.Right.Look!.Whole;
         parrot.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }

@@ -21,9 +21,6 @@ public sealed class Game187Scene() : GuidedScene(187, Setting.Hills, new LastSou
             }
         );
         stage.Every(round => round.Correct.After).Sound(Sounds.Motor);
-        // It lifts the whole crate, by the rim.
-        foreach (var round in stage.Rounds)
-            round.Right.Data.optionSprite = round.Right.Look!.Whole;
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
     }
 }
