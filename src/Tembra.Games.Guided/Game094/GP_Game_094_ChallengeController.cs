@@ -43,7 +43,6 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         {
             WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
         };
-    private bool IsLast => ChallengeId == challengeInfoHolder.Count;
     private bool IsFree => ChallengeId >= FirstFreeChallenge;
     private int Wanted => noOfObjectsToDrag[ChallengeId - 1];
     private int FirstOnBush =>
@@ -120,17 +119,11 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
 
     protected override void OnLost(int challenge) => HideHands();
 
-    // What nobody has picked last still grows there in the end.
+    /// <summary>What nobody has picked last still grows there in the end.</summary>
     protected override void FadeCorrectOptions()
     {
-        if (!IsLast)
+        if (ChallengeId < challengeInfoHolder.Count)
             base.FadeCorrectOptions();
-    }
-
-    protected override void ClearOptions()
-    {
-        if (!IsLast)
-            base.ClearOptions();
     }
 
     /// <summary>The basket comes to hold as many as were asked for.</summary>
