@@ -64,11 +64,10 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.Rounds[0].Correct.Before.Wait(1);
         stage
             .Rounds[2]
-            .Question.Before.Sound(Sounds.Quack)
+            .Question.Before.Signal(() => third.Picture().Alpha = 1, "bring the third duck back")
+            .Sound(Sounds.Quack)
+            .Move(third, PlaceOf(2), 1.6, hop: 0.5f)
             .Say(new("Here comes one more duck!", "¡Aquí llega un pato más!"))
-            .Fade(third, 1, 0)
-            .Move(third, PlaceOf(2), 0.8, hop: 0.5f)
-            .Wait(0.8)
             .Hide(third)
             .Show(line[2]);
         Steps
