@@ -23,7 +23,7 @@ public sealed class CapitalOrLowercase(int level) : Lesson(Strand.Letters, level
         var (english, spanish) = Case(wantsCapital);
         return new()
         {
-            Question = Says($"Which one is a {english} letter?", $"¿Cuál es una letra {spanish}?"),
+            Question = Says($"Which one is a {english} letter?", $"¿Cuál es la letra {spanish}?"),
             Hint = wantsCapital
                 ? new("Your name starts with a capital letter.", "Tu nombre empieza con una mayúscula.")
                 : new("Most letters in a book are lowercase.", "Casi todas las letras de un libro son minúsculas."),

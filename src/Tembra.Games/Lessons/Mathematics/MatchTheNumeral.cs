@@ -26,7 +26,7 @@ public sealed class MatchTheNumeral(int level) : Lesson(Strand.Counting, level)
             ),
             Explanation = Says(
                 $"The number and the dots both show {English(number)}.",
-                $"El número y los puntos muestran {Spanish(number)}."
+                $"Es el número {Spanish(number)} y hay {CountedDots(number).Spanish}."
             ),
             Reminder = Says($"Look for {CountedDots(number).English}.", $"Busca dónde hay {Spanish(number)}."),
             Shown = [Lettering.Of(number)],

@@ -25,7 +25,7 @@ public sealed class TwoWaysToShow(int level) : Lesson(Strand.Counting, level)
             Hint = new("Find the number, and then find the dots.", "Busca el número y luego los puntos."),
             Explanation = Says(
                 $"The number and the dots both show {english}.",
-                $"El número y los puntos muestran {spanish}."
+                $"Es el número {spanish} y hay {MatchTheNumeral.CountedDots(number).Spanish}."
             ),
             Reminder = Says($"Look for two ways to show {english}.", $"Busca dos maneras de mostrar {spanish}."),
             Right = [Choices.Numeral(number), Dots(number)],
