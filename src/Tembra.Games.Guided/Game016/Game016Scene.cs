@@ -30,7 +30,7 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
         stage.Earns(
             round =>
                 stage.Prop(
-                    Pictures.Apple,
+                    Holders.Apple.With(round.Right.Choice.Picture),
                     basket.Position + new Vector2(stage.InRow(round, step: 0.62f), round.Index % 2 * 0.35f),
                     size: 1.2f,
                     order: round.Number % 2

@@ -3,6 +3,8 @@ namespace Tembra.Games.Guided.Game028;
 /// <summary>Every right drop fills the next slot of a row, and the option takes the slot's size on its way.</summary>
 public sealed class GP_Game_028_ChallengeController : GuidedDragController
 {
+    private const double FlightTime = 0.5;
+
     /// <summary>The slot that is filled next.</summary>
     private int latestOccupiedPos;
 
@@ -34,6 +36,21 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
         }
         await base.FollowUpDrop(answer);
         sparkle?.Play();
+    }
+
+    /// <summary>They fly to the slots that are still free.</summary>
+    protected override async Task ShowAnswer()
+    {
+        ShowRightOptions();
+        foreach (var (index, option) in Options.Index())
+        {
+            if (option is not { IsCorrect: true, tappedOnce: false })
+                continue;
+            var shown = TapAnswer(index, isCorrect: true);
+            await shown.Object.MoveTo(option.targetObjData[latestOccupiedPos].spriteObject!.Position, FlightTime);
+            FillTarget(shown);
+            shown.Object.Active = false;
+        }
     }
 
     protected override void CarryToTarget(Answer answer)

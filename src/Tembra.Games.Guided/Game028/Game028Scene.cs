@@ -1,3 +1,6 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Guided.Game028;
 
 /// <summary>By the waterfall, the child puts three living things on the table, and a cloud gives them water.</summary>
@@ -5,6 +8,22 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
 {
     private const int Slots = 3;
     private const float RowHeight = 1;
+
+    /// <summary>As broad as the table, so that nobody on it stays dry.</summary>
+    private static readonly Sprite Cloud = Drawn.Sprite(
+        "long rain cloud",
+        s =>
+            s.Bold(
+                Box(-252, -24, 504, 60, 30)
+                    + Disc(-176, -26, 42)
+                    + Disc(-84, -44, 56)
+                    + Disc(24, -50, 60)
+                    + Disc(126, -36, 50)
+                    + Disc(196, -16, 38),
+                0xDCE3EC,
+                5
+            )
+    );
 
     protected override Line Story =>
         new("This cloud wants to water everything that is alive!", "¡Esta nube quiere regar todo lo que tiene vida!");
@@ -16,12 +35,14 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
             new Vector2(0, RowHeight - 1.05f),
             order: -10
         );
-        var cloud = stage.Prop(Pictures.Cloud, new Vector2(0, 3.6f), size: 2.4f).Animated(Motions.Drift(reach: 2));
-        var rain = stage.Prop(Raindrops.Shower, cloud.Position - 1.3f * Vector2.UnitY, parent: cloud).Hidden();
+        var cloud = stage.Prop(Cloud, new Vector2(0, 3.5f)).Animated(Motions.Drift(reach: 0.2f));
         SceneObject[] zones =
         [
-            .. Layout.Row(RowHeight, width: 7.2f).Places(Slots, 0).Select(place => stage.DropZone(place, size: 2.1f)),
+            .. Layout.Row(RowHeight, width: 7).Places(Slots, 0).Select(place => stage.DropZone(place, size: 1.7f)),
         ];
+        var rain = new SceneObject("Rain", cloud).Hidden();
+        foreach (var zone in zones)
+            stage.Prop(Raindrops.Shower, zone.Position with { Y = 2.55f }, parent: rain);
         stage.Controller(new GP_Game_028_ChallengeController { sparkle = Fx.Sparkle.At(zones[1].Position) });
         stage.Options(
             new()
@@ -39,9 +60,10 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
             foreach (var option in round.Options.Where(option => option.IsRight))
                 (option.Record.targetObjData, option.Data.shouldStayVisible) = (row, false);
             round.Question.Before.Hide(rain);
-            round.Correct.Before.Play(cloud, Motions.Wobble).Show(rain).Sound(Sounds.Rain);
+            var watering = Steps.Together([round.Correct.Before, round.Skip.Before]);
+            watering.Play(cloud, Motions.Wobble).Show(rain).Sound(Sounds.Rain);
             foreach (var zone in zones)
-                round.Correct.Before.Effect(Fx.Splash, zone.Position + Vector2.UnitY);
+                watering.Effect(Fx.Splash, zone.Position + Vector2.UnitY);
         }
 
         var first = stage.Rounds[0];

@@ -89,8 +89,7 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
         Ask(round.Question, part.Prompt, Counted(part.BallCount, Pictures.Ball), game.AllowBallDrag);
         Ask(part.StarTurn, part.StarPrompt, Counted(part.StarCount, Pictures.Star), game.AllowStarDrag);
         round.Question.After.Signal(game.ShowBallDragTutorial);
-        part.StarTurn.Before.Wait(0.6);
-        part.StarTurn.After.Signal(game.ShowStarDragTutorial);
+        part.StarTurn.Before.Wait(0.6).Signal(game.ShowStarDragTutorial);
 
         void Ask(Section first, Section again, Line things, Action allow)
         {

@@ -1,21 +1,20 @@
 namespace Tembra.Games.Guided.Game057;
 
-/// <summary>At the campsite, the child finds the shirt with the odd one out, and an eagle takes it away.</summary>
+/// <summary>At the campsite, the child finds the shirt with the odd one out, and it drops into the basket.</summary>
 public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOneOut(level: 1))
 {
     private static readonly Vector2 Basket = new(0, -2.5f);
 
     public override Sprite Icon => Pictures.Shirt;
 
-    protected override Line Story => new("The laundry is hanging out to dry.", "La ropa está tendida al sol.");
+    protected override Line Story =>
+        new("The shirts are dry. Let's bring them in!", "La ropa está seca. ¡Vamos a recogerla!");
 
     protected override void Build(Stage stage)
     {
-        var eagle = new Courier(stage, Pictures.Eagle, perch: new Vector2(10, 3.4f));
+        var laundry = new Delivery(stage);
         stage.Prop(stage.Furniture.DeepBasket, Basket, order: -3);
-        stage.Prop(Pictures.Shorts, Basket + new Vector2(-0.45f, 0.3f), size: 1.1f, order: -2);
-        stage.Prop(Pictures.Dress, Basket + new Vector2(0.5f, 0.25f), size: 1.2f, order: -2);
-        stage.Prop(stage.Furniture.DeepBasketFront, Basket, order: -1);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, order: 2);
         stage.Options(
             new()
             {
@@ -28,8 +27,19 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
             }
         );
         var game = stage.Controller(
-            new GP_Game_057_ChallengeController { birdOption = eagle.Load, sparkles = stage.SparklesAtOptions() }
+            new GP_Game_057_ChallengeController { birdOption = laundry.Load, sparkles = stage.SparklesAtOptions() }
         );
-        eagle.FetchesRightAnswers(game.DeactivateCorrectOption);
+        foreach (var round in stage.Rounds)
+        {
+            round.Right.Data.optionSprite = round.Right.Look!.Whole;
+            laundry.Keeps(
+                round,
+                game.DeactivateCorrectOption,
+                Basket + new Vector2(stage.InRow(round, step: 0.4f), 0.55f),
+                size: 1.5f
+            );
+        }
+        stage.Every(round => round.Correct.After).Sound(Sounds.Rustle);
+        stage.KeepsForEnding();
     }
 }

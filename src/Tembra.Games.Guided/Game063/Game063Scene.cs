@@ -66,9 +66,9 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         // An empty shelf over the fruit would only puzzle a child who is counting.
         var shelf = stage.Shelf(820, new Vector2(0, PlateLevel), order: -8).Hidden();
         stage.Every(round => round.Question.Before).Hide(shelf);
-        Steps.Together(asking.Select(section => section.Before)).Show(shelf);
         foreach (var round in stage.Rounds)
             stage.CountsFirst(round, LayOut(stage, round), prompts[round.Index], asking[round.Index]);
+        Steps.Together(asking.Select(section => section.Before)).Show(shelf);
 
         // The last salad stays.
         stage.KeepsForEnding(lastRound: true);

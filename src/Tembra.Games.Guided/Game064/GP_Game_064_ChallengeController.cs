@@ -1,7 +1,20 @@
 namespace Tembra.Games.Guided.Game064;
 
 /// <summary>An option that is tapped at first, and dragged once the right one has been tapped.</summary>
-public sealed class GP_Game_064_InteractionManager : GameOption<GP_Game_064_ChallengeController>;
+public sealed class GP_Game_064_InteractionManager : GameOption<GP_Game_064_ChallengeController>
+{
+    /// <summary>How far a finger slips that only taps.</summary>
+    private const float Slip = 0.3f;
+
+    /// <summary>Another tap on a shape that is to be dragged moves nothing, and so is no answer.</summary>
+    protected override void Drop(SceneObject? zone)
+    {
+        if (Vector2.Distance(Owner.Position, effectManagerInstance.initialObjPos) < Slip)
+            Game.SendHome(Owner, reopenInput: true);
+        else
+            base.Drop(zone);
+    }
+}
 
 /// <summary>The child taps the right one of two options and then drags it into the middle picture, which it completes.</summary>
 public sealed class GP_Game_064_ChallengeController : GuidedDragController
@@ -18,7 +31,8 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
     public required IReadOnlyList<SceneObject> targetObj;
     public required IReadOnlyList<Sprite> middleImages;
 
-    private bool isDragMode;
+    /// <summary>The right option has been tapped, and is to be dragged now.</summary>
+    public bool isDragMode;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with

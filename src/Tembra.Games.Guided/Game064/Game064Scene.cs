@@ -14,6 +14,8 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
         "Toca la figura. Luego arrástrala al cohete."
     );
 
+    private static readonly Line ThenDrag = new("Now drag it to the rocket.", "Ahora arrástrala al cohete.");
+
     public override Sprite Icon => ShapePictures.Rocket(LastChallenge);
 
     protected override Line Story =>
@@ -60,6 +62,7 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
             round.FailedPrompt.Speech.Clear().Say(TapThenDrag);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round.Prompt.Speech.Say(TapThenDrag);
+            round.PromptsInstead(ThenDrag, when: () => game.isDragMode);
             var drag = round.Turns[0];
             round.Turns[0] = new Turn(drag.Right);
             round.Turns.Insert(0, new Turn(Move.Tap(drag.Right.Thing), Move.Tap(drag.Wrong!.Thing)));

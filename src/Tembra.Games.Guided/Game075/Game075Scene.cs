@@ -4,6 +4,7 @@ namespace Tembra.Games.Guided.Game075;
 public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPairs(level: 2))
 {
     private const double DropTime = 0.6;
+    private const double SinkTime = 0.4;
     private static readonly Vector2 Basket = new(0, -3.5f);
     private static readonly Line OneFound = new("You found one.", "Ya encontraste una.");
 
@@ -45,7 +46,7 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
         {
             shirt.Data.shouldStayVisible = false;
             var fall = round.Section("a shirt falls");
-            var taken = stage.Prop(shirt.Look!.Whole, shirt.Home, parent: round.Group, order: 20).Hidden();
+            var taken = stage.Prop(shirt.Look!.Whole, shirt.Home, order: 20).Hidden();
             fall.Before.Hide(shirt.Object)
                 .Show(taken)
                 .Sound(Sounds.Whoosh)
@@ -54,6 +55,13 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
                 .Wait(DropTime);
             fall.Then(round.Correct);
             shirt.Data.interactionTimeOnTimeline = fall.Start;
+            if (round == stage.Rounds[^1])
+                continue;
+            // It makes room for the next ones, which lie before it.
+            var place = new Vector2(1.3f * index - 0.65f + 0.1f * (round.Index - 1.5f), 1.2f);
+            round
+                .Correct.After.Move(taken, Basket + place, SinkTime)
+                .Signal(() => taken.Picture().Order = round.Number, "lie at the back");
         }
     }
 }

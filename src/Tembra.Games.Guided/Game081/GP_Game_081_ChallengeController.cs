@@ -79,7 +79,11 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
         MoveObject(answer, targetObj[TargetIndex(answer)]);
     }
 
-    protected override void FillTarget(Answer answer) => SparkleAt(answer.Object.Position);
+    protected override void FillTarget(Answer answer)
+    {
+        Fade(answer.Target?.targetObject, 0, QuickTime);
+        SparkleAt(answer.Object.Position);
+    }
 
     protected override void SettleOption(Answer answer) => effectManagerInstance.ResetLayerOfOption(answer.Object);
 

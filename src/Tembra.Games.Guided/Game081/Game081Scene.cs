@@ -9,7 +9,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     private const float Side = 1.4f;
     private const double DockingTime = 1.4;
     private const float RopeHeight = 2.85f;
-    private static readonly Vector2 AtThePier = new(1, 0.8f);
+    private static readonly Vector2 AtThePier = new(1, 1.3f);
     private static readonly AnimationClip Rocking = new AnimationClip("rock", 1, ClipEnd.Loop).Rotate(
         "",
         (0, 0),

@@ -12,7 +12,6 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
         var layout = Layout.Ground(BoxTop, width: 7.5f);
         stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
         var game = stage.Controller(new GP_Game_086_ChallengeController { sparkles = Fx.Sparkle.Create() });
@@ -26,6 +25,7 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
                 Layout = layout,
             }
         );
+        stage.KeepsWhatFollows();
         var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.5f, -3.8f), size: 1.5f);
         stage.Every(round => round.Correct.Before).Play(hedgehog, Motions.Hop).Sound(Sounds.Munch);
         var apple = stage.Standing(Pictures.Apple, hedgehog.Position - Vector2.UnitX * 1.05f, size: 0.8f).Hidden();

@@ -93,8 +93,6 @@ public sealed class Game094Scene()
                     .Offer(berry, round.Lesson.Right[0], isRight: true)
                     .DropsOn([basket], basket, placed: null, round.Prompt);
             var isFree = round.Number >= GP_Game_094_ChallengeController.FirstFreeChallenge;
-            if (isFree)
-                round.Prompt.Speech.Say(Patter.PressGreen);
             foreach (var (index, berry) in berries[..game.noOfObjectsToDrag[round.Index]].Index())
                 if (round.Number == 1)
                     round
@@ -115,12 +113,7 @@ public sealed class Game094Scene()
         static double ButtonPrompt(StagedRound round)
         {
             var section = round.Section("press the button", game => game.PromptFinished);
-            section.Speech.Say(
-                new Line(
-                    "Now you have enough. Press the green button.",
-                    "Ya son suficientes. Ahora toca el botón verde."
-                )
-            );
+            section.Speech.Say(Patter.PressGreen);
             return section.Start;
         }
     }

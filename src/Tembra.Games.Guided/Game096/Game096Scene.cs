@@ -29,6 +29,8 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
         var paddock = new Paddock(stage);
         var bank = paddock.Standing(Herd, () => new Game_GP096_DragDropZebra());
         var pond = paddock.Wading(MostInPond);
+        foreach (var farthest in pond[^2..])
+            farthest.Position -= Vector2.UnitY * 0.3f;
         stage.Options(
             new()
             {

@@ -31,7 +31,6 @@ public sealed class GP_Game_117_OverrideController : TowelController
     public void SubmitAnswer()
     {
         CloseBoard();
-        submitButton.Require<ObjPulse>().StopPulsing();
         submitButton.Picture().Sprite = button_Pressed;
         if (IsSorted)
             CorrectAnswerSequence();
@@ -102,6 +101,8 @@ public sealed class GP_Game_117_OverrideController : TowelController
     {
         base.SetButton(isOpen);
         submitButton.Picture().Alpha = isOpen ? 1 : Dimmed;
+        if (!isOpen)
+            submitButton.Require<ObjPulse>().StopPulsing();
     }
 
     /// <summary>A child who has placed every shell meanwhile needs no hint.</summary>

@@ -54,7 +54,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
                 beforeDragBPromptTiming = stage.Each(round =>
                     Sorting(round, round.Lesson.Question + round.Lesson.Hint)
                 ),
-                afterDragBContinueTiming = stage.Each(AllPlaced),
+                afterDragBContinueTiming = stage.Each(round => AllPlaced(stage, round)),
                 submitButton = button,
                 button_Unpressed = button.Picture().Sprite!,
                 button_Pressed = Controls.GreenButtonPressed.Fitted(ButtonSize, ButtonSize),
@@ -72,7 +72,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
             round.Correct.Before.Play(crab, Motions.SideToSide);
             if (round.Number == 1)
                 round.Prompt.Speech.Clear();
-            round.Prompt.Speech.Say(Press).Signal(game.AllowAnswerSubmission);
+            round.Prompt.Speech.Signal(game.AllowAnswerSubmission).Say(Press);
             LayOutShells(stage, round, game);
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
@@ -85,10 +85,12 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
         return section.Start;
     }
 
-    private static double AllPlaced(StagedRound round)
+    private static double AllPlaced(Stage stage, StagedRound round)
     {
         var section = round.Section("all placed", game => game.QuestionFinished);
-        section.Speech.Say(Press);
+        section
+            .Speech.Signal(() => ((TowelController)stage.Game).AllowAnswerSubmission(), "light the button")
+            .Say(Press);
         return section.Start;
     }
 
@@ -127,7 +129,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
         if (round.Number == 1)
         {
             round.Question.Before.Say(Patter.WatchMe);
-            round.Question.After.Say(Press);
+            round.Question.After.Signal(game.AllowAnswerSubmission).Say(Press);
             return;
         }
         round.Question.End = game.AllowDrag;

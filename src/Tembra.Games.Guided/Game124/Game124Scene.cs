@@ -31,10 +31,17 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
 
     public override Sprite Icon => Pictures.Peach;
     protected override Line Story =>
-        new("We are picking peaches for a picnic!", "¡Vamos a recoger duraznos para el paseo!");
+        new("We are picking peaches for a picnic!", "¡Estamos recogiendo duraznos para el paseo!");
     protected override int RoundCount => Totals.Count;
 
     protected override bool Suits(Round round, int challenge) => round.Quantities[0].Count == Totals[challenge - 1];
+
+    /// <summary>In Spanish, those that still hang on the tree would be counted too.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Explanation = new(round.Explanation.English, round.Explanation.Spanish.TrimEnd('.') + " en la canasta."),
+        };
 
     protected override void Build(Stage stage)
     {

@@ -56,11 +56,11 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         LightButton(false);
     }
 
-    /// <summary>Filling the tray is what the round asks, so an idle child is reminded once.</summary>
+    /// <summary>Until the tray is full, the reminder comes back. Only a child who has erred often is moved on.</summary>
     protected override void PromptIdleChild()
     {
         base.PromptIdleChild();
-        promptOnce = true;
+        promptOnce = draggingDone || wrongAnsGivenCount >= WrongAnswerLimit;
     }
 
     public override void StartChallenge()
@@ -182,8 +182,6 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     {
         if (draggingDone)
             return false;
-        // Only a child who has erred often is moved on when it hesitates.
-        promptOnce &= wrongAnsGivenCount >= WrongAnswerLimit;
         StaticGameValues.CanClickGameOptions = false;
         JumpToSpecificTime(
             IsGuided && draggingA ? Tray.beforeADragPromptTiming

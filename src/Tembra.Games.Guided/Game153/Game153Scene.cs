@@ -27,6 +27,10 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
             }
         );
         stage.ForgiveMistakes();
+        // The frame of the empty place would look out from behind the card.
+        stage.Every(round => round.Question.Before).Fade(plate, 1, 0.2);
+        foreach (var round in stage.Rounds)
+            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(plate, 0, 0.2);
         stage.Every(round => round.Correct.Before).Play(squirrel, Motions.Hop).Sound(Sounds.Squeak);
         stage.Earns(
             round =>
@@ -45,6 +49,5 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
         hand.Parent = stage.Rules.tutorialHandObject = new SceneObject("Tutorial hand").Hidden();
         hand.Active = true;
         stage.KeepsForEnding();
-        stage.Ending.Before.Fade(plate, 0);
     }
 }

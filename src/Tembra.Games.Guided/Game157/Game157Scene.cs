@@ -37,37 +37,42 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         SceneObject[] gaps = [Gap(stage, 0), Gap(stage, 1), Gap(stage, 3)];
         var hand = new SceneObject("Hint", stage.Play) { Position = gaps[1].Position }.Animated(Motions.Bounce);
         stage.Prop(Controls.PointingHand, hand.Position, parent: hand, order: 40).AsFigure().Unseen();
+        var (biggest, middle, third, small, smallest) = (
+            Waiting(stage, 2.2f, 3.7f),
+            Waiting(stage, 1.85f, -1.9f),
+            Waiting(stage, 1.5f, 1.5f),
+            Waiting(stage, 1.2f, -3.6f),
+            Waiting(stage, 0.95f, -0.1f)
+        );
         var game = stage.Controller(
             new GP_Game_157_ChallengeController
             {
                 duck1 = line[0],
                 duck2 = line[1],
-                duck4 = line[2],
+                duck4 = third,
                 duck3 = line[3],
                 Ducks = line,
                 bouncingHand = hand,
             }
         );
 
-        var (biggest, middle, small, smallest) = (
-            Waiting(stage, 2.1f, 3.4f),
-            Waiting(stage, 1.75f, -0.9f),
-            Waiting(stage, 1.3f, 1.3f),
-            Waiting(stage, 1, -3)
-        );
-        Ask(stage, stage.Rounds[0], [biggest, smallest, middle, small], biggest, gaps[0], gaps);
-        Ask(stage, stage.Rounds[1], [smallest, middle, small], middle, gaps[1], gaps);
+        Ask(stage, stage.Rounds[0], [biggest, smallest, middle, small, third], biggest, gaps[0], gaps);
+        Ask(stage, stage.Rounds[1], [smallest, middle, small, third], middle, gaps[1], gaps);
         Ask(stage, stage.Rounds[2], [smallest, middle, small], small, gaps[2], gaps);
 
         stage.Rounds[0].Question.Before.Signal(game.FadeInAllGameOptions);
         stage.Rounds[0].Correct.Before.Wait(1);
         stage
             .Rounds[2]
-            .Question.Before.Sound(Sounds.Quack)
-            .Say(new("Here comes one more duck!", "¡Aquí llega un pato más!"));
-        stage
-            .Rounds[2]
-            .Correct.After.Sound(Sounds.Quack)
+            .Question.Before.Signal(() => third.Picture().Alpha = 1, "bring the third duck back")
+            .Sound(Sounds.Quack)
+            .Move(third, PlaceOf(2), 1.6, hop: 0.5f)
+            .Say(new("Here comes one more duck!", "¡Aquí llega un pato más!"))
+            .Hide(third)
+            .Show(line[2]);
+        Steps
+            .Together([stage.Rounds[2].Correct.After, stage.Rounds[2].Skip.After])
+            .Sound(Sounds.Quack)
             .Move(smallest, PlaceOf(Doors - 1), 0.8, hop: 0.5f)
             .Wait(0.8)
             .Hide(smallest)
@@ -82,7 +87,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
 
     private static SceneObject Waiting(Stage stage, float size, float x)
     {
-        stage.Prop(WoodlandArt.LilyPad, new Vector2(x, Bank + 0.1f), order: -4);
+        stage.Prop(WoodlandArt.LilyPad, new Vector2(x, Bank + 0.1f), size: MathF.Max(1.5f, size), order: -4);
         return stage.Prop(Pictures.Duck, new Vector2(x, Bank + size / 2), size).AsOption().Hidden();
     }
 

@@ -9,6 +9,23 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
 
     protected override Line Story => SeasonBackpack.Story;
 
+    /// <summary>Ice cream is nothing to pack.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        !Equals(round.Right[0].Value, Pictures.IceCream)
+            ? round
+            : round with
+            {
+                Question = new(
+                    "What protects our eyes from the summer sun?",
+                    "¿Qué nos protege los ojos del sol en verano?"
+                ),
+                Explanation = new(
+                    "Sunglasses protect our eyes in summer.",
+                    "Los lentes de sol nos protegen los ojos en verano."
+                ),
+                Right = [Choices.Of(Pictures.Sunglasses)],
+            };
+
     protected override void Build(Stage stage)
     {
         var backpack = stage.Backpack();

@@ -4,7 +4,11 @@ namespace Tembra.Games.Guided.Game162;
 public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new PictureWords(level: 2, Toys))
 {
     private const float ToySize = 2;
+    private const float LeftOverSize = 1.6f;
     private const float ShelfTop = 0.8f;
+
+    /// <summary>Where the toys lie that are left over.</summary>
+    private static readonly float[] BesideBox = [-4.3f, -2.7f, 3.2f];
     private static readonly Vector2 OnTop = new(0, 1.3f);
 
     private static readonly Thing[] Toys =
@@ -77,7 +81,6 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
                 option.Feedback.Before.Signal(() => game.PlayIncorrectClip(0)).Wait(0.1);
         }
         WriteEndGame(stage, game, basket);
-        stage.Ending.Before.Fade(basket, 1);
     }
 
     private static void WriteEndGame(Stage stage, Game_162_ChallengeController game, SceneObject basket)
@@ -103,8 +106,6 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         stage.Encore = question;
         question
             .Before.Hide(stage.Rounds[^1].Group)
-            .Fade(basket, 0)
-            .Wait(0.4)
             .Show(room)
             .Signal(manager.InitEndGame)
             .Signal(game.ResetHostTouchCount);
@@ -131,16 +132,16 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
 
     private static EndObjectData EndObject(Stage stage, SceneObject room, Thing toy, int place)
     {
-        var home = new Vector2(3 * ((place + 1) % LeftOver.Length - 1), ShelfTop + ToySize / 2);
+        var home = new Vector2(3 * ((place + 1) % LeftOver.Length - 1), ShelfTop + LeftOverSize / 2);
         return new(
             stage
-                .Prop(toy, new Vector2(3 * (place - 1), -2.3f), ToySize, room)
+                .Prop(toy, new Vector2(BesideBox[place], -2.6f), LeftOverSize, room)
                 .AsOption(new Game162_EndGameInteraction()),
             [
-                stage.DropZone(home, toy.Sprite.Silhouette(), ToySize, room).Hidden(),
-                stage.DropZone(home - Vector2.UnitY * 1.2f, Cards.Picture(toy), size: 0.6f, room),
+                stage.DropZone(home, toy.Sprite.Silhouette(), LeftOverSize, room).Hidden(),
+                stage.DropZone(home with { Y = ShelfTop - 0.2f }, Cards.Picture(toy), size: 0.6f, room),
             ],
-            stage.Prop(toy, home, ToySize, room).Hidden()
+            stage.Prop(toy, home, LeftOverSize, room).Hidden()
         );
     }
 }

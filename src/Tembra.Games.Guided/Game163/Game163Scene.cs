@@ -4,13 +4,13 @@ namespace Tembra.Games.Guided.Game163;
 public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFood(level: 1))
 {
     private const float AnimalSize = 3.8f;
-    private const float AtTheBackSize = 1.9f;
+    private const float AtTheBackSize = 2.2f;
     private const float MealSize = 1.6f;
 
     private static readonly Vector2 Stall = new(0, -1.55f);
 
     /// <summary>Where those stand who have been fed. The last one stays in the middle.</summary>
-    private static readonly float[] AtTheBack = [-3.7f, 3.7f, -2.5f, 2.5f];
+    private static readonly float[] AtTheBack = [-4.6f, 4.2f, -2.4f, -3.4f];
 
     protected override Line Story => new("It is feeding time in the barn!", "¡Es hora de comer en el establo!");
 
@@ -63,7 +63,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
     {
         var animal = round.Lesson.Shown[0];
         return animal == Pictures.Cow.Sprite || animal == Pictures.Horse.Sprite ? 1
-            : animal == Pictures.Bird.Sprite ? 0.5f
+            : animal == Pictures.Bird.Sprite ? 0.42f
             : 0.68f;
     }
 

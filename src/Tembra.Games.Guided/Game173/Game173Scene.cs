@@ -18,7 +18,7 @@ public sealed class Game173Scene() : GuidedScene(173, Setting.NightSky, new Grea
 
     public override Sprite Icon => Pictures.Telescope;
     protected override Line Story =>
-        new("Let's light up a picture in the stars!", "¡Vamos a encender un dibujo de estrellas!");
+        new("Let's light up a picture in the stars!", "¡Ayúdame a encender un dibujo de estrellas!");
 
     protected override void Build(Stage stage)
     {

@@ -6,7 +6,8 @@ namespace Tembra.Games.Guided.Game182;
 /// <summary>In the hills, the child counts on and loads each number onto the next car, until the train can leave.</summary>
 public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new CountingOn(level: 2))
 {
-    private const float Rails = -3.3f;
+    private const float Rails = -2.55f;
+    private const float Engine = -3.8f;
     private const float CarSize = 1.55f;
 
     private static readonly Sprite Track = Drawn.Sprite("track of the number train", s => s.Track(0, 0, 1320));
@@ -22,12 +23,12 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
         stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.Prop(Track, new Vector2(0, Rails), order: -12);
         var train = new SceneObject("Train", stage.Play);
-        stage.Prop(Pictures.Train.Sprite.WithPivot(0.5f, 0.03f), new Vector2(-4.2f, Rails), size: 2.1f, train);
+        stage.Prop(Pictures.Train.Sprite.WithPivot(0.5f, 0.03f), new Vector2(Engine, Rails), size: 2.1f, train);
         stage
-            .Prop(Holders.Cloud.With(Rounds[0].Shown[0]), new Vector2(-4.2f, Rails + 2.7f), size: 1.8f, train)
+            .Prop(Holders.Cloud.With(Rounds[0].Shown[0]), new Vector2(Engine, Rails + 2.7f), size: 1.8f, train)
             .Animated(Motions.Bob);
         var cars = stage.Each(round =>
-            stage.DropZone(new Vector2(1.53f * round.Index - 2.43f, Rails + 0.7f), Car(round), CarSize, train)
+            stage.DropZone(new Vector2(Engine + 1.77f + 1.53f * round.Index, Rails + 0.7f), Car(round), CarSize, train)
         );
         var loads = stage.Each(round =>
             stage

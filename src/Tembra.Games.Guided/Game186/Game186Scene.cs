@@ -70,7 +70,9 @@ public sealed class Game186Scene() : GuidedScene(186, Setting.Barn.Cleared, new 
             .Before.Sound(Sounds.Chirp)
             .Signal(() => game.Shadow[game.objDarggedCount].Play(Motions.Pulse), "mark the nest")
             .Wait(0.4);
-        round.Correct.Before.Signal(game.shadowDeactivate);
+        round
+            .Correct.Before.Signal(game.shadowDeactivate)
+            .Signal(() => Array.ForEach(game.Shadow, light => light.Unseen()), "put out the lights");
         return reaction;
     }
 }

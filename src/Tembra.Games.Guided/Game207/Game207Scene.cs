@@ -6,7 +6,7 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
     private const double SwimTime = 0.8;
 
     private static readonly Vector2[] Bubbles = [new(-3.6f, 1.8f), new(3.6f, 1.8f)];
-    private static readonly Vector2[] School = [new(-4.2f, 0.2f), new(-3, -0.9f), new(3.6f, 0), new(4.4f, -1.1f)];
+    private static readonly Vector2[] School = [new(-4.4f, 2.7f), new(-2.9f, 1.2f), new(3, 2.9f), new(4.5f, 1.3f)];
 
     public override Sprite Icon => Pictures.Octopus;
 
@@ -33,7 +33,7 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
                 [
                     .. School.Select(place =>
                         stage
-                            .Prop(Pictures.TropicalFish, place, size: 1.3f, stage.Backdrop)
+                            .Prop(Pictures.TropicalFish, place, size: 2.4f, stage.Backdrop)
                             .Unseen()
                             .Animated(Motions.Drift(0.4f))
                             .Picture()
@@ -53,6 +53,10 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
                 Input = () => new GP_Game_207InteractionManager(),
             }
         );
+        // The last ones that were found swim about in the end.
+        var found = stage.Rounds.TakeLast(2).SelectMany(round => round.Options.Where(option => option.IsRight));
+        foreach (var (fish, swimmer) in found.Zip(game.introOptionFade))
+            swimmer.Sprite = fish.Look!.Whole.Fitted(2.4f, 2.4f);
         foreach (var round in stage.Rounds)
         {
             TargetObjData[] targets =

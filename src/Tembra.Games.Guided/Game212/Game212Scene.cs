@@ -151,13 +151,12 @@ public sealed class Game212Scene()
         foreach (var (index, left) in shapes.Skip(taken).Reverse().Index())
             round.Correct.Before.Play(left, Motions.Hop).Say(Patter.Count(index + 1));
 
-        SceneObject InBasket(int place) =>
-            stage
-                .Prop(
-                    isRound ? game.pinkCircle : game.pinkTriangle,
-                    Pile + new Vector2(0.7f * (place - (taken - 1) / 2f), 0.3f),
-                    parent: round.Group
-                )
-                .Hidden();
+        SceneObject InBasket(int place)
+        {
+            var at = Pile + new Vector2(0.7f * (place - (taken - 1) / 2f), 0.3f);
+            var light = stage.Prop(isRound ? game.pinkCircle : game.pinkTriangle, at, parent: round.Group);
+            stage.Prop(Bulb, at + Vector2.UnitY * Size / 2, parent: light, order: 1);
+            return light.Hidden();
+        }
     }
 }

@@ -37,6 +37,13 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
         round.Quantities[0].Count == Tiles[challenge - 1]
         && round.Quantities[0].Thing.English.Name == (challenge == 2 ? "triangle" : "square");
 
+    /// <summary>In Spanish, what is made of pieces is named.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Question = new(round.Question.English, round.Question.Spanish.Replace("este dibujo", "este papalote")),
+        };
+
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding(lastRound: true);

@@ -58,8 +58,8 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
                     .Unseen()
                     .AsOption(new GP_Game_216InteractionManager())
         );
-        foreach (var place in Trays)
-            stage.Ending.Before.Fade(stage.Prop(stage.Furniture.Tray(170, 150), place, order: -5), 0);
+        foreach (var (place, crop) in Trays.Zip(crops))
+            stage.Prop(stage.Furniture.Tray(170, 150), place, order: -5).Add(new FadesWith { Leader = crop.Picture() });
         var (second, third) = (stage.Rounds[1], stage.Rounds[2]);
         Section[] steps = [Ask(second, Given + 1), Ask(second, Given + 2), second.Correct];
         var copyAgain = Correct(third, Chant(third, Cells / 2 + 1));

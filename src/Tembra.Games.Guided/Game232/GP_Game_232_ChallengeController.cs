@@ -18,7 +18,7 @@ public sealed class GP_Game_232_ChallengeController : ChallengeController
 
     private bool IsPartOne => ChallengeId == 1 && !oppOnePartOneDone;
 
-    private bool IsPartTwo => ChallengeId == 1 && oppOnePartOneDone;
+    public bool IsPartTwo => ChallengeId == 1 && oppOnePartOneDone;
 
     public void ResetDataForSecondPartOfOppOne()
     {

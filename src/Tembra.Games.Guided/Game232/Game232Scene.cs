@@ -108,6 +108,10 @@ public sealed class Game232Scene()
             .Speech.Signal(game.FadeInAllOptionSprites)
             .Say(Says($"Now find {thing.English.The}.", $"Ahora busca {thing.Spanish.The}."));
         done.Speech.Say(Patter.Praise(1) + next.Choice.Naming);
+        var missed = round.Section("skip of part two", game => game.SkipAnimFinished);
+        missed.Speech.Say(next.Choice.Naming);
+        missed.After.Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
+        round.Skip.Before.GoTo(missed, when: () => game.IsPartTwo);
         round.Turns.Add(new Turn(Move.Tap(next.Object), Move.Tap(first.Object)));
     }
 }

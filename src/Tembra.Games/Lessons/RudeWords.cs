@@ -7,7 +7,7 @@ public static class RudeWords
         "ass cum damn fag hoe jap kkk nig pee pis piss poo pus sex tit wog wop wus"
     ).Split(' ');
     private static readonly string[] Spanish = (
-        "ano boba bobo caca caga cono culo fag falo foda joto loca loco mamo meco mota naca naco papo pedo pis pito piz "
+        "ano boba bobo caca caga cono culo fag falo foda joto loca loco mamo meco meo mota naca naco papo pedo peo pis pito piz "
         + "poto pus puta puto puz teta"
     ).Split(' ');
 

@@ -258,6 +258,19 @@ public sealed class AnswerShownTests
     }
 
     [Fact]
+    public void Another_tap_on_a_shape_that_is_to_be_dragged_is_no_mistake()
+    {
+        using var tester = new Playtester("GP_Game_064");
+        var shape = tester.PlayToTurn(round: 2).Right.Thing;
+
+        tester.Tap(shape);
+        tester.Tap(shape);
+        tester.Tap(shape);
+
+        Assert.Equal(("", true), (tester.Answers, ((GP_Game_064_ChallengeController)tester.Game).isDragMode));
+    }
+
+    [Fact]
     public void The_grown_ups_come_to_the_playground_even_when_their_challenge_is_given_up()
     {
         using var tester = new Playtester("GP_Game_596");

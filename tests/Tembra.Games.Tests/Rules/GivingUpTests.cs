@@ -22,6 +22,20 @@ public sealed class GivingUpTests
         Assert.Equal("0:1 0:1 :", tester.Answers);
     }
 
+    [Fact]
+    public void A_child_who_finds_only_the_first_of_two_things_is_told_the_name_of_the_second()
+    {
+        using var tester = Playing.Patient("GP_Game_232");
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Perform(tester.PlayToTurn(1).Right);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 120);
+
+        var wanted = heard.Find(words => words.StartsWith("Now find the "))!.TrimEnd('.').Split(' ')[^1];
+        Assert.EndsWith($" {wanted}.", heard.FindLast(words => words.StartsWith("That is ")));
+    }
+
     [Theory]
     [InlineData("Game_004")]
     [InlineData("Game_035")]

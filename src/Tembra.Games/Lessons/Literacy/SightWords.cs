@@ -9,7 +9,7 @@ public sealed class SightWords(int level) : Lesson(Strand.Phonics, level)
     public override IReadOnlyList<Lesson> After => [new LetterNames(level: 3)];
     public override Line Title => new($"Sight words, set {Level}", $"Palabras frecuentes, grupo {Level}");
     public override Line Invitation =>
-        new("Let's find words that we see in every book!", "¡Vamos a buscar palabras que están en todos los libros!");
+        new("Let's find words that we see in every book!", "¡Vamos a buscar palabras que vemos mucho!");
 
     protected override Round MakeRound(Dealer dealer)
     {

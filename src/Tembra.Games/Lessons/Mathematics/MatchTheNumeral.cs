@@ -36,7 +36,7 @@ public sealed class MatchTheNumeral(int level) : Lesson(Strand.Counting, level)
     public static Line BothShow(int number) =>
         Says(
             $"The number and the dots both show {English(number)}.",
-            $"Es el número {Spanish(number)}, y hay {CountedDots(number).Spanish}."
+            $"Es el número {Spanish(number)} y hay {CountedDots(number).Spanish}."
         );
 
     /// <summary>"one dot"; "tres puntos".</summary>

@@ -21,7 +21,12 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
             Turns,
             new("A caterpillar turns into a butterfly.", "La oruga se convierte en mariposa.")
         ),
-        new(Corn, Popcorn, Made, new("Popcorn is made from corn.", "Las palomitas se hacen con granos de maíz.")),
+        new(
+            Corn,
+            Popcorn,
+            Made,
+            new("Popcorn is made from corn.", "Con los granos secos del elote se hacen palomitas.")
+        ),
         new(Yarn, Scarf, Made, new("The scarf is made from yarn.", "La bufanda se teje con estambre.")),
         new(Milk, Cheese, Made, new("Cheese is made from milk.", "El queso se hace con leche.")),
         new(Wheat, Bread, Made, new("Bread is made from wheat.", "El pan se hace con trigo.")),

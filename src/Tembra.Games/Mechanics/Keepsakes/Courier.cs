@@ -35,20 +35,17 @@ public sealed class Courier
     /// <summary>Shows what it carries, once the controller has given it the picture.</summary>
     public SpriteRenderer Load { get; }
 
-    /// <summary>It takes hold of every right answer while that is explained, and then flies off with it.</summary>
+    /// <summary>It sits on the rim of every right answer while that is explained, and then flies off with its picture.</summary>
     /// <param name="handOver">The signal that hides the option.</param>
     public void FetchesRightAnswers(Action handOver)
     {
-        const float Grip = 0.15f;
-        var feet = flier.Picture().Sprite!.PaintedBounds.Min.Y;
         foreach (var round in stage.Rounds)
         {
-            // What is carried keeps its own pivot, so it hangs exactly where it lay.
             var picture = round.Right.Data.optionSprite?.Bounds ?? default;
-            var hold = new Vector2(picture.Center.X, picture.Max.Y - feet - Grip);
-            round.Correct.Before.Move(flier, round.Right.Home + hold, SwoopTime, hop: 0.6f);
+            var rim = round.Right.Look?.Whole.Bounds ?? picture;
+            round.Correct.Before.Move(flier, round.Right.Home + Above(rim), SwoopTime, hop: 0.6f);
             round
-                .Correct.After.Signal(() => Load.Owner.LocalPosition = -hold, "take hold")
+                .Correct.After.Signal(() => Load.Owner.LocalPosition = -Above(picture), "take hold")
                 .Signal(handOver, handOver.Method.Name)
                 .Show(Load.Owner)
                 .Sound(Sounds.Whoosh)
@@ -58,5 +55,12 @@ public sealed class Courier
                 .Signal(() => flier.Position = new Vector2(10, perch.Y + 1), "come round again")
                 .Move(flier, perch, LeaveTime);
         }
+    }
+
+    /// <summary>From the pivot of a picture to where the flier is that has its feet on it.</summary>
+    private Vector2 Above(Bounds picture)
+    {
+        const float Grip = 0.15f;
+        return new(picture.Center.X, picture.Max.Y - flier.Picture().Sprite!.PaintedBounds.Min.Y - Grip);
     }
 }
