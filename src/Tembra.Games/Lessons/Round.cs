@@ -64,6 +64,7 @@ public sealed record Round
     public double LikenessTo(Round other) =>
         Question != other.Question
         || Print != other.Print
+        || !Quantities.SequenceEqual(other.Quantities)
         || !Names(Shown).SequenceEqual(Names(other.Shown))
         || !Names(Right).SequenceEqual(Names(other.Right))
             ? 0
