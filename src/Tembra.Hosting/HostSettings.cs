@@ -53,6 +53,12 @@ public sealed class HostSettings
         {
             throw Unusable("it is not saved as UTF-8. Please choose that encoding when you save it.");
         }
+        catch (JsonException syntax) when (syntax is { Path: null, LineNumber: { } line })
+        {
+            throw Unusable(
+                $"line {line + 1} cannot be read. A comma or a quotation mark may be missing there or just before."
+            );
+        }
         catch (Exception problem) when (problem is JsonException || AtomicFile.IsDiskFailure(problem))
         {
             throw Unusable(problem.Message);

@@ -29,7 +29,7 @@ public sealed record NewSchool(string Name, string TeacherEmail)
     }
 
     private int FindOrCreate(Database db) =>
-        db.Number($"SELECT id FROM schools WHERE name = {Name} ORDER BY id") is > 0 and var known
+        db.Number($"SELECT id FROM schools WHERE name = {Name} COLLATE NOCASE ORDER BY id") is > 0 and var known
             ? known
             : db.Number($"INSERT INTO schools (organization_id, name, image_id) VALUES (1, {Name}, 1) RETURNING id");
 }

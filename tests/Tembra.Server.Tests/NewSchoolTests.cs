@@ -24,7 +24,7 @@ public sealed class NewSchoolTests : BackendTest
         await StartFor(Address);
         Assert.Equal(before + 2, Accounts);
 
-        await StartFor("ben@hillside.example");
+        await StartFor("ben@hillside.example", "hillside preschool");
         await SignIn("ben@hillside.example", PasswordSentTo("ben@hillside.example"));
         Assert.Equal(2, Backend.Database.Number($"SELECT COUNT(*) FROM schools"));
     }
@@ -37,9 +37,9 @@ public sealed class NewSchoolTests : BackendTest
             .Trim()
             .Split('\n')[^1];
 
-    private Task StartFor(string teacher)
+    private Task StartFor(string teacher, string school = "Hillside Preschool")
     {
-        Options = Options with { School = new NewSchool("Hillside Preschool", teacher) };
+        Options = Options with { School = new NewSchool(school, teacher) };
         return Restart();
     }
 }

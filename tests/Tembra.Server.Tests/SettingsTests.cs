@@ -11,6 +11,7 @@ public sealed class SettingsTests : IDisposable
 
     [Theory]
     [InlineData("[]", "{")]
+    [InlineData("{ \"schoolName\": \"Hillside\"\n  \"apiKey\": \"\" }", "line 2")]
     [InlineData("""{ "gamesPerZone": "many" }""", "gamesPerZone")]
     [InlineData("""{ "schoolName": 5 }""", "schoolName")]
     [InlineData("""{ "masterSettings": ["GET_HELP_FAQ"] }""", "masterSettings")]
