@@ -6,6 +6,9 @@ namespace Tembra.Games.Tests.Drawing;
 
 public sealed class TwoCanvasTests : IDisposable
 {
+    /// <summary>Two quick presses count as one.</summary>
+    private const double UnhurriedPress = 0.6;
+
     private static readonly Vector2 Left = new(500, 350);
     private static readonly Vector2 Right = new(850, 350);
 
@@ -108,6 +111,7 @@ public sealed class TwoCanvasTests : IDisposable
         Scribble(Left);
         Host.RunUntil(() => button.IsLive && button.Owner.WorldOpacity == 1);
         Host.Tap(button);
+        Host.Run(UnhurriedPress);
         Host.Tap(button);
         Host.RunUntil(() => manager.rightScreenCameraController.shouldDetectPaintCanvasInput);
     }
