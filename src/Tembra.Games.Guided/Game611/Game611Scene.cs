@@ -32,7 +32,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
             Line.Empty
         );
         // The first round has a single row, which a line would only cut in two.
-        var line = stage.SectionedBoard(lines: [0.08f]).Children[^1];
+        var line = stage.SectionedBoard(lines: [0.08f]).Part(WorkBoard.LinePart);
         foreach (var round in stage.Rounds)
             round.Prepare(() => line.Active = round.Number > 1);
         foreach (var round in stage.Rounds)

@@ -5,6 +5,9 @@ namespace Tembra.Games.Kit;
 /// <summary>One large board between the host and the child, for games with much to show. Lines part its sections.</summary>
 public static class WorkBoard
 {
+    /// <summary>What divides a board into sections.</summary>
+    public const string LinePart = "Line";
+
     /// <summary>What a scene may fill, inside the rim.</summary>
     public static readonly Bounds Area = Bounds.Around(new Vector2(0, -0.08f), new Vector2(9.8f, 7.6f));
 
@@ -25,7 +28,9 @@ public static class WorkBoard
         var (width, height) = ((int)InPixels(size.X + 2 * Rim), (int)InPixels(size.Y + 2 * Rim));
         var board = stage.Board(width, height, new Vector2(0, low + size.Y / 2), parent, order: -12);
         foreach (var level in lines)
-            stage.Prop(Line(InPixels(size.X - 0.1f), LineWidth), new Vector2(0, level), parent: board, order: -11);
+            stage
+                .Prop(Line(InPixels(size.X - 0.1f), LineWidth), new Vector2(0, level), parent: board, order: -11)
+                .Named(LinePart);
         return board;
     }
 

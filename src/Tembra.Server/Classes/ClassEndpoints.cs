@@ -26,10 +26,20 @@ internal sealed class ClassEndpoints(Database db, Roster roster, PictureStore pi
         if (!roster.Schools(caller.Id).Exists(own => own.Int("school_id") == school))
             throw Refusal.NotYours("school");
 
+        // Where the answer got lost, the teacher does not know that the class is there already.
+        var name = body.Name("name", "class name");
+        if (
+            id is null
+            && db.Exists(
+                $"SELECT 1 FROM classrooms WHERE teacher_id = {caller.Id} AND school_id = {school} AND name = {name} COLLATE NOCASE"
+            )
+        )
+            throw new Refusal(409, $"You already have a class named {name}.");
+
         var saved = db.Number(
             $"""
             INSERT INTO classrooms (id, teacher_id, school_id, name, image_id, curriculum_id, size)
-            VALUES ({id}, {caller.Id}, {school}, {body.Name("name", "class name")},
+            VALUES ({id}, {caller.Id}, {school}, {name},
                     {body.Int("classroom_image_id", 0, pictures.Classes.Count)},
                     {body.Int("curriculum_id", 1, Choices.Curricula.Length)}, {body.Int("children", 0, LargestClass)})
             ON CONFLICT DO UPDATE SET school_id = excluded.school_id, name = excluded.name, image_id = excluded.image_id,

@@ -15,9 +15,13 @@ public sealed class CardReading : Component
 
     private static async Task Read(TimeLineManager timeline)
     {
+        // Whoever reads has not gone away.
+        var watch = World.Find<GameInactivityController>();
+        watch?.ShouldTimerWork(false);
         timeline.Pause();
         var end = Clock.Time + ReadingTime;
         await Wait.Until(() => Clock.Time > end || Keyboard.AnyWentDown);
         timeline.Resume();
+        watch?.ShouldTimerWork(true);
     }
 }

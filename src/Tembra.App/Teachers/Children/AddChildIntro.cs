@@ -16,7 +16,7 @@ internal sealed record AddChildIntro(Sprite Icon, string Heading, string Explana
             ADDCHILD.introAddClassPanel when isOnboarding => new(
                 Icons.School,
                 "Welcome to Tembra",
-                "Two short steps, and your children can play.",
+                $"Two short steps, and your children can play.\nYou are logged in as {dataController.user?.email}.",
                 "Add Class"
             )
             {
