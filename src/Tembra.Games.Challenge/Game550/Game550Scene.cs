@@ -32,6 +32,14 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
             .Standing(Dreamers[0].Asleep(), new Vector2(0, -3.8f), DreamerSize)
             .Unseen()
             .Animated(Motions.Breathe);
+        // At the end the others sleep beside the last one.
+        foreach (
+            var (animal, x, y) in ((Thing, float, float)[])[(Pictures.Goat, -3.2f, -3.6f), (Pictures.Cow, 3.2f, -3.6f)]
+        )
+        {
+            var sleeper = stage.Standing(animal.Asleep(), new Vector2(x, y), DreamerSize).Hidden();
+            stage.Ending.Before.Show(sleeper).Play(sleeper, Motions.PopIn);
+        }
         var game = stage.Controller(
             new Override_Game_550_ChallengeController
             {
