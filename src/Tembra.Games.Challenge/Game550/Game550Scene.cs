@@ -26,8 +26,9 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
     {
         stage.KeepsForEnding();
         var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.55f)) });
-        stage.Line(Sign.Y + 1.07f);
-        stage.Ending.Before.Fade(stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged(), 0);
+        stage
+            .Ending.Before.Fade(stage.Line(Sign.Y + 1.07f), 0)
+            .Fade(stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged(), 0);
         var dreamer = stage
             .Standing(Dreamers[0].Asleep(), new Vector2(0, -3.8f), DreamerSize)
             .Unseen()
