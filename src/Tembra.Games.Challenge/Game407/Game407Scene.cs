@@ -71,5 +71,14 @@ public sealed class Game407Scene()
                 .Sound(Sounds.Pop)
                 .Hide(round.Right.Object.Parent!)
                 .Wait(0.6);
+
+        // At the end there are new ones with all the numbers found.
+        var bunch = new SceneObject("Balloons");
+        foreach (var round in stage.Rounds)
+        {
+            var place = new Vector2(0.6f + stage.InRow(round, 2.1f), 1 + 1.3f * (round.Index % 2));
+            var found = stage.Prop(round.Right.Look!.Whole, place, parent: bunch).Animated(Motions.Bob).Hidden();
+            stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
+        }
     }
 }

@@ -81,12 +81,16 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
             round.Prepare(() => wagon.Position = Rug + 13 * Vector2.UnitX);
         }
         stage.Every(round => round.Question.Before).Move(wagon, Rug, RollTime).Wait(RollTime);
-        stage
-            .Every(round => Steps.Together([round.Correct.After, round.Skip.After]))
+        Steps
+            .Together(stage.Rounds.SkipLast(1).SelectMany(round => (Steps[])[round.Correct.After, round.Skip.After]))
             .Signal(game.FadeOutAllOptions)
             .Sound(Sounds.Whoosh)
             .Move(wagon, Rug - 13 * Vector2.UnitX, RollTime)
             .Wait(RollTime);
+
+        // The last pictures stay on their line.
+        stage.KeepsForEnding(lastRound: true);
+        stage.Ending.Before.Signal(game.HangUpAll);
     }
 
     /// <summary>The examples sit in the middle, and what is found beside them.</summary>

@@ -85,6 +85,13 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         // From then on nothing lands on them.
         foreach (var pad in pads)
             family.Question.Before.Fade(pad, 0);
+
+        // The first rhyme of her poem is read once more at the end.
+        foreach (var (pad, (rhyme, place)) in pads.Zip(stage.Rounds[0].Lesson.Right.Zip(Pads)))
+        {
+            var word = stage.Prop(rhyme.Picture, place + 0.3f * Vector2.UnitY, size: 1.7f).Hidden();
+            stage.Ending.Before.Fade(pad, 1).Show(word).Play(word, Motions.PopIn);
+        }
         RuleOut(family, thoseThatRhyme: false);
         RuleOut(pairs, thoseThatRhyme: true);
         family.IsPlayedBy(

@@ -13,6 +13,8 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
     private const float HoleLevel = -3.5f;
     private const float BobHeight = 1.3f;
 
+    private static readonly Vector2 Feet = new(-3, -0.8f);
+
     private static readonly Sprite Mound = Drawn.Sprite(
         "mound of earth",
         s => s.Bold(Curve("M-66 22Q-60-34-30-30Q0-44 30-30Q60-34 66 22Z"), Paints.Bark.Light(0.25f), 6)
@@ -28,7 +30,7 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var feast = new RockFeast(stage, Monster, new Vector2(-3, -0.8f), scale: 1.3f);
+        var feast = new RockFeast(stage, Monster, Feet, scale: 1.3f);
         var boards = stage.Subjects(new() { Area = Bounds.Around(new(2.2f, 2), new(5, 3)) });
         feast.Serve(
             new()
@@ -40,6 +42,8 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
         );
         foreach (var round in stage.Rounds)
         {
+            // What the monster eats is explained in front of it.
+            round.Right.ExplainedAt = Feet - 0.1f * Vector2.UnitY;
             var (before, answer) = (round.Lesson.Quantities[0], (int)round.Lesson.Right[0].Value);
             var group = Counters.Alone(before.Thing, answer, most: answer);
             stage.FillsGap(round, boards[round.Index][0], answer > before.Count ? group.WithNewcomer(answer) : group);

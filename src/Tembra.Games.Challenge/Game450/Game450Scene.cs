@@ -6,6 +6,8 @@ namespace Tembra.Games.Challenge.Game450;
 /// <summary>In the orchard, a monster eats the stone that solves the sum on a sign.</summary>
 public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Equations(level: 3))
 {
+    private static readonly Vector2 Feet = new(3.2f, -1);
+
     private static Sprite Monster => Monsters.Of(Hue.Pink, hasHorns: false);
 
     public override Sprite Icon => Monster;
@@ -16,7 +18,7 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var feast = new RockFeast(stage, Monster, new Vector2(3.2f, -1), scale: 1.4f);
+        var feast = new RockFeast(stage, Monster, Feet, scale: 1.4f);
         var board = Holders.Sign(320);
         var signs = stage.Subjects(new() { On = board, Area = new(new(-4.9f, -1.25f), new(0.6f, 2.6f)) });
         foreach (var round in stage.Rounds)
@@ -33,6 +35,9 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
                 Children = [],
             }
         );
+        // What the monster eats is explained in front of it.
+        foreach (var round in stage.Rounds)
+            round.Right.ExplainedAt = Feet + 0.3f * Vector2.UnitY;
         stage.Feeds(new Game_450_Override(), feast);
     }
 }

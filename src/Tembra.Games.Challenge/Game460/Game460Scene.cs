@@ -5,9 +5,9 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
 {
     private const double Patience = 6;
     private const float CounterLevel = 0.3f;
-    private const float PrizeSize = 1;
+    private const float PrizeSize = 1.8f;
     private static readonly Vector2 BagPlace = new(-3.2f, CounterLevel);
-    private static readonly Vector2 PrizePlace = new(-1.1f, CounterLevel + PrizeSize / 2);
+    private static readonly Vector2 PrizePlace = new(BagPlace.X, CounterLevel + PrizeSize / 2);
 
     private static readonly AnimationClip Jiggling = new AnimationClip("jiggle", 0.5f, ClipEnd.Loop).Drive(
         Game_460_ChallengeController.Sack,
@@ -56,6 +56,8 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
                 round.Turns.Add(new Turn(Move.Tap(bag)) { When = () => game.bagAnimation });
             }
             shaking.Signal(game.TurnOfAnimator);
+            // What the riddle was about is told as it comes out.
+            round.Correct.Speech.Clear().Say(Patter.Praise(round.Number));
             round.Correct.Then(opening);
             Steps
                 .Together([opening.Speech, round.Skip.Before])
@@ -63,6 +65,7 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
                 .Effect(Fx.Poof, BagPlace + Vector2.UnitY, 1.6f)
                 .Hide(bag.Part(Game_460_ChallengeController.Sack))
                 .Wait(0.9);
+            opening.Speech.Say(round.Lesson.Explanation);
         }
         stage.KeepsForEnding();
         stage.Reunites(round => round.Right.Choice.Picture, CounterLevel, step: 1.4f, size: 1.4f);

@@ -66,6 +66,14 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
             var rained = round == stage.Rounds[^1] ? stage.Ending.Before : stage.Rounds[round.Number].Question.Before;
             rained.Show(flower).Play(flower, Motions.PopIn);
         }
+
+        // At the end some of the letters that were found are back in the sky.
+        foreach (var round in stage.Rounds.Where(round => round.Index % 4 == 0))
+        {
+            var place = new Vector2(stage.InRow(round, Spacing / 4), round.Index % 8 == 0 ? 2.2f : 0.9f);
+            var cloud = stage.Prop(Holders.Cloud.With(round.Lesson.Right[0].Picture), place, size: 3.1f).Hidden();
+            stage.Ending.Before.Show(cloud).Play(cloud, Motions.PopIn);
+        }
     }
 
     private static SceneObject[] Row(Stage stage, SceneObject row, int length, bool hasCarriers) =>

@@ -61,9 +61,9 @@ public sealed class Game483Scene()
             new GreenButtonInteraction_Game_483()
         );
         Vector2[] leaves = [new(-EquationBoard.Spacing, LeafLevel), new(0, LeafLevel)];
-        Array.ForEach(leaves, at => stage.Prop(BigLeaf, at, order: -8));
-        // The vine, which is still in flower when the game ends.
+        // The vine, which is still in flower when the game ends, and the visitors on their leaves.
         stage.KeepsWhatFollows();
+        Array.ForEach(leaves, at => stage.Prop(BigLeaf, at, order: -8));
         stage.Prop(Vine, new Vector2(VineAt, Screen.Bounds.Max.Y), order: -10);
         var game = stage.Controller(
             new ChallengeController_Game_483
@@ -83,7 +83,7 @@ public sealed class Game483Scene()
                 () => new InteractionManager_Game_483()
             );
             foreach (var (at, count) in leaves.Zip(sum))
-            foreach (var cell in Layout.Grid(2, Bounds.Around(at, new Vector2(2.5f, 2.1f))).Places(count, 0))
+            foreach (var cell in Seats(at, count))
                 Ladybug(stage, round, cell);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
             round
@@ -92,9 +92,17 @@ public sealed class Game483Scene()
             round.FailedPrompt.Before.Signal(game.startGreenButtonFunctionality);
             round.Correct.After.Wait(0.4).Signal(game.resetGreenButton).Hide(tray).Wait(0.7);
         }
+        foreach (var seat in leaves.Zip(Sums[^1]).SelectMany(leaf => Seats(leaf.First, leaf.Second)))
+        {
+            var visitor = stage.Prop(Pictures.Ladybug, seat, size: 1.2f).Hidden();
+            stage.Ending.Before.Show(visitor);
+        }
         stage.Rounds[0].Question.Before.Signal(game.ActivateGreenButton).Signal(() => game.ActivateLeafAnimation(0));
         stage.Rounds[^1].Correct.Before.Signal(() => game.ActivateLeafAnimation(1));
     }
+
+    private static IReadOnlyList<Vector2> Seats(Vector2 leaf, int count) =>
+        Layout.Grid(2, Bounds.Around(leaf, new Vector2(2.5f, 2.1f))).Places(count, 0);
 
     /// <summary>A leaf of the vine that hangs beside the board. It ends in a flower.</summary>
     private static SceneObject SmallLeaf(Stage stage, int index)

@@ -51,6 +51,22 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
             Offer(round, tray, game);
         }
         stage.Every(round => round.Correct.Before).Signal(game.Celebrate);
+        stage.KeepsWhatFollows();
+        ShowShapes(stage);
+    }
+
+    /// <summary>At the end what has been built lies on the grass.</summary>
+    private static void ShowShapes(Stage stage)
+    {
+        List<StagedRound> kinds = [.. stage.Rounds.DistinctBy(round => round.Lesson.Right[0].Value)];
+        foreach (var (round, place) in kinds.Zip(Layout.Row(y: -2.2f, width: 9).Places(kinds.Count, 0)))
+        {
+            var shape = new SceneObject("Built shape", stage.Play);
+            foreach (var (type, x, y) in PlanOf(round))
+                stage.Prop(All[type].Picture, new Vector2(x, y), parent: shape);
+            (shape.Position, shape.Scale) = (place, new Vector2(0.6f));
+            stage.Ending.Before.Show(shape.Hidden());
+        }
     }
 
     private static void Offer(StagedRound round, SceneObject[] tray, Game_496_ChallengeController game)

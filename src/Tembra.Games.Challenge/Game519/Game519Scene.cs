@@ -263,7 +263,12 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             stage.Encore = stage.Script.Section("the rat waits"),
             stage.Script.Pinned("the rat answers", RatInteraction.AnswerTime)
         );
-        asking.Before.Hide(stage.Rounds[^1].Group).Show(rat);
+        // What the others have changed is still there.
+        var changed = new SceneObject("Changed land", stage.Play).Hidden();
+        var tree = new Vector2(-3.1f, Bank + 0.5f);
+        stage.Standing(Pictures.Tree, tree, size: 4, changed, order: -4);
+        stage.Prop(Pictures.Nest, tree + 2.3f * Vector2.UnitY, size: 1.7f, changed, order: -3);
+        asking.Before.Hide(stage.Rounds[^1].Group).Show(rat).Show(changed);
         asking.Speech.Say(
             new Line("Here is one more animal that digs. Tap the rat!", "Aquí hay otro animal que cava. ¡Toca la rata!")
         );

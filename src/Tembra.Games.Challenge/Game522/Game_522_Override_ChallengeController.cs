@@ -27,6 +27,8 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
             FeedbackDelay = 0,
         };
 
+    private bool IsLast => ChallengeId == challengeInfoHolder.Count;
+
     public override void Celebrate() => ShowFrontAvatar();
 
     public override void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle, QuickTime);
@@ -69,10 +71,25 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
 
     protected override void ClearMistakes() => FadeContainers(correct: false, Pale);
 
+    /// <summary>The last crates stay on the quay, all alike.</summary>
     protected override void ClearOptions()
     {
+        if (IsLast)
+        {
+            foreach (var container in OptionContainerParent)
+                container.Part(OptionPart.Mark).Active = false;
+            FadeContainers(correct: true, 1);
+            FadeContainers(correct: false, 1);
+            return;
+        }
         FadeContainers(correct: true, 0);
         FadeContainers(correct: false, 0);
+    }
+
+    protected override void FadeCorrectOptions()
+    {
+        if (!IsLast)
+            base.FadeCorrectOptions();
     }
 
     protected override SceneObject? WiggleTarget(int option) => OptionContainerParent[option];

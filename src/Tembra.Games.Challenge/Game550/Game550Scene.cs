@@ -26,12 +26,21 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
     {
         stage.KeepsForEnding();
         var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.55f)) });
-        stage.Line(Sign.Y + 1.07f);
-        stage.Ending.Before.Fade(stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged(), 0);
+        stage
+            .Ending.Before.Fade(stage.Line(Sign.Y + 1.07f), 0)
+            .Fade(stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged(), 0);
         var dreamer = stage
             .Standing(Dreamers[0].Asleep(), new Vector2(0, -3.8f), DreamerSize)
             .Unseen()
             .Animated(Motions.Breathe);
+        // At the end the others sleep beside the last one.
+        foreach (
+            var (animal, x, y) in ((Thing, float, float)[])[(Pictures.Goat, -3.2f, -3.6f), (Pictures.Cow, 3.2f, -3.6f)]
+        )
+        {
+            var sleeper = stage.Standing(animal.Asleep(), new Vector2(x, y), DreamerSize).Hidden();
+            stage.Ending.Before.Show(sleeper).Play(sleeper, Motions.PopIn);
+        }
         var game = stage.Controller(
             new Override_Game_550_ChallengeController
             {
