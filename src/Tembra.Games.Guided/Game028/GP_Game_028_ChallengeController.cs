@@ -53,6 +53,9 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
         }
     }
 
+    /// <summary>What lies in the slots leaves with its round, and stays after the last one.</summary>
+    protected override void ClearOptions() => FadeAllOptions(SkipFadeTime);
+
     protected override void CarryToTarget(Answer answer)
     {
         if (

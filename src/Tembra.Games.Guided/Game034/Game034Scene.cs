@@ -15,6 +15,7 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        stage.KeepsForEnding(lastRound: true);
         stage.Rounds[0].Group.Active = true;
         var board = new SocketBoard(stage);
         stage.Options(
@@ -53,7 +54,7 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
             }
         );
 
-        stage.Every(round => round.Correct.After).Sound(Sounds.Robot).Wait(0.6).Signal(game.VanishSockets);
+        stage.Every(round => round.Correct.After).Sound(Sounds.Robot).Wait(0.6);
         Demonstrate(stage.Rounds[0], parts[0], game, board);
         stage.Rounds[1].Question.Speech.Say(Patter.YourTurn);
         foreach (var (round, part) in stage.Rounds.Zip(parts).Skip(1))

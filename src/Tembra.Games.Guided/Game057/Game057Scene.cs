@@ -8,7 +8,7 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
     public override Sprite Icon => Pictures.Shirt;
 
     protected override Line Story =>
-        new("The shirts are dry. Let's bring them in!", "La ropa está seca. ¡Vamos a recogerla!");
+        new("The shirts are dry. Let's fill the basket!", "La ropa está seca. ¡Vamos a llenar la canasta!");
 
     protected override void Build(Stage stage)
     {
@@ -18,7 +18,7 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
         stage.Options(
             new()
             {
-                OnHue = Holders.Shirt,
+                OnHue = Holders.LooseShirt,
                 Size = new(3.2f),
                 Layout = Layout.WashingLine(y: 1.7f),
                 Motion = Motions.Sway,
@@ -31,11 +31,16 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
         );
         foreach (var round in stage.Rounds)
         {
+            foreach (var shirt in round.Options)
+            {
+                var size = shirt.Look!.Whole.Size;
+                stage.Prop(Holders.Pegs.Fitted(size.X, size.Y), shirt.Home, parent: round.Group, order: 15);
+            }
             round.Right.Data.optionSprite = round.Right.Look!.Whole;
             laundry.Keeps(
                 round,
                 game.DeactivateCorrectOption,
-                Basket + new Vector2(stage.InRow(round, step: 0.4f), 0.55f),
+                Basket + new Vector2(stage.InRow(round, step: 0.4f), 0.35f),
                 size: 1.5f
             );
         }

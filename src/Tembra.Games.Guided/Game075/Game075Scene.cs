@@ -10,7 +10,7 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
 
     public override Sprite Icon => Holders.Shirt(Hue.Blue).With(Rounds[0].Right[0].Picture);
     protected override Line Story =>
-        new("The shirts are dry. Let's bring them in!", "La ropa está seca. ¡Vamos a recogerla!");
+        new("The shirts are dry. Help me fill the basket!", "La ropa está seca. ¡Ayúdame a llenar la canasta!");
 
     protected override void Build(Stage stage)
     {

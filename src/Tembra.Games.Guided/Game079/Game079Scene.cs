@@ -36,7 +36,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Line Story =>
-        new("Look at all the rockets that are coming to the moon!", "¡Mira cuántos cohetes vienen a la luna!");
+        new("Look at all the rockets over the moon!", "¡Mira cuántos cohetes hay sobre la luna!");
 
     protected override void Build(Stage stage)
     {

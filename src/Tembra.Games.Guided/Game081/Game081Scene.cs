@@ -9,7 +9,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
     private const float Side = 1.4f;
     private const double DockingTime = 1.4;
     private const float RopeHeight = 2.85f;
-    private static readonly Vector2 AtThePier = new(1, 1.3f);
+    private static readonly Vector2 AtThePier = new(1, 0.4f);
     private static readonly AnimationClip Rocking = new AnimationClip("rock", 1, ClipEnd.Loop).Rotate(
         "",
         (0, 0),
@@ -72,11 +72,17 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
             (steps, move, place) =>
                 steps.Move(move.Thing, OnRope(first, place), seconds: 0).Signal(() => game.SparkleAndFunSound(place))
         );
-        stage.KeepsForEnding();
+        stage.KeepsForEnding(lastRound: true);
+        // The flags leave with their round, and the last ones stay for the ship.
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        var last = stage.Rounds[^1];
+        last.Prepare(() => stage.Effects.shouldAllOptionsFadeInSkip = false);
+        foreach (var (place, flag) in last.Options.Index())
+            last.Skip.After.Move(flag.Object, OnRope(last, place), seconds: 0);
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
             .Move(ship, AtThePier, DockingTime)
-            .Signal(() => ship.ScaleTo(2.6f, DockingTime), "come near")
+            .Signal(() => ship.ScaleTo(1.5f, DockingTime), "come near")
             .Wait(DockingTime);
     }
 

@@ -49,7 +49,8 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
             {
                 zebraStanding = bank,
                 zebraInWater = pond,
-                startingZebraStanding = stage.Each(_ => Herd),
+                // In the end all of them are in the water.
+                startingZebraStanding = stage.Each(round => round == stage.Rounds[^1] ? Joining(round) : Herd),
                 startingZebraCount = stage.Each(Wading),
                 zebraCount = stage.Each(Joining),
                 countableZebra = stage.Each(round => Wading(round) + Joining(round)),

@@ -21,6 +21,10 @@ public sealed class Game187Scene() : GuidedScene(187, Setting.Hills, new LastSou
             }
         );
         stage.Every(round => round.Correct.After).Sound(Sounds.Motor);
+        foreach (var round in stage.Rounds)
+            round.Right.Data.optionSprite = round.Right.Look!.Whole;
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
+        // In the end the last crate still hangs on its hook.
+        stage.Rounds[^1].Correct.After.Show(helicopter.Load.Owner);
     }
 }

@@ -6,7 +6,13 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
     private const double SwimTime = 0.8;
 
     private static readonly Vector2[] Bubbles = [new(-3.6f, 1.8f), new(3.6f, 1.8f)];
-    private static readonly Vector2[] School = [new(-4.4f, 2.7f), new(-2.9f, 1.2f), new(3, 2.9f), new(4.5f, 1.3f)];
+
+    /// <summary>Two fit into each bubble.</summary>
+    private const float Small = 2.3f;
+    private static readonly Vector2[] School =
+    [
+        .. Bubbles.SelectMany(bubble => new[] { bubble + new Vector2(-0.2f, 0.8f), bubble + new Vector2(0.2f, -0.8f) }),
+    ];
 
     public override Sprite Icon => Pictures.Octopus;
 
@@ -25,7 +31,6 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
         stage.KeepsForEnding();
         var octopus = stage.Prop(Pictures.Octopus, new Vector2(0, 1.9f), size: 2.8f).Animated(Motions.Bob);
         var slots = Array.ConvertAll(Bubbles, place => stage.DropZone(place, Holders.Bubble, size: 4.1f));
-        Array.ForEach(slots, slot => stage.Ending.Before.Fade(slot, 0));
         var game = stage.Controller(
             new GP_Game_207ChallengeController
             {
@@ -33,9 +38,9 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
                 [
                     .. School.Select(place =>
                         stage
-                            .Prop(Pictures.TropicalFish, place, size: 2.4f, stage.Backdrop)
+                            .Prop(Pictures.TropicalFish, place, Small, stage.Backdrop, order: 5)
                             .Unseen()
-                            .Animated(Motions.Drift(0.4f))
+                            .Animated(Motions.Drift(0.15f))
                             .Picture()
                     ),
                 ],
@@ -56,7 +61,7 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
         // The last ones that were found swim about in the end.
         var found = stage.Rounds.TakeLast(2).SelectMany(round => round.Options.Where(option => option.IsRight));
         foreach (var (fish, swimmer) in found.Zip(game.introOptionFade))
-            swimmer.Sprite = fish.Look!.Whole.Fitted(2.4f, 2.4f);
+            swimmer.Sprite = fish.Look!.Whole.Fitted(Small, Small);
         foreach (var round in stage.Rounds)
         {
             TargetObjData[] targets =

@@ -79,12 +79,9 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
         SendHome(optionObj, reopenInput: true);
     }
 
-    protected override void OnChallengeStarting(int challenge)
-    {
-        interactedObj.Clear();
-        if (challenge > 1)
-            ManageButton(show: false);
-    }
+    protected override void OnChallengeStarting(int challenge) => interactedObj.Clear();
+
+    protected override void OnChallengeEnding(int challenge) => ManageButton(show: false);
 
     protected override void OpenChallenge(int challenge)
     {

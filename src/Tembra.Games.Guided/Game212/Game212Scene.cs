@@ -55,11 +55,13 @@ public sealed class Game212Scene()
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        stage.KeepsForEnding(lastRound: true);
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.PressGreen);
         // What is left on the line is what the round is about.
         stage.Effects.shouldWrongAnswerFade =
             stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer =
             stage.Effects.shouldAllOptionsFadeInSkip =
+            stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
                 false;
         var basket = stage.DropZone(Pile, stage.Furniture.DeepBasket, size: 3.4f);
         stage.Prop(stage.Furniture.DeepBasketFront, Pile, size: 3.4f, order: 6);
@@ -146,6 +148,9 @@ public sealed class Game212Scene()
             else
                 round.Turns.Add(new Turn(Move.Drag(thing, basket), index == 0 ? Move.Tap(game.greenButton) : null));
         round.Turns.Add(new Turn(Move.Tap(game.greenButton)));
+        if (round == stage.Rounds[^1])
+            foreach (var (index, thing) in shapes.Take(taken).Index())
+                round.Skip.After.Hide(thing).Show(round.Options[index].Record.targetObjData[0].spriteObject!);
         if (round.Number > 1)
             round.Question.After.Signal(() => game.ManageButton(show: true));
         foreach (var (index, left) in shapes.Skip(taken).Reverse().Index())

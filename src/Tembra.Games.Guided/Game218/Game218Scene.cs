@@ -10,6 +10,7 @@ public sealed class Game218Scene()
 
     private static readonly Vector2 Berth = new(-0.4f, 0.6f);
     private static readonly Vector2 Offshore = new(15, 0);
+    private static readonly Vector2 OutAtSea = new(-2.6f, 0.6f);
 
     /// <summary>By round, and then by crate.</summary>
     private static readonly float[][] Scattered =
@@ -58,6 +59,11 @@ public sealed class Game218Scene()
         stage.Rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
         stage.Every(round => round.Correct.Before).Signal(game.PlayCorrectAnswerAudio);
         stage.Rounds[2].Question.Before.Move(second, Berth, SailTime).Wait(SailTime);
+        stage
+            .Ending.Before.Sound(Sounds.ShipHorn)
+            .Move(second, OutAtSea, SailTime)
+            .Signal(() => second.ScaleTo(0.6f, SailTime), "sail away")
+            .Wait(SailTime);
         foreach (var (round, barge) in stage.Rounds.Skip(1).Zip([first, second]))
             Steps
                 .Together(round == stage.Rounds[^1] ? [stage.Ending.After] : [round.Correct.After, round.Skip.After])
