@@ -36,5 +36,6 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
                 NumberStones = [.. feeding.Stones],
             }
         );
+        stage.Grows(feeding.Monster, Sounds.SlideUp, from: 0.85f);
     }
 }

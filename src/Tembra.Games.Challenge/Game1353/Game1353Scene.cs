@@ -79,6 +79,7 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
                 .Play(sun, Motions.Spin);
             round.Correct.After.Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the ice");
         }
+        stage.Reunites(round => round.Right.Choice.Picture, level: -3.2f, size: 1.7f);
     }
 
     private static SceneObject Block(Stage stage, Vector2 at)

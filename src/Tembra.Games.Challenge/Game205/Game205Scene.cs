@@ -69,6 +69,8 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
                     .Animated(Motions.Breathe),
             Sounds.Splash
         );
+        foreach (var hippo in hippos)
+            stage.Ending.Before.Trigger(hippo, Game205_ChallengeController.Rise);
     }
 
     private static SceneObject Hippo(Stage stage, Vector2 at)

@@ -34,6 +34,8 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             [Pictures.Bell, Pictures.Kite, Pictures.Teapot, Pictures.Crown, Pictures.Umbrella],
             isPouchFull: false
         );
+        // The stars sleep in it, so it stays to the end.
+        field.pouchObj.Reparent(new SceneObject("Bed of the stars"));
         var game = stage.Controller(
             new Game_212_ChallengeController
             {

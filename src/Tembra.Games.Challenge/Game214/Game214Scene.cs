@@ -58,6 +58,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             round.TapsItsAnswer();
             FlyKite(stage, round);
         }
+        Array.ForEach(whales, whale => Return(stage, whale.Position));
     }
 
     private static void FlyKite(Stage stage, StagedRound round)
@@ -75,6 +76,15 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             .Signal(() => kite.ScaleTo(0.2f, RiseTime), "rise")
             .Wait(RiseTime);
         round.Skip.After.Hide(line).Hide(kite);
+    }
+
+    /// <summary>For the farewell, with a heart in place of a number.</summary>
+    private static void Return(Stage stage, Vector2 place)
+    {
+        var whale = stage.Prop(Creatures.Whale, place).Animated(Motions.Sway).Hidden();
+        stage.Prop(Pictures.Heart, place, size: 0.8f, whale, order: 1);
+        stage.Prop(CoveArt.Wake, place - new Vector2(0, 0.8f), parent: whale, order: 2);
+        stage.Ending.Before.Show(whale).Play(whale, Motions.PopIn);
     }
 
     private static SceneObject Whale(Stage stage, Vector2 place)

@@ -23,7 +23,8 @@ public sealed class Game254Scene()
             ShelfTop,
             legs: 474
         );
-        stage.Prop(stage.Furniture.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.2f), order: -8);
+        var bench = stage.Prop(stage.Furniture.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.2f), order: -8);
+        stage.Ending.Before.Fade(bench, 0);
         new SlotRow(FrameProps.Dish)
         {
             SlotLevel = ShelfTop + 1.1f,

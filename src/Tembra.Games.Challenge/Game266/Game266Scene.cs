@@ -42,6 +42,7 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(Plant, new Vector2(0, LeafLevel), order: -12);
         var visits = stage.Each(round => new SceneObject("Visit", round.Group).Hidden());
@@ -82,6 +83,11 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
             Celebrate(round, game);
         foreach (var (round, sum) in stage.Rounds.Zip(sums).Take(Game266_OverrideScript.FirstChallengeWithExtra - 1))
             round.FillsGap(() => game.Fade(sum, 1));
+        foreach (var x in (float[])[-LeafSide - 0.7f, -LeafSide + 0.7f, LeafSide - 0.7f, LeafSide + 0.7f])
+        {
+            var bug = stage.Prop(Pictures.Ladybug, new Vector2(x, LeafLevel), size: 1.15f).Hidden();
+            stage.Ending.Before.Show(bug).Play(bug, Motions.PopIn);
+        }
     }
 
     private static Choice Dots(Choice numeral) =>

@@ -5,7 +5,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game284;
 
 /// <summary>On the beach, two letters lie in open shells, and a wave takes the one that makes the sound.</summary>
-public sealed class Game284Scene() : ChallengeScene(284, Setting.Beach, new LetterSounds(level: 3))
+public sealed class Game284Scene()
+    : ChallengeScene(284, Setting.Beach.Without("sandcastle"), new LetterSounds(level: 3))
 {
     private const float ShellLevel = -2.55f;
     private const float Shore = -1;

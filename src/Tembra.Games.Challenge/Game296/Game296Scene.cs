@@ -61,6 +61,13 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
             .Show(mushroom)
             .Play(mushroom, Motions.PopIn);
 
+        // They come to the tree at the end of the plank.
+        var climbed = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Tree));
+        var tree = stage
+            .Standing(Pictures.Tree, new Vector2(-4.6f, PlankTop), size: 2.7f, parent: walk, order: -3)
+            .Hidden();
+        Steps.Together([climbed.Correct.Before, climbed.Skip.Before]).Show(tree).Play(tree, Motions.PopIn);
+
         // From then on they travel together.
         var ant = stage.Prop(Pictures.Ant, snail.Position + new Vector2(1.4f, -0.4f), size: 0.9f, snail).Hidden();
         var met = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Ant));

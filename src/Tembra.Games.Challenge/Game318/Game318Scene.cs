@@ -51,5 +51,6 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
         var heap = larder.Add(new Game318_Splash());
         foreach (var (round, stone) in stage.Rounds.Zip(store))
             round.Correct.After.Signal(heap.sink).Hide(stone);
+        stage.Ending.Before.Hide(larder);
     }
 }

@@ -71,7 +71,14 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
         );
         stage.Intro.Before.Signal(game.run_animation).Sound(Sounds.Splash);
         foreach (var (index, fish) in stage.Rounds[0].Options.Index())
+        {
             stage.Intro.Before.Signal(() => Leap(fish, 0.7 + 0.1 * index, times: 3), "leap");
+            var swimmer = stage
+                .Prop(Holders.Fish(Hue.At(index)), fish.Home, size: 2.5f, water)
+                .Animated(Motions.Bob)
+                .Hidden();
+            stage.Ending.Before.Show(swimmer).Play(swimmer, Motions.PopIn);
+        }
         foreach (var round in stage.Rounds)
         {
             var entry = round.Right.Home with { Y = Water };

@@ -49,6 +49,10 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
             ScaleInSlot = 0.65f,
             ScaleAtHome = 0.8f,
         }.Build(stage);
+        // The last story's pennants stay on the line.
+        var game = (Game180_OverrideScript)stage.Game;
+        stage.Rounds[^1].Correct.After.Clear().Signal(game.FadeOutGreenButton);
+        stage.Ending.Before.Signal(game.FadeInOptionSprites);
         foreach (var x in (float[])[-2.9f, 0, 2.9f])
             stage.Prop(WashingDayArt.Peg, new Vector2(x, 3.2f), order: 20);
         var boat = stage.Prop(FishingBoat, new Vector2(-3.8f, -0.45f), size: 3.1f, order: -12).Animated(Motions.Sway);

@@ -106,7 +106,12 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         await base.ShowAnswer();
     }
 
-    protected override void OnChallengeEnding(int challenge) => TargetObjOff();
+    /// <summary>The last baskets stay full for the farewell.</summary>
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (challenge < TargetList.Length)
+            TargetObjOff();
+    }
 
     /// <summary>Those beyond the count are hidden, since a skipped challenge leaves some behind.</summary>
     private static void Show(SceneObject[] things, Sprite kind, int count)

@@ -35,7 +35,7 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         var graph = new VoteGraph(stage);
         graph.Board.Picture().Alpha = 1;
         graph.Board.Touchable().Require<Collider>().TakesPointer = false;
-        stage.Prop(stage.Furniture.Tray(420, 150), Tray, order: -7);
+        var tray = stage.Prop(stage.Furniture.Tray(420, 150), Tray, order: -7);
 
         var proxy = stage.Prop(Pictures.Apple, Tray, FoodSize, order: 50).Touchable();
         proxy.Picture().Enabled = proxy.Require<Collider>().TakesPointer = false;
@@ -81,7 +81,11 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay = Patter.PressGreen;
         foreach (var round in stage.Rounds)
+        {
+            round.Question.Before.Fade(tray, 1);
             Write(round, game, graph, button);
+            round.Correct.Before.Fade(tray, 0);
+        }
         AskForFavourite(stage, game, table);
     }
 

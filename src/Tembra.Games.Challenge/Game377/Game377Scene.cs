@@ -86,7 +86,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.KeepsForEnding(answers: true);
         stage.OwnSubjects();
         stage.HowToPlay = Patter.PressGreen;
         var basket = stage
@@ -145,7 +145,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             round.Skip.Before.Signal(game.ShowRightAmount);
             round.ShowsOwnAnswer = true;
         }
-        stage.Ending.Before.Hide(button);
+        stage.Ending.Before.Hide(button).Show(everyKind);
         var pick = Move.Drag(game.TreePiece, basket);
         stage.Intro.End = demos[0][2].End = game.DemoFinished;
         demos[1][2].End = game.IntroFinished;

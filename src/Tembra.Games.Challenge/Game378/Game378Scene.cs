@@ -39,7 +39,7 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
     public override Sprite Icon => Groups.Rows(CubeProps.Cube(Hue.Orange), 4, perRow: 2);
 
     protected override Line Story =>
-        new("We are building a base on the moon!", "¡Estamos construyendo una base en la luna!");
+        new("We are putting up flags on the moon!", "¡Estamos poniendo banderas en la luna!");
 
     protected override int RoundCount => LastChallenge;
 

@@ -101,6 +101,9 @@ public sealed class Game383Scene()
         );
 
         stage.Ending.Before.Hide(button.Parent!);
+        foreach (var (island, carrot) in Islands.Zip(waiting))
+            if (island != landings[^1].Position)
+                stage.Ending.Before.Show(carrot);
         var tryOut = Move.Drag(bridge.Owner, Islands[1]);
         Line invitation = new(
             "Try it! Drag the end of the bridge across the water.",

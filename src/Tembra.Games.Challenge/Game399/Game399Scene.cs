@@ -30,6 +30,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(lastRound: true);
         var smoke = Fx.Poof.At(new Vector2(0, -2.8f));
         (smoke.Area, smoke.Burst) = (new Vector2(9, 0.6f), 40);
         var game = stage.Controller(
@@ -66,12 +67,10 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
                     load,
                     order: -7
                 );
-            leaving
-                .Signal(game.Load)
-                .Wait(Tossing.Time)
-                .Sound(Sounds.Horn)
-                .Move(truck, Stop - Street, DriveTime)
-                .Wait(DriveTime);
+            leaving.Signal(game.Load).Wait(Tossing.Time).Sound(Sounds.Horn);
+            // The last one is still there for the farewell.
+            if (round != stage.Rounds[^1])
+                leaving.Move(truck, Stop - Street, DriveTime).Wait(DriveTime);
             if (round.Number > 1)
                 round
                     .Question.Before.Signal(() => truck.Position = Stop + Street, "the next truck")

@@ -99,6 +99,8 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
             .Say(new("The cave has its echo again!", "¡La cueva recuperó su eco!"));
         stage
             .Ending.Before.Sound(Sounds.Squeak)
+            .Show(demo)
+            .Fade(demo, 1)
             .Say(new("A bat woke up to hear your music!", "¡Un murciélago despertó para oír tu música!"));
 
         foreach (var (place, player) in EchoTunes.Players.Index())
