@@ -19,7 +19,6 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(answers: true);
         var game = stage.Controller(new Game_561ChallangeController { AvatarMaterial = stage.AvatarFigure() });
         stage.AvatarComesAndGoes(game.FadeAvatar);
         stage.NeverFadesOptions();
@@ -31,14 +30,12 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
                 Layout = Layout.Table(-2.2f),
             }
         );
+        stage.KeepsWhatFollows();
         stage.Prop(Buildings.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
         var snore = stage.Prop(Snore, Door + new Vector2(1.9f, 0.5f), order: -5).Animated(Motions.Bob);
         foreach (var (place, clock) in stage.Rounds[0].Options.Index())
-        {
             Veil(stage, place, clock);
-            stage.Ending.Before.Fade(clock.Object.Parent!, 0);
-        }
         foreach (var round in stage.Rounds)
         {
             round.Correct.Before.Hide(snore).Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);

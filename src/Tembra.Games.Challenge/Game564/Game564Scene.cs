@@ -49,13 +49,13 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
+        stage.KeepsForEnding(lastRound: true);
         Animator[] friends =
         [
             Child(stage, Friend.Mia(stage, new Vector2(-2.7f, -1.6f))),
             Child(stage, Friend.Leo(stage, new Vector2(2.7f, -1.6f))),
         ];
-        stage.Prop(Blanket, new Vector2(0, BlanketLevel + 0.1f), order: -9);
+        var blanket = stage.Prop(Blanket, new Vector2(0, BlanketLevel + 0.1f), order: -9);
         var button = stage.GreenButton().AsOption(Input(GameCategory.OptionSelection)).Hidden();
         stage.Prop(Controls.GreenButtonPressed, button.Position, size: 1.7f, button, order: 1).Hidden();
         button.Add(
@@ -95,7 +95,10 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
         stage.Every(round => round.Question.Before).Signal(game.FadeOutGreenButton).Signal(game.ChildHandUp);
         foreach (var round in stage.Rounds)
             round.PromptsInstead(Patter.PressGreen, () => game.HasGivenAll);
-        stage.Ending.Before.Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
+        stage
+            .Ending.Before.Fade(button, 0)
+            .Fade(blanket, 0)
+            .Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
     }
 
     private static Override_Game_564_InteractionManager Input(GameCategory type) => new() { optionType = type };

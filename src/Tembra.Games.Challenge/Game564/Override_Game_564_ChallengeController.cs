@@ -172,12 +172,14 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         ChildSmile();
     }
 
-    protected override void FadeCorrectOptions() => FadeOutObjAfterCorrectAns();
+    /// <summary>The friends keep their last toys. The first option lists everything that belongs to its challenge.</summary>
+    protected override void FadeCorrectOptions()
+    {
+        if (ChallengeId != LastChallenge)
+            FadeEach(Options[0].FadingSprites(), 0);
+    }
 
     protected override void OnChallengeEnding(int challenge) => ChildHandDown();
-
-    /// <summary>The first option lists everything that belongs to its challenge.</summary>
-    private void FadeOutObjAfterCorrectAns() => FadeEach(Options[0].FadingSprites(), 0);
 
     private void InternalObjActivate()
     {

@@ -73,6 +73,7 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
                     .Animated(Motions.Bob),
             Sounds.SlideUp
         );
+        stage.Reunites(round => round.Right.Choice.Picture, level: -3.5f, step: 1.7f, size: 1.3f);
     }
 
     /// <summary>Its pivot is the middle of what is coming out of it.</summary>

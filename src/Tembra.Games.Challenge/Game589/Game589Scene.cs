@@ -72,7 +72,13 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         // At the end all of them applaud.
         var audience = new SceneObject("Audience", stage.Play).Hidden();
         foreach (var (place, (animal, size)) in Audience.Index())
-            stage.Standing(animal, new Vector2(Seats[place], Bandstand), size, audience).Animated(Motions.Breathe);
+        {
+            var listener = stage
+                .Standing(animal, new Vector2(Seats[place], Bandstand), size, audience)
+                .Animated(Motions.Breathe);
+            // All face the monkey.
+            listener.Picture().FlipX = Seats[place] < 0;
+        }
         stage.Ending.Before.Show(audience).Sound(Sounds.Applause);
     }
 }

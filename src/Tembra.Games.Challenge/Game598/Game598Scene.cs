@@ -51,6 +51,8 @@ public sealed class Game598Scene()
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        // The numbers lie ready: nobody writes them.
+        stage.Intro.Speech.Say(Patter.Opening(Story, new("Let's add!", "¡Vamos a sumar!")));
         var counter = new SceneObject("Counter", stage.Play);
         stage.SectionedBoard(lines: [-1.05f, 0.55f], counter);
         SceneObject[] tiles =

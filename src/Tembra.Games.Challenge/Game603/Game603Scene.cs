@@ -145,9 +145,13 @@ public sealed class Game603Scene()
             Offer(round, tiles, button);
         }
         EggHunt.Write(stage, game);
-        var herd = new SceneObject("Herd");
+        var (herd, finished) = (new SceneObject("Herd"), new SceneObject("Finished schedule").Hidden());
+        stage.Board(730, 196, Schedule, parent: finished, order: -12);
+        stage.Ending.Before.Show(finished);
         foreach (var round in stage.Rounds)
         {
+            stage.Prop(Animals[round.Index], Column(stage, round, 0.45f), size: 1.2f, finished, order: -11);
+            stage.Prop(Written(round), Column(stage, round, -0.65f), parent: finished);
             var place = new Vector2(stage.InRow(round, step: 1.9f), -3.6f);
             var guest = stage.Standing(Animals[round.Index], place, 0.9f * Sizes[round.Index], herd).Hidden();
             stage.Ending.Before.Show(guest).Play(guest, Motions.PopIn);
@@ -164,6 +168,12 @@ public sealed class Game603Scene()
     );
 
     private static TimeOfDay TimeOf(Round round) => (TimeOfDay)round.Right[0].Value;
+
+    private static Sprite Written(StagedRound round)
+    {
+        var time = TimeOf(round.Lesson);
+        return Lettering.Of(FormattableString.Invariant($"{time.Hour}:{time.Minute:00}"), size: 48);
+    }
 
     private static int[] DigitsOf(StagedRound round)
     {
@@ -198,14 +208,7 @@ public sealed class Game603Scene()
     {
         var row = new SceneObject("Row", schedule) { Position = Display }.Hidden();
         round.Prepare(() => row.Active = true);
-        var time = TimeOf(round.Lesson);
-        var filed = stage
-            .Prop(
-                Lettering.Of(FormattableString.Invariant($"{time.Hour}:{time.Minute:00}"), size: 48),
-                Column(stage, round, -0.65f),
-                parent: schedule
-            )
-            .Hidden();
+        var filed = stage.Prop(Written(round), Column(stage, round, -0.65f), parent: schedule).Hidden();
         Steps
             .Together([round.Correct.After, round.Skip.After])
             .Sound(Sounds.Whoosh)

@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.CookieTrays;
 
 namespace Tembra.Games.Challenge.Game609;
@@ -21,6 +23,11 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
         Pictures.Owl,
         Pictures.Raccoon,
     ];
+
+    private static readonly Sprite Cloth = Drawn.Sprite(
+        "picnic cloth of the customers",
+        s => s.Blanket(0, 0, 700, 84, Paints.Cherry)
+    );
 
     public override Sprite Icon => Pictures.Cookie;
 
@@ -82,7 +89,10 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
             round.Correct.After.Signal(game.FadeOutShapes).Wait(0.5);
         }
         Feast(stage, game);
-        stage.Reunites(round => Customers[round.Index], level: -3.6f);
+        var picnic = stage.Prop(Cloth, new Vector2(0, -4.1f), parent: new SceneObject("Picnic"), order: -9).Hidden();
+        stage.Ending.Before.Show(picnic);
+        stage.Reunites(round => Customers[round.Index], level: -3.3f);
+        stage.Reunites(round => BakeryArt.Iced(round.Right.Choice.Picture), level: -4.45f, size: 0.8f);
     }
 
     private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)

@@ -89,7 +89,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
                 [
                     .. Enumerable
                         .Range(0, 8)
-                        .Select(gem => ThrownGem(stage, hoard, gem, y: -2.2f, step: 0.8f, from: 2.3f)),
+                        .Select(gem => ThrownGem(stage, hoard, gem, y: -2.2f, step: 0.93f, from: 1.95f)),
                 ],
             }
         );

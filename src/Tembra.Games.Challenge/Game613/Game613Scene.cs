@@ -67,6 +67,8 @@ public sealed class Game613Scene()
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        // The numbers lie ready: nobody writes them.
+        stage.Intro.Speech.Say(Patter.Opening(Story, new("Let's add!", "¡Vamos a sumar!")));
         stage.NeverFadesOptions();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Keyboard = new Override_Game_613_KeyboardAccessibilityManagerGenericScript();

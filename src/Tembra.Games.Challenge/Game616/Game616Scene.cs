@@ -34,6 +34,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Options(
             new()
@@ -101,7 +102,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
             round.Question.Before.Hide(fire);
         Steps.Together([bolded.Question.Before, starred.Question.Before]).Show(fire);
         Steps.Together([askBold.Before, askStars.Before]).Hide(fire);
-        stage.Ending.Before.Show(fire);
+        stage.Ending.Before.TurnsTo(book, 0).Show(fire);
         bolded.Question.Before.Show(bold).OpensToTaps(bold);
         bolded.Question.Then(prompts[1]);
         bolded.Turns.Insert(0, TapWhenAwaited(stage, bold));

@@ -60,6 +60,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         stage.Line(LineLevel);
         stage.Keyboard = new Override_Game_618_KeyboardAccessibilityManagerGenericScript();
 
+        stage.KeepsWhatFollows();
         var hat = new SceneObject("Hat", stage.Play) { Position = HatFeet }.Animated(null, Motions.Wobble);
         var crown = stage.Prop(Pictures.TopHat, HatFeet + Vector2.UnitY * HatSize * 0.45f, HatSize, hat, order: 2);
         crown.Rotation = 180;

@@ -42,6 +42,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.NeedsOneAnswer();
         var book = stage.Book(Tale, Hue.Blue);
@@ -92,6 +93,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         stage.Intro.End = IntroReminder.On(stage, BookStaging.OpenIt, isDone: () => false).AwaitChild;
         stage.Key.Intro.Add(new Turn(Move.Tap(cover)) { When = () => game.CanInteractWithBook });
         stage.OpensAtQuestions(book);
+        stage.Ending.Before.TurnsTo(book, 0);
         stage.Every(round => round.Question.Before).Signal(game.FadeInAllOptions);
         stage.Every(round => round.Correct.Before).Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
     }

@@ -15,6 +15,7 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         var book = stage.ClosedBook(Hue.Purple, new InteractionManagerOverride_Game628());
         stage.HowToPlay = new(
             "Tap the round button to hear the page again.",
@@ -52,6 +53,7 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
             }
         );
         stage.ReadsOnceOpened(game, book);
+        stage.Ending.Before.Hide(button).TurnsTo(book, 0);
         stage.Reunites([Actor.Dragon.Portrait, Actor.Mouse.Portrait], level: -3.4f);
 
         var hiccup = stage

@@ -61,7 +61,12 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag the letters into the machine.", "Arrastra las letras a la máquina.");
         stage.Prop(Machine, new Vector2(0, SocketLevel), order: -12);
-        stage.Prop(stage.Furniture.Table(860, 80).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        var table = stage.Prop(
+            stage.Furniture.Table(860, 80).WithPivot(0.5f, 0.93f),
+            new Vector2(0, TableTop),
+            order: -8
+        );
+        stage.Ending.Before.Fade(table, 0);
 
         var shared = new SceneObject("Shared sockets", stage.Play);
         var parents = stage.Each(round => new SceneObject("Rows", round.Group));
