@@ -30,6 +30,7 @@ public sealed class Game372Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(lastRound: true);
         var table = new CubeTable(
             stage,
             [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],
@@ -115,6 +116,15 @@ public sealed class Game372Scene()
             )
         );
         Array.ForEach(taken, cube => parting.Signal(() => game.WiggleCubes(cube)).Wait(0.4));
+
+        // The picnic is not over yet.
+        stage.Ending.Before.Signal(() => game.Fade(table.Table, 1), "bring back the table");
+        foreach (var pretzel in whole[..^eaten.Length])
+            stage.Ending.Before.Show(
+                stage
+                    .Prop(Pretzel(isBitten: false), pretzel.Position, PretzelSize, new SceneObject("Leftovers"))
+                    .Hidden()
+            );
 
         SceneObject[] Lay(int round, Sprite picture, float size, float height, int order = 0) =>
             [
