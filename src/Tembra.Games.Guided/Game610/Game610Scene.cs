@@ -76,7 +76,11 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
 
         // Like every answer, the last chest fades, but its gems have been found for good.
         var last = stage.Rounds[^1].Right;
-        stage.Ending.Before.Show(stage.Prop(last.Look!.Whole, last.Home, parent: stage.Rounds[^1].Group).Hidden());
+        var chest = stage
+            .Prop(last.Look!.Whole, Vector2.Zero, parent: stage.DuringOnly(stage.Rounds[^1], last.Object), order: 29)
+            .Hidden();
+        chest.LocalPosition = Vector2.Zero;
+        stage.Ending.Before.Show(chest);
 
         foreach (var gem in challenges[^1].Below.Skip(1))
             gem.Touchable().Add(new GP_Game_610_GemController());
