@@ -36,7 +36,9 @@ public sealed class Game372Scene()
             [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],
             () => new GP_Game_372_InteractionManager()
         );
-        stage.Prop(Cloths.Tablecloth, new Vector2(0, CubeTable.Top - 0.22f), order: -7);
+        stage
+            .Prop(Cloths.Tablecloth, new Vector2(0, CubeTable.Top - 0.22f), order: -7)
+            .Add(new FadesWith { Leader = table.Table.Picture() });
         var (balloons, butterflies) = (Lay(0, Pictures.Balloon, 1.7f, 1.1f), Lay(2, Pictures.Butterfly, 1, 1.8f));
         var (whole, beneath) = (
             Lay(1, Pretzel(isBitten: false), PretzelSize, OnCloth, order: 1),
