@@ -23,12 +23,15 @@ public sealed class Game339Scene()
     protected override void Build(Stage stage)
     {
         var (bed, beds) = stage.SharedSubjects(new() { Area = Bounds.Around(new(0, -1.6f), new(6, 4)) }).Single();
+        stage.KeepsForEnding(answers: true);
         var game = stage.Controller(new GP_Game_339_ChallengeController());
+        stage.Ending.Before.Signal(game.FadeInAllOptions);
         stage.Line(LineHeight);
         var flags = Enumerable.Range(0, Highest + 1).Select(number => Flag(stage, number)).ToArray();
         var bird = stage.Prop(Pictures.Chick.Sprite.WithPivot(0.5f, 0.03f), PerchOn(Highest), size: 1.1f, order: 20);
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
 
         foreach (var round in stage.Rounds)
         {

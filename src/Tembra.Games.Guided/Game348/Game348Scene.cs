@@ -1,4 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Children;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Graphs;
 using static Tembra.Games.Guided.Game348.GP_Game_348_ChallangeController;
 
@@ -13,6 +15,9 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
     private const double LandingTime = 0.5;
     private const float FaceStep = 1.7f;
 
+    /// <summary>No wider than a place of the graph, even with hair in bunches.</summary>
+    private const float FaceSize = 1.3f;
+
     /// <summary>By round: the food of the top row, and the votes of both rows.</summary>
     private static readonly (Thing Food, int Top, int Bottom)[] Polls =
     [
@@ -26,6 +31,11 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
     );
     private static readonly Line OtherRow = new("That is the other row.", "Esa es la otra fila.");
     private static readonly Line RowIsFull = new("That row is done!", "¡Esa fila ya está lista!");
+
+    private static readonly Sprite Blanket = Drawn.Sprite(
+        "blanket for the friends' picnic",
+        s => s.Blanket(0, 0, 760, 190, Paints.Cherry)
+    );
 
     public override Sprite Icon => Pictures.HappyFace;
     protected override Line Story => new("What should we take to our picnic?", "¿Qué llevamos a nuestro día de campo?");
@@ -73,6 +83,20 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
         Leaves(stage, graph, shared, Votes(shared, Bottom).Select(_ => Bottom), graph.Places[Bottom], helped);
 
         WriteLastRound(stage, game, graph, alone);
+        HavePicnic(stage);
+    }
+
+    /// <summary>The foods that won are laid out on a blanket when the game ends.</summary>
+    private static void HavePicnic(Stage stage)
+    {
+        var blanket = stage.Prop(Blanket, new Vector2(0, Lawn - 0.5f), parent: new SceneObject("Picnic"), order: -9);
+        stage.Ending.Before.Show(blanket.Hidden());
+        stage.Reunites(
+            round => round.Lesson.Quantities.MaxBy(votes => votes.Count)!.Thing.Sprite,
+            level: Lawn - 0.6f,
+            step: 2.2f,
+            size: 1.6f
+        );
     }
 
     private static IEnumerable<int> Votes(StagedRound round, int row) =>
@@ -166,7 +190,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
             .Prop(
                 ChildPortrait.Head(Playmates.Friends[round.Options.Count]),
                 new Vector2(step * (round.Options.Count - (faces - 1) / 2f), Lawn),
-                1.45f,
+                FaceSize,
                 round.Group
             )
             .Unseen()

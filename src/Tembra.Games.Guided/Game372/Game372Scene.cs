@@ -30,12 +30,15 @@ public sealed class Game372Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(lastRound: true);
         var table = new CubeTable(
             stage,
             [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],
             () => new GP_Game_372_InteractionManager()
         );
-        stage.Prop(Cloths.Tablecloth, new Vector2(0, CubeTable.Top - 0.22f), order: -7);
+        stage
+            .Prop(Cloths.Tablecloth, new Vector2(0, CubeTable.Top - 0.22f), order: -7)
+            .Add(new FadesWith { Leader = table.Table.Picture() });
         var (balloons, butterflies) = (Lay(0, Pictures.Balloon, 1.7f, 1.1f), Lay(2, Pictures.Butterfly, 1, 1.8f));
         var (whole, beneath) = (
             Lay(1, Pretzel(isBitten: false), PretzelSize, OnCloth, order: 1),
@@ -115,6 +118,15 @@ public sealed class Game372Scene()
             )
         );
         Array.ForEach(taken, cube => parting.Signal(() => game.WiggleCubes(cube)).Wait(0.4));
+
+        // The picnic is not over yet.
+        stage.Ending.Before.Signal(() => game.Fade(table.Table, 1), "bring back the table");
+        foreach (var pretzel in whole[..^eaten.Length])
+            stage.Ending.Before.Show(
+                stage
+                    .Prop(Pretzel(isBitten: false), pretzel.Position, PretzelSize, new SceneObject("Leftovers"))
+                    .Hidden()
+            );
 
         SceneObject[] Lay(int round, Sprite picture, float size, float height, int order = 0) =>
             [

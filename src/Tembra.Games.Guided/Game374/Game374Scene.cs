@@ -8,7 +8,7 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
     private static readonly Vector2 Stop = new(0, -1.45f);
 
     /// <summary>At the curb, beside the right stop.</summary>
-    private static readonly Vector2 Curb = new(0.8f, -2.5f);
+    private static readonly Vector2 Curb = new(0.3f, -2.5f);
 
     public override Sprite Icon => Pictures.Bus;
     protected override Line Story => new("Every bus is looking for its stop!", "¡Cada autobús busca su parada!");

@@ -9,6 +9,14 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
     private const float Ground = -1.3f;
     private const int TallestSmallToy = 5;
     private static readonly List<string> Tall = ["giraffe", "dinosaur"];
+    private static readonly Thing[] Toys =
+    [
+        Pictures.TeddyBear,
+        Pictures.Penguin,
+        Pictures.Rabbit,
+        Pictures.Giraffe,
+        Pictures.Dinosaur,
+    ];
 
     public override Sprite Icon => Pictures.Ruler;
     protected override Line Story => new("The toys want to be measured!", "¡Los juguetes quieren que los midas!");
@@ -55,6 +63,36 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
             .Say(new("A ruler can help us measure.", "Una regla nos ayuda a medir."));
         foreach (var (round, toy) in stage.Rounds.Zip(toys))
             round.Correct.Before.Play(toy, Motions.Hop).Sound(Sounds.Boing);
+        LineUp(stage);
+    }
+
+    /// <summary>All that have been measured line up on the rug when the game ends, the tallest still the tallest.</summary>
+    private static void LineUp(Stage stage)
+    {
+        const float Cube = 0.42f;
+        const float Gap = 0.15f;
+        var row = new SceneObject("Measured toys");
+        var toys = stage.Each(round =>
+        {
+            var toy = Toys.First(toy =>
+                round.Lesson.Question.English.Contains(toy.English.The, StringComparison.Ordinal)
+            ).Sprite;
+            // A picture has a margin, which differs from toy to toy.
+            var scale = Cube * (int)round.Lesson.Right[0].Value / toy.PaintedBounds.Height;
+            return (
+                Look: Mounting.Resized(toy, scale).OnItsFeet(),
+                Width: toy.PaintedBounds.Width * scale,
+                OffCenter: toy.PaintedBounds.Center.X * scale
+            );
+        });
+        var left = -(toys.Sum(toy => toy.Width) + Gap * (toys.Length - 1)) / 2;
+        foreach (var (look, width, offCenter) in toys)
+        {
+            var feet = new Vector2(left + width / 2 - offCenter, -2.9f);
+            var figure = stage.Prop(look, feet, parent: row).OnShadow().Hidden();
+            stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
+            left += width + Gap;
+        }
     }
 
     /// <summary>Upright, with a number at the top of every cube.</summary>

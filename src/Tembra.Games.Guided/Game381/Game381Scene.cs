@@ -14,7 +14,7 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
+        stage.KeepsForEnding(lastRound: true);
         var graphs = stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
         stage.Options(
             new()
@@ -31,6 +31,7 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
         var game = stage.Controller(new GP_Game_381_ChallangeController { leftOption = shown.Options[0].Object });
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isSpecialAnimSameAsSkip = true;
         stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.Ending.Before.Signal(game.ClearAnswer);
         stage.RevealOptions = () => graphs[game.ChallengeId - 1][0].Owner.Play(Motions.Pulse);
         stage.Travels(
             stage.Standing(Pictures.Tractor, new Vector2(4.4f, -1.4f), size: 1.8f),

@@ -28,6 +28,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding();
         stage.Prop(Kitchen.BrickOven, Mouth, order: -9);
         stage.Prop(stage.Furniture.Table(650, 60).WithPivot(0.5f, 1), new Vector2(0, -3.5f), order: -9).OnShadow(-10);
         stage.Prop(stage.Furniture.Tray(660, 190), new Vector2(0, -2.45f), order: -8);
@@ -76,6 +77,15 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             .Sound(Sounds.Bell)
             .Effect(Fx.Poof, Mouth + Vector2.UnitY * 3.5f)
             .Wait(0.6);
+        foreach (var round in stage.Rounds)
+        {
+            var baked = stage.Prop(
+                Pizza((int)round.Lesson.Right[0].Value),
+                new Vector2(2.15f * (round.Index - 1), -2.4f),
+                PizzaSize
+            );
+            stage.Ending.Before.Show(baked.Hidden()).Play(baked, Motions.PopIn);
+        }
     }
 
     private static SpriteRenderer[] PicturesOf(List<StagedOption> options) =>

@@ -12,7 +12,6 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var friends = stage.Subjects(
             new()
             {
@@ -41,6 +40,7 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
             round.FillsGap(() => friend.Sprite = helped);
             round.Correct.Before.Play(friend.Owner, Motions.Wobble).Effect(Fx.Hearts, Friend);
         }
+        stage.KeepsWhatFollows();
         stage.Line(HeartLine);
         stage.Earns(
             round =>

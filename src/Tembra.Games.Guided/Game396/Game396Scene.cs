@@ -7,6 +7,7 @@ namespace Tembra.Games.Guided.Game396;
 public sealed class Game396Scene()
     : GuidedScene(396, Setting.Classroom.Without("whiteboard"), new FinishTheSentence(level: 1))
 {
+    private const float BenchTop = -2.7f;
     private const float WordWidth = 2.6f;
     private static readonly Vector2 Gap = new(2.5f, 1.25f);
     private static readonly Vector2 Illustration = new(0, 2.9f);
@@ -26,14 +27,20 @@ public sealed class Game396Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(lastRound: true);
         stage.OwnSubjects();
+        var bench = stage.Prop(
+            stage.Furniture.Table(820, 120).WithPivot(0.5f, 0.93f),
+            new Vector2(0, BenchTop),
+            order: -8
+        );
         var card = Cards.Blank(Hue.Orange, 260, 140);
         stage.Options(
             new()
             {
                 On = card,
                 Size = new(3.1f),
-                Layout = Layout.Table(y: -2.7f),
+                Layout = Layout.Table(BenchTop) with { Furniture = null },
             }
         );
         var words = stage.Each(round =>
@@ -70,6 +77,17 @@ public sealed class Game396Scene()
             }
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage
+            .Ending.Before.Fade(bench, 0)
+            .Signal(
+                () =>
+                {
+                    foreach (var part in game.flyObjectsSeq[^1].FlyObjects.Append(game.SentenceSprite[^1]))
+                        part.FadeTo(1, 0.4);
+                    game.GreenBG.FadeTo(1, 0.4);
+                },
+                "bring back the board"
+            );
         stage.PointsAtOptionsWith(game.WiggleOption);
         foreach (var (round, word, picture) in stage.Rounds.Zip(words, pictures))
         {

@@ -70,6 +70,21 @@ public sealed class Game496Scene()
             round.Prompt.Speech.Say(OntoItsLine);
         }
         stage.Rounds[0].Question.RunsOnInto!.After.Signal(() => game.TutHandSwitch(true));
+        LayOut(stage);
+    }
+
+    /// <summary>All that has been built lies in the camp when the game ends.</summary>
+    private static void LayOut(Stage stage)
+    {
+        const float Scale = 0.55f * BoardScale;
+        var built = new SceneObject("Built shapes");
+        foreach (var round in stage.Rounds)
+        foreach (var (type, x, y) in PlanOf(round))
+        {
+            var at = new Vector2(stage.InRow(round, step: 3), -2.7f) + new Vector2(x, y) * Scale;
+            var stick = stage.Prop(Mounting.Resized(StickType.All[type].Picture, Scale), at, parent: built);
+            stage.Ending.Before.Show(stick.Hidden());
+        }
     }
 
     /// <summary>A stick for each side, last side first, so that none simply lies under its line.</summary>

@@ -53,5 +53,30 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
                 .Wait(0.7);
             round.Correct.After.Signal(game.FadeOutOptionSprites);
         }
+        stage.Reunites(AtHome, level: -3.2f, step: 2.1f, size: 1.95f);
     }
+
+    /// <summary>The card of a home, with its animal at the door.</summary>
+    private static Sprite AtHome(StagedRound round) =>
+        Composed.Painted(
+            $"{round.Lesson.Shown[0].Name} at home",
+            CardSide,
+            CardSide,
+            canvas =>
+            {
+                canvas.DrawFitted(
+                    Cards.Blank(Hue.Yellow, CardSide, CardSide).With(round.Right.Choice.Picture),
+                    Composed.Around(0, 0, CardSide, CardSide)
+                );
+                canvas.DrawFitted(
+                    round.Lesson.Shown[0],
+                    Composed.Around(
+                        Doorstep.X * Screen.PixelsPerUnit,
+                        -Doorstep.Y * Screen.PixelsPerUnit,
+                        SizeAtHome * Screen.PixelsPerUnit,
+                        SizeAtHome * Screen.PixelsPerUnit
+                    )
+                );
+            }
+        );
 }

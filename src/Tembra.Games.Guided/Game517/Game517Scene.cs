@@ -10,7 +10,7 @@ namespace Tembra.Games.Guided.Game517;
 public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new WhatWorks(level: 1))
 {
     private const float DrawingSize = 172;
-    private const float BoardTop = 3;
+    private const float HeartLine = 3.55f;
 
     /// <summary>By round, who needs help and what is the matter.</summary>
     private static readonly Sprite[] Needs =
@@ -82,7 +82,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
     {
         stage.KeepsForEnding();
         var pictures = stage.Subjects(
-            new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 1.4f), new Vector2(3.2f)) }
+            new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 1.2f), new Vector2(3.2f)) }
         );
         foreach (var round in stage.Rounds)
         {
@@ -106,8 +106,15 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
         stage.Keyboard = new GP_Game_517_KeyBoardAccessibility();
         stage.Direct(game);
         var heart = Shapes.Heart.In(Hue.Pink);
+        stage.Line(HeartLine);
         stage.Earns(
-            round => stage.Prop(heart, new Vector2(round.FromMiddle(step: 0.56f), BoardTop), size: 0.55f),
+            round =>
+            {
+                var at = new Vector2(round.FromMiddle(step: 1.1f), HeartLine);
+                var kindness = stage.Prop(heart, at - Vector2.UnitY * 0.35f, size: 0.8f);
+                stage.Prop(WashingDayArt.Peg, at, parent: kindness, order: 1);
+                return kindness;
+            },
             Sounds.Ding
         );
     }

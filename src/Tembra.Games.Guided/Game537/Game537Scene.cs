@@ -3,6 +3,8 @@ namespace Tembra.Games.Guided.Game537;
 /// <summary>On safari, the child finds the photo of the animal that is described, and the van drives on.</summary>
 public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new AnimalBodies(level: 2))
 {
+    private const float LineHeight = 3.1f;
+
     protected override Line Story =>
         new("We took these photos from our van!", "¡Tomamos estas fotos desde la camioneta!");
 
@@ -16,7 +18,7 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
             new()
             {
                 Size = new(3.4f),
-                Layout = Layout.WashingLine(3.1f),
+                Layout = Layout.WashingLine(LineHeight),
                 Motion = Motions.Sway,
             }
         );
@@ -27,5 +29,14 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
             new Vector2(-1.8f, -3.5f),
             Sounds.Engine
         );
+        foreach (var round in stage.Rounds)
+        {
+            var photo = stage.Prop(
+                FrameProps.Photo(Hue.Green).With(round.Right.Choice.Picture).WithPivot(0.5f, 0.96f),
+                new Vector2(stage.InRow(round, step: 2), LineHeight),
+                size: 1.9f
+            );
+            stage.Ending.Before.Show(photo.Hidden()).Play(photo, Motions.PopIn);
+        }
     }
 }

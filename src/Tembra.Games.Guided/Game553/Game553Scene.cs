@@ -26,7 +26,7 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
+        stage.KeepsForEnding(lastRound: true);
         var frames = new Frames(
             stage,
             FrameShapes.PriceTag,

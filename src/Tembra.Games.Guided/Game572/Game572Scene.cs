@@ -15,7 +15,7 @@ public sealed class Game572Scene()
     protected override void Build(Stage stage)
     {
         stage.KeepsForEnding();
-        var boards = stage.Subjects(new() { Area = new(new(-3.2f, 0.5f), new(3.2f, 4.7f)) });
+        var shoals = stage.Subjects(new() { IsBare = true, Area = new(new(-3.2f, 0.2f), new(3.2f, 4)) });
         var game = stage.Controller(
             new Override_GP_Game_572_ChallengeController
             {
@@ -38,16 +38,21 @@ public sealed class Game572Scene()
         foreach (var round in stage.Rounds)
         {
             var (before, count) = (round.Lesson.Quantities[0].Count, (int)round.Right.Choice.Value);
-            stage.FillsGap(
-                round,
-                boards[round.Index][0],
+            var shoal = shoals[round.Index][0];
+            var size = shoal.Sprite!.Size;
+            var changed =
                 count > before
                     ? Shoal(round.Lesson, newcomers: 1).WithNewcomer(count)
-                    : round.Lesson.Shown[0].WithLeaver(before)
-            );
+                    : round.Lesson.Shown[0].WithLeaver(before);
+            round.FillsGap(() => shoal.Sprite = changed.Fitted(size.X, size.Y));
         }
         foreach (var x in (float[])[-3.6f, 3.6f])
             stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -1.1f), size: 1.8f, order: -9), Sounds.Bubbles);
+        foreach (var place in (Vector2[])[new(-2.3f, 2.6f), new(0.4f, 1.2f), new(2.6f, 3)])
+        {
+            var fish = stage.Prop(Pictures.TropicalFish, place, size: 1.5f).Animated(Motions.Bob).Hidden();
+            stage.Ending.Before.Show(fish);
+        }
     }
 
     private static Sprite Shoal(Round round, int newcomers)

@@ -11,7 +11,7 @@ public sealed class Game582Scene()
 
     public override Sprite Icon => Actor.Fairy.Portrait;
 
-    protected override Line Story => new("The fairy has three wishes!", "¡El hada tiene tres deseos!");
+    protected override Line Story => new("The fairy is wishing for three shapes!", "¡El hada desea tres figuras!");
     protected override int RoundCount => 3;
 
     /// <summary>Crystal balls and bubbles are all circles themselves.</summary>

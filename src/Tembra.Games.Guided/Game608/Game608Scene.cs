@@ -24,13 +24,13 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.8f)) });
         var game = stage.Controller(new Override_GP_Game_608_ChallengeController());
         _ = new Frames(stage, FrameProps.Dish, new() { Size = new(2.2f), Layout = Layout.Table(-2.6f) });
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
+        stage.KeepsWhatFollows();
         stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
         var stand = stage.StandsPlate(new Vector2(0, ShelfTop));
         var guests = stage.Each(round =>

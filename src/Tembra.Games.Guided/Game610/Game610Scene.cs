@@ -51,6 +51,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(lastRound: true);
         _ = new Frames(
             stage,
             Chests.Numbered,
@@ -72,6 +73,14 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             round.FillsGap(game.CompleteGems);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
+
+        // Like every answer, the last chest fades, but its gems have been found for good.
+        var last = stage.Rounds[^1].Right;
+        var chest = stage
+            .Prop(last.Look!.Whole, Vector2.Zero, parent: stage.DuringOnly(stage.Rounds[^1], last.Object), order: 29)
+            .Hidden();
+        chest.LocalPosition = Vector2.Zero;
+        stage.Ending.Before.Show(chest);
 
         foreach (var gem in challenges[^1].Below.Skip(1))
             gem.Touchable().Add(new GP_Game_610_GemController());

@@ -26,6 +26,12 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        stage.Reunites(
+            [SortingShells.Scallop(Hue.Orange), Pictures.Starfish, SortingShells.Scallop(Hue.Blue)],
+            level: -3.4f,
+            step: 2.4f,
+            size: 2
+        );
         Fixtures.SharedRewards();
         (stage.Keyboard, stage.HowToPlay) = (
             new Override_GP_Game_611_KeyboardAccessibilityManagerGenericScript(),

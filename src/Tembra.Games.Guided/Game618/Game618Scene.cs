@@ -6,10 +6,11 @@ public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new
     public override Sprite Icon => Pictures.TopHat;
 
     protected override Line Story =>
-        new("The magic hats have hidden some letters!", "¡Estos sombreros mágicos guardan letras!");
+        new("Letters pop out of these magic hats!", "¡De estos sombreros mágicos salen letras!");
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(lastRound: true);
         var boards = stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)), OnLine = true });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], Lettering.Of(round.Lesson.Passage![Language]));
