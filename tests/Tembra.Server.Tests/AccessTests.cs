@@ -101,6 +101,20 @@ public sealed class AccessTests : BackendTest
     }
 
     [Fact]
+    public async Task A_class_whose_answer_got_lost_is_not_made_twice()
+    {
+        var token = await SignIn(DemoSchool.TeacherEmail);
+        Task<int> Add(string name) =>
+            Status(
+                "POST classroom/add",
+                $$"""{"name":"{{name}}","class_school_id":1,"curriculum_id":1,"children":6}""",
+                token
+            );
+
+        Assert.Equal((200, 409), (await Add("Otters"), await Add("otters")));
+    }
+
+    [Fact]
     public async Task A_wrong_key_is_refused_even_for_public_data() =>
         Assert.Equal(403, (int)(await Send("GET master/settings", "", "", key: "another key"))["statusCode"]!);
 
