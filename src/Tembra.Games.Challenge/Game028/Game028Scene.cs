@@ -14,7 +14,7 @@ public sealed class Game028Scene()
     private const float BoardMiddle = 2.75f;
     private const float BoardLevel = 0.3f;
     private const float BenchTop = -1.1f;
-    private const float SideCloud = 1.6f;
+    private const float SideCloud = 1.5f;
     private const double DriftTime = 0.6;
 
     private static readonly Vector2 Cloud = new(0, 3.7f);
