@@ -7,7 +7,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
     private const float Kerb = 1.1f;
     private const float FarLane = 0.1f;
     private const float NearLane = -2.2f;
-    private static readonly Vector2 BetweenTheOthers = new(-1.7f, -2.7f);
+    private static readonly Vector2 BetweenTheOthers = new(-2.1f, -2.7f);
 
     private static readonly (Thing Vehicle, Thing Place)[] Errands =
     [
