@@ -34,8 +34,9 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         stage.Options(new() { Size = new(2.9f), Layout = Layout.Row(y: 0.5f) });
         foreach (var sign in stage.OptionObjects())
             sign.HeldUp(stage);
-        var camera = stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);
         stage.KeepsWhatFollows();
+        var camera = stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);
+        stage.Ending.Before.Fade(camera, 1);
 
         // The line is put up for each new photo, and is out of the way while the child looks for the next place.
         var line = stage

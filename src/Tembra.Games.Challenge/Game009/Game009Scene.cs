@@ -49,7 +49,7 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNa
             .Effect(Fx.Confetti, Hanging, 2)
             .Sound(Sounds.Pop)
             .Signal(() => fades.FadeOutSpecificSpriteCompletely(pinata))
-            .Signal(() => fades.FadeOutSpecificSprite(rope));
+            .Signal(() => fades.FadeOutSpecificSpriteCompletely(rope));
         foreach (var round in stage.Rounds)
         {
             var sweet = stage

@@ -14,6 +14,7 @@ public sealed class Game028Scene()
     private const float BoardMiddle = 2.75f;
     private const float BoardLevel = 0.3f;
     private const float BenchTop = -1.1f;
+    private const float SideCloud = 1.5f;
     private const double DriftTime = 0.6;
 
     private static readonly Vector2 Cloud = new(0, 3.7f);
@@ -51,10 +52,10 @@ public sealed class Game028Scene()
             {
                 selectionAudioClip = Sounds.Pop,
                 checkBoard = check,
-                livingBoardPosi = Slots(-BoardMiddle),
-                nonLivingBoardPosi = Slots(BoardMiddle),
-                livingBoard = Board(stage, sorting, x: -BoardMiddle, Pictures.Sprout, Hue.Green),
-                nonLivingBoard = Board(stage, sorting, x: BoardMiddle, Pictures.Brick, Hue.Gray),
+                livingBoardPosi = Slots(BoardMiddle),
+                nonLivingBoardPosi = Slots(-BoardMiddle),
+                livingBoard = Board(stage, sorting, x: BoardMiddle, Pictures.Sprout, Hue.Green),
+                nonLivingBoard = Board(stage, sorting, x: -BoardMiddle, Pictures.Brick, Hue.Gray),
             }
         );
         check.Add(
@@ -80,13 +81,21 @@ public sealed class Game028Scene()
             round.Turns.Add(new Turn(Move.Tap(check)));
             WriteVerdicts(game, round, verdicts);
 
-            // It rains on what is alive, or beside the sign of its board.
+            // It rains on what is alive, and in the end on a whole board.
             var living = game.Opportunities[round.Index].FindAll(picture => picture.is_Correct);
             var above =
-                round == sorting ? -BoardMiddle / 3 : living.Average(picture => picture.option_Sprite.Owner.Position.X);
+                round == sorting ? BoardMiddle : living.Average(picture => picture.option_Sprite.Owner.Position.X);
             round.Question.Before.Move(cloud, Cloud, DriftTime);
             round.Correct.Before.Move(cloud, Cloud with { X = above }, DriftTime);
         }
+        foreach (var x in (float[])[-SideCloud, 0, SideCloud])
+        {
+            var side = stage.Prop(Pictures.Cloud, Cloud + new Vector2(x, 0), size: 2, cloud, order: -2).Hidden();
+            stage.Prop(Raindrops.Shower, Cloud + new Vector2(x, -1.3f), parent: side);
+            sorting.Correct.Before.Show(side);
+        }
+        stage.KeepsForEnding(lastRound: true);
+        stage.Ending.Before.Fade(check, 0);
     }
 
     /// <summary>The two sections that the first round's taps play, at the times that the game expects.</summary>
@@ -226,7 +235,7 @@ public sealed class Game028Scene()
         var board = stage
             .Prop(Cards.Blank(hue, 410, 290), new Vector2(x, BoardLevel), parent: round.Group, order: -6)
             .HeldUp(stage);
-        stage.Prop(Holders.Bubble.With(sign), board.Position + Vector2.UnitY * 2.15f, size: 1.3f, board);
+        stage.Prop(Holders.Bubble.With(sign), board.Position - Vector2.UnitY * 1.95f, size: 1.3f, board);
         return board;
     }
 }

@@ -36,6 +36,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
 
     protected override void Build(Stage stage)
     {
+        stage.KeepsForEnding(lastRound: true);
         var stop = new SceneObject("End of the rope", stage.Play) { Position = Lowered };
         var game = stage.Controller(
             new Game_035_ChallengeController
@@ -90,7 +91,11 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             new Turn(Move.Drag(next, steps[1])),
         ]);
         round.Question.Before.Wait(1);
-        round.Correct.After.Sound(Sounds.SlideUp).Move(hoist, Raised, 0.7).Wait(0.7);
+        Steps
+            .Together([round.Correct.After, round.Skip.After])
+            .Sound(Sounds.SlideUp)
+            .Move(hoist, Raised, 0.7)
+            .Wait(0.7);
     }
 
     private static SceneObject Step(Stage stage, StagedRound round, int number)

@@ -7,6 +7,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
     private const float Kerb = 1.1f;
     private const float FarLane = 0.1f;
     private const float NearLane = -2.2f;
+    private static readonly Vector2 BetweenTheOthers = new(-2.1f, -2.7f);
 
     private static readonly (Thing Vehicle, Thing Place)[] Errands =
     [
@@ -40,6 +41,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
             new("Drag each vehicle to its shadow.", "Arrastra cada vehículo a su sombra.")
         );
         opening.Before.Fade(taxi, 0);
+        stage.Ending.Before.Signal(() => taxi.Position = BetweenTheOthers, "the taxi is back").Fade(taxi, 1);
         foreach (var (errand, plot) in Errands.Zip(plots))
             stage.Standing(errand.Place, plot, size: 3.1f, street, order: -6);
 

@@ -34,6 +34,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        stage.KeepsForEnding(lastRound: true);
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         stage.Effects.shouldWrongAnswerFade = false;
         stage.HowToPlay = new Line("Drag each shape to its place.", "Arrastra cada figura a su lugar.");
@@ -103,12 +104,10 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         next.Speech.Say(Patter.KeepGoing);
         round.FailedPrompt.Speech.Clear().Say(NotYet + round.Lesson.Reminder);
         round.Question.Before.Play(body, Motions.PopIn);
-        round
-            .Correct.After.Sound(craft.Sound)
-            .Effect(Fx.StarBurst, body)
-            .Move(body, Pad + craft.Leaves, seconds: 1.6)
-            .Fade(shadow, 0)
-            .Wait(1.2);
+        round.Correct.After.Sound(craft.Sound).Effect(Fx.StarBurst, body);
+        if (craft.Leaves != Vector2.Zero)
+            round.Correct.After.Move(body, Pad + craft.Leaves, seconds: 1.6).Fade(shadow, 0);
+        round.Correct.After.Wait(1.2);
 
         foreach (var (step, part) in craft.Parts.Index())
         {

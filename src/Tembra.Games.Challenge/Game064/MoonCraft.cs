@@ -56,7 +56,7 @@ internal sealed record MoonCraft(Line Name, Sprite Body, Vector2 Leaves, AudioCl
             new(
                 new("a flying saucer", "un platillo volador"),
                 Drawn.Sprite("saucer on legs", Saucer),
-                new(3, 10),
+                Vector2.Zero,
                 Sounds.Magic,
                 Part(Shapes.Star, Hue.Yellow, 0, 1.5f),
                 Part(Circle, Hue.Green, 0, -0.55f)

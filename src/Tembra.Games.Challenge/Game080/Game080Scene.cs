@@ -36,7 +36,6 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Bough, new Vector2(0, BranchLevel), order: -8);
         var pairs = stage.LettersOnLeaves(
             Holders.Leaf.Sprite.Fitted(2.6f, 2.6f),
             letterHeight: 1.25f,
@@ -52,6 +51,7 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
         stage.Rules.isPromptAfterWrongAnswer = true;
         (stage.Effects.shouldOptionsFadeInOnStart, stage.RevealOptions) = (false, game.FadeInLeaves);
         stage.KeepsWhatFollows();
+        stage.Prop(Bough, new Vector2(0, BranchLevel), order: -8);
         var snail = stage.Standing(Pictures.Snail, new Vector2(2.6f, -3.7f), size: 1.8f).Animated(Motions.Breathe);
         stage.Travels(snail, new Vector2(-1.5f, -3.7f), Sounds.SlideUp);
         foreach (var round in stage.Rounds)

@@ -11,7 +11,7 @@ public sealed class Game081Scene()
     private const float Side = 1.35f;
     private const float RopeHeight = 2.85f;
     private const double DockingTime = 1.4;
-    private static readonly Vector2 AtThePier = new(-1, 0.8f);
+    private static readonly Vector2 AtThePier = new(-1, 0.2f);
     private static readonly Line PressBlue = new(
         "Press the blue button to check your pattern.",
         "Toca el botón azul para revisar tu patrón."
@@ -57,14 +57,15 @@ public sealed class Game081Scene()
                 Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(zone, 0);
         }
 
-        stage.KeepsWhatFollows();
+        stage.KeepsForEnding(lastRound: true);
+        stage.Ending.Before.Signal(game.FadeInAllOptionSprites, "bring back the answers");
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 0.2f), size: 1.8f, order: -12).Animated(Motions.Bob);
         stage.Prop(Ships.Foam(1.65f), ship.Position - Vector2.UnitY * 0.82f, parent: ship, order: -11);
         stage.Travels(ship, to: new Vector2(-3, 0.2f), Sounds.ShipHorn);
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
             .Move(ship, AtThePier, DockingTime)
-            .Signal(() => ship.ScaleTo(2, DockingTime), "come near")
+            .Signal(() => ship.ScaleTo(1.5f, DockingTime), "come near")
             .Wait(DockingTime);
     }
 

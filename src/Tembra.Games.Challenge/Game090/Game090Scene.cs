@@ -46,7 +46,12 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
             new Vector2(0, RopeHeight),
             order: -8
         );
-        stage.Prop(stage.Furniture.Table(820, 60).WithPivot(0.5f, 0.93f), new Vector2(0, -3.15f), order: -8);
+        var bench = stage.Prop(
+            stage.Furniture.Table(820, 60).WithPivot(0.5f, 0.93f),
+            new Vector2(0, -3.15f),
+            order: -8
+        );
+        stage.Ending.Before.Fade(bench, 0);
         var reach = new SceneObject("Line", line) { LocalPosition = -Vector2.UnitY * 0.4f };
         reach.Add(new BoxCollider { Size = new(12, 1.6f), TakesPointer = false });
         stage.Options(

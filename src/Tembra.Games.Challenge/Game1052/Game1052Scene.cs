@@ -9,6 +9,9 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
 
     private static readonly Vector2 Seal = new(0, -1.45f);
 
+    /// <summary>Where the freed letters stand, on either side of the seal.</summary>
+    private static readonly float[] Rescued = [-3.7f, -2.5f, 2.3f, 3.5f, 4.7f];
+
     protected override Line Story =>
         new("Brr! The letters are frozen in the ice!", "¡Qué frío! ¡Las letras están congeladas en el hielo!");
 
@@ -32,6 +35,18 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
                 Size = new(2.3f),
                 Layout = Layout.Ground(-3.8f),
             }
+        );
+
+        stage.KeepsForEnding();
+        stage.Earns(
+            round =>
+                stage.Standing(
+                    round.Right.Choice.Picture,
+                    new Vector2(Rescued[round.Index], -1.35f),
+                    size: 1.1f,
+                    order: -3
+                ),
+            Sounds.Hop
         );
 
         // Out of its ice, the letter has room to stretch.

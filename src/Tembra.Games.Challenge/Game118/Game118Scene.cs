@@ -31,12 +31,15 @@ public sealed class Game118Scene()
             .Effect(Fx.Bubbles, dolphin)
             .Sound(Sounds.Bubbles);
 
+        var shoal = new SceneObject("Shoal that comes back", stage.Play).Hidden();
+        foreach (var place in Layout.Grid(4, new(new(-4.2f, 0.6f), new(3.4f, 3.4f))).Places(7, 0))
+            stage.Prop(Pictures.Fish, place, size: 1.5f, shoal).Animated(Motions.Bob);
         var field = new SceneObject("Bubbles", stage.Play);
         var finale = stage.Rig.Root.Add(
             new Game_118_EndGameBubbleManager { bubblePopClip = Sounds.Pop, bubbleParticleEffect = Fx.Pop.Create() }
         );
         var opening = stage.Finale(field, new("Pop all the bubbles!", "¡Revienta todas las burbujas!"));
-        opening.After.Signal(finale.StartEndGame).Wait(0.3).Fade(field, 0).Wait(0.4).Hide(field);
+        opening.After.Signal(finale.StartEndGame).Wait(0.3).Fade(field, 0).Wait(0.4).Hide(field).Show(shoal);
         opening.Then(stage.Ending);
 
         foreach (

@@ -11,7 +11,8 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
     private static readonly Vector2 Fireplace = new(0, -0.95f);
     private static readonly Line TurnThePage = new("Tap the arrow to go on.", "Toca la flecha para seguir.");
 
-    protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
+    protected override Line Story =>
+        new("Every story makes the campfire brighter!", "¡Cada cuento hace brillar más la fogata!");
 
     protected override void Build(Stage stage)
     {

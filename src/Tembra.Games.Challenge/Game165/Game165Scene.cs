@@ -23,8 +23,9 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
-        stage.Controller(new ChallengeController());
+        stage.KeepsForEnding(lastRound: true);
+        var game = stage.Controller(new ChallengeController());
+        stage.Ending.Before.Signal(game.FadeInAllOptionSprites, "bring back the covers");
         stage.Options(
             new()
             {

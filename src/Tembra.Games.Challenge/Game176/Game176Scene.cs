@@ -21,7 +21,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
+        stage.KeepsForEnding(lastRound: true);
         // The avatar stays seated, and so never turns aside.
         stage.Rules.avatarSide = null;
         stage.Prop(stage.Furniture.Table(440, 100).WithPivot(0.5f, 0.93f), new Vector2(0.4f, TableTop), order: -8);
@@ -58,6 +58,8 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
         fillUp.Speech.Signal(game.UpdateTapSegmentStartTimeOppOne).Wait(0.6).Say(FillThem);
         fillUp.End = game.IntroQuestionFinished;
 
+        stage.Ending.Before.Signal(game.FadeInAllOptionSprites, "bring back the tubes");
+
         foreach (var round in stage.Rounds)
         {
             Move[] drags =
@@ -69,7 +71,9 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
             round.Question.Speech.Clear().Say(round.Number == 1 ? DropSome : FillThem);
             round.Question.End = game.IntroQuestionFinished;
             asking[round.Index].Speech.Say(round.Number == 1 ? Patter.TapIt : Line.Empty).Say(round.Lesson.Question);
-            round.Correct.After.Signal(game.FadeInWrongOptions).Wait(1).Fade(round.Group, 0);
+            round.Correct.After.Signal(game.FadeInWrongOptions).Wait(1);
+            if (round != stage.Rounds[^1])
+                round.Correct.After.Fade(round.Group, 0);
             stage.ComesFirst(round, drags, () => game.introCanInteract);
             if (round.Number == 1)
                 round.Question.After.Demonstrate(drags[0]);

@@ -86,12 +86,15 @@ public sealed class Game194Scene()
             }
             round.Offer(button.Object, round.Lesson.Right[0], isRight: true);
             WriteTurns(round, sources, game.OppWiseTargetData[round.Index].tagetObj, Move.Tap(button.Object));
-            round
-                .Correct.After.Sound(Sounds.Steps)
-                .Move(round.Group, new Vector2(-14.5f, 0), CrawlTime)
-                .Wait(CrawlTime);
+            // The last one stays to say goodbye.
+            if (round != stage.Rounds[^1])
+                round
+                    .Correct.After.Sound(Sounds.Steps)
+                    .Move(round.Group, new Vector2(-14.5f, 0), CrawlTime)
+                    .Wait(CrawlTime);
         }
-        stage.KeepsWhatFollows();
+        stage.KeepsForEnding(lastRound: true);
+        Array.ForEach(sources, source => stage.Ending.Before.Fade(source, 0));
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, Back - 0.95f), order: -9);
         stage.Earns(
             round =>
