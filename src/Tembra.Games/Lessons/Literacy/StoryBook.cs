@@ -100,7 +100,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             new Query(new("Where did Bear sleep at last?", "¿Dónde se durmió Oso al final?"), Bed, Tent, Boat, Couch)
         )
         {
-            Told = new(Setting.Playroom, new Role(Bear, Deed.Sleeps, Bed)),
+            Told = new(Setting.Playroom.Without("window"), new Role(Bear, Deed.Sleeps, Bed)),
         },
     ];
 

@@ -11,7 +11,7 @@ public sealed class AddingGroups(int level, int[][]? given = null, Thing[]? thin
     public override int Months => ByLevel(63, 64, 68, 70);
     public override IReadOnlyList<Lesson> After => [new Adding(level: 3), new Equations(level: 1)];
     public override Line Title => new("Adding groups with a number sentence", "Sumar grupos con una suma escrita");
-    public override Line Invitation => new("Let's add, and write the numbers!", "¡Vamos a escribir sumas!");
+    public override Line Invitation => new("Let's add!", "¡Vamos a sumar!");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -12,7 +12,7 @@ public sealed class NameTheParts(int level, int doubleInRound = 0) : Lesson(Stra
     public override int Months => ByLevel(62, 64, 66, 70);
     public override IReadOnlyList<Lesson> After => [new Adding(level: 2), new NumberPairs(level: 1)];
     public override Line Title => new($"Number sentences to {Most}", $"Sumas escritas hasta {Most}");
-    public override Line Invitation => new("Let's add, and write the numbers!", "¡Vamos a escribir sumas!");
+    public override Line Invitation => new("Let's add!", "¡Vamos a sumar!");
     private int Most => ByLevel(6, 8, 10, 11);
 
     protected override Round MakeRound(Dealer dealer)
