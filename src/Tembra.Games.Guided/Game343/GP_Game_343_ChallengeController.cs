@@ -74,7 +74,11 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             ReactivateMoreFruits();
     }
 
-    protected override void OnChallengeEnding(int challenge) => BasketObjFadeOut();
+    protected override void OnChallengeEnding(int challenge)
+    {
+        BasketObjFadeOut();
+        Array.ForEach(thirdOppLeftBasketHighlight, glow => glow.Active = false);
+    }
 
     private SceneObject[] ByChallenge(SceneObject[] second, SceneObject[] third) =>
         ChallengeId switch

@@ -22,6 +22,7 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
     private readonly List<SceneObject> placed = [];
     private readonly List<SceneObject> lifted = [];
     private AnswerInView inView = null!;
+    private StagedRound? shown;
 
     protected override void OnCreate() => inView = Owner.Add(new AnswerInView());
 
@@ -31,7 +32,7 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
 
     public async Task ShowMissing(int challenge)
     {
-        var round = rounds[challenge - 1];
+        var round = shown = rounds[challenge - 1];
         var missing = MissingMoves(round);
         var carried = 0;
         foreach (var move in missing)
@@ -58,6 +59,10 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
     public void Clear(double seconds)
     {
         inView.LetGo(seconds);
+
+        // What the ending keeps, it keeps with the answer in its place.
+        if (shown is { Stays: true })
+            return;
         foreach (var likeness in placed)
             likeness.FadeTo(0, seconds).Then(likeness.Destroy);
         placed.Clear();
