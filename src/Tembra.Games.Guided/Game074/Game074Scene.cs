@@ -5,7 +5,7 @@ public sealed class Game074Scene() : GuidedScene(74, Setting.Lagoon, new Pattern
 {
     public override Sprite Icon => Pictures.Umbrella;
     protected override Line Story =>
-        new("The crab is out for a walk with its umbrella!", "¡El cangrejo sale a pasear con su paraguas!");
+        new("The crab is out for a walk with its umbrella!", "¡El cangrejo sale a pasear con su sombrilla!");
 
     protected override void Build(Stage stage)
     {

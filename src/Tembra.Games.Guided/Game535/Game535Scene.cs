@@ -10,7 +10,7 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
 
     protected override Line Story => new("Welcome to the magic show!", "¡Bienvenidos al espectáculo de magia!");
 
-    protected override Line Farewell => new("And now we make ourselves vanish!", "¡Y ahora vamos a desaparecer!");
+    protected override Line Farewell => new("And now we disappear!", "¡Y ahora vamos a desaparecer!");
 
     /// <summary>Rabbits sit under the bench, so no rabbit is offered.</summary>
     protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Rabbit);
