@@ -48,7 +48,6 @@ public sealed class Game001Scene() : CheckUpScene(1, Setting.Beach, new OddOneOu
             option.Add(new TransformAnimation { speed = 7 });
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         stage.RevealOptions = game.FadeParticularOpp;
-        stage.KeepsForEnding();
         foreach (var round in stage.Rounds)
         {
             round.Correct.Before.Signal(

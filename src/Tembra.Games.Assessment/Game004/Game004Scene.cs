@@ -33,6 +33,7 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Controller(new EE_Game_004_OverrideScript());
         stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: -5);
         stage.Prop(

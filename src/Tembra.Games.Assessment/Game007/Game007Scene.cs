@@ -79,7 +79,7 @@ public sealed class Game007Scene()
         foreach (var round in stage.Rounds)
             round.Correct.End = game.CorrectAnswerFinished;
         Boarding(stage, final);
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Ending.Before.Sound(Sounds.Rocket).Move(rocket, LaunchPad + new Vector2(0, 10), seconds: 2.5);
     }
 

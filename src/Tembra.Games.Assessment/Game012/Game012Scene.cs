@@ -9,6 +9,7 @@ public sealed class Game012Scene() : CheckUpScene(12, Setting.Classroom, new Rhy
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Options(
             new()
             {

@@ -31,6 +31,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Prop(FairArt.Bunting, new Vector2(0, 4.9f), order: -13);
         var blank = stage.Furniture.Slot().Fitted(CardSize, CardSize);

@@ -34,7 +34,6 @@ public sealed class Game024Scene() : CheckUpScene(24, Setting.Cave, new LetterSo
             }
         );
         stage.Effects.fadeValue = 0;
-        stage.KeepsForEnding();
         stage
             .Every(round => round.Correct.Before)
             .Wait(0.4)

@@ -43,6 +43,7 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay = new Line("Drag it into the pot.", "Arrastra tu respuesta a la olla.");

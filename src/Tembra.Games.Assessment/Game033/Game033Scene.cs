@@ -59,7 +59,6 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
             }
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
-        stage.KeepsForEnding();
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Signal(game.FadeAllOptionsAndPoof).Wait(0.8);
         var shadow = stage.Prop(Props.Shadow(210), Yard - new Vector2(0, 1.6f), order: -1).Hidden();
         stage

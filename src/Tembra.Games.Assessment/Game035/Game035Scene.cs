@@ -11,6 +11,7 @@ public sealed class Game035Scene() : CheckUpScene(35, Setting.TreeHouse, new Mak
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var (table, rounds) = (new CraftTable(stage), stage.Rounds);
         var ball = stage.Ball(rounds[2]);
         var game = stage.Controller(

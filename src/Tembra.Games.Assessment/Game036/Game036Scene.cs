@@ -81,7 +81,6 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
     protected override void Build(Stage stage)
     {
         stage.HowToPlay = HowToStick;
-        stage.KeepsForEnding();
         var page = stage.Prop(Page, PagePlace, order: -10).Touchable();
         (page.Name, page.Require<Collider>().Enabled) = (EE_Game_036InteractionManager.PageName, false);
         page.Add(new EE_Game_036InteractionManager());

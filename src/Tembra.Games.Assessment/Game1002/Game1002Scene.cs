@@ -30,6 +30,7 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         var board = stage.DropZone(Board, stage.Furniture.Board(720, 220), size: 9).HeldUp(stage);
         stage.Options(

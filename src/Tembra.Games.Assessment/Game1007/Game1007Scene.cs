@@ -9,6 +9,7 @@ public sealed class Game1007Scene() : CheckUpScene(1007, Setting.Harbour, new Pa
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var game = stage.Controller(new EE_Game_007_OverrideScript());
         var boards = stage.Subjects(new() { Area = new Bounds(new(-5, 0.7f), new(5, 3.5f)), OnLine = true });
         stage.Options(

@@ -18,6 +18,7 @@ public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new Heavy
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Controller(new EE_Game08_OverrideScript());
         stage.Options(
             new()

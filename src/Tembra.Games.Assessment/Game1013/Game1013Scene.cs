@@ -17,6 +17,7 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var paddock = new Paddock(stage);
         var barn = paddock.Barn();
         var bank = paddock.Standing(ZebraStories.Most, () => new Game_EE013_ZebraDragDrop());

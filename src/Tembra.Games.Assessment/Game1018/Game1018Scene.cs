@@ -27,7 +27,7 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
         stage.Rules.timeoutType = TimeoutCategory.NoTimeout;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         stage.HowToPlay = new Line("Tap the switch under that jar.", "Toca el botón que está debajo de ese frasco.");
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         var foot = new Vector2(0, -3.75f);
         stage.Prop(CandyArt.Machine, foot, order: -8);
         // Both jars are full but for the questions that compare them.

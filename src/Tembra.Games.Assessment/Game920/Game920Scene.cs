@@ -19,6 +19,7 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Rules.isFirstOppTutorial = true;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         stage.OfferOwn([new(-3.7f, -1.1f), new(0, -0.6f), new(3.7f, -1.1f)], seat => Jellyfish(stage, seat));

@@ -38,7 +38,6 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
                 Motion = Motions.Sway,
             }
         );
-        stage.KeepsForEnding();
         stage.Prop(Cord, Peg, order: -6);
         foreach (var round in stage.Rounds)
         foreach (var kite in round.Options)

@@ -53,7 +53,6 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOptions;
-        stage.KeepsForEnding();
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
             stage.Prop(Disk, option.Home, parent: round.Group, order: -5);

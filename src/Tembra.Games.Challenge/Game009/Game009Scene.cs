@@ -38,7 +38,6 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNa
         var burst = stage.Script.Section("burst");
         var end = pinata.Add(new Game_009_EndGameManager { endGameSeqTime = burst.Start });
         pinata.Require<Collider>().Enabled = false;
-        stage.KeepsForEnding();
         stage.Grows(pinata, Sounds.SlideUp, from: 0.7f);
         stage.InvitesAfterwards(new Line("Now tap the piñata!", "¡Ahora toca la piñata!")).End = end.EndGameStarted;
         stage.Key.Ending.Add(new Turn(Move.Tap(pinata)) { When = () => end.IsOpen });

@@ -56,7 +56,6 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
             stage
                 .Prop(Post, option.Object.Position, parent: option.Object.Parent, order: 2)
                 .Add(new FadesWith { Leader = option.Object.Picture() });
-        stage.KeepsForEnding();
         foreach (var round in stage.Rounds)
         {
             var afterSkip = round.Section("opening after a skip");
@@ -71,7 +70,6 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
         }
         foreach (var option in stage.Rounds[^1].Options)
             stage.Ending.Before.Fade(option.Object.Parent!, 0);
-        stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
     }
 
     /// <summary>The drawing with so many of its parts colored in, and at last with a rainbow.</summary>

@@ -59,7 +59,7 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
         var places = Array.ConvertAll(shelf.Places(Verses.Length, 0), feet => feet + Vector2.UnitY * 0.82f);
         var third = round.Section("prompt after the third rhyme", flow => flow.PromptFinished);
         stage.OwnSubjects();
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Prop(shelf.Furniture!(stage.Scene.Setting), new Vector2(0, ShelfLevel), order: -8);
         stage.Prop(PuppetTheatre.Picture, Theatre, order: -9);
         var game = stage.Controller(
@@ -76,7 +76,6 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
             }
         );
         stage.Key.ScoreWithMistakes = 100;
-        stage.Ending.Before.Signal(game.FadeInAllOptionSprites, "bring back the cards");
         round
             .Question.Speech.Clear()
             .Say(new Line("Tap a picture to hear its rhyme.", "Toca un dibujo para oír su rima."));

@@ -53,8 +53,6 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
             new() { Size = new(2.05f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
         );
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isInputRequiredForSpecialAnimation = true;
-        stage.KeepsForEnding();
-        stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
         foreach (var option in stage.Rounds[^1].Options)
             stage.Ending.Before.Fade(option.Object.Parent!, 0);
         stage.Standing(Pictures.Bucket, Pad - Vector2.UnitY * 1.2f, size: 1.2f, order: 2);

@@ -46,7 +46,6 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
             }
         );
         stage.HowToPlay = new Line("Drag it into the basket.", "Arrastra tu respuesta a la canasta.");
-        stage.KeepsForEnding();
         stage.Earns(
             round =>
                 stage.Prop(

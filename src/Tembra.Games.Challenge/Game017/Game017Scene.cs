@@ -93,7 +93,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
             }
         );
         stage.Key.ScoreWithMistakes = 40;
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Intro.End = flow.IntroFinished;
         stage.Intro.Before.Signal(game.StartConveyor).Signal(game.SpawnObject).Sound(Sounds.Motor).Wait(EntryTime);

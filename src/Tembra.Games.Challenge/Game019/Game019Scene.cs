@@ -37,7 +37,6 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
                 Layout = Layout.Shelf(y: -1),
             }
         );
-        stage.KeepsForEnding();
         var bumps = stage.Play.Add(new AudioSource());
         Thing[] kinds = [Pictures.Basketball, Pictures.SoccerBall, Pictures.Baseball];
         var first = Ball(stage, Pictures.Ball, x: 0, bumps);

@@ -87,7 +87,6 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
             }
         );
         game.endGameCollider.Enabled = false;
-        stage.KeepsForEnding();
         WriteRounds(stage, game, bubble);
 
         var encore = stage.InvitesAfterwards(

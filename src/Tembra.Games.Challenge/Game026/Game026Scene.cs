@@ -57,7 +57,6 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
             }
         );
         Relabel(stage);
-        stage.KeepsForEnding();
 
         Actor[] campers = [Actor.Hedgehog, Actor.Mouse, Actor.Rabbit, Actor.Owl, Actor.Bear];
         var beds = stage.Each(round => new Vector2(stage.InRow(round, step: 2), -3.5f));

@@ -94,7 +94,7 @@ public sealed class Game028Scene()
             stage.Prop(Raindrops.Shower, Cloud + new Vector2(x, -1.3f), parent: side);
             sorting.Correct.Before.Show(side);
         }
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Ending.Before.Fade(check, 0);
     }
 

@@ -27,8 +27,6 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
         look.AvatarHairstyle = Hairstyle;
         var game = stage.Controller(new Game_031_OverrideScript { avatarDataObj = look });
         stage.Cast.AvatarSide.Active = true;
-        stage.KeepsForEnding();
-        stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
         stage.Subjects(
             new()
             {

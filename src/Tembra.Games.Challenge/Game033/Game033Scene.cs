@@ -43,7 +43,6 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
                 Children = [],
             }
         );
-        stage.KeepsForEnding();
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);

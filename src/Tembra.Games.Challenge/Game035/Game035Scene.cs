@@ -36,7 +36,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         var stop = new SceneObject("End of the rope", stage.Play) { Position = Lowered };
         var game = stage.Controller(
             new Game_035_ChallengeController

@@ -17,7 +17,6 @@ public sealed class Game037Scene() : ChallengeScene(37, Setting.SpaceStation, ne
         Sprite[] pictures = [Showing(Pictures.Globe), .. stage.Each(round => Showing(round.Lesson.Shown[0]))];
         var screen = stage.Prop(pictures[0], Scanner);
         var game = stage.Controller(new Game037_SpriteChange { mainRefImageObject = screen, objectSprites = pictures });
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Shelf(660, Scanner - Vector2.UnitY * 2, order: -8);
         stage.Options(

@@ -12,5 +12,9 @@ public sealed class Game044Scene() : ChallengeScene(44, Setting.Classroom.Withou
     protected override Line Story =>
         new("Our class monster eats number stones!", "¡El monstruo de la clase come piedras con números!");
 
-    protected override void Build(Stage stage) => stage.FeedsMonster(new Game_044_2A_Override(), Hue.Purple);
+    protected override void Build(Stage stage)
+    {
+        stage.EndsWith(Kept.Nothing);
+        stage.FeedsMonster(new Game_044_2A_Override(), Hue.Purple);
+    }
 }

@@ -39,7 +39,6 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
             pole.Add(new FadesWith { Leader = sign.Object.Picture() });
             stage.Rounds[0].Question.Before.Show(pole);
         }
-        stage.KeepsForEnding();
         foreach (var (round, friend) in stage.Rounds.Zip(holders))
             round
                 .Correct.Before.Signal(game.PlaySparkle)

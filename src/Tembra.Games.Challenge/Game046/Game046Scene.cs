@@ -49,8 +49,6 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
             Sounds.Munch
         );
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.KeepsForEnding();
-        stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
         foreach (var round in stage.Rounds)
         {
             foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))

@@ -37,7 +37,7 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
         stage.Controller(new Game056_OverrideScript());
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.OwnSubjects();
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = new Line("Drag it onto its shadow.", "Arrastra tu respuesta a su sombra.");
         var sheet = stage.Prop(Sheet, Middle, order: -9);
         sheet.Add(new BoxCollider { Size = new(4.6f, 3.6f), TakesPointer = false });

@@ -34,7 +34,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         stage.Effects.shouldWrongAnswerFade = false;
         stage.HowToPlay = new Line("Drag each shape to its place.", "Arrastra cada figura a su lugar.");

@@ -22,7 +22,6 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
         var director = new Game_066_GameController { gameData = stage.Rules };
         stage.Director = director;
         var game = stage.Controller(new ChallengeController());
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

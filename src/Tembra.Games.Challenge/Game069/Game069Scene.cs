@@ -27,7 +27,6 @@ public sealed class Game069Scene()
     {
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Effects.shouldCorrectObjMoveToTarget) = (GameCategory.DragDrop, false);
-        stage.KeepsForEnding();
         stage.HowToPlay = new Line("Drag the animal to its place.", "Arrastra el animal a su lugar.");
         stage.Prop(AroundTheHouse.Yard, Vector2.Zero, order: -15);
 

@@ -46,6 +46,7 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         var shadows = stage.Each(round => round.Lesson.Shown[0].Fitted(ShadowSize, ShadowSize));
         var spot = stage.Prop(stage.Furniture.Slot(), new Vector2(-1.2f, 1.3f), size: 2);

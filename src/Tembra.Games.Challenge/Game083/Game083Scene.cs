@@ -18,6 +18,5 @@ public sealed class Game083Scene() : ChallengeScene(83, Setting.Cave, new SidesA
     protected override void Build(Stage stage)
     {
         stage.FeedsMonster(new Game_083_ALT_Override_CC(), Hue.Orange);
-        stage.KeepsForEnding();
     }
 }

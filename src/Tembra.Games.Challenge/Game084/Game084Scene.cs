@@ -12,7 +12,6 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
     {
         stage.Controller(new Game84_OverrideScript());
         stage.Effects.shouldAllOptionsFadeInSkip = false;
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -99,7 +99,6 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         foreach (var (x, hue) in Columns.Zip([Hue.Red, Hue.Blue]))
             stage.Prop(Sweets.GlobeMachine(hue), new Vector2(x, Pavement), order: -5);
         SceneObject[] globes =

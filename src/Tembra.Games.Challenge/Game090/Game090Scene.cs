@@ -38,7 +38,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.HowToPlay = new Line("Drag the socks onto the line.", "Arrastra los calcetines a la cuerda.");
         var line = stage.Prop(

@@ -128,11 +128,10 @@ public sealed class Game_090_ChallengeController : ChallengeController
         return base.ShowAnswer();
     }
 
-    protected override void OnChallengeEnding(int challenge)
+    protected override void OnQuestionClearing(int challenge)
     {
         fadeinskip = true;
-        if (challenge < challengeInfoHolder.Count)
-            FadeSocksObj();
+        FadeSocksObj();
     }
 
     protected override void OnCorrect(Answer answer) => CompleteLine();

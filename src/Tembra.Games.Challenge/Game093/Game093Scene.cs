@@ -47,7 +47,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Rules.canClickDuringWrongAnswerPrompt) = (GameCategory.DragDrop, true);
         stage.HowToPlay = new Line("Drag each animal to its home.", "Arrastra cada animal a su hogar.");

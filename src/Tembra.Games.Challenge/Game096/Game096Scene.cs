@@ -43,7 +43,7 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         // The numbers come only once the question has been asked.
         stage.HowToPlay = Line.Empty;
         var paddock = new Paddock(stage);

@@ -15,6 +15,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Prop(HangingScreen, ScreenMiddle, order: -12);
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -9).Unseen();

@@ -84,7 +84,6 @@ public sealed class Game1016Scene()
             }
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
-        stage.KeepsForEnding();
         (stage.RevealOptions, stage.HowToPlay) = (
             game.FadeInAllOptions,
             new Line("Drag it up into the light.", "Arrastra tu respuesta a la luz.")
@@ -103,6 +102,5 @@ public sealed class Game1016Scene()
             );
             round.Correct.Before.Play(alien, Motions.Hop);
         }
-        stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
     }
 }

@@ -20,7 +20,7 @@ public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new Ho
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Prop(
             Furniture.Of(Setting.Classroom).Table(780, 150).WithPivot(0.5f, 0.93f),
             new Vector2(0, TableTop),

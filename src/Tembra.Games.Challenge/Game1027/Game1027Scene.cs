@@ -17,7 +17,6 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Standing(Pictures.Snowman, Snowman, size: 2.4f).Animated(Motions.Sway);
         stage.Controller(
             new Game_027_2A_ChallangeController

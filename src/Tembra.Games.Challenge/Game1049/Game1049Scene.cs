@@ -12,7 +12,6 @@ public sealed class Game1049Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_49_2A_ChallengeController { net = stage.LetterNet(letters: 4) });
         // The letters make room for what the host speaks of.
         foreach (var round in stage.Rounds)

@@ -37,7 +37,6 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
             }
         );
 
-        stage.KeepsForEnding();
         stage.Earns(
             round =>
                 stage.Standing(

@@ -27,7 +27,7 @@ public sealed class Game107Scene() : ChallengeScene(107, Setting.Market, new All
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var star = Controls.GoldStar.Fitted(1, 1).WithPivot(-0.2f, -0.1f);
         var game = stage.Controller(

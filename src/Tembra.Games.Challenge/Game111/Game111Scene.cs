@@ -81,7 +81,6 @@ public sealed class Game111Scene()
         }
         stage.Rounds[^1].Question.Before.Wait(0.6).Signal(game.MoveDoorLeftRight);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Beep);
-        stage.KeepsForEnding();
         var ship = stage.Prop(Pictures.Rocket, new Vector2(2.9f, 1.75f), size: 0.8f, cockpit.Screen);
         ship.Rotation = 45;
         stage

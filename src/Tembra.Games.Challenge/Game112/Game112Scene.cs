@@ -34,7 +34,7 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
         var game = stage.Controller(new Game112_OverrideScript());
         (stage.Rules.gameType, stage.Rules.isPromptAfterWrongAnswer) = (GameCategory.DragDrop, true);
         stage.Effects.shouldCorrectObjMoveToTarget = false;
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Prop(ShadowBoard, Middle, order: -6);
 
         var round = stage.Rounds[0];

@@ -18,7 +18,6 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

@@ -64,7 +64,7 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game114_OverrideScript());
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = new Line("Drag the animal onto the stage.", "Arrastra el animal al escenario.");
         var platform = stage.Prop(Platform, Top + Vector2.UnitY * 1.2f, order: -9);
         platform.Add(new BoxCollider { Size = new(3.8f, 3.6f), TakesPointer = false });

@@ -15,7 +15,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         (stage.Rules.gameType, stage.Rules.tutorialHandObject) = (GameCategory.DragDrop, stage.PointingHand());
         stage.HowToPlay = new Line("Drag them onto the mat.", "Arrástralos al mantel.");
         var mat = stage.Prop(Mat(Hue.At(0)), Middle, order: -9).Unseen();

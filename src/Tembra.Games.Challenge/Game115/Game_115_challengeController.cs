@@ -53,11 +53,7 @@ public sealed class Game_115_challengeController : ChallengeController
 
     protected override void OnLost(int challenge) => ShowHand(false);
 
-    protected override void OnChallengeEnding(int challenge)
-    {
-        if (challenge < challengeInfoHolder.Count)
-            Fade(mattSprite, 0, MattOutTime);
-    }
+    protected override void OnQuestionClearing(int challenge) => Fade(mattSprite, 0, MattOutTime);
 
     protected override void PlaceOption(Answer answer) =>
         TransformAnimation.Fly(

@@ -25,7 +25,7 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Rules.isPromptAfterWrongAnswer = true;
         var barn = new OpenBarn(stage);
         SceneObject[] herd =

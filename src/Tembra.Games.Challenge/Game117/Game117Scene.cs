@@ -50,7 +50,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.SpreadsBroadBeach();
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.2f);

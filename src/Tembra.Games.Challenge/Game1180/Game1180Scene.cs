@@ -16,7 +16,6 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -27,7 +27,7 @@ public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magn
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Controller(new G119_ChallengeController());
         stage.Options(
             new()

@@ -7,7 +7,6 @@ public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Fee
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_123_ChallengeOverride());
         stage.Options(
             new()

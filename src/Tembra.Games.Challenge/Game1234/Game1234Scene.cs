@@ -46,7 +46,6 @@ public sealed class Game1234Scene() : ChallengeScene(1234, Setting.NightSky, new
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.KeepsForEnding();
         stage.Options(new() { Layout = Layout.Ground(y: -3.7f), Size = new(3.2f, 2.2f) });
         stage.Prop(Post, Hook, order: -8);
         var owl = stage.Prop(Pictures.Owl, Hook + new Vector2(0.7f, 0.8f), size: 1.5f);

@@ -21,7 +21,6 @@ public sealed class Game1245Scene() : ChallengeScene(1245, Setting.Orchard, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_245_2A());
         stage.Options(
             new()

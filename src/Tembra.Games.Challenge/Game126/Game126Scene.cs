@@ -7,7 +7,6 @@ public sealed class Game126Scene() : ChallengeScene(126, Setting.Playroom, new P
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game126_OverrideScript());
         stage.Options(
             new()

@@ -18,7 +18,6 @@ public sealed class Game128Scene() : ChallengeScene(128, Setting.Orchard, new Le
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var poof = stage.Prop(Holders.Cloud, Vector2.Zero, size: 3, order: 5).Hidden();
         poof.Add(new Animator { States = new AnimationSet().With(Puffing).OnTrigger(RestTrigger, null) });
         stage.Controller(

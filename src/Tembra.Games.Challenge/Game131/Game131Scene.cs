@@ -37,7 +37,7 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var paddock = new Paddock(stage);
         var bank = paddock.Standing(Paddock.Bank.Count, () => new Game_131_ZebraDragDrop());
         var flamingo = stage.Standing(Pictures.Flamingo, new Vector2(4.1f, -0.4f), size: 1.6f, order: -4);

@@ -14,7 +14,6 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var feeding = new Feeding(
             stage,
             Hue.Pink,

@@ -14,6 +14,7 @@ public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Wit
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Prop(SlotRow.Board(740, 250, legs: 70), new Vector2(0, Level), order: -9);
         var plaque = new Vector2(0, Level + 2.3f);
         stage.Prop(SlotRow.Board(160, 140, legs: 0), plaque, order: -10);

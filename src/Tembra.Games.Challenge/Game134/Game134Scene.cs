@@ -55,7 +55,6 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Director = new Game134_GameController { gameData = stage.Rules };
         stage.HowToPlay = new Line(
             "Slide the magnet over the things. One thing will jump up. Drag it into the toolbox.",

@@ -26,7 +26,6 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var sun = stage.Prop(Pictures.Sun, SunPlace, size: 2).Animated(Motions.Breathe);
         SceneObject[] blocks = [.. Layout.Row(-2.5f, width: 9.9f).Places(Blocks, 0).Select(at => Block(stage, at))];
         var game = stage.Controller(

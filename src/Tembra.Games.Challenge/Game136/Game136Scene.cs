@@ -26,7 +26,6 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(new() { On = FrameProps.Monitor(Hue.Blue), Area = Bounds.Around(new(0, -2.2f), new(3.2f)) });
         var offered = stage.Each(round => round.Mixed(Ships));
         var library = new SpriteLibrary();

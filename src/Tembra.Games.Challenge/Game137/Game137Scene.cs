@@ -29,7 +29,6 @@ public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new Firs
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(Billboard, Middle, order: -9);
         var pictures = stage.Each(round => round.Lesson.Shown[0].Fitted(3.6f, 2.4f));

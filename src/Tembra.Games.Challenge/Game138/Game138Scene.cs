@@ -27,7 +27,7 @@ public sealed class Game138Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f).HeldUp(stage);
         tray.Name = "Tray";

@@ -90,18 +90,6 @@ public sealed class G139_Challenge_Override : ChallengeController
 
     protected override void OnMistakeExplained(int challenge) => ManageOptionColliderActivation(true);
 
-    protected override void FadeCorrectOptions()
-    {
-        if (ChallengeId != BigChallenge)
-            base.FadeCorrectOptions();
-    }
-
-    protected override void ClearOptions()
-    {
-        if (ChallengeId != BigChallenge)
-            base.ClearOptions();
-    }
-
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
         effectManagerInstance.ResetLayerOfOption(option);

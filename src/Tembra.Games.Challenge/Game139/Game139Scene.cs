@@ -28,7 +28,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         stage.OwnSubjects();
         // The piece that was put on last may be the right one of the two.
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerFade) = (GameCategory.DragDrop, false);
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = new Line("Drag them onto the tree.", "Arrástralos al árbol.");
         var tree = new SceneObject("Tree", stage.Play) { Position = Roots };
         var middle = Roots + Vector2.UnitY * TrunkHeight;

@@ -45,7 +45,6 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;

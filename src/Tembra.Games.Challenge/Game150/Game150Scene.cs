@@ -24,7 +24,7 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Rules.isFirstOppTutorial = true;
         stage.Controller(new Game150_ChallengeController());
         var barn = new OpenBarn(stage);

@@ -11,7 +11,7 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         // The others stay on their shelf.
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.HowToPlay = new Line(

@@ -69,7 +69,6 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
             }
             stowing.Wait(0.3).Show(container).Play(container, Motions.PopIn);
         }
-        stage.KeepsForEnding();
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
             .Signal(() => ship.ScaleTo(AtHorizon, SailingTime), "sail away")

@@ -27,7 +27,6 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Director = new Game158_GameController { gameData = stage.Rules };
         var game = stage.Controller(new Game158_ChallengeController());
         stage.Options(

@@ -12,7 +12,6 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game161_ChallengeConOverrideScript());
         var backpack = stage.Backpack();
         var opening = new SceneObject("Opening", backpack) { LocalPosition = new Vector2(0, Height) };

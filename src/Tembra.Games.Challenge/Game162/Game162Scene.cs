@@ -47,7 +47,6 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.HowToPlay = new Line("Drag it onto the shelf.", "Arrastra tu respuesta al estante.");

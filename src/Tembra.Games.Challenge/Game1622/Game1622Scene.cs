@@ -25,6 +25,7 @@ public sealed class Game1622Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var book = new LetterBook(stage, First, Things, Hue.Green);
         var rounds = new BookRounds(
             stage,

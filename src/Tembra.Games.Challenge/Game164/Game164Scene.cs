@@ -52,7 +52,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Director = new Game164_GameController { gameData = stage.Rules };
         stage.Effects.shouldOptionsFadeInOnStart = false;

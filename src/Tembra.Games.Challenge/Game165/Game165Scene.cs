@@ -23,7 +23,7 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new ChallengeController());
         stage.Ending.Before.Signal(game.FadeInAllOptionSprites, "bring back the covers");
         stage.Options(

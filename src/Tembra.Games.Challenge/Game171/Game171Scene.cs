@@ -16,7 +16,6 @@ public sealed class Game171Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Game_171_ChallengeController
             {

@@ -28,7 +28,6 @@ public sealed class Game172Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Rules.optionHasMultipleSprites = false;
         var words = stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0]).Fitted(4.5f, 3.2f));

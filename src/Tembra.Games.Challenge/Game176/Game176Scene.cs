@@ -21,7 +21,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         // The avatar stays seated, and so never turns aside.
         stage.Rules.avatarSide = null;
         stage.Prop(stage.Furniture.Table(440, 100).WithPivot(0.5f, 0.93f), new Vector2(0.4f, TableTop), order: -8);

@@ -37,7 +37,6 @@ public sealed class Game178Scene()
     protected override void Build(Stage stage)
     {
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
-        stage.KeepsForEnding();
         stage.Key.ScoreWithMistakes = stage.Key.ScoreWhenIdle = 100 / Game_178_ChallengeController.FreeOpportunity;
         stage.Options(
             new()

@@ -11,7 +11,7 @@ public sealed class Game179Scene() : ChallengeScene(179, Setting.Ice, new Missin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Controller(new Game_179_ChallengeController());

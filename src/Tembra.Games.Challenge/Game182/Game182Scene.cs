@@ -40,7 +40,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
             "Drag the numbers onto the cars, in order.",

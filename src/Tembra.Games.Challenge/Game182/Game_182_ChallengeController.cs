@@ -161,12 +161,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
         base.SkipAnimFinished();
     }
 
-    /// <summary>The last train stays full.</summary>
-    protected override void OnFeedbackOver(int challenge)
-    {
-        if (challenge < challengeInfoHolder.Count)
-            FadeOutOppObjects(0);
-    }
+    protected override void OnQuestionClearing(int challenge) => FadeOutOppObjects(0);
 
     protected override void OnQuestionAsked(int challenge)
     {

@@ -28,7 +28,6 @@ public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_184_ChallengeController { hostCharacter = stage.Cast.Host.Owner });
         stage.Options(
             new()

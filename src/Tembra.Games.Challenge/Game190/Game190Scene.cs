@@ -33,7 +33,6 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_190_ChallengeController());
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.HowToPlay = new("Drag the singer onto the stage.", "Lleva al escenario a quien canta.");

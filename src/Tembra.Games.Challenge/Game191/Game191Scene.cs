@@ -29,6 +29,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var game = stage.Controller(new Game191_ChallengeController { leafRusting = Sounds.Rustle });
         stage.HowToPlay = OneBasket;
         SceneObject[] baskets = [Basket(stage, -2.65f), Basket(stage, 2.65f)];

@@ -93,7 +93,7 @@ public sealed class Game194Scene()
                     .Move(round.Group, new Vector2(-14.5f, 0), CrawlTime)
                     .Wait(CrawlTime);
         }
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         Array.ForEach(sources, source => stage.Ending.Before.Fade(source, 0));
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, Back - 0.95f), order: -9);
         stage.Earns(

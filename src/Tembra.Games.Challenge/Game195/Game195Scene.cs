@@ -18,7 +18,6 @@ public sealed class Game195Scene() : ChallengeScene(195, Setting.Ice, new Rhymin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game195_OverrideScript());
         stage.Options(
             new()

@@ -18,7 +18,6 @@ public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new Sig
     {
         var game = stage.Controller(new Game198_ChallengeConOverrideScript());
         (stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds, stage.Effects.fadeValue) = (false, 0.5f);
-        stage.KeepsForEnding();
         SceneObject[] signs =
         [
             .. Layout

@@ -12,7 +12,6 @@ public sealed class Game2027Scene() : ChallengeScene(2027, Setting.UnderWater, n
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var net = stage.LetterNet();
         net.bubbles = stage.Each(round => Fx.Bubbles.CreateHidden(stage.Play).Owner);
         foreach (var round in stage.Rounds)

@@ -22,7 +22,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
     {
         stage.ShowsExamples();
         stage.NeverFadesOptions();
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         stage.Prop(HippoArt.WaterHole(nearOnly: false), new Vector2(0, Waterline), order: -12);
         stage.Prop(HippoArt.WaterHole(nearOnly: true), new Vector2(0, Waterline), order: WaterOrder);
         var places = Layout.Row(Waterline, width: 3 * HippoArt.Step / Screen.PixelsPerUnit).Places(3, 0);

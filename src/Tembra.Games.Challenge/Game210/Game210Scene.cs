@@ -55,7 +55,6 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
     {
         var round = stage.Rounds[0];
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
-        stage.KeepsForEnding();
         stage.NeverFadesOptions();
         stage.Director = new G210_GameController { gameData = stage.Rules };
         stage.Key.ScoreWithMistakes = 100 - G210_GameController.PointsPerRock;

@@ -20,6 +20,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         (stage.Rules.isFirstOppTutorial, stage.Demonstrates, stage.HowToPlay) = (true, true, Patter.PressGreen);
         stage.Subjects(new() { Area = new(new(-4.9f, -3.8f), new(1.6f, -1.3f)), On = FrameShapes.Jar(Hue.Yellow) });
         var field = new StarField(

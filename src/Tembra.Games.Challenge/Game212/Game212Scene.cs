@@ -25,6 +25,7 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.HowToPlay = Patter.PressGreen;
         var field = new StarField(

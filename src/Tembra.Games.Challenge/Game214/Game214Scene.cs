@@ -36,7 +36,6 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game214_ChallengeController());
         stage.HowToPlay = Patter.TapIt;
         stage.OwnSubjects();

@@ -44,7 +44,6 @@ public sealed class Game218Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
             "Drag the seeds into the pots, in order.",

@@ -23,7 +23,6 @@ public sealed class Game219Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Options(
             new()

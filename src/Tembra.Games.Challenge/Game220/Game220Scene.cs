@@ -31,7 +31,7 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         var bar = stage.Prop(Bar, new Vector2(0, BarLevel), order: -8);

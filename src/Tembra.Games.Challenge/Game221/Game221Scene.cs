@@ -42,7 +42,6 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.NeverFadesOptions();
         var button = Button(stage);
         var stick = stage.Prop(Stick, new Vector2(0, -3)).AsOption(new Game_221_StickInteractionController());

@@ -34,7 +34,6 @@ public sealed class Game222Scene() : ChallengeScene(222, Setting.Orchard, new Li
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         (stage.Rules.isFirstOppTutorial, stage.Rules.touchIncorrectOptionsMultipleTimes) = (true, false);
         (stage.Effects.isMouseOverEffect, stage.Effects.shouldAllOptionsFadeInSkip) = (false, false);
         stage.HowToPlay = new("Tap all of them.", "Tócalos todos.");

@@ -37,7 +37,6 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
     {
         stage.NeverFadesOptions();
         stage.HowToPlay = new("Press its button.", "Toca su botón.");
-        stage.KeepsForEnding();
         stage.Ending.Before.Fade(stage.Prop(Desk, Panel, order: -6), 0);
         var rocket = stage.Prop(Rocket, LaunchPad);
         var flame = stage.Prop(Flame, LaunchPad, parent: rocket, order: -1).Hidden();

@@ -13,7 +13,6 @@ public sealed class Game233Scene() : ChallengeScene(233, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var feast = GladeFeast.On(stage);
         stage.Controller(
             new Game233_ChallengeController

@@ -29,7 +29,7 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         var belt = new Conveyor(stage, itemHeight: 0.95f);
         stage.Prop(stage.Furniture.Table(360, 100).WithPivot(0.5f, 0.93f), Table, order: -4);
         var game = stage.Controller(

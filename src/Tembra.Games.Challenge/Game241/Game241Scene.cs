@@ -16,7 +16,6 @@ public sealed class Game241Scene() : ChallengeScene(241, Setting.Waterfall, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var feast = new RockFeast(stage, Icon, new Vector2(0, -1.15f), scale: 1.5f);
         var game = stage.Controller(
             new Game241_ChallengeController

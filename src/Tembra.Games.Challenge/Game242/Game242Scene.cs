@@ -34,7 +34,6 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Bridge, new Vector2(0, Track), parent: stage.Backdrop, order: -12);
         SceneObject[] racers =
         [

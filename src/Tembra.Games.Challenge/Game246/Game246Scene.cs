@@ -19,7 +19,6 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game246_ChallengeConOverrideScript());
         stage.Options(
             new()

@@ -14,7 +14,7 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
         stage.StandsPlate(new Vector2(0, ShelfTop));
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Pie, new(3.6f)) });

@@ -38,7 +38,6 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
     {
         var game = stage.Controller(new Game_252_ChallengeConOverrideScript());
         stage.Rules.isFirstOppTutorial = true;
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

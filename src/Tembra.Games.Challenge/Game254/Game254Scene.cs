@@ -16,7 +16,6 @@ public sealed class Game254Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         // A leg in its middle would stand behind a plate.
         stage.Shelf(ShelfWidth, new Vector2(-1.2f, ShelfTop), order: -8).Picture().Sprite = stage.Scene.Setting.Shelf(
             ShelfWidth,

@@ -18,7 +18,6 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var board = stage.Prop(SlotRow.Board(850, 230, legs: 100), new Vector2(0, 1.6f), order: -9);
         stage.Ending.Before.Fade(board, 0);
         new SlotRow(hue => Cards.Blank(hue, 170, 220)) { SlotLevel = 1.6f, HomeLevel = -2.6f }.Build(stage);

@@ -22,6 +22,7 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.HowToPlay = Patter.TapIt;
         stage.Prop(Sheet, Middle, order: -9);

@@ -31,7 +31,6 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
     {
         stage.Controller(new ChallengeController());
         stage.NeedsOneAnswer();
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

@@ -23,7 +23,6 @@ public sealed class Game259Scene() : ChallengeScene(259, Setting.TreeHouse, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_259_Override());
         stage.Options(
             new()

@@ -84,7 +84,6 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
                 );
             round.Skip.Before.Signal(game.OutlineOFF);
         }
-        stage.KeepsForEnding();
         stage.Ending.Before.Signal(game.EndGame);
 
         Vector2 InTheSky(StagedRound round) => new(stage.InRow(round, 0.85f) + 3.9f, 4.4f - 0.3f * (round.Index % 2));

@@ -10,7 +10,7 @@ public sealed class Game263Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         (stage.Rules.gameType, stage.HowToPlay) = (
             GameCategory.DragDrop,
             new Line("Drag them onto the shelf.", "Arrástralos al estante.")

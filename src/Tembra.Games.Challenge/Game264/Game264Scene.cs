@@ -74,7 +74,6 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         stage.Rounds[1].Question.After.Signal(game.FadeInWaterMelons).Signal(game.FadeInOranges);
         stage.Rounds[2].Question.Before.Signal(game.FadeOutBananas);
         stage.Rounds[2].Question.After.Signal(game.FadeInBananas);
-        stage.KeepsForEnding();
 
         SceneObject Mangoes() => stall.Crate(DecoyPlace, Pictures.Mango).Crate;
     }

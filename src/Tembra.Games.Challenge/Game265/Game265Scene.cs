@@ -90,6 +90,5 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
             option.Record.targetObjData[0].spriteObject!.Position += Vector2.UnitX * side;
         dragged.PromptsInstead(Patter.MoreToFind, when: () => stage.Game.correctAnsGivenForCurrentChallenge > 0);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Drum);
-        stage.KeepsForEnding();
     }
 }

@@ -42,7 +42,6 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(Plant, new Vector2(0, LeafLevel), order: -12);
         var visits = stage.Each(round => new SceneObject("Visit", round.Group).Hidden());

@@ -85,7 +85,6 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.KeepsForEnding();
 
         Ask(stage, stage.Rounds[Choosing - 1], game, count: 3);
         var seeds = stage.Rounds[Choosing - 1].Group;

@@ -31,7 +31,7 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         var game = stage.Controller(new G268_Challenge_Override());
         stage.Prop(Sheet, SheetPlace, order: -12);

@@ -56,7 +56,6 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
                 option.Feedback.Before.Play(monster, Motions.Hop).Sound(Sounds.Applause).Effect(Fx.Confetti, monster);
             else
                 option.Feedback.Before.Play(monster, Motions.Wobble);
-        stage.KeepsForEnding();
     }
 
     private static SceneObject Monster(Stage stage, Hue fur, Vector2 feet)

@@ -51,8 +51,6 @@ public sealed class Game270Scene() : ChallengeScene(270, Setting.SpaceStation.Cl
         foreach (var round in stage.Rounds)
             Run(round.Correct, SlowestBelt + BeltStep * round.Number);
         Run(stage.Ending, SlowestBelt);
-        stage.Rounds[0].Skip.End = game.CorrectAnswerFinished;
-        stage.KeepsForEnding();
 
         void Run(Section section, float speed)
         {

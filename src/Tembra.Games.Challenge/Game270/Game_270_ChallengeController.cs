@@ -12,15 +12,6 @@ public sealed class Game_270_ChallengeController : ChallengeController
 
     protected override bool MistakesEndChallenge => false;
 
-    /// <summary>The first challenge's skip ends in this signal too.</summary>
-    public override void CorrectAnswerFinished()
-    {
-        if (ChallengeId == 1 && isChallengeTimeOut)
-            SkipAnimFinished();
-        else
-            base.CorrectAnswerFinished();
-    }
-
     /// <summary>The right boxes of the flying challenge leave as they do when they are tapped.</summary>
     protected override void OnChallengeEnding(int challenge)
     {

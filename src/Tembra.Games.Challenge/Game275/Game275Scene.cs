@@ -108,7 +108,6 @@ public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new Posit
         stage.Rounds[^1].Correct.After.Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the options");
         stage.Intro.Before.Signal(game.OnDogHappy);
         stage.Ending.Before.Signal(game.OnDogHappy).Signal(game.OnSparkleStart);
-        stage.KeepsForEnding();
 
         SceneObject Twinkling(Vector2 ground)
         {

@@ -48,7 +48,6 @@ public sealed class Game282Scene() : ChallengeScene(282, Setting.Meadow, new Let
         }
         stage.Earns(round => stage.Prop(Cell(0xFFB81F), CellOf(round)), Sounds.Drip);
         stage.Board(200, 150, Comb + new Vector2(0.66f, 0), order: -6);
-        stage.KeepsForEnding();
     }
 
     private static Vector2 CellOf(StagedRound round) =>

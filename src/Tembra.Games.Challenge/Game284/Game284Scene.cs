@@ -60,7 +60,6 @@ public sealed class Game284Scene()
     protected override void Build(Stage stage)
     {
         stage.ShowsExamples();
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Game_284_2A_ChallangeController { sparkle_L = Fx.Sparkle.Create(), sparkle_R = Fx.Sparkle.Create() }
         );

@@ -87,6 +87,5 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
                 .Signal(game.FadeCorrectOptionSprite)
                 .Wait(0.4);
         }
-        stage.KeepsForEnding();
     }
 }

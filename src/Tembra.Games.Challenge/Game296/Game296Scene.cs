@@ -74,6 +74,5 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         Steps.Together([met.Correct.Before, met.Skip.Before]).Show(ant);
         stage.Travels(snail, snail.Position with { X = -3.7f }, Sounds.SlideUp);
         stage.Ending.Before.Sound(Sounds.Munch).Play(snail, Motions.Hop);
-        stage.KeepsForEnding();
     }
 }

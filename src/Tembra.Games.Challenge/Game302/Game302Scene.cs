@@ -25,7 +25,6 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("ig
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var reading = new Reading(stage, Hue.Blue);
         var game = stage.Controller(
             new Game302_ChallengeOverrideScript

@@ -37,7 +37,6 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var reading = new Reading(stage, Hue.Red);
         var game = stage.Controller(
             new Game_303_Challange_Controller_Override

@@ -20,6 +20,7 @@ public sealed class Game308Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var hands = new FingerSet(stage, () => new Game_308_Option_Handler())
             .WithHand(new Vector2(-3, PalmHeight), Hue.Orange, thumbSide: 1)
             .WithHand(new Vector2(3, PalmHeight), Hue.Green, thumbSide: -1);

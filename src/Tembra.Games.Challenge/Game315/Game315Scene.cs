@@ -56,7 +56,6 @@ public sealed class Game315Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Stick, PinwheelFoot, order: -5);
         stage.Prop(Pinwheel, PinwheelFoot + 1.85f * Vector2.UnitY, order: -4).Animated(Spinning);
         var row = new SceneObject("Row", stage.Play).Hidden();

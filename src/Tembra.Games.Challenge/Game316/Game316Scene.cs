@@ -58,7 +58,6 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Standing(Pictures.Telescope, new Vector2(-4.1f, -3.9f), size: 2).Picture().FlipX = true;
         var game = stage.Controller(
             new Game_316_ChallengeController_Override

@@ -14,7 +14,6 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Standing(Holders.Stone, new Vector2(0, -1.5f), size: 3, order: -6).Scale = new Vector2(1.35f, 1);
         var feeding = new Feeding(stage, Hue.Green, new Vector2(0, 0), 1.3f, 3.4f, Layout.Row(-2.85f).Places(3, 0));
         feeding.Write(

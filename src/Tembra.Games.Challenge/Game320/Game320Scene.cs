@@ -28,7 +28,6 @@ public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadT
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         Array.ForEach(Pads, pad => stage.Prop(Pad, pad, order: -3));
         var game = stage.Controller(
             new Game_320_ChallengeControllerOverride

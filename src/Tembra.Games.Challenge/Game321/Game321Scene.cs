@@ -26,7 +26,6 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var story = stage.Script.Section("story");
         var game = stage.Controller(
             new Game_321_ChallengeControllerOverride

@@ -11,7 +11,6 @@ public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new ChallengeController());
         var reading = new Reading(stage, Hue.Green);
         var book = reading.Book.Owner;

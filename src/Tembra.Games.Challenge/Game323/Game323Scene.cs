@@ -40,7 +40,6 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, 3.4f), order: -8);
         new SlotRow(FrameProps.Banner)
         {

@@ -29,7 +29,6 @@ public sealed class Game324Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Ending.Before.Fade(stage.Board(850, 180, new Vector2(0, 0.3f), order: -9), 0);
         stage.Prop(Window, new Vector2(0, 2.75f), order: -14);
         new SlotRow(FrameProps.Porthole)

@@ -36,7 +36,6 @@ public sealed class Game325Scene() : ChallengeScene(325, Setting.NightSky, new S
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var reading = new Reading(stage, Hue.Purple);
         var game = stage.Controller(
             new Game_325_challengeControllerOverride

@@ -14,7 +14,6 @@ public sealed class Game327Scene() : ChallengeScene(327, Setting.Farm, new Adven
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var reading = new Reading(stage, Hue.Orange);
         var game = stage.Controller(
             new Game_327_challengeControllerOverride

@@ -17,7 +17,6 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game329_ChallengeOverride());
         stage.Options(
             new()

@@ -19,7 +19,6 @@ public sealed class Game331Scene() : ChallengeScene(331, Setting.MagicalForest, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game331_ChallengeController());
         stage.Options(
             new()

@@ -41,7 +41,7 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag an egg to each empty place.", "Arrastra un huevo a cada lugar vacío.");
         stage.OwnSubjects();
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Shelf(824, new Vector2(0, ShelfTop), order: -12);
         var hen = stage.Standing(Pictures.Hen, new Vector2(3.95f, ShelfTop), size: 2.1f);
         var game = stage.Controller(

@@ -42,9 +42,6 @@ public sealed class Game_336_ChallengeManager : HandInController
     private SceneObject[] RestOfRow => targets[ChallengeId - 1].remainingTargetObjects;
     private bool maxTotalObject => totalObjectsPlaced == Required.Length;
 
-    /// <summary>The last challenge's row stays for the ending.</summary>
-    private bool IsLast => ChallengeId == challengeInfoHolder.Count;
-
     public void GetObjectInitialPosition() =>
         Array.ForEach(Objects, thing => thing.initialPosition = thing.optionObj.Position);
 
@@ -140,10 +137,10 @@ public sealed class Game_336_ChallengeManager : HandInController
 
     protected override void FadeRemainingOptions(Answer answer) => FadeWrongAnswers(FadeSpeed);
 
+    protected override void OnQuestionClearing(int challenge) => FadeRow();
+
     protected override void OnChallengeEnding(int challenge)
     {
-        if (!IsLast)
-            FadeRow();
         if (challenge > 1)
             FadeEach(Slots.tagetObj, 0, QuickFade);
         particleEffect.Stop();

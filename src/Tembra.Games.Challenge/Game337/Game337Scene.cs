@@ -58,7 +58,6 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
 
         stage.Prop(Battery, new Vector2(0, Worktop), order: -3);
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(-4.1f, Worktop), size: 2.5f, order: -4);
-        stage.KeepsForEnding();
         stage.Earns(
             round => stage.Prop(Charge, new Vector2(stage.InRow(round, ChargeWidth), ChargeLevel), order: -2),
             Sounds.Robot

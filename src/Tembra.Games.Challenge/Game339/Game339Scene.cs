@@ -21,7 +21,6 @@ public sealed class Game339Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_339_challengeControllerOverride { hostObj = stage.Cast.Host.Owner });
         var beds = stage.Subjects(new() { Area = Bounds.Around(new(0, -1.65f), new(6, 3.8f)) });
         stage.Options(

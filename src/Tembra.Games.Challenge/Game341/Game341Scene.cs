@@ -98,7 +98,6 @@ public sealed class Game341Scene()
             }
         );
 
-        stage.KeepsForEnding();
         stage.Ending.Before.Hide(button);
         shells.LessensBy(() => game.OptionObject.Count(IsSeen) + (IsSeen(shell) ? 1 : 0));
 

@@ -40,7 +40,6 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchHeight), order: -8);
         stage.Options(

@@ -42,7 +42,6 @@ public sealed class Game345Scene()
             button,
             _ => RaiseFingers
         );
-        stage.KeepsForEnding();
         stage.Ending.Before.Fade(glove.Hands, 0).Hide(button.Parent!);
         stage.Sprouts(
             round =>

@@ -18,7 +18,6 @@ public sealed class Game347Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game347_ChallengeOverride());
         stage.Options(
             new()

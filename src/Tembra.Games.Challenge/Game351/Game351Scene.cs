@@ -56,7 +56,6 @@ public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast.Without("
                 .Move(helicopter, Perch, LegTime);
         }
 
-        stage.KeepsForEnding();
         foreach (var option in stage.Rounds[0].Options)
             stage.Ending.Before.Hide(option.Object.Parent!);
         stage.Ending.Before.Sound(Sounds.ShipHorn).Move(barge, Deck - 13 * Vector2.UnitX, 7);

@@ -33,7 +33,6 @@ public sealed class Game352Scene()
             }
         );
         stage.Decoration(Pictures.Telescope, new Vector2(-4, -1.4f), size: 1.2f).Picture().FlipX = true;
-        stage.KeepsForEnding();
         stage.Earns(
             round =>
                 stage

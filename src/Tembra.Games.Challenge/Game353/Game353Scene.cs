@@ -33,7 +33,6 @@ public sealed class Game353Scene() : ChallengeScene(353, Setting.LunarWorkshop, 
                 Layout = Layout.At(new(-3.1f, Worktop), new(0, Worktop), new(3.1f, Worktop)) with { Anchor = 0 },
             }
         );
-        stage.KeepsForEnding();
         stage.Gathers(
             round =>
                 stage.Standing(

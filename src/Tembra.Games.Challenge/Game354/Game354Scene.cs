@@ -48,7 +48,6 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.KeepsForEnding();
         foreach (var round in stage.Rounds)
         {
             var alive = stage

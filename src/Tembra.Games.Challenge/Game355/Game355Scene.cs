@@ -40,7 +40,6 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var pads = Pads.Places(Frogs, 0);
         foreach (var pad in pads)
             stage.Prop(Holders.LilyPad.Sprite, pad, size: 2.3f, order: -3).Scale = new Vector2(1, 0.55f);

@@ -16,7 +16,6 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_356_Override());
         stage.OwnSubjects();
         stage.Options(

@@ -23,7 +23,6 @@ public sealed class Game360Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Trailer, new Vector2(Middle, Road), order: -8);
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(-3.95f, Road), size: 2.2f, order: -7);
         new SlotRow(FrameProps.Crate)

@@ -47,7 +47,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
     protected override void Build(Stage stage)
     {
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.HowToPlay = new("Drag them onto the train.", "Arrástralos al tren.");
         stage.Prop(

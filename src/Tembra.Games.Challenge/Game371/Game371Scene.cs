@@ -34,6 +34,7 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var bench = new CubeBench(
             stage,
             [Hue.Red, Hue.Green, Hue.Orange, Hue.Purple, Hue.Yellow],

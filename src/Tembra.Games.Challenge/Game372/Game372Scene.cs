@@ -46,6 +46,7 @@ public sealed class Game372Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var bench = new CubeBench(
             stage,
             [Hue.Purple],

@@ -34,7 +34,6 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
             }
         );
         stage.Standing(Pictures.Hen, new Vector2(-4.1f, Yard), size: 1.5f);
-        stage.KeepsForEnding();
         stage.Gathers(
             round => stage.Standing(Pictures.Sunflower, new Vector2(Flowerbeds[round.Index], Yard), size: 0.95f),
             Sounds.Pop

@@ -86,7 +86,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         stage.OwnSubjects();
         stage.HowToPlay = Patter.PressGreen;
         var basket = stage

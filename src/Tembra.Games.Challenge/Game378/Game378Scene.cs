@@ -119,7 +119,6 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
                 Mark = Marks.Chosen,
             }
         );
-        stage.KeepsForEnding();
         stage.Gathers(
             round =>
                 stage.Prop(

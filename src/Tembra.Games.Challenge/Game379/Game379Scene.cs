@@ -33,7 +33,6 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(

@@ -57,7 +57,7 @@ public sealed class Game383Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         stage.Subjects(new() { Area = new(new(-2.2f, 1), new(2.2f, 4.2f)) });
         stage.HowToPlay =
             new Line(

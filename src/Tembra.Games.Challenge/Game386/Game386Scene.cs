@@ -88,7 +88,7 @@ public sealed class Game386Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Reunites(round => Customers[round.Index % Customers.Length], Front, step: 2.8f, size: 2);
         stage.Controller(new Game_386ChallengeController());
         stage.Rules.gameType = GameCategory.DragDrop;

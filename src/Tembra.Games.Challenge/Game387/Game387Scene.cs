@@ -26,7 +26,6 @@ public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without
                 },
             }
         );
-        stage.KeepsForEnding();
         var pot = stage.Prop(SoupPot.Picture, Soup, size: 2.5f, order: -1);
         foreach (var round in stage.Rounds)
         {

@@ -34,7 +34,6 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game388_ChallenegeController { DrPlimbo = stage.Cast.Host.Owner });
         stage.OwnSubjects();
         stage.Prop(ScreenAndLamp, Middle, order: -8);

@@ -80,7 +80,6 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
     {
         stage.Rules.gameType = GameCategory.DragDrop;
         (stage.Effects.isMouseOverEffect, stage.Key.ScoreWithMistakes) = (false, 20);
-        stage.KeepsForEnding();
         stage.HowToPlay = new("Drag the eyes and the mouth onto the flower.", "Arrastra los ojos y la boca a la flor.");
         stage.Prop(Flower, Middle, order: -8);
         foreach (var x in (float[])[-CardsApart, CardsApart])

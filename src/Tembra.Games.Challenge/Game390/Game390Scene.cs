@@ -39,7 +39,6 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park.Without("b
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_390_ChallengeControllerOverride { optionFadeSpeed = 0.35f });
         stage.OwnSubjects();
         stage.Prop(Theatre, new Vector2(0, Boards), order: -10);

@@ -77,10 +77,8 @@ public sealed class Game391Scene()
         );
         stage.Intro.End = game.IntroFinished;
         // The last lanterns shine on while the child makes a wish.
-        stage.KeepsForEnding(lastRound: true);
-        var wishing = stage.WaitsForAStar(game);
-        foreach (var lantern in stage.Rounds[^1].Options)
-            Steps.Together([wishing.Before, stage.Ending.Before]).Show(lantern.Mark);
+        stage.EndsWith(Kept.LastRound);
+        stage.WaitsForAStar(game);
         stage.Ending.Before.Sound(Sounds.Hoot);
         Demonstrate(stage, demo).Show(poof.Owner).Sound(Sounds.Poof).Fade(demo, 0).Wait(0.8);
 

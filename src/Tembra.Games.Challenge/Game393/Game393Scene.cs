@@ -56,7 +56,6 @@ public sealed class Game393Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.NeverFadesOptions();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = Line.Empty;

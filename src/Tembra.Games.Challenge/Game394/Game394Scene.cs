@@ -49,7 +49,6 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var smoke = Fx.Poof.At(new Vector2(0, -2.3f));
         (smoke.Area, smoke.Burst) = (new Vector2(8, 1.2f), 40);
         stage.Controller(

@@ -53,7 +53,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
                 skipAudio = Sounds.Whoosh,
             }
         );
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Prop(Buildings.Cottage, Plot, order: -14);
         var neighbours = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Window, new Vector2(2)) });
         foreach (var neighbour in neighbours)

@@ -19,6 +19,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var scale = stage.Language == Language.Spanish ? SpanishScale : 1;
         var slot = stage.DropZone(Gap, stage.Furniture.Slot(260, 140), WordWidth / scale).Unseen();
         slot.Scale = new Vector2(scale);

@@ -36,6 +36,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var forehead = new SceneObject("Forehead", stage.Play);
         SceneObject[] sweat =
         [

@@ -18,6 +18,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var game = stage.Controller(new Game_398_ChallengeController { sovi = stage.Cast.Host.Owner });
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.OnNextChallengeFadeInOptions;

@@ -30,7 +30,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         var smoke = Fx.Poof.At(new Vector2(0, -2.8f));
         (smoke.Area, smoke.Burst) = (new Vector2(9, 0.6f), 40);
         var game = stage.Controller(

@@ -91,7 +91,6 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
         );
         stage.Intro.End = game.IntroFinished;
         // The stars shine on after the wish.
-        stage.KeepsForEnding();
         stage
             .WaitsForAStar(game)
             .Before.Hide(stage.Rounds[^1].Group)

@@ -34,7 +34,6 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var packing = stage.Rounds[^1];
         var sack = stage.Prop(Bags.OpenSack, Camp, order: 3).Touchable();
         sack.Require<Collider>().TakesPointer = false;

@@ -37,6 +37,7 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var smoke = Fx.Poof.At(new Vector2(0, -2.6f));
         (smoke.Area, smoke.Burst) = (new Vector2(8, 0.8f), 40);
         var game = stage.Controller(

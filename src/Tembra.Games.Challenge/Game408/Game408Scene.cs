@@ -22,7 +22,6 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Fairground.BigWheelStand, Hub, order: -14);
         var wheel = stage.Prop(Fairground.BigWheel, Hub, order: -15);
         stage.Subjects(new() { On = FrameProps.Dish(Hue.Yellow), Area = Bounds.Around(Hub, new Vector2(2.7f)) });

@@ -21,6 +21,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var (cast, dealer) = (stage.Cast, new Dealer(stage.Language, RoundCount, Number));
         var things = stage.Each(round => SoundWords.First(dealer)[(char)round.Lesson.Right[0].Value][0]);
         var poof = Fx.Poof.CreateHidden().Owner;

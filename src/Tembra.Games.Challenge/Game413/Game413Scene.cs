@@ -89,7 +89,7 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
             .Wait(RollTime);
 
         // The last pictures stay on their line.
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Ending.Before.Signal(game.HangUpAll);
     }
 

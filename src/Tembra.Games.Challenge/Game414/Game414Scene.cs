@@ -134,7 +134,6 @@ public sealed class Game414Scene()
         }
 
         labelling.Prepare(() => show.Active = false);
-        stage.KeepsForEnding();
         stage.Ending.Before.Show(show);
         SetOutLabels(stage, labelling, ship);
         labelling.Question.Before.Signal(game.FadeInOpp5Obj).Sound(Sounds.ShipHorn).Wait(1);

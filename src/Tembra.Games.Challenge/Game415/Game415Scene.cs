@@ -11,7 +11,6 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Game_415ChallangeController
             {

@@ -83,7 +83,6 @@ public sealed class Game417Scene()
         );
         stage.Intro.End = game.IntroFinished;
         stage.Effects.shouldOptionsFadeInOnStart = false;
-        stage.KeepsForEnding();
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Options(
             new()

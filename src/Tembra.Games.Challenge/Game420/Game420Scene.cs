@@ -234,7 +234,6 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         }
         foreach (var placing in placings[..^1])
             placing.Speech.Say(Patter.KeepGoing);
-        stage.KeepsForEnding();
         Steps
             .Together([pictures.Correct.Before, pictures.Skip.Before])
             .Wait(LookTime)

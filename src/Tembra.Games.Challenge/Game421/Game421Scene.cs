@@ -55,7 +55,6 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
             stage.Effects.shouldAllOptionsFadeInSkip =
                 false;
         stage.HowToPlay = Patter.TapIt;
-        stage.KeepsForEnding();
 
         var giraffe = stage.Standing(Pictures.Giraffe, Feet, size: 5, order: -6).Animated(Motions.Breathe, Motions.Hop);
         foreach (var round in stage.Rounds)

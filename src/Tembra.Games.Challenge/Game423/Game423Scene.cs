@@ -82,7 +82,6 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
     {
         stage.Key.ReplacesWhatIsAsked = true;
         (stage.HowToPlay, stage.Effects.isMouseOverEffect) = (HowToPlay, false);
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Options(
             new()

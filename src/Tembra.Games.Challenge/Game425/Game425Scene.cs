@@ -89,7 +89,6 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
         stage.Rules.firstPromptDuration = 10;
         stage.NeedsOneAnswer();
         stage.Effects.isMouseOverEffect = false;
-        stage.KeepsForEnding();
         stage.Key.ScoreWithMistakes = 100;
         stage.HowToPlay = new(
             "Drag the shapes onto the squares. Tap me for a hint.",

@@ -45,7 +45,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
         );
         stage.NeverFadesOptions();
         stage.Key.RecordsThirdMistake = false;
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.HowToPlay = new("Drag each food onto the plate.", "Arrastra cada ingrediente al plato.");
 
         stage.Prop(StallArt.Counter, Counter, order: -8);

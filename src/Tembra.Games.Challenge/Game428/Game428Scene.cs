@@ -27,6 +27,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         (stage.Rules.gameType, stage.Rules.firstPromptDuration, stage.Key.ScoreWithMistakes) = (
             GameCategory.DragDrop,
             10,

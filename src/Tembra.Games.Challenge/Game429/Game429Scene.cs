@@ -69,7 +69,6 @@ public sealed class Game429Scene()
             stage.Rounds[4]
         );
         stage.HowToPlay = Line.Empty;
-        stage.KeepsForEnding();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
         _ = stage.Cast.Guest;
 

@@ -24,7 +24,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
         var rules = stage.Rules;
         (rules.overrideCorrectIncorrectOptionCount, rules.totalCorrectOptionsInEachChallenge) = (false, ShortTune);
         rules.firstPromptDuration = 10;
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         stage.NeverFadesOptions();
 
         var game = stage.Controller(

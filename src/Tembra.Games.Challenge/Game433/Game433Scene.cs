@@ -53,7 +53,6 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var pads = Array.ConvertAll(Pads, pad => stage.Prop(Holders.LilyPad, pad, size: 2.6f, order: -5));
         var swan = stage.Prop(Pictures.Swan, new Vector2(3, -1.9f), size: 2.3f).Animated(Motions.Sway, Motions.Hop);
         var bubbles = new OptionStyle

@@ -16,7 +16,6 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
     {
         (stage.Rules.isSpecialAnimAfterChallenge, stage.HowToPlay) = (true, Patter.TapIt);
         stage.NeedsOneAnswer();
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_438_ChallengeController { sparkle = Fx.Sparkle.Create() });
         var book = new PictureBook(stage, new Vector2(0, 2), Icon, Hue.Green).OnShelf();
         foreach (var (round, page) in stage.Rounds.Zip(ChooseTheStory.Pages))
@@ -35,7 +34,7 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
                 branch.End = game.ContinueStoryReading;
             }
             var reading = round.Section("story goes on", controller => controller.SpecialAnimationFinished);
-            reading.Speech.Say(page.Then).Signal(() => game.FadeAllOptions(0.3), "clear the options").Wait(0.3);
+            reading.Speech.Say(page.Then).Fade(round.Group, 0, 0.3).Wait(0.3);
             round.Data.challangeData.challangeAutoCompleteTime = reading.Start;
         }
 

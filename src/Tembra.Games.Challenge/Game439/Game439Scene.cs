@@ -40,7 +40,6 @@ public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new Last
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

@@ -29,7 +29,6 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var feast = new RockFeast(stage, Monster, Feet, scale: 1.3f);
         var boards = stage.Subjects(new() { Area = Bounds.Around(new(2.2f, 2), new(5, 3)) });
         feast.Serve(

@@ -17,7 +17,6 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var feast = new RockFeast(stage, Monster, Feet, scale: 1.4f);
         var board = Holders.Sign(320);
         var signs = stage.Subjects(new() { On = board, Area = new(new(-4.9f, -1.25f), new(0.6f, 2.6f)) });

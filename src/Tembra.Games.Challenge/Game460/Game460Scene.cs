@@ -67,7 +67,6 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
                 .Wait(0.9);
             opening.Speech.Say(round.Lesson.Explanation);
         }
-        stage.KeepsForEnding();
         stage.Reunites(round => round.Right.Choice.Picture, CounterLevel, step: 1.4f, size: 1.4f);
     }
 

@@ -42,7 +42,7 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
             }
         );
         stage.Prop(Cart, CartPlace, order: 6);
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         foreach (var round in stage.Rounds)
         {
             var (load, holder) = (

@@ -24,7 +24,6 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(Easel, FramePlace, order: -9);
         var pot = stage.Prop(Cauldron, PotPlace);

@@ -24,7 +24,6 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
     protected override void Build(Stage stage)
     {
         stage.HowToPlay = Patter.TapIt;
-        stage.KeepsForEnding();
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
 
         // The first cloud passes before a child who hesitates has made up its mind.

@@ -26,7 +26,6 @@ public sealed class Game467Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.HowToPlay = Patter.TapIt;
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
         stage.Standing(Pictures.Telescope, Telescope, size: 2.2f).Picture().FlipX = true;

@@ -11,7 +11,6 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-0.5f, 1.8f), new(3.4f, 2.8f)) });
         var duck = stage.Standing(Pictures.Duck, new Vector2(-2.9f, -1.1f), size: 1.9f);

@@ -34,7 +34,6 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Pictures.Sun, Sun, size: 1.6f).Animated(Motions.Breathe);
         var game = stage.Controller(
             new Game_470_ChallangeController

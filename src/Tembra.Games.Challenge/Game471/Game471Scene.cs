@@ -16,7 +16,6 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.Options(
             new()

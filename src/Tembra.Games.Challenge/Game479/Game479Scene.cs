@@ -27,7 +27,6 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Pool, new Vector2(0, -2.6f), order: -9);
         stage.Options(
             new()

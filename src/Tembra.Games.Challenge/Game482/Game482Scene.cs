@@ -15,6 +15,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         (stage.Effects.shouldOptionsFadeInOnStart, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (
             false,
             false

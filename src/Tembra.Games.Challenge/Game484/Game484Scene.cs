@@ -49,6 +49,7 @@ public sealed class Game484Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var board = new EquationBoard(
             stage,
             "−",

@@ -42,7 +42,6 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Shelf(890, new Vector2(0, ShelfLevel), order: -8);
         stage.Prop(PastryBoard, new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
         stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);

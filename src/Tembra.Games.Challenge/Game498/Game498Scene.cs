@@ -13,7 +13,6 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var basket = stage.DropZone(BasketPlace, stage.Furniture.DeepBasket, BasketSize);
         stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, BasketSize, order: 6);
         stage.Options(

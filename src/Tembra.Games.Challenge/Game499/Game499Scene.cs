@@ -23,6 +23,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var table = Layout.Table(TableTop);
         stage.Prop(table.Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -8);
         var feet = table.Places(Places.Length, 0);

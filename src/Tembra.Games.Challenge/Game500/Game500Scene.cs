@@ -62,7 +62,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new Game_500ChallengeController { scaleValue = 0.25f });
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag the animal to its home.", "Arrastra el animal a su casa.");

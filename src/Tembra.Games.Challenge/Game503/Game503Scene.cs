@@ -8,6 +8,7 @@ public sealed class Game503Scene() : ChallengeScene(503, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Controller(new Game_503_ChallangeController { sparkleObject = Fx.Twinkle.CreateHidden().Owner });
         stage.Subjects(
             new()

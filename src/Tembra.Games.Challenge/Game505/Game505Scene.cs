@@ -26,6 +26,7 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var garden = new Garden(stage);
         var game = stage.Controller(
             new Game_505ChallengeController

@@ -11,6 +11,7 @@ public sealed class Game510Scene() : ChallengeScene(510, Setting.Meadow, new Fir
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Subjects(new() { OnLine = true, Area = new(new(-1.75f, 0.8f), new(1.75f, 3.5f)) });
         var game = stage.Controller(new ChallangeController_Game_510());
         stage.Options(

@@ -12,7 +12,6 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var wrenli = Character.Wrenli.Create(stage.Play).Owner;
         (wrenli.Position, wrenli.Scale) = (new Vector2(1.7f, KnollLevel), new Vector2(0.85f));
         stage.Prop(Toadstool, new Vector2(0, KnollLevel), order: -15);

@@ -62,7 +62,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
         );
         (stage.Rules.gameType, stage.Rules.maxDurationForChallenge) = (GameCategory.DragDrop, TimeLimit);
         stage.Key.ScoreWithMistakes = 100;
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         Offer(stage, round, lanes);
 
         var task = new Line(

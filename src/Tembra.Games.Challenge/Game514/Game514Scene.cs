@@ -75,7 +75,6 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         var game = stage.Controller(new ChallengeController_Game_514());
         var director = new GameController_Game_514 { gameData = stage.Rules };
         stage.Director = director;
-        stage.KeepsForEnding();
         stage.NeedsOneAnswer();
         stage.OwnSubjects();
         stage.Options(

@@ -169,7 +169,6 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
                 startTime = waking.Start,
             }
         );
-        stage.KeepsForEnding();
         // Before its round, an empty battery would ask for something else than the child is asked for.
         stage.Rounds[PowerChallenge - 1].Prepare(() => game.prevBattery.Active = true);
 
@@ -271,7 +270,6 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         if (round.Number == FlyingChallenge)
             TakeOff(round.Skip.Before);
         round.Skip.Speech.Clear().Say(Patter.Together + Explanation(round, RightPlaces[round.Index]));
-        round.Skip.End = game.CorrectAnswerFinished;
 
         // The robot would go on complaining of an empty battery.
         void Charge(Section told)

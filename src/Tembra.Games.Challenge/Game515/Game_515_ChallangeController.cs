@@ -50,7 +50,6 @@ public sealed class Game_515_ChallangeController : ChallengeTapController
     /// <summary>The timeline waits at the green button.</summary>
     public bool demo;
 
-    private bool skiped;
     private SceneObject? currentAns;
     private SceneObject? prevAns;
     private SceneObject? prevRobotWheels;
@@ -93,11 +92,6 @@ public sealed class Game_515_ChallangeController : ChallengeTapController
 
     public override void CorrectAnswerFinished()
     {
-        if (skiped)
-        {
-            SkipAnimFinished();
-            return;
-        }
         SetHandTrue();
         base.CorrectAnswerFinished();
     }
@@ -152,7 +146,7 @@ public sealed class Game_515_ChallangeController : ChallengeTapController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        (skiped, currentAns, prevAns) = (false, null, challenge == PowerChallenge ? prevBattery : null);
+        (currentAns, prevAns) = (null, challenge == PowerChallenge ? prevBattery : null);
         Fade(exclamation, 1, QuickFade);
     }
 
@@ -170,13 +164,9 @@ public sealed class Game_515_ChallangeController : ChallengeTapController
     /// <summary>A wrong option goes with the others while it is tried out.</summary>
     protected override void FadeWrongAnswer(Answer answer) { }
 
-    protected override void OnLost(int challenge)
-    {
-        skiped = true;
-        SetHandTrue();
-    }
+    protected override void OnLost(int challenge) => SetHandTrue();
 
-    private void TakeSkippedAnswer() => ansId = skiped ? skipAnsId[ChallengeId - 1] : ansId;
+    private void TakeSkippedAnswer() => ansId = IsLost ? skipAnsId[ChallengeId - 1] : ansId;
 
     private void FadeChoice(float alpha)
     {

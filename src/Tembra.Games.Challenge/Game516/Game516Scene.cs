@@ -30,6 +30,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Prop(stage.Furniture.Table(330, 140).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
         stage.Prop(Bench, new Vector2(0, BenchTop), order: -9);

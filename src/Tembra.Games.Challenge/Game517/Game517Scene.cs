@@ -63,6 +63,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -102,7 +102,6 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             }
         );
         stage.HowToPlay = Line.Empty;
-        stage.KeepsForEnding();
         stage.Effects.shouldOptionsFadeInOnStart =
             stage.Effects.shouldWrongAnswerShowBack =
             stage.Effects.shouldWrongAnswerFade =

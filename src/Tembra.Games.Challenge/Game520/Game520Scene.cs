@@ -83,7 +83,6 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     {
         stage.Prop(OutdoorArt.Land, Clearing, order: -25);
         var panel = stage.Prop(Cards.Blank(Hue.Blue, 860, 164), new Vector2(0, PanelLevel), order: -9);
-        stage.KeepsForEnding();
         stage.Ending.Before.Fade(panel, 0);
         stage.Reunites(
             [Pictures.Hole, Actor.Rabbit.Portrait, Reunion.AtHome(Pictures.Fish), Actor.Moose.Portrait],

@@ -11,7 +11,6 @@ public sealed class Game521Scene() : ChallengeScene(521, Setting.Cave, new Riddl
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new ChallengeController_Game521_Override { sparkle = Fx.Sparkle.Create() });
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

@@ -22,7 +22,7 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         stage.Options(
             new()
             {

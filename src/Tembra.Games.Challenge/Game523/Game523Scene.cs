@@ -10,7 +10,6 @@ public sealed class Game523Scene() : ChallengeScene(523, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var machine = new Machine(stage, Hue.Purple, new Vector2(620, 230));
         machine.Row(pane: new Vector2(2.1f));
         var game = stage.Controller(new Game_523_ChallengeController { rewardPosition = machine.Body });

@@ -13,7 +13,6 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var machine = new Machine(stage, Hue.Blue, new Vector2(380, 330));
         machine.Window(new(0, 0.9f), new(2.4f, 1.9f), round => round.Lesson.Shown[0]);
         machine.Changing(Machine.Middle + Vector2.UnitY * 2.05f, order: -13, round => Lamp(round.Index));

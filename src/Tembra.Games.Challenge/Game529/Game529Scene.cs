@@ -26,7 +26,6 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var boxes = stage.SharedSubjects(new() { OnLine = true, Area = new(new(-3.6f, 1.1f), new(3.6f, 3.5f)) });
         var game = stage.Controller(
             new Game_529_ChallangeController { Poof1 = new(Places[0], size: 1.5f), Poof2 = new(Places[1], size: 1.5f) }

@@ -13,7 +13,6 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(new() { On = ReadingArt.Banner, Area = new(new(-2, 1.5f), new(4, 3.7f)) });
         var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.7f, 2.7f), size: 2);
         (plane.Scale, plane.Rotation) = (new Vector2(-1, 1), 40);

@@ -12,7 +12,6 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(-2.8f, 0.9f), new(1.6f, 3.9f)) });
         stage.Options(
             new()

@@ -35,7 +35,6 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_532_ChallangeController { poof = new(size: 1.8f) });
         stage.Options(
             new()

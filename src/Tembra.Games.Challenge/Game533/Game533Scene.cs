@@ -9,7 +9,6 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_533_ChallengeController { poofObj = new(size: 1.3f) });
         stage.Subjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });
         stage.Options(

@@ -10,7 +10,6 @@ public sealed class Game535Scene() : ChallengeScene(535, Setting.MagicalForest, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_535_ChallengeController());
         stage.Options(
             new()

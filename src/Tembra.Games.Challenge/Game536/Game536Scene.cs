@@ -11,7 +11,6 @@ public sealed class Game536Scene() : ChallengeScene(536, Setting.Playroom, new S
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Shelf(800, new Vector2(0, ShelfLevel), order: -12);
         stage.Subjects(new() { On = ReadingArt.OpenBook, Area = new(new(-4.4f, 0.25f), new(1.6f, 3.5f)) });
         var game = stage.Controller(new Game_536_ChallengeController());

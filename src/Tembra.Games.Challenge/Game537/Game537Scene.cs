@@ -9,7 +9,6 @@ public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new An
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

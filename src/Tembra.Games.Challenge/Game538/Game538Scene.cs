@@ -34,7 +34,6 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new ChallengeController_Game_538());
         stage.Options(
             new()

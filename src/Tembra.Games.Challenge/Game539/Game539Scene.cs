@@ -9,7 +9,6 @@ public sealed class Game539Scene() : ChallengeScene(539, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_539_ChallengeController());
         stage.Options(
             new()

@@ -10,7 +10,6 @@ public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_540_ChallengeController());
         stage.Options(
             new()

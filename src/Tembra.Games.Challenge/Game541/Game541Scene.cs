@@ -43,7 +43,6 @@ public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plant
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Game_541_Challange_Controller
             {

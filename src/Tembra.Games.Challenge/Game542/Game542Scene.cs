@@ -16,7 +16,6 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

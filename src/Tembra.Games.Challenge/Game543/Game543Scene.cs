@@ -13,7 +13,6 @@ public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Sense
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var creature = stage.Prop(Icon, Feet).Animated(Motions.Breathe);
         var game = stage.Controller(
             new Game_543_Challenge_Controller

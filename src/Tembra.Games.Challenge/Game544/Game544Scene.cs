@@ -20,7 +20,6 @@ public sealed class Game544Scene() : ChallengeScene(544, Setting.Barn, new FindT
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_544_Challenge_Controller());
         stage.Options(
             new()

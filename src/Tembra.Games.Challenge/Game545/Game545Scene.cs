@@ -14,7 +14,6 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_545_ChallengeController());
         var pictures = stage.Subjects(
             new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.2f)) }

@@ -9,7 +9,6 @@ public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice.Without("ig
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_546_ChallengeController());
         var boards = stage.Subjects(new() { Area = new(new(-4.6f, 0.8f), new(4.6f, 3.5f)), OnLine = true });
         foreach (var round in stage.Rounds)

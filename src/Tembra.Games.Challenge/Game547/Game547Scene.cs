@@ -10,7 +10,6 @@ public sealed class Game547Scene() : ChallengeScene(547, Setting.Avenue, new Alp
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

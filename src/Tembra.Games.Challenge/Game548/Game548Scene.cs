@@ -23,7 +23,6 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

@@ -73,7 +73,7 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
     {
         var keyboard = new Override_Game_549_KeyboardAccessibilityManagerGenericScript();
         stage.Keyboard = keyboard;
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         (stage.Rules.maxDurationForChallenge, stage.Key.ScoreWithMistakes) = (TimeLimit, 100);
         stage.HowToPlay = new Line("Drag it to its place.", "Arrástralo a su lugar.") + stage.Rounds[0].Lesson.Hint;
 

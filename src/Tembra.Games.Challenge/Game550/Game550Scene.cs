@@ -24,7 +24,6 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.55f)) });
         stage
             .Ending.Before.Fade(stage.Line(Sign.Y + 1.07f), 0)

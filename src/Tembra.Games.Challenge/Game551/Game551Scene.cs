@@ -16,7 +16,6 @@ public sealed class Game551Scene() : ChallengeScene(551, Setting.Avenue, new Com
     {
         stage.Controller(new Override_Game_551_ChallengeController());
         Fixtures.SharedRewards();
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -43,6 +43,7 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var road = new SceneObject("Vehicles", stage.Backdrop) { Position = Lane };
         var game = stage.Controller(
             new Game_552_ChallangeController

@@ -54,7 +54,6 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var places = Layout.Row(TableTop, width: 9.6f).Places(Fruit.Length, 0);
         var tags = stage.Each(round => new Game_553_ChallengeController.PricesOfItems([
             .. PricesIn(round.Number).Select(Tag),

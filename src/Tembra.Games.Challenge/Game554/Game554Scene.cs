@@ -40,7 +40,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
     {
         var (round, keyboard) = (stage.Rounds[0], new Override_Game_554_AccessibilityManager());
         stage.Keyboard = keyboard;
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         stage.HowToPlay = new Line("Drag it to its place.", "Arrástrala a su lugar.");
 
         var train = new SceneObject("Tractor and wagons", stage.Play);

@@ -22,7 +22,6 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Game_555ChallengeController
             {

@@ -11,7 +11,6 @@ public sealed class Game556Scene() : ChallengeScene(556, Setting.City, new Place
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(TowerArt.House, Foot, order: -15);
         var game = stage.Controller(
             new Game_556_ChallengeController

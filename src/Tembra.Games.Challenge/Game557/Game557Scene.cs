@@ -14,7 +14,6 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(TowerArt.Tower, Foot, order: -15);
         var game = stage.Controller(
             new Override_Game_557_ChallengeController

@@ -31,7 +31,6 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var model = FrameProps.Globe(Hue.Red).With(Snowmen.Whole);
         var showcase = new Showcase(stage, model);
         var snowman = new SceneObject("Snowman", stage.Play) { Position = Plot }.Hidden();

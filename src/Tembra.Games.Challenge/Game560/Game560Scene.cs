@@ -18,7 +18,6 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_Game_560_ChallengeController());
         stage.Options(
             new()

@@ -8,7 +8,6 @@ public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach.Without("
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_Game_562_ChallengeController());
         stage.Subjects(new() { Area = new(new(-4.4f, 0.5f), new(1.8f, 3.6f)) });
         stage.Options(

@@ -13,7 +13,6 @@ public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard.Without
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Override_Game_563_ChallengeController());
         stage.Options(
             new()

@@ -49,7 +49,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         Animator[] friends =
         [
             Child(stage, Friend.Mia(stage, new Vector2(-2.7f, -1.6f))),

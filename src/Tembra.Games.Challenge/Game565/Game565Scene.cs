@@ -10,7 +10,6 @@ public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Fee
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new ChallengeControllerOveride_Game565());
         stage.Options(
             new()

@@ -13,7 +13,6 @@ public sealed class Game566Scene() : ChallengeScene(566, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         SceneObject Monster(Hue hue, float x) =>
             stage.Prop(Monsters.Of(hue), new Vector2(x, -3.2f), order: 20).Animated(Motions.Breathe);
         var (orange, blue) = (Monster(Hue.Orange, -Apart), Monster(Hue.Blue, Apart));

@@ -21,7 +21,7 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
     protected override void Build(Stage stage)
     {
         // The last pencil stays on the board.
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var game = stage.Controller(new Game_567_ChallengeController());
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });

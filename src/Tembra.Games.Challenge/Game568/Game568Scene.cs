@@ -45,7 +45,7 @@ public sealed class Game568Scene() : ChallengeScene(568, Setting.Cave, new GemPa
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.Prop(Band, Middle, order: -9).HeldUp(stage);
         var game = stage.Controller(

@@ -8,7 +8,6 @@ public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new Read
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_569_ChallengeController());
         var clocks = stage.Subjects(
             new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(3.6f)) }

@@ -12,7 +12,6 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var points = stage.Each(round =>
             stage.Prop(
                 Lights.StarPoint(round.Index, isLit: false),

@@ -28,7 +28,6 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var tamsel = Animal(stage, Pictures.Monkey, TamselsPlace, size: 1.9f, "Tamsel");
         tamsel
             .States.OnTrigger("TamselIdle", null)

@@ -37,7 +37,6 @@ public sealed class Game572Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var lift = new Lift(stage, Pictures.Starfish, upwards: true);
         var fish = stage
             .Prop(Pictures.TropicalFish, new Vector2(0, 3.5f), size: 1.1f, order: 30)

@@ -11,7 +11,6 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Override_Game_573_ChallengeController());
         stage.Options(
             new()

@@ -48,7 +48,6 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frame = stage.DropZone(new Vector2(0, 1.1f), Easel, size: 5).Unseen();
         frame.Require<BoxCollider>().Size = new Vector2(3.1f);
         stage.Prop(PailPlace, frame.Position, parent: frame, order: -4).Add(new FadesWith { Leader = frame.Picture() });

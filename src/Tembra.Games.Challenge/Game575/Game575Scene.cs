@@ -30,7 +30,6 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Track, Lift.Foot, order: -13);
         var lift = new Lift(stage, Magnet, upwards: false);
         var game = stage.Controller(

@@ -26,7 +26,6 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var wrenli = Character.Wrenli.Create(
             new SceneObject("Wrenli's place", stage.Play) { Position = new(0, -1.3f), Scale = new(0.85f) }
         );

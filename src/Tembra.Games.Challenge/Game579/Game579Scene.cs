@@ -87,7 +87,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var visitor = stage.Prop(Visitor.Whole, Feet).Animated(Motions.Breathe).Touchable();
         visitor.Require<Collider>().TakesPointer = false;
         var holder = new SceneObject("Umbrella holder", stage.Play).Hidden();

@@ -12,7 +12,6 @@ public sealed class Game580Scene() : ChallengeScene(580, Setting.Pond, new Rhyme
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var (cloud, pictures) = stage.SharedSubjects(
             new()
             {

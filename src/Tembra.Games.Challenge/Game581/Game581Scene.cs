@@ -33,7 +33,6 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without(
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_581_ChallengeController());
         stage.Keyboard = new Game_581_KeyBoardAccessibility();
         stage.Effects.shouldOptionsFadeInOnStart = false;

@@ -14,7 +14,6 @@ public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var wishes = stage.Each(round =>
             FrameProps.Globe(Hue.Purple).With(round.Lesson.Right[0].Picture.Silhouette(Palette.Gray)).Fitted(3.4f, 3.4f)
         );

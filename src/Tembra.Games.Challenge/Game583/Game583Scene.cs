@@ -22,7 +22,6 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Key.ScoreWhenHesitant = 87;
         SceneObject[] tubs =
         [

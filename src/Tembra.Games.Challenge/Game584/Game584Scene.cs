@@ -11,7 +11,6 @@ public sealed class Game584Scene() : ChallengeScene(584, Setting.Coast, new Lett
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Override_Game_584_ChallangeController());
         stage.Options(
             new()

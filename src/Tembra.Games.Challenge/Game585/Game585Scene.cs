@@ -40,7 +40,7 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
             GameCategory.OptionSelection
         );
         var tray = stage.Prop(stage.Furniture.Tray(850, 150), new Vector2(0, -3), order: -8);
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         // The second flashlight shines on.
         foreach (var used in things.Where((_, index) => index != Game_585_ChallengeController.SecondLight))
             stage.Ending.Before.Fade(used, 0);

@@ -9,7 +9,6 @@ public sealed class Game586Scene() : ChallengeScene(586, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_586_ChallengeController());
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOptions;

@@ -13,7 +13,7 @@ public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new S
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Key.ReplacesWhatIsAsked = true;
         stage.OwnSubjects();
         stage.Keyboard = new Game587_KeyboardAccessibilityManager();

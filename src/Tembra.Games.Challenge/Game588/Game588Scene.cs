@@ -10,7 +10,6 @@ public sealed class Game588Scene() : ChallengeScene(588, Setting.Savanna, new La
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_Game_588_ChallengeController());
         stage.Options(
             new()

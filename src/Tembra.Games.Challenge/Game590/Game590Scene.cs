@@ -11,7 +11,6 @@ public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new Heavy
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_590_ChallengeController());
         stage.Options(
             new()

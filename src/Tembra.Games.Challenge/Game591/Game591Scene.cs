@@ -13,7 +13,6 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_Game_591_ChallengeController());
         stage.Options(
             new()

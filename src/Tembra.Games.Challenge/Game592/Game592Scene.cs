@@ -22,7 +22,6 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var bed = new SceneObject("Pot and gap", stage.Play);
         stage.Standing(Pot, new Vector2(0, -3.8f), size: 2, bed, order: 30);
         var gap = stage.DropZone(Middle, Holders.Flower(Hue.White).With(Choices.Gap), size: 2.8f, bed);

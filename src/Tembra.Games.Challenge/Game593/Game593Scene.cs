@@ -17,7 +17,6 @@ public sealed class Game593Scene() : ChallengeScene(593, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Override_Game_593_ChallengeController());
         stage.Options(
             new()

@@ -12,7 +12,6 @@ public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(
             stage.Furniture.Table(300, 130).WithPivot(0.5f, 0.93f),
             BallPlace - Vector2.UnitY * BallSize * 0.47f,

@@ -23,7 +23,6 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         SceneObject[] buckets =
         [
             Bucket(stage, Hue.Green, Controls.Tick, -3.7f),

@@ -40,7 +40,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Decoration(Greenery.LemonTree, new Vector2(-7.2f, -0.2f), size: 3.5f);
         var wagon = stage.Prop(Wagon, Bed, order: -8);

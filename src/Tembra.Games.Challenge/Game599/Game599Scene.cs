@@ -41,6 +41,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Prop(Hedge, HedgeMiddle with { X = -HedgeMiddle.X }, order: -12);
         stage.Prop(Hedge, HedgeMiddle, order: -12);

@@ -54,6 +54,7 @@ public sealed class Game601Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var boards = new SceneObject("Boards", stage.Play);
         stage.SectionedBoard(lines: [0.85f], boards, bottom: -0.78f);
         SceneObject[] tiles =

@@ -70,6 +70,7 @@ public sealed class Game603Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.NeedsOneAnswer();
         var keys = new Override_Game_603_KeyboardAccessibilityManagerGenericScript();

@@ -27,7 +27,6 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_604_ChallengeController());
         var style = new OptionStyle
         {

@@ -32,6 +32,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Play.Add(new Game_605_SparkleManager());
         stage.Prop(Window, Middle, order: -12).HeldUp(stage);

@@ -34,7 +34,6 @@ public sealed class Game607Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Rules.maxDurationForChallenge) = (GameCategory.DragDrop, SecondsForAPuzzle);
         stage.Rules.overrideCorrectIncorrectOptionCount =

@@ -25,7 +25,6 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Shelf(840, new Vector2(0, ShelfTop), order: -12);
         var stand = stage.StandsPlate(new Vector2(0, ShelfTop));

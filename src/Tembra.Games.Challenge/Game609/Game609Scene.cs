@@ -36,6 +36,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Prop(stage.Furniture.Table(860, 130).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -9);
         stage.Prop(stage.Furniture.Table(820, 90).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -9);
         stage.Prop(stage.Furniture.Tray(780, 140), new Vector2(0, OnTray), order: -8);

@@ -51,7 +51,6 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         var rock = stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
         stage.Prop(

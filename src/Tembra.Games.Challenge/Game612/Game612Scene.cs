@@ -92,7 +92,6 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
             }
         );
         (stage.Keyboard, stage.HowToPlay) = (game.game_612_KeyboardAccessibility, Line.Empty);
-        stage.KeepsForEnding();
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         foreach (var round in stage.Rounds)
             Direct(round, game);

@@ -66,6 +66,7 @@ public sealed class Game613Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         // The numbers lie ready: nobody writes them.
         stage.Intro.Speech.Say(Patter.Opening(Story, new("Let's add!", "¡Vamos a sumar!")));

@@ -14,7 +14,6 @@ public sealed class Game614Scene() : ChallengeScene(614, Setting.Playroom, new B
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_614_ChallangeController());
         stage.ExplainsItsCover(
             new Game_614_BookInteraction(),

@@ -49,7 +49,7 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
             .Effects
             .shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Options(
             new()
             {

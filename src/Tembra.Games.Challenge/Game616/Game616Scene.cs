@@ -34,7 +34,6 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Options(
             new()

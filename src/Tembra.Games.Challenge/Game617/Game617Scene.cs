@@ -14,7 +14,6 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Game_617_ChallangeController());
         stage.ExplainsItsCover(
             new Game_617_BookInteraction(),

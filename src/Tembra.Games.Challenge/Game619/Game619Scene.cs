@@ -19,7 +19,6 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Game_619_ChallangeController());
         stage.Options(
             new()

@@ -17,7 +17,6 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Override_Game_621_ChallengeController
             {

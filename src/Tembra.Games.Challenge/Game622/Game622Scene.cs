@@ -28,6 +28,7 @@ public sealed class Game622Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var book = new LetterBook(stage, First, Things, Hue.Red);
         var rounds = new BookRounds(stage, () => Script(Role.OptionOs), () => Script(Role.OptionDD));
         var last = rounds.Last;

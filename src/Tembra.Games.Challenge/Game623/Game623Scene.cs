@@ -23,7 +23,6 @@ public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new Sto
         );
         stage.Keyboard = new Override_Game_623_KeyboardAccessibility();
         stage.Effects.shouldOptionsFadeInOnStart = false;
-        stage.KeepsForEnding();
         stage.HowToPlay = new("You can tap the book to hear it again.", "Puedes tocar el libro para oírlo otra vez.");
 
         stage.OpensAtQuestions(book);

@@ -65,7 +65,6 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
         );
         stage.Rig.Root.Add(new BookVoice());
         stage.Keyboard = game.game_624_KeyboardAccessibility;
-        stage.KeepsForEnding();
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var section in reading)

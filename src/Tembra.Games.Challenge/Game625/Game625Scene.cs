@@ -19,7 +19,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         var game = stage.Controller(new Override_Game_625_ChallengeController());
         var book = new PictureBook(stage, Album, Pictures.Gift, Hue.Pink).OnShelf();

@@ -42,7 +42,6 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.NeedsOneAnswer();
         var book = stage.Book(Tale, Hue.Blue);

@@ -34,7 +34,6 @@ public sealed class Game627Scene() : ChallengeScene(627, Setting.Harbour, new Pa
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var book = stage.ClosedBook(Hue.Red, new InteractionManagerOverride_Game627());
         var game = stage.Controller(new ChallengeControllerOverride_Game627 { introBookTransform = book.Cover });
         OptionStyle crates = new()

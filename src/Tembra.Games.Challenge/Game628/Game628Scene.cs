@@ -15,7 +15,6 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var book = stage.ClosedBook(Hue.Purple, new InteractionManagerOverride_Game628());
         stage.HowToPlay = new(
             "Tap the round button to hear the page again.",

@@ -19,7 +19,6 @@ public sealed class Game631Scene() : ChallengeScene(631, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Controller(new Override_Game_631_ChallengeController());
         Fixtures.SharedRewards();
         stage.Subjects(

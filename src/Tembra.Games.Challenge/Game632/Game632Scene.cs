@@ -64,6 +64,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var rocket = stage.Prop(Rocket.OnItsFeet(), Pad, parent: stage.Backdrop, order: -3).Touchable().OnShadow(-4);
         stage.Line(LineLevel);
         SceneObject[] sides = [Star(stage, x: -3.4f), Star(stage, x: 3.4f)];

@@ -265,7 +265,6 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             .GoTo(pinned);
         pinned.Before.Signal(() => game.FadeAvatarAndHost(false), "come back").Sound(Sounds.Giggle).Wait(1);
         pinned.Then(stage.Ending);
-        stage.KeepsForEnding();
         stage.Key.Ending.AddRange(
             game.ceremony.endSequenceBadge.Select(ribbon => new Turn(Move.Drag(ribbon, wrenli))
             {

@@ -47,7 +47,7 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
     protected override void Build(Stage stage)
     {
         // The last number stays on the radio.
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Prop(Gadgets.Radio, Foot, order: -12);
         stage.Subjects(
             new() { IsBare = true, Area = Bounds.Around(Foot + new Vector2(-0.58f, 1.33f), new Vector2(2.2f, 1.9f)) }

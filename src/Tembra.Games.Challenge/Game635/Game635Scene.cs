@@ -32,7 +32,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         stage.OwnSubjects();
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();

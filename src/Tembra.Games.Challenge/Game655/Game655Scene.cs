@@ -28,7 +28,6 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

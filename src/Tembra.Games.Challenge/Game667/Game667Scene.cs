@@ -59,7 +59,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         stage.NeverFadesOptions();
         (stage.Keyboard, stage.Effects.fadeValue) = (new Override_Game_667_KeyboardAccessibility(), 0.6f);
         stage.HowToPlay = new("Tap the knob under your answer.", "Toca el botón que está debajo de tu respuesta.");

@@ -54,7 +54,6 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         stage.NeedsOneAnswer();

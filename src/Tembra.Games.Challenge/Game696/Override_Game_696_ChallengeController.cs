@@ -68,8 +68,6 @@ public sealed class Override_Game_696_ChallengeController : HandInController
 
     protected override void OnChallengeEnding(int challenge)
     {
-        if (challenge == challengeInfoHolder.Count)
-            return;
         FadeOpportunityObjects(false);
         ScaleBottomOptionObjects(false);
     }

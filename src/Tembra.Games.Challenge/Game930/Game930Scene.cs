@@ -19,7 +19,6 @@ public sealed class Game930Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var cloud = stage.SharedSubjects(new() { On = Holders.Cloud, Area = new(new(-3, 0.9f), new(2, 4.3f)) })[0];
         var game = stage.Controller(
             new Game_3D_Shapes_2_ChallengeController

@@ -15,6 +15,7 @@ public sealed class Game936Scene() : ChallengeScene(936, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var board = new SceneObject("Board", stage.Play) { Position = Board };
         var game = stage.Controller(
             new GameLetterSoundCorrespondenceL3_ChallengeController

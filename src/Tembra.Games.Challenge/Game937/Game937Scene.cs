@@ -28,7 +28,6 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Prop(Kitchen.SoupBowl, Middle, order: -9);
         var button = stage.GreenButton().AsOption(new NumeralWriting3_InteractionManager());

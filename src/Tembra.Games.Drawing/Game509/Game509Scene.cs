@@ -79,7 +79,6 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
         stage.ChangeToCanvas(left, manager, Whoosh());
         stage.Intro.After.Signal(() => HostedPaintManager.ChangeMouthSprite(1), "keep the hands still");
         night.Group.Reparent(left.Root);
-        stage.KeepsForEnding();
         stage.Ending.Before.Signal(Game_509_Override_DrawingGameManager.UpdateHostMouthSprite);
         stage.Ending.Speech.Say(HereItIs).Wait(1.5);
         stage.Ending.End = manager.DrawingGameEnd;

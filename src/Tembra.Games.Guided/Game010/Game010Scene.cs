@@ -8,7 +8,7 @@ public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheN
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Controller(new GP_Game_010_Challengecontroller());
         stage.Subjects(new() { On = Holders.Balloon(Hue.Red), Motion = Motions.Bob });
         var style = new OptionStyle { Layout = Layout.Ground(y: -3.6f), FreshEachRound = true };

@@ -26,7 +26,6 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
             }
         );
         stage.HowToPlay = new Line("Drag it into the basket.", "Arrastra tu respuesta a la canasta.");
-        stage.KeepsForEnding();
         stage.Earns(
             round =>
                 stage.Prop(

@@ -30,7 +30,7 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Prop(
             stage.Furniture.Table(640, 120).WithPivot(0.5f, 0.93f),
             new Vector2(0, RowHeight - 1.05f),

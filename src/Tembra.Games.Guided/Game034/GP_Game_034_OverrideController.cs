@@ -64,16 +64,6 @@ public sealed class GP_Game_034_OverrideController : SocketsController
         this.PlayFrom(prompts[opportunityCount]);
     }
 
-    /// <summary>After the last round the machine has what it needs, and keeps it.</summary>
-    protected override void OnChallengeEnding(int challenge)
-    {
-        base.OnChallengeEnding(challenge);
-        if (opportunityCount < ballCount.Length)
-            return;
-        foreach (var socket in ballsInSocket.Concat(starsInSocket))
-            Fade(socket.Part(OptionPart.Picture), 1, QuickFade);
-    }
-
     protected override void SocketSetup()
     {
         base.SocketSetup();

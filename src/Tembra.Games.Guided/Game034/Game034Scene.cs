@@ -15,7 +15,7 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Rounds[0].Group.Active = true;
         var board = new SocketBoard(stage);
         stage.Options(

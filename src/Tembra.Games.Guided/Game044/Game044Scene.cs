@@ -7,6 +7,7 @@ public sealed class Game044Scene() : GuidedScene(44, Setting.Classroom, new Long
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Controller(new GP_Game_044_ChallengeController());
         stage.Options(
             new()

@@ -45,6 +45,5 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
             );
         }
         stage.Every(round => round.Correct.After).Sound(Sounds.Rustle);
-        stage.KeepsForEnding();
     }
 }

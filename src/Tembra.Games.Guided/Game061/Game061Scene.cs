@@ -51,6 +51,7 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Prop(Stall, StallFeet, order: -8);
         stage.Board(216, 416, AnswerPlace, order: -8);

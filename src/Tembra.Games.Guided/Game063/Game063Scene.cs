@@ -71,7 +71,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         Steps.Together(asking.Select(section => section.Before)).Show(shelf);
 
         // The last salad stays.
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Ending.Before.Signal(() => game.FadeAllOptions(0.3), "put the plates away").Fade(shelf, 0);
     }
 

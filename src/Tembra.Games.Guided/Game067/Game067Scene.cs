@@ -10,6 +10,7 @@ public sealed class Game067Scene() : GuidedScene(67, Setting.Pond, new ColorName
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var butterfly = new Courier(stage, Pictures.Butterfly, perch: new Vector2(-2.5f, 2.4f));
         var game = stage.Controller(new GP_Game_067_ChallengeController { birdOption = butterfly.Load });
         stage.Options(

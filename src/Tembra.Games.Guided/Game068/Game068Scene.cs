@@ -11,7 +11,6 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var fairy = new Courier(stage, Actor.Fairy.Portrait, perch: new Vector2(4, 2.8f));
         stage.Subjects(new() { On = Holders.Bubble, Motion = Motions.Bob });
         var game = stage.Controller(

@@ -17,7 +17,6 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.KeepsForEnding();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.HowToPlay = new Line("Drag the animal to its place.", "Arrastra el animal a su lugar.");

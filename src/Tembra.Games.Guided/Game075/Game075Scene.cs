@@ -14,7 +14,7 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var first = stage.Rounds[0];
         var prompt = first.Section("prompt for the second", game => game.PromptFinished);
         prompt.Speech.Say(OneFound + first.Lesson.Hint);

@@ -40,7 +40,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         var fleet = new SceneObject("Fleet", stage.Play).Animated(null);
         var rockets = Sky(Most).Select(at => stage.Prop(Landing, at, size: 2, fleet).Touchable()).ToArray();

@@ -72,11 +72,10 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
             (steps, move, place) =>
                 steps.Move(move.Thing, OnRope(first, place), seconds: 0).Signal(() => game.SparkleAndFunSound(place))
         );
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         // The flags leave with their round, and the last ones stay for the ship.
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var last = stage.Rounds[^1];
-        last.Prepare(() => stage.Effects.shouldAllOptionsFadeInSkip = false);
         foreach (var (place, flag) in last.Options.Index())
             last.Skip.After.Move(flag.Object, OnRope(last, place), seconds: 0);
         stage

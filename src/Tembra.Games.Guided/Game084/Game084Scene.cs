@@ -10,7 +10,6 @@ public sealed class Game084Scene() : GuidedScene(84, Setting.Waterfall, new Ridd
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -16,7 +16,7 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         SceneObject[] cards = [.. ((Sprite[])[Land, Water]).Zip(Middles, (card, middle) => Card(stage, card, middle))];
         var highlight = stage.Prop(Marks.Chosen(new(4.75f, 3.4f)), Middles[0], order: -4).Hidden();
         var game = stage.Controller(

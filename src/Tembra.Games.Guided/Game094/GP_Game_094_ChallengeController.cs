@@ -119,13 +119,6 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
 
     protected override void OnLost(int challenge) => HideHands();
 
-    /// <summary>What nobody has picked last still grows there in the end.</summary>
-    protected override void FadeCorrectOptions()
-    {
-        if (ChallengeId < challengeInfoHolder.Count)
-            base.FadeCorrectOptions();
-    }
-
     /// <summary>The basket comes to hold as many as were asked for.</summary>
     protected override async Task ShowAnswer()
     {

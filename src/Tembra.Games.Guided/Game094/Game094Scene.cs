@@ -20,7 +20,7 @@ public sealed class Game094Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial, stage.HowToPlay) = (
             GameCategory.DragDrop,
             false,

@@ -23,7 +23,6 @@ public sealed class Game095Scene() : GuidedScene(95, Setting.Meadow, new Plants(
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var bee = new Courier(stage, Pictures.Bee, perch: new Vector2(0, 3), size: 1.4f);
         var game = stage.Controller(
             new GP_Game_095_ChallengeController

@@ -25,7 +25,7 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var paddock = new Paddock(stage);
         var bank = paddock.Standing(Herd, () => new Game_GP096_DragDropZebra());
         var pond = paddock.Wading(MostInPond);

@@ -55,7 +55,6 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
             .Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(3.3f, -0.2f), Sounds.Magic, hop: 0.4f);
-        stage.KeepsForEnding();
         stage.Ending.Before.Fade(setting, 0);
     }
 }

@@ -23,7 +23,7 @@ public sealed class Game100Scene() : GuidedScene(100, Setting.Field, new HowMany
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Rounds[0].Group.Active = true;
         stage.Prop(Tree, Crown, order: -15);

@@ -19,7 +19,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Prop(stage.Furniture.Table(780, 130).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -12);
         stage.OwnSubjects();
         var cake = stage.StandingZone(Pictures.Cake, new Vector2(OnCake.X, TableTop), size: 3);

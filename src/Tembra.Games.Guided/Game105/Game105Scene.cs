@@ -18,7 +18,6 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var troubles = stage.Subjects(
             new()
             {
@@ -54,7 +53,6 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
                 .Effect(Fx.Hearts, Friend, 1.5f)
                 .Wait(0.6);
         }
-        stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
     }
 
     private static SceneObject Party(Stage stage, float x) =>

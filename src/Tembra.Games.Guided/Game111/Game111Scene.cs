@@ -45,7 +45,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Prop(Casing, Engine, order: -12);
         stage.Prop(stage.Furniture.Table(560, 90).WithPivot(0.5f, 0.93f), new Vector2(-1.3f, TableTop), order: -8);
         var dog = stage.Standing(Pictures.Dog, new Vector2(4, -3.8f), size: 2.1f);
@@ -98,6 +98,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         round.Data.challangeData.challengeSpecialAnimTime = again.Start;
         List<SceneObject> parts = [];
         button.DimUntil(() => parts.TrueForAll(part => part.Active));
+        stage.Ending.Before.Fade(button, 0);
         var tooSoon = round.Section("too soon", _ => game.JumpTOIncorrectClip);
         tooSoon.Speech.Say(NotYet);
         foreach (var (step, (thing, _)) in round.Lesson.Quantities.Index())

@@ -33,7 +33,6 @@ public sealed class Game112Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var board = stage.Prop(Pegboard, Middle, order: -5);
         board.Add(new BoxCollider { Size = new(9.4f, 3), TakesPointer = false });
         var cobweb = stage.Prop(Cobweb, Middle + new Vector2(4.5f, 1.27f), order: -4);

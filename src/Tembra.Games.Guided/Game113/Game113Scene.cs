@@ -46,7 +46,7 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Controller(new GP113_ChallengeController());
         stage.ForgiveMistakes();
         stage.Options(

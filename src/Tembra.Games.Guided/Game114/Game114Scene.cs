@@ -26,7 +26,6 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Shelf(620, new Vector2(0, ShelfTop), order: -12);
         var delivery = new Delivery(stage);
         var game = stage.Controller(

@@ -27,7 +27,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.SpreadsBroadBeach();
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.4f);

@@ -10,7 +10,7 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var octopus = new Courier(stage, Pictures.Octopus, perch: new Vector2(10, 2.3f));
         var game = stage.Controller(new GP_Game_118_ChallengeController { birdOption = octopus.Load });
         stage.Options(

@@ -26,7 +26,7 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Prop(stage.Furniture.Table(500, 150).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8);
         stage.Prop(Crate, new Vector2(0, CounterTop), order: 11);
         SceneObject[] baskets = [.. ((TwoGroups)Lesson).Both.Zip(Feet, (group, feet) => Basket(stage, group, feet))];

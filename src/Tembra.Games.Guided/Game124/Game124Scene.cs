@@ -45,7 +45,7 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Prop(Tree, new Vector2(0, 1.85f), order: -12);
         var woven = stage.Furniture.Basket(640, 262);

@@ -36,7 +36,7 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Options(
             new()
             {

@@ -35,7 +35,6 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new Lette
         stage.Travels(plane, to: new Vector2(5.4f, 4), Sounds.Whoosh);
         stage.GrowsFlowers(level: -3.3f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
-        stage.KeepsForEnding();
     }
 
     private static (SceneObject, Line)[] OnClouds(Stage stage, Choice[] letters) =>

@@ -20,7 +20,7 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(
             new GP129_ChallengeController
             {

@@ -16,7 +16,7 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         var game = stage.Controller(new GP_Game133_OverrideScript());

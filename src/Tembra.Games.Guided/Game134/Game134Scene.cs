@@ -11,6 +11,7 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var magnets = stage.Each(round =>
             stage.Prop(WorkshopArt.Magnet(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
         );

@@ -15,7 +15,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.HowToPlay = Line.Empty;
         stage.Rules.tutorialHandObject = null;

@@ -43,6 +43,5 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
         stage.Every(round => round.Question.Before).Sound(Sounds.Rustle);
         stage.Every(round => round.Correct.Before).Play(tree, Motions.Squash);
         stage.Earns(round => stage.Prop(Pictures.Apple, Face + Apples[round.Index], size: 0.8f, tree), Sounds.Pop);
-        stage.KeepsForEnding();
     }
 }

@@ -39,7 +39,7 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var bird = stage.Prop(Creatures.FlyingBird, Hover, size: 2, order: 30).Animated(Motions.Bounce);
         stage.Options(

@@ -24,7 +24,7 @@ public sealed class Game146Scene() : GuidedScene(146, Setting.Park, new Riddles(
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Prop(Easel, Canvas, order: -6);
         var brush = stage

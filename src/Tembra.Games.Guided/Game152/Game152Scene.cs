@@ -64,7 +64,6 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         }
         meal.Feeds(seal, game.DeactivateCorrectOption, Sounds.Munch, stage.Rounds.Where(round => !IsSame(round)));
 
-        stage.KeepsForEnding();
         foreach (var plate in plates)
         {
             stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);

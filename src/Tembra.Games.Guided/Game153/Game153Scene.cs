@@ -48,6 +48,5 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
         var hand = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
         hand.Parent = stage.Rules.tutorialHandObject = new SceneObject("Tutorial hand").Hidden();
         hand.Active = true;
-        stage.KeepsForEnding();
     }
 }

@@ -31,7 +31,6 @@ public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new Sight
             round => stage.Prop(round.Right.Look!.Whole, Place(round), CrateSize, ship, order: -1),
             Sounds.ShipHorn
         );
-        stage.KeepsForEnding();
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
             .Signal(() => ship.ScaleTo(AtHorizon, SailingTime), "sail away")

@@ -28,7 +28,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");

@@ -28,7 +28,6 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
         var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.4f, Street - 0.3f), size: 1.6f);
         stage.Travels(hedgehog, new Vector2(-3.4f, Street - 0.3f), Sounds.Steps, hop: 0.2f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
-        stage.KeepsForEnding();
         stage
             .Ending.Before.Sound(Sounds.Steps)
             .Move(hedgehog, AtTheDoor, HomeTime, hop: 0.2f)

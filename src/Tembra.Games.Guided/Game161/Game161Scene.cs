@@ -44,6 +44,5 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
         stage.KeepsPacked(backpack);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Ending.Before.Signal(game.SwitchtoFirstMouthResolver);
-        stage.KeepsForEnding();
     }
 }

@@ -31,7 +31,6 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Game_162_ChallengeController { incorrectAudioClip = [Sounds.SlideDown, Sounds.Boing] }
         );

@@ -16,7 +16,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Controller(new GP163_ChallengeController());
         stage.Effects.shouldCorrectObjMoveToTarget = false;

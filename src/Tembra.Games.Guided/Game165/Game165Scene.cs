@@ -54,7 +54,6 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
                 stage.Prop(Lying(round.Number), Pile + new Vector2(round.Number % 2 * 0.18f, Thickness * round.Number)),
             Sounds.Thud
         );
-        stage.KeepsForEnding();
     }
 
     private static Vector2 OnPile(int books) => Pile + Vector2.UnitY * Thickness * books;

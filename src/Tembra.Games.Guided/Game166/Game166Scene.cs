@@ -57,7 +57,6 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
             Sounds.Thud
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);
-        stage.KeepsForEnding();
     }
 
     private static (SceneObject, Line)[] OnPlanets(Stage stage, Choice[] numbers) =>

@@ -48,7 +48,6 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.View = new GP_Game_169_ChallengeView();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Rope), order: -8);
         var box = stage.Prop(WashingDayArt.SockBox, Crate, order: -6);

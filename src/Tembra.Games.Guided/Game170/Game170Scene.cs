@@ -26,7 +26,7 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var robot = stage.Standing(Actor.Robot.Portrait, Feet, Height).Animated(Motions.Breathe);
         var fuel = new Delivery(stage);
         var game = stage.Controller(new GP_Game_170_ChallengeController { birdOption = fuel.Load });

@@ -18,7 +18,7 @@ public sealed class Game172Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.6f, -1.2f), size: 2).Animated(Motions.Sway);
         stage.Prop(Pictures.Note, new Vector2(-2.4f, 0.9f), size: 0.8f).Animated(Motions.Bob);

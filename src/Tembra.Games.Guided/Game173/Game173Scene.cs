@@ -33,7 +33,6 @@ public sealed class Game173Scene() : GuidedScene(173, Setting.NightSky, new Grea
             Sounds.Star
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.KeepsForEnding();
     }
 
     /// <summary>A lit star, with the lines that join it to others.</summary>

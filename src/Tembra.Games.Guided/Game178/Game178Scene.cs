@@ -22,7 +22,6 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Signs.Street, new Vector2(0, -3.3f), parent: stage.Backdrop, order: -9);
         var plot = stage.DropZone(PlotOf(stage.Rounds[0]), Signs.Plot(Hue.Green), PlotSize);
         stage.Options(

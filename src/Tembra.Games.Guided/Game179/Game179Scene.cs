@@ -11,7 +11,7 @@ public sealed class Game179Scene() : GuidedScene(179, Setting.Ice, new MissingNu
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         var game = stage.Controller(new GP_Game_179ChallengeController { sparkleAudio = Sounds.Sparkle });
         stage.Options(

@@ -31,7 +31,6 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(stage.Furniture.Table(440, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.6f), order: -8);
         var book = stage.Standing(Pictures.OpenBook, new Vector2(-0.7f, -2.75f), size: 2.6f);

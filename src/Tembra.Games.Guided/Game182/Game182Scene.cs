@@ -18,7 +18,6 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.Prop(Track, new Vector2(0, Rails), order: -12);

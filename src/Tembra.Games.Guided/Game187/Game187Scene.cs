@@ -9,7 +9,6 @@ public sealed class Game187Scene() : GuidedScene(187, Setting.Hills, new LastSou
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var helicopter = new Courier(stage, Aircraft.Lifter, perch: new Vector2(0, 1.3f), size: Aircraft.Lifter.Size.Y);
         var game = stage.Controller(new GP_Game_187_ChallengeController { birdOption = helicopter.Load });
         stage.Options(

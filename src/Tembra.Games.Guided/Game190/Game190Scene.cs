@@ -35,7 +35,6 @@ public sealed class Game190Scene() : GuidedScene(190, Setting.Farm, new AnimalSo
         );
         foreach (var singer in choir)
             stage.Rounds[^1].Correct.After.Play(singer, Motions.Hop).Sound(Sounds.Ding).Wait(0.35);
-        stage.KeepsForEnding();
     }
 
     private static float SizeOf(StagedRound round) =>

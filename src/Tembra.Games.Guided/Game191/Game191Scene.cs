@@ -22,6 +22,7 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Effects.shouldCorrectObjMoveToTarget = false;
         SceneObject[] baskets = [Basket(stage, -2.6f), Basket(stage, 2.6f)];

@@ -36,7 +36,6 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Every(round => round.Correct.Before).Signal(game.playParticleSystem);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
-        stage.KeepsForEnding();
     }
 
     /// <summary>All are alike, since a pattern of theirs would look like the one that is asked for.</summary>

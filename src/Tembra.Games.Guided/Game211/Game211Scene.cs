@@ -23,6 +23,7 @@ public sealed class Game211Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Subjects(new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 3.2f), new Vector2(7, 2.2f)) });
         stage.Prop(Constellation, Vector2.Zero, order: -9);
         stage.Prop(stage.Furniture.DeepBasket, Pile, size: 2.6f);

@@ -55,7 +55,7 @@ public sealed class Game212Scene()
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.PressGreen);
         // What is left on the line is what the round is about.
         stage.Effects.shouldWrongAnswerFade =

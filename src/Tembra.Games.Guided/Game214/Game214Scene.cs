@@ -46,7 +46,7 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.Options(
             new()

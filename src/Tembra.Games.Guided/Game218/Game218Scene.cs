@@ -35,7 +35,6 @@ public sealed class Game218Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         (stage.Rules.gameType, stage.HowToPlay) = (
             GameCategory.DragDrop,
             new("Drag the boxes onto the boat, in order.", "Arrastra las cajas al barco, en orden.")

@@ -18,7 +18,7 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: 2.3f) });
         stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.9f);

@@ -32,7 +32,6 @@ public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreO
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frogs = stage.Subjects(new() { Area = Bounds.Around(new Vector2(-3.3f, 1.5f), new Vector2(3.6f)) });
         stage.Options(
             new()

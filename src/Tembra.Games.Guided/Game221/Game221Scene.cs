@@ -15,7 +15,6 @@ public sealed class Game221Scene() : GuidedScene(221, Setting.Savanna, new TallA
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

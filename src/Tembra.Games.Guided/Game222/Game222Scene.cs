@@ -26,7 +26,6 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

@@ -20,7 +20,6 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(3.6f, 2.2f), size: 2.6f).Animated(Motions.Bob);
         var cards = new SceneObject("Cards", stage.Play) { Position = CardPlace }.Animated(Motions.Bob);

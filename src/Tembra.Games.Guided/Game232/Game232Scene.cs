@@ -31,7 +31,6 @@ public sealed class Game232Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var backpack = stage.StandingZone(Pictures.Backpack, new Vector2(0, -3.7f), size: 3.2f);
         var style = new OptionStyle
         {

@@ -28,7 +28,6 @@ public sealed class Game233Scene() : GuidedScene(233, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var (feast, (thought, words)) = (GladeFeast.On(stage), stage.SharedSubjects(GladeFeast.Thought)[0]);
         var game = stage.Controller(
             new GP233_ChallengeController

@@ -15,7 +15,7 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, ne
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         var belt = new Conveyor(stage, itemHeight: 0.95f);
         stage.Prop(stage.Furniture.Table(460, 100).WithPivot(0.5f, 0.93f), new Vector2(0, -2.65f), order: -4);
         var game = stage.Controller(
@@ -33,7 +33,5 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, ne
         stage.ForgiveMistakes();
         Array.ForEach(Places, stage.OpenBox);
         stage.Rides(belt, game, Places);
-        foreach (var sold in stage.Rounds[^1].Options.Where(option => option.IsRight))
-            stage.Ending.Before.Show(sold.Record.targetObjData[0].targetObject!);
     }
 }

@@ -15,7 +15,6 @@ public sealed class Game235Scene() : GuidedScene(235, Setting.Hills, new ReadThe
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(Buildings.ClockTower, Foot, order: -8);
         var bell = stage.Prop(Pictures.Bell.Sprite.WithPivot(0.5f, 0.9f), Foot + Vector2.UnitY * 6.35f, size: 0.9f);

@@ -35,7 +35,6 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.NeedsOneAnswer();
         (stage.HowToPlay, stage.Effects.shouldOptionsFadeInOnStart) = (Patter.TapIt, false);
         stage.Prop(Board, List, order: -8);

@@ -35,7 +35,6 @@ public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddle
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var delivery = new Delivery(stage);
         stage.Prop(ChestBack, Chest, order: -1);
         stage.Prop(ChestFront, Chest, order: 3);

@@ -16,7 +16,6 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var helicopter = new Courier(stage, Aircraft.Lifter, perch: new Vector2(2.6f, 1.5f), size: 2.8f);
         var game = stage.Controller(new GP_Game_262_ChallengeController { birdOption = helicopter.Load });
         stage.Options(

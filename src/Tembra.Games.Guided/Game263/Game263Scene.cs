@@ -38,7 +38,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         var game = stage.Controller(new GP_Game_263ChallengeController());
         stage.Prop(Wagon, new Vector2(0, WagonLevel - WagonHeight / Screen.PixelsPerUnit), order: -12);

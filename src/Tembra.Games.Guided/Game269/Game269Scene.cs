@@ -38,7 +38,6 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(ShowStage.Of(330), new Vector2(0, -1.6f), order: -8);
         stage.Prop(Microphone, new Vector2(-1.2f, -1.6f), order: -7);
         var delivery = new Delivery(stage);

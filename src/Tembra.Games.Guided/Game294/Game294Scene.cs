@@ -44,6 +44,5 @@ public sealed class Game294Scene() : GuidedScene(294, Setting.Waterfall, new Fir
             .Sound(Sounds.Splash)
             .Effect(Fx.WaterRipple, Water - Vector2.UnitY * 0.4f, 2)
             .Play(beaver, Motions.Hop);
-        stage.KeepsForEnding();
     }
 }

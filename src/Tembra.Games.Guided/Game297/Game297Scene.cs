@@ -52,7 +52,6 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
             DemoHand.Repeating(stage.Rounds[0].Turns[0].Right)
         );
         stage.RevealOptions = game.FadeInOptions;
-        stage.KeepsForEnding();
         stage.Prop(TieredCake.Table, Foot, order: -14);
         stage.Prop(Tier(0), Foot, order: -10);
         SceneObject[] more =

@@ -23,7 +23,7 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var delivery = new Delivery(stage);
         var intro = new PageIntro(
             stage,

@@ -30,7 +30,6 @@ public sealed class Game312Scene() : GuidedScene(312, Setting.Park.Without("ball
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var delivery = new Delivery(stage);
         var game = stage.Controller(new GP_Game_312_ChallangeController { birdOption = delivery.Load });
         stage.Options(

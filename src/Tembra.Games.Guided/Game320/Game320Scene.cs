@@ -14,7 +14,6 @@ public sealed class Game320Scene() : GuidedScene(320, Setting.Pond, new ReadTheW
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(
             new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0.3f, 2.1f), new(4.2f, 3.3f)) }
         );

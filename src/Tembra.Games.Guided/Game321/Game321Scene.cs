@@ -12,7 +12,6 @@ public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new Stor
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(
             new()
             {

@@ -8,7 +8,6 @@ public sealed class Game322Scene() : GuidedScene(322, Setting.TreeHouse, new Sto
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var reading = new Reading(stage, Hue.Green);
         var delivery = new Delivery(stage);
         var game = stage.Controller(

@@ -8,7 +8,6 @@ public sealed class Game325Scene() : GuidedScene(325, Setting.NightSky, new Stor
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var story = (StoryBook)Lesson;
         var book = stage.Book(story, Hue.Purple);
         var delivery = new Delivery(stage);

@@ -29,6 +29,7 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Options(
             new()
             {

@@ -16,7 +16,6 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var counted = stage.Rounds[GP_Game_337_ChallengeController.CircleChallenge - 1];
         var game = stage.Controller(
             new GP_Game_337_ChallengeController

@@ -61,7 +61,7 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var ladybug = stage.Prop(Ladybug, Back).Animated(Motions.Breathe);
         stage.Prop(Leaf, Back, order: -8);
         var rows = stage.Each(round => Dotted(stage, ladybug, round));

@@ -23,7 +23,7 @@ public sealed class Game339Scene()
     protected override void Build(Stage stage)
     {
         var (bed, beds) = stage.SharedSubjects(new() { Area = Bounds.Around(new(0, -1.6f), new(6, 4)) }).Single();
-        stage.KeepsForEnding(answers: true);
+        stage.EndsWith(Kept.Answers);
         var game = stage.Controller(new GP_Game_339_ChallengeController());
         stage.Ending.Before.Signal(game.FadeInAllOptions);
         stage.Line(LineHeight);

@@ -20,7 +20,6 @@ public sealed class Game340Scene() : GuidedScene(340, Setting.Cave, new FlatShap
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new GP_Game_340_ChallengeController());
         stage.Options(
             new()

@@ -74,11 +74,10 @@ public sealed class GP_Game_343_ChallengeController : GuidedController
             ReactivateMoreFruits();
     }
 
-    protected override void OnChallengeEnding(int challenge)
-    {
-        BasketObjFadeOut();
+    protected override void OnQuestionClearing(int challenge) => BasketObjFadeOut();
+
+    protected override void OnChallengeEnding(int challenge) =>
         Array.ForEach(thirdOppLeftBasketHighlight, glow => glow.Active = false);
-    }
 
     private SceneObject[] ByChallenge(SceneObject[] second, SceneObject[] third) =>
         ChallengeId switch

@@ -27,7 +27,7 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         FruitBasket[] sides = [new(stage, -2.6f), new(stage, 2.6f)];
         var fruits = stage.Each(round => Offer(stage, round, sides));
         var (second, third) = (fruits[1], fruits[2]);
@@ -46,7 +46,6 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
                 thirdOppLeftBasketHighlight = [.. Highlights(third[0]).Skip(third[1].Length)],
             }
         );
-        stage.Ending.Before.Signal(game.BasketObjFadeIn);
         stage.HowToPlay = Patter.TapIt;
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.Every(round => round.Question.Before).Signal(game.BasketObjFadeIn).Wait(0.4);

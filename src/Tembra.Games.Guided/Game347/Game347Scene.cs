@@ -21,6 +21,7 @@ public sealed class Game347Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var game = stage.Controller(new GP_Game_347_ChallengeController());
         stage.Options(
             new()

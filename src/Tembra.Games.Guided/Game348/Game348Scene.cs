@@ -47,6 +47,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var graph = new VoteGraph(stage);
         var wrist = new SceneObject("Wrist", stage.Play) { Position = graph.Places[Bottom][0].Position };
         var hand = stage.Prop(Controls.PointingHand, wrist.Position, parent: wrist, order: 30).Unseen().Hidden();

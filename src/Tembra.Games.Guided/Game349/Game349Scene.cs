@@ -29,6 +29,7 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Board(230, 320, Sample, order: -2);
         stage.Board(440, 320, Window, order: -2);
         var game = stage.Controller(

@@ -44,6 +44,7 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Board(560, 370, Middle, order: -9);

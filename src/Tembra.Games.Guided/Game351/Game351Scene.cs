@@ -31,7 +31,6 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Island, Shore - Vector2.UnitY * 0.25f, order: -10);
         var helicopter = stage.Prop(Pictures.Helicopter, Perch, size: 2, order: 40).Animated(Motions.Bob);
         var cargo = new Delivery(stage);

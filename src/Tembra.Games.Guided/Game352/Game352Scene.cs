@@ -11,7 +11,7 @@ public sealed class Game352Scene() : GuidedScene(352, Setting.NightSky, new Alph
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Key.ReplacesWhatIsAsked = true;
         var game = stage.Controller(new GP_Game_352ChallengeController());

@@ -22,7 +22,6 @@ public sealed class Game353Scene()
     protected override void Build(Stage stage)
     {
         stage.ShowsExamples();
-        stage.KeepsForEnding();
         var batches = stage
             .Rounds.Chunk(BlocksAtOnce)
             .Select(rounds =>

@@ -17,7 +17,6 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new GP_Game_354_ChallengeController());
         stage.Options(
             new()

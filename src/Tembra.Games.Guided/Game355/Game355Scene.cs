@@ -19,7 +19,6 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, WordLevel + 0.75f), order: -8);
         var words = stage.Each(round =>

@@ -19,7 +19,6 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Rig.LipSync = new GP_Game_356CharacterAnimator();
         stage.Effects.shouldOptionsFadeInOnStart = false;

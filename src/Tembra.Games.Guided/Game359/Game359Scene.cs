@@ -25,7 +25,6 @@ public sealed class Game359Scene() : GuidedScene(359, Setting.Cave, new Riddles(
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
-        stage.KeepsForEnding();
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Rounds[0].Question.Before.Signal(game.FadeInBoxes);
         stage.PointsAtOptionsWith(game.WiggleOption);

@@ -27,7 +27,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
             .Effects
             .shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = DragInOrder;
         stage.Prop(
             Drawn.Sprite("long rail", s => s.Track(0, -4, 1320)),

@@ -30,7 +30,7 @@ public sealed class Game372Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var table = new CubeTable(
             stage,
             [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],

@@ -30,6 +30,7 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Line(3.3f);
         foreach (var round in stage.Rounds)

@@ -14,7 +14,7 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var graphs = stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
         stage.Options(
             new()

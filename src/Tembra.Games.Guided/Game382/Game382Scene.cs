@@ -9,7 +9,6 @@ public sealed class Game382Scene() : GuidedScene(382, Setting.UnderWater, new Fl
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new GP_Game_382ChallengeController());
         stage.Options(
             new()

@@ -32,7 +32,6 @@ public sealed class Game383Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Stream, new Vector2(0, Water), order: -9);
         stage.Standing(Pictures.Castle, new Vector2(4.5f, Water + 0.3f), size: 2.4f, order: -7);
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(-4.3f, Water), size: 1.2f, order: 3);

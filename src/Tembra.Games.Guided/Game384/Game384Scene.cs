@@ -44,6 +44,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         foreach (var place in Enumerable.Range(0, Houses))
             stage.Prop(Buildings.MushroomHouse(Hue.At(place + 3)), new Vector2(Across(place), Doorstep), order: -8);
         var rounds = stage.Each(round => Dress(stage, round));

@@ -26,7 +26,6 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Rope), order: -8);
         stage.Options(
             new()

@@ -36,6 +36,7 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         var effects = stage.Effects;

@@ -36,7 +36,6 @@ public sealed class Game387Scene() : GuidedScene(387, Setting.Kitchen.Without("p
         );
         stage.TakesSides(game, game.WiggleOption);
 
-        stage.KeepsForEnding();
         var pot = stage.Prop(SoupPot.Picture, Soup, size: 3.1f, order: -1);
         foreach (var round in stage.Rounds)
             delivery

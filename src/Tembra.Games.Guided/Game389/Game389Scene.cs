@@ -51,7 +51,6 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
         }
 
         var happy = Holders.Flower(Hue.Pink).With(Pictures.HappyFace).Fitted(FlowerSize, FlowerSize);
-        stage.KeepsForEnding();
         stage
             .Ending.Before.Signal(() => flower.Sprite = happy, "smile")
             .Signal(game.FadeInMiddleOption)

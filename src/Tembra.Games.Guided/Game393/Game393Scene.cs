@@ -28,7 +28,6 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Kitchen.BrickOven, Mouth, order: -9);
         stage.Prop(stage.Furniture.Table(650, 60).WithPivot(0.5f, 1), new Vector2(0, -3.5f), order: -9).OnShadow(-10);
         stage.Prop(stage.Furniture.Tray(660, 190), new Vector2(0, -2.45f), order: -8);

@@ -82,13 +82,11 @@ public sealed class GP_Game_396ChallengeController : GuidedController
         await word.ArcTo(Gap, FlightHeight, FlightTime);
     }
 
-    protected override void OnChallengeEnding(int challenge) => ClearBoard();
+    protected override void OnQuestionClearing(int challenge) => ClearBoard();
 
     private void ClearBoard()
     {
         FadeEach(FlyObjects, 0);
         SentenceFade();
-        if (ChallengeId == LastChallenge)
-            Fade(GreenBG, 0);
     }
 }

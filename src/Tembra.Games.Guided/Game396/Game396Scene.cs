@@ -27,7 +27,7 @@ public sealed class Game396Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         var bench = stage.Prop(
             stage.Furniture.Table(820, 120).WithPivot(0.5f, 0.93f),
@@ -77,17 +77,7 @@ public sealed class Game396Scene()
             }
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage
-            .Ending.Before.Fade(bench, 0)
-            .Signal(
-                () =>
-                {
-                    foreach (var part in game.flyObjectsSeq[^1].FlyObjects.Append(game.SentenceSprite[^1]))
-                        part.FadeTo(1, 0.4);
-                    game.GreenBG.FadeTo(1, 0.4);
-                },
-                "bring back the board"
-            );
+        stage.Ending.Before.Fade(bench, 0);
         stage.PointsAtOptionsWith(game.WiggleOption);
         foreach (var (round, word, picture) in stage.Rounds.Zip(words, pictures))
         {

@@ -16,6 +16,7 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         var ferry = stage.Prop(Ships.Ferry, Berth + Sea, order: -6).Animated(Motions.Bob);
         var loads = stage.Each(round => round.Lesson.Shown[0].Fitted(CargoWidth, CargoWidth));

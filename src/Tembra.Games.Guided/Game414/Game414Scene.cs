@@ -47,7 +47,6 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.Option_Wiggle);
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.KeepsForEnding();
         stage
             .Ending.Before.Signal(
                 () =>

@@ -10,6 +10,7 @@ public sealed class Game418Scene() : GuidedScene(418, Setting.Beach, new HowMany
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var game = stage.Controller(new GP_Game_418_ChallengeController());
         stage.Subjects(new() { Area = new(new(-4, -0.1f), new(4, 3.5f)), OnLine = true });
         stage.Options(

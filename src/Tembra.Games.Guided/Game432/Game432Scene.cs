@@ -12,7 +12,6 @@ public sealed class Game432Scene() : GuidedScene(432, Setting.UnderWater, new Fi
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var dolphin = new Courier(stage, Pictures.Dolphin, perch: new Vector2(3.6f, 3));
         var game = stage.Controller(new GP_Game_432ChallengeController { birdOption = dolphin.Load });
         stage.Options(

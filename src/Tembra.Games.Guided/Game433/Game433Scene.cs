@@ -9,7 +9,6 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(Pictures.Swan, new Vector2(0, -0.75f), size: 2, order: -5).Animated(Motions.Bob);
         var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(4.6f, 2.6f), size: 1.5f);
         var game = stage.Controller(new GP_Game_433ChallengeController { birdOption = bird.Load });

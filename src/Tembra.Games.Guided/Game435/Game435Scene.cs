@@ -24,6 +24,5 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         rocket.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.KeepsForEnding();
     }
 }

@@ -40,19 +40,13 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
             }
         );
 
-        stage.KeepsForEnding();
         foreach (var option in stage.Rounds[2].Options)
             option
                 .Object.Part(OptionPart.Picture)
                 .Add(new Animator { States = new AnimationSet(Motions.Bounce), Enabled = false });
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Every(round => round.Correct.Before).Play(dragon, Motions.Wobble);
-        stage
-            .Rounds[^1]
-            .Correct.After.Effect(Fx.Poof, dragon, 2)
-            .Sound(Sounds.Magic)
-            .Signal(game.DragonFadeOut)
-            .Wait(0.8);
-        stage.Ending.Before.Signal(() => game.Fade(dragon, 1), "bring back the dragon");
+        stage.Rounds[^1].Correct.After.Effect(Fx.Poof, Breath, 2).Sound(Sounds.Magic).Wait(0.8);
+        stage.Ending.After.Effect(Fx.Poof, dragon, 2).Sound(Sounds.Poof).Signal(game.DragonFadeOut).Wait(0.8);
     }
 }

@@ -28,7 +28,7 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var rows = stage.Subjects(new() { On = Holders.IceBlock, Area = new(new(-2.7f, -1.5f), new(4.9f, 0.9f)) });
         var answers = stage.Each(round =>
             stage.AnswerOver(rows[round.Index][^1], Holders.IceBlock.With(round.Lesson.Right[0].Picture))

@@ -40,6 +40,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, WriteIt);
         stage.Keyboard = new GP_Game_492_KeyBoardAccessibilityManager();

@@ -8,7 +8,6 @@ public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOf
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var cutters = stage
             .Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-2, 2.1f), new(5, 3.5f)) })
             .Select(row => row.Single().Owner)

@@ -33,6 +33,7 @@ public sealed class Game496Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.SetUpCampBoard();
         stage.Decoration(Pictures.Tent, TentPlace, size: 1.7f);
         stage.ForgiveMistakes();

@@ -9,6 +9,7 @@ public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfA
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Subjects(
             new()
             {

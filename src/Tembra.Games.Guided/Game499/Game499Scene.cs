@@ -8,6 +8,7 @@ public sealed class Game499Scene() : GuidedScene(499, Setting.Playroom, new Shap
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var shape = stage
             .SharedSubjects(new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2), new Vector2(3.4f)) })
             .Single();

@@ -24,7 +24,6 @@ public sealed class Game504Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Signpost,

@@ -10,7 +10,6 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_505_ChallengeController());
         stage.FramedOptions(
             game,

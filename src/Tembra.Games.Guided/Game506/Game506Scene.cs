@@ -25,7 +25,6 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             Holders.Flag,

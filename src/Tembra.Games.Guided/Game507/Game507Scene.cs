@@ -11,7 +11,6 @@ public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new Heavy
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             Holders.Block,

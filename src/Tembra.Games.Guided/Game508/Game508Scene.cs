@@ -20,7 +20,6 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_508_ChallengeController());
         var frames = new Frames(
             stage,

@@ -13,7 +13,6 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var (top, _) = stage
             .SharedSubjects(new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(4, 3)) })
             .Single();

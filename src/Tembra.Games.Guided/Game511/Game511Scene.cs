@@ -13,7 +13,6 @@ public sealed class Game511Scene() : GuidedScene(511, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_511_ChallengeController());
         stage.Subjects(
             new()

@@ -22,7 +22,6 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frame = new SceneObject("Middle frame", stage.Play) { Position = Middle, Scale = new(MiddleScale) };
         var game = stage.Controller(
             new Override_GP_Game_512_ChallengeController { _middleFrameSR = frame.Add(new SpriteRenderer()) }

@@ -19,7 +19,6 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

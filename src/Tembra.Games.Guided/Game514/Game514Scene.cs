@@ -21,7 +21,6 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             Holders.Block,

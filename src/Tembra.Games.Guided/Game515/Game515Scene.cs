@@ -9,7 +9,6 @@ public sealed class Game515Scene() : GuidedScene(515, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         var robot = stage.Prop(RobotArt.With(0, isHappy: false), new Vector2(0, -3.4f));
         var wish = new SceneObject("Wish", stage.Play) { Position = new Vector2(1.5f, 2.3f) }.Animated(Motions.Bob);

@@ -80,7 +80,6 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var pictures = stage.Subjects(
             new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 1.2f), new Vector2(3.2f)) }
         );

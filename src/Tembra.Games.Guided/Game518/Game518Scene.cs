@@ -10,7 +10,6 @@ public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureG
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_518_ChallengeController());
         var frames = new Frames(
             stage,

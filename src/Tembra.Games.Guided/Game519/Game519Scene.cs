@@ -39,7 +39,6 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var (card, size) = (Cards.Blank(Hue.White, Side, Side), new Vector2(Side / Screen.PixelsPerUnit));
         var (middle, _) = stage
             .SharedSubjects(new() { On = card, Area = Bounds.Around(new Vector2(0, 2.2f), size) })

@@ -63,6 +63,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var (rabbitRound, fishRound, mooseRound) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
         var needs = stage.Each(round => Offer(stage, round));
         var targets = stage.Each(round => new TargetObject([.. Places.Select(place => Target(stage, round, place))]));

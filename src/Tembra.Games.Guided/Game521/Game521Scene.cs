@@ -21,7 +21,6 @@ public sealed class Game521Scene() : GuidedScene(521, Setting.Cave, new Riddles(
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             Holders.Gem,

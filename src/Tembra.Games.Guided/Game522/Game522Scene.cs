@@ -8,7 +8,6 @@ public sealed class Game522Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new GP_Game_522_ChallengeController());
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-3.9f, 1.4f), new(3, 2.6f)) });
         stage.Options(

@@ -9,6 +9,7 @@ public sealed class Game523Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.Shelf(720, new Vector2(0, 0.95f), order: -12);
         var screen = FrameProps.Monitor(Hue.Purple);
         var screens = stage.SharedSubjects(

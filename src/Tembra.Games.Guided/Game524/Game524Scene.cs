@@ -12,7 +12,6 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var porthole = FrameProps.Porthole(Hue.Orange);
         var code = stage.SharedSubjects(
             new() { On = porthole, Area = Bounds.Around(CodePlace, new Vector2(8.4f, 2.1f)) }

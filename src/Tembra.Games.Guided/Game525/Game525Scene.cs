@@ -24,7 +24,7 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
     protected override void Build(Stage stage)
     {
         // Its last word stays on the machine, which works again.
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Prop(Casing, Machine, order: -12);
         var game = stage.Controller(new Override_GP_Game_525_ChallengeController { tutorialId = 2 });

@@ -8,7 +8,6 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var shown = stage.SharedSubjects(new() { Area = new(new(-4, 0.9f), new(4, 3.5f)), OnLine = true });
         var game = stage.Controller(new Override_GP_Game_526_ChallengeController());
         stage.Options(

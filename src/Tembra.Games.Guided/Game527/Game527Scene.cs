@@ -21,7 +21,6 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         var words = stage
             .Each(round => (Thing)round.Lesson.Right[0].Value)

@@ -16,7 +16,6 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(
             new()
             {

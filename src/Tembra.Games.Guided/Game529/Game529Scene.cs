@@ -11,7 +11,6 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var top = stage.SharedSubjects(new() { OnLine = true, Area = new(new(-3.6f, 1.1f), new(3.6f, 3.5f)) });
         var game = stage.Controller(new GP_Game_529_Challenge_Controller());
         Fixtures.SharedRewards();

@@ -14,7 +14,6 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.SharedSubjects(new() { On = Holders.SpeechBubble, Area = new(new(-2.6f, 0.9f), new(1.8f, 4)) });
         var game = stage.Controller(new GP_Game_531_ChallengeController());
         Fixtures.SharedRewards();

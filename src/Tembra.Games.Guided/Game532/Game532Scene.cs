@@ -23,7 +23,6 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Cloud,

@@ -10,7 +10,6 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         // The controller pales the others itself.
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.SharedSubjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });

@@ -17,7 +17,6 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             1,
             FrameProps.MagicHat,

@@ -12,7 +12,6 @@ public sealed class Game536Scene() : GuidedScene(536, Setting.Playroom, new Stor
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Shelf(780, new Vector2(0, 0.5f), order: -12);
         stage.SharedSubjects(new() { On = OpenBook, Area = new(new(-4.2f, 0.45f), new(1.8f, 3.7f)) });
         var game = stage.Controller(

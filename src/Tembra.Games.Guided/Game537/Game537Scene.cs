@@ -10,7 +10,6 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new GP_Game_537_ChallangeController());
         stage.FramedOptions(
             game,

@@ -15,7 +15,6 @@ public sealed class Game538Scene() : GuidedScene(538, Setting.TreeHouse, new Sen
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_538_ChallengeController());
         stage.FramedOptions(
             game,

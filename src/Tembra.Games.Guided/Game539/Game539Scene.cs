@@ -24,7 +24,6 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Bubble,

@@ -16,7 +16,6 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             hue => Cards.Blank(hue, 170, 250),

@@ -13,7 +13,6 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(new() { On = Holders.Cloud, Area = FrameStaging.HighUp });
         var frames = new Frames(
             stage,

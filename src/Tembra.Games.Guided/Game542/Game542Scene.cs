@@ -13,7 +13,6 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Card,

@@ -12,7 +12,6 @@ public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(l
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_543_ChallangeController());
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(0.4f, 0.7f), new(5, 3.9f)) });
         stage.FramedOptions(game, FrameProps.Monitor, new() { Size = new(2.3f), Layout = Layout.Ground(-3.9f) });

@@ -14,7 +14,6 @@ public sealed class Game544Scene() : GuidedScene(544, Setting.Barn.Without("wind
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_544_ChallengeController());
         var frames = new Frames(
             stage,

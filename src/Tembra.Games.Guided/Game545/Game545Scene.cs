@@ -16,7 +16,6 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Card,

@@ -12,7 +12,6 @@ public sealed class Game546Scene() : GuidedScene(546, Setting.Ice.Without("igloo
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             Holders.Block,

@@ -12,7 +12,6 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             Holders.Flag,

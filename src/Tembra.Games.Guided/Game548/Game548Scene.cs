@@ -13,7 +13,6 @@ public sealed class Game548Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Jar,

@@ -16,7 +16,6 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Signpost,

@@ -18,7 +18,6 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var words = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.5f)) });
         stage.Line(3.4f);
         stage.Ending.Before.Fade(stage.Prop(stage.Furniture.Board(400, 156), Sign, order: -12).Pegged(), 0);

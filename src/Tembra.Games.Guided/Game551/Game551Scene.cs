@@ -9,7 +9,6 @@ public sealed class Game551Scene() : GuidedScene(551, Setting.Avenue, new Commun
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_551_ChallangeController());
         stage.OwnSubjects();
         stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(3), Layout = Layout.Ground(-3.8f) });

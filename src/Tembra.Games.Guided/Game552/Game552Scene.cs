@@ -19,7 +19,7 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var game = stage.Controller(
             new Override_GP_Game_552_ChallengeController { opp1CorrectAns = 2, Opp2CorrectAns = 1 }
         );

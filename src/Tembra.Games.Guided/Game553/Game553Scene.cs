@@ -26,7 +26,7 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var frames = new Frames(
             stage,
             FrameShapes.PriceTag,

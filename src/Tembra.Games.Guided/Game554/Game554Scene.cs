@@ -11,7 +11,6 @@ public sealed class Game554Scene() : GuidedScene(554, Setting.Farm, new Sorting(
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_554_ChallangeController());
         stage.Subjects(new() { Area = new(new(-4.2f, 1), new(4.2f, 3.5f)), OnLine = true });
         stage.FramedOptions(game, FrameProps.Crate, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });

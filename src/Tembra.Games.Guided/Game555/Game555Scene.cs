@@ -21,7 +21,6 @@ public sealed class Game555Scene() : GuidedScene(555, Setting.NightSky, new Find
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_555_ChallangeController());
         stage.FramedOptions(game, FrameProps.Easel, new() { Size = new(3.8f), Layout = Layout.Ground(-3.7f) });
         stage.PointsOutAfterHint(game.WiggleOptions);

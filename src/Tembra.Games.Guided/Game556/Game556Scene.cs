@@ -11,7 +11,6 @@ public sealed class Game556Scene() : GuidedScene(556, Setting.City, new PlacesIn
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(new() { Area = new(new(-5, 0.6f), new(2.7f, 3.7f)) });
         var frames = stage.FramesDemonstrating(
             0,

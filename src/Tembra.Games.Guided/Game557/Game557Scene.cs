@@ -12,7 +12,6 @@ public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchThe
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_557_ChallengeController());
         stage.Subjects(
             new()

@@ -46,7 +46,6 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Prop(NoticeBoard, new Vector2(0, Places[0].Y), order: -12);
         var game = stage.Controller(new Override_GP_Game_558_ChallengeController());
         stage.FramedOptions(

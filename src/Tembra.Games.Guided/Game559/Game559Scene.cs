@@ -11,7 +11,6 @@ public sealed class Game559Scene() : GuidedScene(559, Setting.Ice, new OddOneOut
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(0, FrameProps.Globe, new() { Count = 4, Layout = Layout.Ground(-3.8f) });
         var game = stage.Controller(
             new Override_GP_Game_559_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }

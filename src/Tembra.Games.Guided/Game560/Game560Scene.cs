@@ -9,7 +9,6 @@ public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndF
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Override_GP_Game_560_ChallengeController { opp1CorrectAns = 0, Opp2CorrectAns = 2 }
         );

@@ -11,7 +11,6 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             1,
             FrameProps.Easel,

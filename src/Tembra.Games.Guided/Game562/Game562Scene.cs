@@ -14,7 +14,6 @@ public sealed class Game562Scene() : GuidedScene(562, Setting.Beach.Without("san
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(new() { Area = new(new(-1.8f, 0.5f), new(4.8f, 3.7f)) });
         var frames = stage.FramesDemonstrating(
             0,

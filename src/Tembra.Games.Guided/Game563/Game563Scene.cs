@@ -21,7 +21,6 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_563_ChallengeController());
         stage.FramedOptions(
             game,

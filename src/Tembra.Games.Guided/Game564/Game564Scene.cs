@@ -23,7 +23,6 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var mia = Friend.Mia(stage, new Vector2(-2.5f, -1.5f));
         var leo = Friend.Leo(stage, new Vector2(2.5f, -1.5f));
         var game = stage.Controller(

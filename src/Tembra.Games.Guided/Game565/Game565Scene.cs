@@ -11,7 +11,6 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_565_ChallengeController());
         stage.FramedOptions(
             game,

@@ -24,7 +24,6 @@ public sealed class Game566Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Override_GP_Game_566_ChallengeController
             {

@@ -14,7 +14,7 @@ public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new Mea
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var game = stage.Controller(new Override_GP_Game_567_ChallengeController());
         stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });
         stage.FramedOptions(game, Holders.Block, new() { Layout = Layout.Ground(-3.6f, width: 9) }, OptionPart.Picture);

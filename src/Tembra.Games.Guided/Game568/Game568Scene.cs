@@ -47,7 +47,7 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         var game = stage.Controller(new Override_GP_Game_568_ChallengeController());
         stage.FinishesPatterns(
             stage.Subjects(new() { On = Plate, Area = Bounds.Around(Place, new Vector2(10.8f, 2)) })

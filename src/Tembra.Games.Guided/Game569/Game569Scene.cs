@@ -28,7 +28,6 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_569_ChallangeController());
         var clocks = stage.Subjects(
             new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(3.6f)) }

@@ -24,7 +24,6 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(new() { Area = new(new(-4.4f, -0.2f), new(4.4f, 2)) });
         var frames = stage.FramesDemonstrating(
             1,

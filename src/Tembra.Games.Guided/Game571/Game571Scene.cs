@@ -12,7 +12,6 @@ public sealed class Game571Scene() : GuidedScene(571, Setting.Kitchen, new Healt
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_571_ChallangeController());
         stage.FramedOptions(game, FrameShapes.Card, new() { Layout = Layout.Shelf(0.8f) });
         stage.DemonstratesBySignal(game);

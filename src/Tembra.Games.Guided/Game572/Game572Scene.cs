@@ -14,7 +14,6 @@ public sealed class Game572Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var shoals = stage.Subjects(new() { IsBare = true, Area = new(new(-3.2f, 0.2f), new(3.2f, 4)) });
         var game = stage.Controller(
             new Override_GP_Game_572_ChallengeController

@@ -12,7 +12,6 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(stage, FrameProps.Crate, new() { Size = new(2.5f), Layout = Layout.Ground(-3.7f) });
         var game = stage.Controller(new Override_GP_Game_573_ChallengeController());
         stage.LeadsByHand(game, frames);

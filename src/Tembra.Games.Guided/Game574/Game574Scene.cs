@@ -17,7 +17,6 @@ public sealed class Game574Scene() : GuidedScene(574, Setting.Beach.Without("san
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Pail,

@@ -17,7 +17,6 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(
             new() { On = Holders.SpeechBubble, Area = Bounds.Around(new Vector2(-1.5f, 2.1f), new Vector2(4.6f, 3.4f)) }
         );

@@ -22,7 +22,7 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.DragIt);
         stage.Keyboard = new Override_GP_Game576_KeyboardAccessibilityManagerGenericScript();

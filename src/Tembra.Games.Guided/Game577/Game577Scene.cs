@@ -10,7 +10,6 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_577_ChallengeController());
         game.GreenSprites = stage.WholeOptions(
             game.HintedOption!.Value,

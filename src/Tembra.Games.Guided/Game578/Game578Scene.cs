@@ -26,7 +26,6 @@ public sealed class Game578Scene() : GuidedScene(578, Setting.Hills.Cleared, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_578_ChallengeController());
         stage.Options(
             new()

@@ -14,7 +14,6 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(
             new()
             {

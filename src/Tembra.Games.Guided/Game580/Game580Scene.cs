@@ -10,7 +10,6 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_580_ChallangeController());
         game.GreenSprites = stage.WholeOptions(
             game.HintedOption!.Value,

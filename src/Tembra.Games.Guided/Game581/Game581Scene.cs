@@ -12,7 +12,6 @@ public sealed class Game581Scene() : GuidedScene(581, Setting.Lagoon, new Animal
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_581_ChallengeController());
         stage.FramedOptions(
             game,

@@ -19,7 +19,6 @@ public sealed class Game582Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var (wish, _) = stage.SharedSubjects(
             new()
             {

@@ -15,7 +15,6 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach.Without("san
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Pail,

@@ -12,7 +12,6 @@ public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterN
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Override_GP_Game_584_ChallengeController
             {

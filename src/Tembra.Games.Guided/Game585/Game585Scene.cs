@@ -21,7 +21,6 @@ public sealed class Game585Scene() : GuidedScene(585, Setting.NightSky, new Ligh
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_585_ChallengeController());
         stage.FramedOptions(
             game,

@@ -12,7 +12,6 @@ public sealed class Game586Scene() : GuidedScene(586, Setting.UnderWater, new Up
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             2,
             Holders.Fish,

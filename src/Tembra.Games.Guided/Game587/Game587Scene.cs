@@ -29,7 +29,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         stage.Subjects(
             new()
             {

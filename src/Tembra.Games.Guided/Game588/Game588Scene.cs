@@ -14,7 +14,6 @@ public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastS
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_588_ChallengeController());
         stage.FramedOptions(game, FrameProps.Easel, new() { Size = new(2.5f, 3.1f), Layout = Layout.Ground(-3.9f) });
         stage.PointsOutAfterHint((SceneObject option) => game.WiggleOptionByTimeLine(option.Parent!));

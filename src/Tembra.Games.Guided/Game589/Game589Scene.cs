@@ -22,7 +22,6 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameShapes.Signpost,

@@ -13,7 +13,6 @@ public sealed class Game590Scene() : GuidedScene(590, Setting.Barn, new HeavyAnd
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             1,
             FrameProps.Crate,

@@ -22,7 +22,6 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Override_GP_Game_591_ChallengeController { tutorialId = 0, continuouslyOptionRotationId = 2 }
         );

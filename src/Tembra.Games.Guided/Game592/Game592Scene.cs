@@ -17,7 +17,6 @@ public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Pat
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_592_ChallengeController());
         stage.FramedOptions(
             game,

@@ -12,7 +12,6 @@ public sealed class Game593Scene() : GuidedScene(593, Setting.Campsite, new Sigh
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             0,
             FrameProps.Banner,

@@ -14,7 +14,6 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_594_ChallengeController());
         stage.FramedOptions(
             game,

@@ -18,7 +18,6 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(
             stage.Furniture.Table(300, 130).WithPivot(0.5f, 0.93f),

@@ -17,7 +17,6 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         _ = new Frames(
             stage,
             FrameShapes.Cloud,

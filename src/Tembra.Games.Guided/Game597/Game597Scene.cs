@@ -37,7 +37,6 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

@@ -29,6 +29,7 @@ public sealed class Game598Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var tiles = stage.Tray(least: 0, Hue.Orange, () => new Override_GP_Game_598_InteractionManager());
         SceneObject[] slots = [.. Enumerable.Range(0, Boxes + 1).Select(slot => Slot(stage, slot))];
         var (button, empty) = (SubmitButton.On(stage), stage.EmptySlot());

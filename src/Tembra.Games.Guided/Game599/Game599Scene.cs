@@ -25,7 +25,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         SceneObject[] bushes = [.. BushFeet.Select(feet => stage.Prop(Greenery.Bush, feet, order: -12))];
         SceneObject[] pots =
         [
@@ -64,14 +64,6 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
             }
         );
         stage.OwnSubjects();
-        stage.Ending.Before.Signal(
-            () =>
-            {
-                foreach (var flowers in game.onSkipFadeSprites[^1].fadeSprites)
-                    flowers.FadeTo(1, 0.4);
-            },
-            "bring back the flowers"
-        );
         Fixtures.SharedRewards();
         (stage.Keyboard, stage.RevealOptions) = (
             new Override_GP_Game_599_KeyboardAccessibilityGenericScript(),

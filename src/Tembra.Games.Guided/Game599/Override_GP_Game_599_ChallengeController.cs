@@ -106,7 +106,7 @@ public sealed class Override_GP_Game_599_ChallengeController : GuidedController
 
     protected override void OnLost(int challenge) => ResetHighlights();
 
-    protected override void OnChallengeEnding(int challenge)
+    protected override void OnQuestionClearing(int challenge)
     {
         foreach (var picture in onSkipFadeSprites[challenge - 1].fadeSprites)
             Fade(picture, 0, SkipFadeTime);

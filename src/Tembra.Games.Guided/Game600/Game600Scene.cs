@@ -30,7 +30,6 @@ public sealed class Game600Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         var sky = new SceneObject("Stars and sum", stage.Play);
         var more = new SceneObject("More stars", sky);

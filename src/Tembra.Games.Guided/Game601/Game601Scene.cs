@@ -39,6 +39,7 @@ public sealed class Game601Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         // The demonstration is scored like the other rounds.
         stage.Rules.isFirstOppTutorial =

@@ -33,7 +33,6 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var watch = new ClockFace(stage, Watch, DialSize, hangs: true);
         stage.Prop(Gadgets.PocketWatch, Watch, order: -7).Add(new FadesWith { Leader = watch.Dial });
         var game = stage.Controller(

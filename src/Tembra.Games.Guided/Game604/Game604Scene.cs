@@ -13,7 +13,6 @@ public sealed class Game604Scene() : GuidedScene(604, Setting.Field, new BigAndS
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_604_ChallengeController());
         stage.Options(
             new()

@@ -34,6 +34,7 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var frames = new Frames(stage, FrameProps.Monitor, new() { Count = 2, Layout = Layout.Ground(-3.8f) });
         var game = stage.Controller(new Override_GP_Game_605_ChallengeController { greenFrame = frames.Green });
         ScatterStars(stage.Rounds[0]);

@@ -26,7 +26,6 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Rules.totalCorrectOptionsInEachChallenge) = (GameCategory.DragDrop, 1);
         stage.Rules.overrideCorrectIncorrectOptionCount = stage.Effects.shouldOptionsFadeInOnStart = false;

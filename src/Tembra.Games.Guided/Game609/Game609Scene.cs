@@ -26,7 +26,6 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

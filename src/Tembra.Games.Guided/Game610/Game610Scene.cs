@@ -51,7 +51,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.Question);
         _ = new Frames(
             stage,
             Chests.Numbered,

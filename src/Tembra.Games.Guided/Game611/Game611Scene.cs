@@ -25,6 +25,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Reunites(
             [SortingShells.Scallop(Hue.Orange), Pictures.Starfish, SortingShells.Scallop(Hue.Blue)],

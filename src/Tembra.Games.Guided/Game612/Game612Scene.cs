@@ -54,7 +54,6 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.Prop(Mounting.Resized(Greenery.LemonTree, TreeSize), TreeFoot, order: -8);
         stage.Standing(stage.Furniture.DeepBasket, BasketFoot, size: 4.4f, order: -2);

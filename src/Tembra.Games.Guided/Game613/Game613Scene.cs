@@ -57,6 +57,7 @@ public sealed class Game613Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         var tiles = stage.Tray(LeastTile, Hue.Green, () => new Override_GP_Game_613_InteractionManager());
         SceneObject[] slots = [Slot(stage, -3.1f), Slot(stage, 0), Slot(stage, 3.9f)];
         var button = SubmitButton.On(stage);

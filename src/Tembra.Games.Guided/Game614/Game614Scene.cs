@@ -21,7 +21,6 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(stage, Display, new() { Size = new(4), Layout = Layout.Ground(-3.7f) });
         var game = stage.Controller(new Override_GP_Game_614_ChallengeController());
         stage.LeadsByHand(game, frames);

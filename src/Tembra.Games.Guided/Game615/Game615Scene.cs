@@ -12,7 +12,6 @@ public sealed class Game615Scene() : GuidedScene(615, Setting.Moon, new Riddles(
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_615_ChallenegeController());
         stage.FramedOptions(
             game,

@@ -16,7 +16,6 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         var frames = new Frames(
             stage,

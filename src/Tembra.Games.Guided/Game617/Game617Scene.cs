@@ -11,7 +11,6 @@ public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookPart
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(new Override_GP_Game_617_ChallengeController());
         stage.FramedOptions(game, Display, new() { Size = new(3.1f, 3.9f), Layout = Layout.Shelf(-0.2f) });
         stage.Standing(Pictures.Hen, new Vector2(4.2f, -3.6f), size: 1.9f);

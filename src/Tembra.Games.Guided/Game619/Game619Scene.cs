@@ -12,7 +12,6 @@ public sealed class Game619Scene() : GuidedScene(619, Setting.Avenue, new Numera
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(stage, FrameProps.Billboard, new() { Size = new(2.3f), Layout = Layout.Ground(0.95f) });
         var game = stage.Controller(new Override_GP_Game_619_ChallengeController());
         stage.LeadsByHand(game, frames);

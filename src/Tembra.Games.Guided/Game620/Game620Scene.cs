@@ -29,7 +29,6 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             2,
             Holders.Planet,

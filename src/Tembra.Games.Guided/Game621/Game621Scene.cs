@@ -10,7 +10,6 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Globe,

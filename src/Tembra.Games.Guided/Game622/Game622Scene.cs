@@ -30,7 +30,6 @@ public sealed class Game622Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Easel,

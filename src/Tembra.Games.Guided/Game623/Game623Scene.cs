@@ -59,7 +59,6 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
         }
         stage.Rounds[0].Prompt.Speech.Signal(() => game.TutHandSwitch(true), "show the hand");
         stage.PointsOutAfterHint(game.Wiggle);
-        stage.KeepsForEnding();
         stage.Ending.Speech.TurnsTo(book, story.Pages.Count).Say(story.Pages[^1].Words).Say(Farewell);
     }
 }

@@ -12,7 +12,6 @@ public sealed class Game626Scene() : GuidedScene(626, Setting.Ice, new PageByPag
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = new Frames(
             stage,
             FrameProps.Globe,

@@ -8,7 +8,6 @@ public sealed class Game628Scene() : GuidedScene(628, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var game = stage.Controller(
             new Override_GP_Game_628_ChallengeController { tutorialId = 2, continuouslyOptionRotationId = 0 }
         );

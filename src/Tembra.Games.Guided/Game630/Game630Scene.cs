@@ -12,7 +12,6 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         var frames = stage.FramesDemonstrating(
             1,
             FrameShapes.Bubble,

@@ -12,7 +12,6 @@ public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Subjects(
             new()
             {

@@ -31,7 +31,6 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.OwnSubjects();
         stage.HowToPlay = Patter.TapIt;
         var room = Bounds.Around(new Vector2(0.1f, -1.5f), new Vector2(10.7f, 4.9f));

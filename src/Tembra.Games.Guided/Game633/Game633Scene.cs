@@ -26,6 +26,7 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.DragIt);
         stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.Keyboard = new Override_GP_Game_633_KeyboardAccessibilityManagerGenericScript();

@@ -31,7 +31,6 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, 
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Rig.Root.Name = TazloCarController.ManagerName;
         var (road, bunch, greeting) = (new Road(stage), new Bunch(stage), stage.Script.Section("greeting"));
         var game = stage.Loop(

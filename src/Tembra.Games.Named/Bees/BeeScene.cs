@@ -39,7 +39,7 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
             new BeeChallengeManager { ChallangeData = stage.Each(round => Count(stage, round, garden, game)) }
         );
         stage.OwnSubjects();
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         // The bees come with the first question, which invites to count them.
         stage.Intro.Speech.Say(Story);
         stage.Intro.End = game.IntroFinish;

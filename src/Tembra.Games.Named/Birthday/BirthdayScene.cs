@@ -58,7 +58,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
 
         stage.OwnSubjects();
         stage.HowToPlay = CatchIt;
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         // The first bunch of balloons is gone before a child who hesitates reaches for it.
         stage.Key.ScoreWhenHesitant = 90;
         stage.Rules.maxDurationForChallenge = PartySeconds;

@@ -56,7 +56,6 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         stage.NeedsOneAnswer();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.Key.ScoreWithMistakes = 100;
-        stage.KeepsForEnding();
         stage.HowToPlay = new Line("Drag it up to his mouth.", "Arrástrala hasta su boca.");
 
         stage.Prop(StandArt.Booth, new Vector2(0, Seat), order: -15);

@@ -72,7 +72,6 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
 
         stage.OwnSubjects();
         stage.HowToPlay = TapTheCar;
-        stage.KeepsForEnding();
         // The cars are on their way by then.
         stage.Intro.Before.Wait(1.5);
         stage.Intro.End = game.IntroFinish;

@@ -17,7 +17,6 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
             new TvScreenGameScript { promptTimeAfterWrongAttempt = stage.Each(round => round.FailedPrompt.Start) }
         );
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.KeepsForEnding();
         stage.Options(
             new()
             {

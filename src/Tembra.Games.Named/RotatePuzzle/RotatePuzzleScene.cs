@@ -46,6 +46,7 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.HowToPlay = Rounds[0].Hint + DragIn;
         (stage.Rules.gameType, stage.Rules.isPromptAfterWrongAnswer) = (GameCategory.DragDrop, true);
         (stage.Effects.shouldWrongAnswerFade, stage.Key.RecordsThirdMistake) = (false, false);

@@ -35,7 +35,6 @@ public sealed class TrainScene() : ChallengeScene(950, Setting.Coast, new Places
 
     protected override void Build(Stage stage)
     {
-        stage.KeepsForEnding();
         stage.Cast.AvatarSide.Destroy();
         var railway = new Railway(stage);
         var (child, sovi) = (railway.AvatarWagon(), railway.HostWagon());

@@ -70,7 +70,7 @@ public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, 
             false,
             false
         );
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.Key.ScoreWithMistakes = ScoreWithAWrongStar;
         stage.OwnSubjects();
 

@@ -74,8 +74,8 @@ public sealed class Stage
     /// <summary>Ends the game for a child who leaves the ending waiting. Unless a scene says so, the ending itself does.</summary>
     public Section? Farewell { get; set; }
 
-    /// <summary>Whether what is in <see cref="Play"/> fades away as the ending begins.</summary>
-    internal bool ClearsForEnding { get; set; } = true;
+    /// <summary>Null for what most games end with: all but the last question and its answers.</summary>
+    internal Kept? KeptForEnding { get; private set; }
 
     /// <summary>The pictures of the buttons by which a child hands in what it has done.</summary>
     public List<SpriteRenderer> GreenPictures { get; } = [];
@@ -126,6 +126,14 @@ public sealed class Stage
     /// <summary>For a game with an effects manager of its own. Call it before changing <see cref="Effects"/>.</summary>
     public T UseEffects<T>()
         where T : VisualEffetManager, new() => (T)(Effects = HouseRules.Effects<T>(Rules));
+
+    /// <summary>Unless a scene says this, the last question goes with its answers, and the rest stays.</summary>
+    public void EndsWith(Kept kept)
+    {
+        KeptForEnding = kept;
+        Rounds[^1].Stays |= kept is Kept.Question or Kept.LastRound;
+        Rounds[^1].Data.keepsOptions = kept == Kept.LastRound;
+    }
 
     /// <summary>A line as a clip, for a controller that speaks by itself.</summary>
     public AudioClip Clip(Line line) => Voice.Clip(line, Language);

@@ -51,7 +51,11 @@ public sealed class StagedRound
     public SceneObject Group { get; }
 
     /// <summary>Its things stay until the next round opens, which goes on with them.</summary>
-    public bool Stays { get; set; }
+    public bool Stays
+    {
+        get => Data.keepsQuestion;
+        set => Data.keepsQuestion = value;
+    }
 
     public Section Question { get; }
 
@@ -168,6 +172,15 @@ public sealed class StagedRound
             thing.FadeTo(1, ArrivalTime);
         }
         preparations.ForEach(setUp => setUp());
+    }
+
+    /// <summary>A special animation may need what the question was about, which therefore goes only after it.</summary>
+    internal void ClosesAfterSpecial()
+    {
+        if (special is { End: null, RunsOnInto: null })
+            special
+                .Tail.Signal(() => Close(ChallengeController.AnswerOutTime), "clear the question")
+                .Wait(ChallengeController.AnswerOutTime);
     }
 
     internal void Close(double seconds)

@@ -136,6 +136,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         AskForWhatIsMissing(round);
         ShowAnswer(round);
         PresentAnswer(round);
+        if (stage.Rules.isSpecialAnimAfterChallenge)
+            round.ClosesAfterSpecial();
         if (round.Number == demonstrated + 1)
         {
             round.Question.Cue.Say(demonstrated > 0 && stage.AnnouncesTurn ? Patter.YourTurn : Line.Empty);
@@ -232,8 +234,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     private void WriteEnding()
     {
         var ending = stage.Ending;
-        if (stage.ClearsForEnding)
-            ending.Lead.Signal(() => stage.Play.FadeTo(0, ExitTime), "clear the stage").Wait(ExitTime);
+        ClearStage(ending.Lead);
         if (Cast.HasGuest)
             ending
                 .Lead.Effect(Fx.Poof, GuestsHeart, PoofSize)
@@ -251,6 +252,22 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         stage.Rules.endGameStartTimeOnTimeline = (stage.Encore ?? ending).Start;
         if (stage.Key.Ending.Count > 0 && !stage.RunsOwnLoop)
             WatchOverEnding(ending);
+    }
+
+    /// <summary>What the game has led up to, such as a finished sandcastle, is still there when it ends.</summary>
+    private void ClearStage(Steps steps)
+    {
+        if (stage.KeptForEnding == Kept.Nothing)
+        {
+            steps.Signal(() => stage.Play.FadeTo(0, ExitTime), "clear the stage").Wait(ExitTime);
+            return;
+        }
+        if (stage.KeptForEnding is not (Kept.Question or Kept.LastRound))
+            steps
+                .Fade(stage.Rounds[^1].Group, 0, ExitTime)
+                .Signal(() => stage.Play.Child(SubjectStaging.SharedBoard)?.FadeTo(0, ExitTime), "clear the question");
+        if (stage.KeptForEnding is not (Kept.Answers or Kept.LastRound))
+            steps.Signal(() => (stage.Course as ChallengeController)?.FadeAllOptions(ExitTime), "clear the answers");
     }
 
     /// <summary>A child who does not do what the ending waits for is asked again, and then the game ends all the same.</summary>

@@ -371,9 +371,17 @@ public partial class ChallengeController : IGameCourse
 
     protected virtual async Task WindDownChallenge()
     {
-        FadeCorrectOptions();
-        OnChallengeEnding(ChallengeId);
+        if (!Challenge.keepsOptions)
+            FadeCorrectOptions();
+        EndChallenge();
         await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
+    }
+
+    private void EndChallenge()
+    {
+        if (!Challenge.keepsQuestion)
+            OnQuestionClearing(ChallengeId);
+        OnChallengeEnding(ChallengeId);
     }
 
     protected virtual void FadeCorrectOptions()
@@ -429,6 +437,9 @@ public partial class ChallengeController : IGameCourse
     /// <summary>The options of the new challenge have been activated.</summary>
     protected virtual void OnOptionsShown(int challenge) { }
 
-    /// <summary>The challenge has been explained, won or lost: what the game has put up for it goes.</summary>
+    /// <summary>What the game has put up for the question goes, unless the ending keeps it.</summary>
+    protected virtual void OnQuestionClearing(int challenge) { }
+
+    /// <summary>The challenge has been explained, won or lost, and nothing of it is needed any more.</summary>
     protected virtual void OnChallengeEnding(int challenge) { }
 }

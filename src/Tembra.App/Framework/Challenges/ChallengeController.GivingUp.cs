@@ -92,9 +92,10 @@ public partial class ChallengeController
     public void ClearAnswer()
     {
         answerGuide?.Clear(SkipFadeTime);
-        ClearOptions();
+        if (!Challenge.keepsOptions)
+            ClearOptions();
         ClearStage();
-        OnChallengeEnding(ChallengeId);
+        EndChallenge();
     }
 
     public virtual void SkipAnimFinished() => CloseChallenge();

@@ -7,6 +7,12 @@ public sealed class ChallengeDataContainer
     public GP_ChallangeData guidedPracticeData = new();
     public List<OptionDataContainer> optionInfoHolder = [];
 
+    /// <summary>Its question stays once it is over: the next challenge or the ending goes on with it.</summary>
+    public bool keepsQuestion;
+
+    /// <summary>So do its options.</summary>
+    public bool keepsOptions;
+
     /// <summary>Whether each option is shown when visibility is next refreshed; made by the first answer.</summary>
     public bool[]? optionVisibilityState;
 }

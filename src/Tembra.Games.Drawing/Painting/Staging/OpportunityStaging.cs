@@ -71,7 +71,7 @@ public static class OpportunityStaging
         stage.Rules.firstPromptDuration = IdleTime;
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Key.ScoreWithMistakes = 100;
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
     }
 
     private static StageButton AddGreenButton(Stage stage, DrawingChallengeController game, HitArea? area)

@@ -60,9 +60,13 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
     {
         inView.LetGo(seconds);
 
-        // What the ending keeps, it keeps with the answer in its place.
+        // What the ending keeps, it keeps with the answer in its place, among the other things.
         if (shown is { Stays: true })
+        {
+            foreach (var part in placed.SelectMany(likeness => likeness.GetAllInChildren<SpriteRenderer>()))
+                part.SortingLayer = SortingLayer.Default;
             return;
+        }
         foreach (var likeness in placed)
             likeness.FadeTo(0, seconds).Then(likeness.Destroy);
         placed.Clear();

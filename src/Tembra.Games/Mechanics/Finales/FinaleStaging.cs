@@ -10,7 +10,6 @@ public static class FinaleStaging
         things.Hidden().Opacity = 0;
         opening.Before.Hide(stage.Rounds[^1].Group).Show(things).Fade(things, 1).Wait(0.5);
         opening.Speech.Say(instruction);
-        stage.ClearsForEnding = false;
         return opening;
     }
 

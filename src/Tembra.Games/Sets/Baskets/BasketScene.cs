@@ -33,7 +33,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
 
     protected sealed override void Build(Stage stage)
     {
-        stage.KeepsForEnding(lastRound: true);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.NeverFadesOptions();
         stage.NeedsOneAnswer();

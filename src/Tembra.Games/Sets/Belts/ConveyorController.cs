@@ -132,8 +132,6 @@ public abstract class ConveyorController : ChallengeController
             OppTimeline.Pause();
             FadeAllOptionsNew(OptionFadeTime);
             await WaitForSecondAsync(PlayRules.ChallengeEndDelay);
-            foreach (var option in Options.Where(option => option.IsCorrect))
-                PlaceOf(option).Active = false;
             isAnsChecked = false;
             MoveTimelineToInitialTime();
             ShowSpriteImmediatelyNew(OptionReturnTime);

@@ -24,7 +24,6 @@ public sealed class Coop
     public Coop(Stage stage)
     {
         this.stage = stage;
-        stage.KeepsForEnding();
         stage.SetsRulesForHoles();
         stage.Key.RecordsThirdMistake = stage.Rules.IsGuidedPractice;
         stage.HowToPlay = new("Drag a chick into every nest.", "Arrastra un pollito a cada nido.");

@@ -93,7 +93,6 @@ public sealed class CoconutTable
     {
         stage.Controller(game);
         stage.OwnSubjects();
-        stage.KeepsForEnding();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
             "Drag them into the baskets, any way you like.",

@@ -47,7 +47,6 @@ public sealed class Dashboard
     {
         stage.OwnSubjects();
         stage.NeverFadesOptions();
-        stage.KeepsForEnding();
         // Nothing is said between the question and the time-out, so a child gets the time of a prompt as well.
         stage.Rules.maxDurationForChallenge = 16;
         stage.HowToPlay = Match;

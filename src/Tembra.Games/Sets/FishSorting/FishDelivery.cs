@@ -48,7 +48,6 @@ public static class FishDelivery
 
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
         stage.Effects.shouldCorrectObjMoveToTarget = false;
-        stage.KeepsForEnding();
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.OwnSubjects();
         stage.NeverFadesOptions();

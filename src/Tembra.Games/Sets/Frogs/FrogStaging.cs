@@ -27,7 +27,6 @@ public static class FrogStaging
         where TInput : FrogButtonsInput, new()
     {
         stage.Controller(game);
-        stage.KeepsForEnding();
         var shown = stage.SharedSubjects(new() { On = picture, Area = PictureArea });
         if (shown is [_, var (word, gapped)])
             foreach (var round in stage.Rounds)

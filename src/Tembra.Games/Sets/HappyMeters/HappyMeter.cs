@@ -43,8 +43,6 @@ public static class HappyMeter
             }
         );
         stage.Rules.isSpecialAnimAfterChallenge = true;
-        stage.KeepsForEnding();
-        stage.Ending.Before.Fade(stage.Rounds[^1].Group, 0);
         foreach (var (round, level) in stage.Rounds.Zip(game.happyMeterLevel))
         {
             var size = SmallHeart + 0.1f * round.Number;

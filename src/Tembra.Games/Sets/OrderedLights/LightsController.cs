@@ -161,7 +161,7 @@ public abstract class LightsController : ChallengeController
     /// <summary>A light has gone on while the answer is shown.</summary>
     protected virtual void OnLightShown(int option) { }
 
-    protected override void OnChallengeEnding(int challenge)
+    protected override void OnQuestionClearing(int challenge)
     {
         foreach (var option in Options)
             PutOut(option, QuickScale);

@@ -66,7 +66,6 @@ public static class PicnicStaging
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
         stage.OwnSubjects();
-        stage.KeepsForEnding();
         var rack = stage.Prop(Rack, Stand, order: -8);
         stage.Ending.Before.Fade(rack, 0);
         rack.Add(BoxCollider.Over(rack.Picture().LocalBounds)).TakesPointer = false;

@@ -74,12 +74,9 @@ public abstract class PondQuestionManager : ZebraManager
         return base.ShowAnswer();
     }
 
-    protected override void OnChallengeEnding(int challenge)
-    {
-        CloseOpportunity();
-        if (opportunityCount < zebraCount.Length)
-            VanishRemainingZebra();
-    }
+    protected override void OnQuestionClearing(int challenge) => VanishRemainingZebra();
+
+    protected override void OnChallengeEnding(int challenge) => CloseOpportunity();
 
     /// <summary>A zebra has gone into the water and been counted.</summary>
     protected abstract void OnZebraInPond();

@@ -72,9 +72,5 @@ public abstract class PoppingController : ChallengeController
             base.BringOptionsBack();
     }
 
-    protected override void OnChallengeEnding(int challenge)
-    {
-        if (challenge != LastChallenge)
-            HideMarks(_ => true);
-    }
+    protected override void OnQuestionClearing(int challenge) => HideMarks(_ => true);
 }

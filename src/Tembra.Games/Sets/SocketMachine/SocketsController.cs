@@ -69,11 +69,9 @@ public abstract class SocketsController : ChallengeController
             Fade(socket.Part(OptionPart.Picture), 0, QuickFade);
     }
 
-    protected override void OnChallengeEnding(int challenge)
-    {
-        CloseOpportunity();
-        VanishSockets();
-    }
+    protected override void OnQuestionClearing(int challenge) => VanishSockets();
+
+    protected override void OnChallengeEnding(int challenge) => CloseOpportunity();
 
     /// <summary>A ball or a star has gone in.</summary>
     protected abstract void CheckDraggedItems();

@@ -28,7 +28,6 @@ public sealed class TreasureBeach
     {
         this.stage = stage;
         stage.SetsRulesForHoles();
-        stage.KeepsForEnding();
         stage.HowToPlay = new("Drag a treasure into every hole.", "Arrastra un tesoro a cada hoyo.");
         DropAreas =
         [
