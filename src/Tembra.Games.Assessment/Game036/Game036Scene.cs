@@ -30,6 +30,8 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
         "Toca una calcomanía y luego toca la hoja."
     );
 
+    private static readonly Line NowStickIt = new("Now tap the page.", "Ahora toca la hoja.");
+
     private static readonly Sprite Page = Drawn.Sprite(
         "drawing",
         s =>
@@ -122,6 +124,7 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
         foreach (var option in round.Options.Where(option => !option.IsRight))
             option.Data.interactionTimeOnTimeline = again.Start;
         round.Prompt.Speech.Say(HowToStick);
+        round.PromptsInstead(NowStickIt, when: () => game.tempObjectClicked is not null);
         round.Correct.After.Signal(game.MakeObjectNormal);
         round.Correct.End = game.CorrectAnswerFinished;
         round.Turns[0] = round.Turns[0] with { HandIn = handIn };

@@ -66,7 +66,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
         foreach (var round in stage.Rounds)
         {
             SetOut(stage, round, targets[round.Index]);
-            round.PromptsInstead(Patter.MoreToFind, when: () => game.correctAnsGivenForCurrentChallenge > 0);
+            round.StillToDo = _ => Patter.MoreToFind;
         }
 
         // All is packed, and the suitcase is shut.

@@ -61,12 +61,12 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         );
         foreach (var (round, craft) in stage.Rounds.Zip(crafts))
         {
+            round.StillToDo = done => Line.Join(craft.Parts.Zip(Order, Step).Skip(done));
             SaysInstead(OtherHole, () => game.HasMissedHole);
             for (var step = 1; step < craft.Parts.Length; step++)
             {
-                var (done, rest) = (step, Line.Join(craft.Parts.Zip(Order, Step).Skip(step)));
-                SaysInstead(NotYet + rest, () => game.correctAnsGivenForCurrentChallenge == done);
-                round.PromptsInstead(rest, when: () => game.correctAnsGivenForCurrentChallenge == done);
+                var done = step;
+                SaysInstead(NotYet + round.StillToDo(done), () => game.correctAnsGivenForCurrentChallenge == done);
             }
 
             void SaysInstead(Line line, Func<bool> when)

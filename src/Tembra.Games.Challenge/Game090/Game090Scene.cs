@@ -75,7 +75,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
         var game = stage.Controller(
             new Game_090_ChallengeController
             {
-                challenge1IntoPromptAfterDragging = stage.Rounds[0].Prompt.Start,
+                challenge1IntoPromptAfterDragging = waiting[0].Start + Patience,
                 challenge1PromptAfterDragging = waiting[0].Start,
                 tapReactionTimeOnTimeline =
                 [

@@ -44,12 +44,15 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
             _ = new SceneObject(name, face) { LocalPosition = Vector2.UnitY * level / Screen.PixelsPerUnit / Young };
         var crown = middle + Vector2.UnitY * 2.9f;
         foreach (var round in stage.Rounds)
+        {
+            round.StillToDo = _ => Patter.MoreToFind;
             stage.Standing(
                 Holders.Sign().With(round.Lesson.Shown[0]),
                 SignPlace,
                 size: 1.6f,
                 stage.DuringOnly(round, stage.Play)
             );
+        }
         stage.Sprouts(round => stage.Prop(Pictures.Apple, crown + Apples[round.Index], size: 0.9f, tree), Sounds.Pop);
         tree.Scale = new Vector2(Young);
 

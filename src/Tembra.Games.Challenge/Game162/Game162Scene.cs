@@ -79,6 +79,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         var game = stage.Controller(new G162_ChallengeController());
         stage.Every(round => round.Correct.Before).Signal(game.FadeWrongOptions);
 
+        stage.Rounds[G162_ChallengeController.SpecialChallenge - 1].StillToDo = _ => Patter.MoreToFind;
         var show = stage.Rounds[G162_ChallengeController.SpecialChallenge - 1].Special;
         show.Speech.Say(new("Look! The toys are happy to be home.", "¡Mira! Los juguetes están felices en su lugar."));
         foreach (var (place, toy) in tidied.Take(G162_ChallengeController.SpecialChallenge + 1).Index())

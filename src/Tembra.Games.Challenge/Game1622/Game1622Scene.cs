@@ -16,6 +16,11 @@ public sealed class Game1622Scene()
         Pictures.Juice,
     ];
 
+    private static readonly Line PutItAway = new(
+        "Press the green button to put the book away.",
+        "Toca el botón verde para guardar el libro."
+    );
+
     public override Sprite Icon => Pictures.Block;
 
     protected override Line Story =>
@@ -45,11 +50,9 @@ public sealed class Game1622Scene()
                 socketingSound = Sounds.Snap,
             }
         );
-        var putAway = stage.Script.Section("how to put the book away");
-        putAway.Speech.Say(
-            new("Press the green button to put the book away.", "Toca el botón verde para guardar el libro.")
-        );
-        putAway.End = game.PauseTimeline;
+        var reading = stage.Saying("how to read the book", BookStaging.TurnByArrow + PutItAway, game.PauseTimeline);
+        var opening = stage.Saying("how to open the book", BookStaging.OpenIt + PutItAway, game.PauseTimeline);
+        reading.Before.GoTo(opening, when: () => book.Page == 0);
         var reader = stage.Play.Add(
             new Game_622_BookInteraction
             {
@@ -57,7 +60,7 @@ public sealed class Game1622Scene()
                 _controller = game,
                 game_622_Keyboard_Accessibility = rounds.Keyboard(book),
                 pageTurn = Sounds.PageTurn,
-                putAwayTime = putAway.Start,
+                helpTime = reading.Start,
             }
         );
         foreach (

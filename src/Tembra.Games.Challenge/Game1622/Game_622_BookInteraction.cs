@@ -14,8 +14,8 @@ public sealed class Game_622_BookInteraction : Component
     public required Game_622_Keyboard_Accessibility game_622_Keyboard_Accessibility;
     public required AudioClip pageTurn;
 
-    /// <summary>The section that says how to put the book away and go on.</summary>
-    public required double putAwayTime;
+    /// <summary>The section that says what the book can do, and how to put it away and go on.</summary>
+    public required double helpTime;
 
     /// <summary>The green button was pressed, and the book is still closing.</summary>
     private bool greenButtonTouch;
@@ -53,7 +53,7 @@ public sealed class Game_622_BookInteraction : Component
             && _controller.timeLineControllerInstance.isTimelinePaused
             && Clock.Time - StaticGameValues.LastTouchTime > _controller.Rules.firstPromptDuration
         )
-            _controller.JumpToSpecificTime(putAwayTime);
+            _controller.JumpToSpecificTime(helpTime);
         if (!greenButtonTouch || book.CurrentState != LetterBook.Closed)
             return;
         greenButtonTouch = false;
@@ -72,7 +72,7 @@ public sealed class Game_622_BookInteraction : Component
         book.GreenButton.PoofIn();
         game_622_Keyboard_Accessibility.ReplaceBookElements(oppBook, isbookClicked: true);
         book.SetTrigger("MoveBookToCenter");
-        _controller.JumpToSpecificTime(putAwayTime);
+        _controller.JumpToSpecificTime(helpTime);
         FadeOutAfterBook(0, colliderActiveStatus: false);
     }
 

@@ -88,6 +88,12 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
             round.FailedPrompt.Speech.Clear().Say(TapTheStar);
             round.Special.Speech.Say(round.Lesson.Question);
             round.Special.End = game.QuestionFinished;
+            // Some stars are still there: they are to be counted, too, before the question can be answered.
+            var countOn = CountThem + round.Lesson.Question;
+            var others = round.Section("other stars", flow => flow.QuestionFinished);
+            others.Speech.Say(countOn);
+            round.Special.Before.GoTo(others, when: () => !game.HasCounted);
+            round.PromptsInstead(countOn, when: () => !game.HasCounted);
             Steps
                 .Together([round.Correct.Before, round.Skip.Before])
                 .Signal(game.ReActivateStarObjects)

@@ -42,7 +42,7 @@ public sealed class Game164_ChallengeController : ChallengeController
     private SceneObject[] Stars => starObject[ChallengeId - 1].star;
 
     /// <summary>The last star has flown off.</summary>
-    private bool HasCounted => Array.TrueForAll(Stars, star => !star.Active);
+    public bool HasCounted => Array.TrueForAll(Stars, star => !star.Active);
 
     public static void Ready(SceneObject[] row)
     {

@@ -59,7 +59,6 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
         var game = stage.Controller(
             new Game_182_ChallengeController
             {
-                greenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),
                 incorrectTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
                 correctTime = stage.Each(round => round.Correct.Start),
                 oppParent = trains,
@@ -83,7 +82,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
         game.greeenButton.Tapped = game.OnCheckButtonClick;
         foreach (var (round, train) in stage.Rounds.Zip(trains))
         {
-            round.PromptsInstead(Patter.WhatIsNext, when: () => game.Pieces.Any(piece => piece.isPlacedonATarget));
+            round.StillToDo = _ => Patter.WhatIsNext;
             round.Correct.After.Signal(() => game.Fade(game.greenBoardLineRenderer, 0), "clear the outline");
             var leaving = round == stage.Rounds[^1] ? stage.Ending.After : round.Correct.After;
             leaving.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-15, 0), 2.2).Wait(2.2);

@@ -17,7 +17,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
     private const float SpawnSpread = 2.5f;
 
     // By challenge.
-    public required double[] greenButtonPromptTime;
     public required double[] incorrectTime;
     public required double[] correctTime;
     public required SceneObject[] oppParent;
@@ -124,7 +123,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
             return;
         isButtonIn = greeenButton.interactable = greeenButton.Owner.Active = true;
         SpinButton(ButtonScale, shouldButtonDeactivate: false, rotationDirection: 1);
-        AskForButton();
+        PlayMessagePrompt();
     }
 
     public void OnCheckButtonClick() =>
@@ -169,7 +168,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
             setIntialPosOfOptions?.Invoke();
         hasInitialPosSetForCurOpp = true;
         if (isButtonIn)
-            AskForButton();
+            PlayMessagePrompt();
     }
 
     /// <summary>The pieces have gone home, and now fill the row from the left.</summary>
@@ -190,11 +189,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
 
     private void FadeOutOppObjects(float fadeValue) =>
         FadeEach(Pieces.Select(piece => piece.Picture.Owner).Concat(Board.targetObjects), fadeValue, Beat);
-
-    private void AskForButton()
-    {
-        JumpToSpecificTime(greenButtonPromptTime[minusCID]);
-    }
 
     private void TakeOut(Game_182_InteractionManager piece)
     {

@@ -60,9 +60,9 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 .Move(packed, Vector2.UnitY * 1.2f, LeavingTime)
                 .Fade(packed, 0, LeavingTime)
                 .Wait(DrivingTime);
-            round
-                .FailedPrompt.Speech.Clear()
-                .Say(round.Lesson.Reminder + new Line("They all go in one basket.", "Todo va en una sola canasta."));
+            var together = new Line("They all go in one basket.", "Todo va en una sola canasta.");
+            round.StillToDo = _ => round.Lesson.Reminder + together;
+            round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder + together);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
     }

@@ -58,7 +58,6 @@ public sealed class Game194Scene()
             new Game_194_ChallengeController
             {
                 oppWiseWrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
-                oppWiseGreenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),
                 OppWiseTargetData = stage.Each(round => Caterpillar(stage, round)),
                 OppWiseColorReq = stage.Each(round => new ColorReq([
                     .. Missing(round).Select(dot => (ObjColor)(dot + 1)),

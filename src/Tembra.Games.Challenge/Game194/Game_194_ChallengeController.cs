@@ -74,7 +74,7 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
         if (!IsFull)
             return;
         greenBtnAnimator.SetTrigger(SlidingButton.In);
-        JumpToSpecificTime(oppWiseGreenButtonPromptTime[ChallengeId - 1]);
+        PlayMessagePrompt();
     }
 
     public void SendPlacedObjIntoBasket(OptionData piece, bool shouldResetVariable)

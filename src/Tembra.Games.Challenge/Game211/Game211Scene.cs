@@ -46,7 +46,6 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
         foreach (var round in stage.Rounds)
         {
             Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(HangThem);
-            round.Prompt.Speech.Say(Patter.PressGreen);
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
             field.Reveals(round, field.Stars[round.Index][..Sum(round.Lesson)]);
             if (round.Number > 1)

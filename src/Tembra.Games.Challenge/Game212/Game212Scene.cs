@@ -59,7 +59,6 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
                 .Together([round.Question.Speech, round.Prompt.Speech])
                 .Clear()
                 .Say(ThereAre(all, Pictures.Star) + takeAway);
-            round.Prompt.Speech.Say(Patter.PressGreen);
             round.PromptsInstead(takeAway, when: () => game.activeStarCountInTheSky < all);
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + takeAway);
             field.Reveals(round, field.Stars[round.Index][taken..]);

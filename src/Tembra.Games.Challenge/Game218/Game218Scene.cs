@@ -66,7 +66,6 @@ public sealed class Game218Scene()
             new Game_218_ChallengeController
             {
                 oppWiseWrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
-                oppWiseGreenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),
                 OppWiseTargetData = stage.Each(_ => new TargetData(slots, shown)),
                 OppWiseIDReq = stage.Each(round => new objIdReq([
                     .. Enumerable.Range(0, Pots).OrderBy(id => Shuffles[round.Index][id]),
@@ -100,7 +99,7 @@ public sealed class Game218Scene()
         stage.Ending.Before.Fade(game.traySpriteRenderer.Owner, 0);
         foreach (var round in stage.Rounds)
         {
-            round.PromptsInstead(Patter.WhatIsNext, when: () => game.totalObjPlaceCount > 0);
+            round.StillToDo = _ => Patter.WhatIsNext;
             WriteRound(round, game, button.Object);
         }
     }

@@ -124,9 +124,6 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
         base.QuestionFinished();
     }
 
-    protected override double PromptTime =>
-        IsFull ? oppWiseGreenButtonPromptTime[ChallengeId - 1] : Times.challangePromptTime;
-
     protected override void OnPromptFinished()
     {
         isBtnPromptPlaying = false;

@@ -71,6 +71,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
             .Unseen();
         round.Offer(sign, round.Lesson.Right[0], isRight: true).Data.optionId = -1;
         round.Question.Before.Signal(handler.StartOpportunity);
+        round.PromptsInstead(Patter.MoreToFind, when: () => handler.answerGiven > 0);
         Steps.Together([round.Correct.After, round.Skip.After]).Signal(handler.EndOpportunity);
     }
 

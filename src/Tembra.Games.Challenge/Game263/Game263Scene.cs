@@ -43,9 +43,14 @@ public sealed class Game263Scene()
         foreach (var round in (StagedRound[])[stage.Rounds[1], stage.Rounds[3]])
         {
             round.Question.After.Signal(() => game.fadeInGreenButton(corner.Button)).Say(Patter.PressGreen);
-            round.Prompt.After.Say(Patter.PressGreen);
             round.Options[0].Data.overrideQuestionTimeOnTimeline = round.Correction(Patter.TryAgain).Start;
         }
+        var tower = stage.Rounds[3];
+        tower.PromptsInstead(
+            Patter.PressGreen,
+            when: () => game.optDraggedCount == Game263_ChallengeConOverride.BlockCount
+        );
+        tower.PromptsInstead(Patter.WhatIsNext, when: () => game.optDraggedCount > 0);
         // The right box is the one that the child has put the yellow blocks in.
         question.Question.Before.Signal(
             () =>

@@ -68,6 +68,7 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         Stock(stage.Rounds[1], _ => bananas.Crate, stall);
         Stock(stage.Rounds[2], _ => pineapple.Crate, stall);
         Stock(stage.Rounds[3], _ => oranges.Crate, stall);
+        stage.Rounds[4].StillToDo = _ => stage.Rounds[4].Lesson.Hint;
         Stock(stage.Rounds[4], fruit => fruit == Pictures.Orange ? oranges.Crate : melons.Crate, stall);
         // The other fruit steps back only while the host speaks, so that nothing looks unfinished when the child begins.
         stage.Rounds[1].Question.Before.Signal(game.FadeOutWaterMelons).Signal(game.FadeOutOranges);

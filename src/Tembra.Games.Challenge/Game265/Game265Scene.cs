@@ -88,7 +88,7 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
         );
         foreach (var (option, side) in dragged.Options.Where(option => option.IsRight).Zip([-1.15f, 1.15f]))
             option.Record.targetObjData[0].spriteObject!.Position += Vector2.UnitX * side;
-        dragged.PromptsInstead(Patter.MoreToFind, when: () => stage.Game.correctAnsGivenForCurrentChallenge > 0);
+        dragged.StillToDo = _ => Patter.MoreToFind;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Drum);
     }
 }

@@ -51,7 +51,6 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
                     stage,
                     input: new Game_336_InteractionManager { objInteractionType = InteractionType.GreenButton }
                 ),
-                greenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),
                 wrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
                 OppWiseTargetData = stage.Each(round => new TargetData(LayRow(stage, round, gaps: true))),
                 targets = stage.Each(round => new RemainingTargets(LayRow(stage, round, gaps: false))),

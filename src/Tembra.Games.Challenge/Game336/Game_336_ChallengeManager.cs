@@ -15,7 +15,6 @@ public sealed class Game_336_ChallengeManager : HandInController
     private const float Hurrying = 35;
 
     // By challenge.
-    public required double[] greenButtonPromptTime;
     public required double[] wrongAnsTime;
     public required TargetData[] OppWiseTargetData;
     public required oppWiseObjects[] OpportunityOptions;
@@ -83,7 +82,7 @@ public sealed class Game_336_ChallengeManager : HandInController
         else if (!isGreenButtonActive)
         {
             FadeInGreenButtonCompletely();
-            JumpToSpecificTime(greenButtonPromptTime[ChallengeId - 1]);
+            PlayMessagePrompt();
         }
     }
 

@@ -127,7 +127,6 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         round.Offer(button, round.Lesson.Right[0], isRight: true);
         round.Question.Before.Wait(0.5).Signal(game.FadeInButton);
         Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(poll + FillGraph);
-        round.Prompt.Speech.Say(Patter.PressGreen);
         round.FailedPrompt.Speech.Clear().Say(CountRows + poll + TakeOff);
         round.FailedPrompt.End = game.IncorrectAnswerFinished;
 

@@ -78,7 +78,6 @@ public sealed class Game350Scene()
             round.Question.Before.Signal(game.DisableSubmitButton);
             begun.Before.Signal(game.EnableSubmitButton).Play(button, Motions.Pulse);
             begun.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
-            round.Prompt.Speech.Say(Patter.PressGreen);
             round.FailedPrompt.Speech.Clear().Say(StillEmpty + round.Lesson.Hint);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
             FinishToy(stage, round, game, mat);

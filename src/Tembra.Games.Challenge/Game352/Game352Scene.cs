@@ -49,7 +49,7 @@ public sealed class Game352Scene()
         {
             var followUp = round.Section("the other letter", game => game.PromptFinished);
             followUp.Speech.Say(OtherOne);
-            round.PromptsInstead(OtherOne, when: () => stage.Game.correctAnsGivenForCurrentChallenge > 0);
+            round.StillToDo = _ => OtherOne;
             foreach (var option in round.Options)
                 option.Data.overrideQuestionTimeOnTimeline = (option.IsRight ? followUp : option.Feedback).Start;
             HangStars(stage, round, Steps.Together([followUp.Before, round.Correct.Before]));

@@ -84,7 +84,6 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
             new Game370_ChallengeController
             {
                 greenButton = button,
-                greenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),
                 wrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
                 particleEffect = Fx.Twinkle.CreateHidden(),
                 dustParticle = DustCloud(stage),
@@ -114,7 +113,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
         foreach (var (round, all) in stage.Rounds.Zip(dice))
         {
-            round.PromptsInstead(Patter.WhatIsNext, when: () => game.totalObjectsPlaced > 0);
+            round.StillToDo = _ => Patter.WhatIsNext;
             var last = round.Lesson.Right.Count - 1;
             round.Turns.AddRange(
                 all.SkipLast(1)

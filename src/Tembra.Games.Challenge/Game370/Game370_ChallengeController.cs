@@ -20,7 +20,6 @@ public sealed class Game370_ChallengeController : HandInController
     /// <summary>Where an object waits within its holder.</summary>
     public static readonly Vector2 RestingPlace = new(0, 1);
 
-    public required double[] greenButtonPromptTime;
     public required double[] wrongAnsTime;
     public required SceneObject greenButton;
     public required ParticleEmitter particleEffect;
@@ -127,14 +126,9 @@ public sealed class Game370_ChallengeController : HandInController
 
     public override void PlayMessagePrompt()
     {
-        if (!maxTotalObject)
-        {
-            base.PlayMessagePrompt();
-            return;
-        }
-
-        LightButton(true);
-        JumpToSpecificTime(greenButtonPromptTime[ChallengeId - 1]);
+        if (maxTotalObject)
+            LightButton(true);
+        base.PlayMessagePrompt();
     }
 
     public override void UpdateInteractionOptionData()

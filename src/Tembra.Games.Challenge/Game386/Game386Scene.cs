@@ -103,7 +103,7 @@ public sealed class Game386Scene()
             var nextOne = round.Section("wrong answer after a right one", game => game.IncorrectAnswerFinished);
             nextOne.Speech.Say(Patter.TryAgain + round.Lesson.Hint);
             wrong.Before.GoTo(nextOne, when: HasBegun);
-            round.PromptsInstead(round.Lesson.Hint, when: HasBegun);
+            round.StillToDo = _ => round.Lesson.Hint;
             var plates = tubs.Select(
                     (_, place) =>
                         stage.DropZone(

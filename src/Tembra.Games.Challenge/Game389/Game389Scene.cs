@@ -131,6 +131,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
         stage.Rounds[^1].Correct.Speech.Clear().Say(stage.Rounds[^1].Lesson.Explanation);
         foreach (var (round, (eyes, mouths)) in stage.Rounds.Zip(cards))
         {
+            round.StillToDo = _ => Patter.MoreToFind;
             if (round.Number < OwnFaceChallenge && round.Lesson.Told is { } told)
                 stage.Standing(Cards.Picture(told, Hue.Orange), new Vector2(-1.95f, -3.8f), size: 1.6f, round.Group);
             var correction = round.Correction(Patter.TryAgain);

@@ -89,7 +89,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         // A wrong drop on a full sack has no section that would reopen input.
         stage.Rules.canClickDuringWrongAnswerPrompt = true;
         packing.Question.After.Signal(game.EnableGreenButton).Say(Patter.PressGreen);
-        packing.Prompt.After.Say(Patter.PressGreen);
+        packing.PromptsInstead(Patter.PressGreen, when: () => game.HasAllCorrectAnswers);
         packing.Correct.Before.Play(sack, Motions.Hop);
         Steps.Together([packing.Correct.Before, packing.Skip.Before]).Fade(button, 0);
         foreach (var item in packing.Options.SkipLast(1).Where(item => item.IsRight))

@@ -226,7 +226,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
                 );
         }
         pictures.Prompt.Before.Show(game.oppp5Highlights);
-        pictures.PromptsInstead(Patter.MoreToFind, when: () => game.correctAnsGivenForCurrentChallenge > 0);
+        pictures.StillToDo = _ => Patter.MoreToFind;
         foreach (var placing in placings)
         {
             placing.Before.Signal(game.FadeOutandFadeInOppHighlights);

@@ -19,6 +19,8 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
         "Toca un bote de pintura. Luego toca el pizarrón."
     );
 
+    private static readonly Line ThenTheBoard = new("Then tap the whiteboard.", "Luego toca el pizarrón.");
+
     private static readonly Dictionary<Hue, Thing> Painted = new()
     {
         [Hue.Pink] = Pictures.Pig,
@@ -135,6 +137,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
             round.Turns[0] = round.Turns[0] with { HandIn = Move.Tap(board) };
             round.Turns.Add(new Turn(Move.Tap(board)));
             round.Prompt.Speech.Say(HowToPlay);
+            round.PromptsInstead(ThenTheBoard, when: () => game.hasTouchedOption);
             Mix(stage, game, round);
         }
     }

@@ -257,7 +257,9 @@ public sealed class Game429Scene()
         OfferTapped(stage, round, Foods.Select(x => new Vector2(x, -2.6f)), size: 1.9f, motion: null);
         round.Turns.Add(round.Turns[0]);
         var more = round.Section("more crumbs", game => game.CorrectAnswerFinished);
-        more.Speech.Say(new Line("Crumbs! Tap the bread for some more.", "¡Migajas! Toca el pan para darles más."));
+        var another = new Line("Tap the bread for some more.", "Toca el pan para darles más.");
+        more.Speech.Say(new Line("Crumbs!", "¡Migajas!") + another);
+        round.StillToDo = _ => another;
         round.Right.Data.overrideQuestionTimeOnTimeline = more.Start;
         round.Special.Speech.Say(new Line("Those crumbs are enough for now.", "Con esas migajas basta por ahora."));
         round.Special.End = stage.Game.SkipAnimFinished;

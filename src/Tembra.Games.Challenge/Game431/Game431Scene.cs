@@ -130,6 +130,10 @@ public sealed class Game431Scene()
         var full = new SceneObject("Full rack", stage.Play).Hidden();
         foreach (var (round, data) in stage.Rounds.Zip(game.objDatas))
         {
+            round.PromptsInstead(
+                round.Lesson.Hint + TurningAndSizing.PutItThere,
+                when: () => data.Handle is not { rotDirection: RotDirection.Up, currentScaleId: 0 }
+            );
             var (thing, place) = (
                 data.objToScale.Picture().Sprite!,
                 Rack + Vector2.UnitX * stage.InRow(round, step: 1.27f)

@@ -132,7 +132,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(task);
         // Where several things are tapped, the kit would speak of something to find.
         if (round.Number > 1)
-            round.PromptsInstead(task, when: () => true);
+            round.StillToDo = _ => task;
         round.FailedPrompt.Before.Signal(game.FadeInOptionObj).Signal(() => game.ActivateDeactivateCollider(true));
         round.FailedPrompt.Speech.Clear().Say((round.Number == 1 ? Patter.TapIt : Line.Empty) + round.Lesson.Question);
         round.FailedPrompt.End = game.QuestionFinished;

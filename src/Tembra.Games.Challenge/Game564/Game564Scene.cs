@@ -94,7 +94,10 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
             .Say(new Line("This is Leo.", "Él se llama Leo."));
         stage.Every(round => round.Question.Before).Signal(game.FadeOutGreenButton).Signal(game.ChildHandUp);
         foreach (var round in stage.Rounds)
+        {
             round.PromptsInstead(Patter.PressGreen, () => game.HasGivenAll);
+            round.StillToDo = _ => round.Lesson.Hint;
+        }
         stage
             .Ending.Before.Fade(button, 0)
             .Fade(blanket, 0)

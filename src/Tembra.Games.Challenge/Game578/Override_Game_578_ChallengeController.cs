@@ -33,13 +33,9 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
     /// <summary>By option of the sorting challenge: its home.</summary>
     public Vector2[] initialPositionObjects = [];
 
-    private bool isGreenButtonPrompt;
-
     public override PlayRules PlayRules { get; } = PlayRules.Tapped with { SkipFadeTime = FadeTime };
 
     private bool AreAllPlaced => draggedObjectDataList.Count == answerData.Count;
-
-    protected override double PromptTime => isGreenButtonPrompt ? greenButtonTime : Times.challangePromptTime;
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
     {
@@ -80,17 +76,9 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
 
     public void playSeasonSounds(int sequenceId) => JumpToSpecificTime(seasonPromptTime[sequenceId]);
 
-    public void SetGreenBtnBool()
-    {
-        isGreenButtonPrompt = true;
-        greenButton.Beckon(this);
-    }
+    public void BeckonToButton() => greenButton.Beckon(this);
 
-    public void GreenBtnPromptFinished()
-    {
-        isGreenButtonPrompt = false;
-        Run(() => greenButton.PoofAway(this));
-    }
+    public void GreenBtnPromptFinished() => Run(() => greenButton.PoofAway(this));
 
     /// <summary>The green button's check.</summary>
     public void IterateDraggedObjects()

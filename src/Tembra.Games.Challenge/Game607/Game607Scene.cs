@@ -78,7 +78,6 @@ public sealed class Game607Scene()
                     new Line("There is still an empty space.", "Todavía queda un espacio vacío.")
                         + round.Lesson.Reminder
                 );
-            round.Prompt.Speech.Say(Patter.PressGreen);
             round.Prompt.Before.Signal(
                 () => game.WiggleOptions(game.targerOutline[round.Index].Parent!),
                 "point out the outline"

@@ -87,15 +87,12 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
                 sharedRow[0].LocalPosition = raised;
             });
         var button = GreenButton(stage);
-        var ready = stage.Rounds[0].Section("press green", game => game.PromptFinished);
-        ready.Speech.Say(Patter.PressGreen);
 
         var game = stage.Controller(
             new Override_Game_696_ChallengeController
             {
                 greenButton = button,
                 greenButtonPoof = Fx.Poof.CreateHidden(button.Parent).Owner,
-                greenButtonPromptJumpTime = ready.Start,
                 poofSound = Sounds.Poof,
                 dropSound = Sounds.Snap,
                 incorrectInteractionTimingsByOpportunity = stage.Each(round => round.Correction(Patter.TryAgain).Start),

@@ -26,7 +26,6 @@ public sealed class Override_Game_696_ChallengeController : HandInController
 
     public required SceneObject greenButton;
     public required SceneObject greenButtonPoof;
-    public required double greenButtonPromptJumpTime;
     public required AudioClip poofSound;
     public required AudioClip dropSound;
 
@@ -238,7 +237,7 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         greenButtonPoof.Active = false;
         // A quick child has pressed it already, and that feedback has the stage.
         if (greenButton.Active)
-            JumpToSpecificTime(greenButtonPromptJumpTime);
+            PlayMessagePrompt();
     }
 
     private async Task ReturnAndDestroy(SceneObject optionObj)

@@ -119,6 +119,8 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = tooSoon.Start);
         round.Question.Speech.Say(Last);
         round.Prompt.Speech.Clear().Say(round.Lesson.Question + Last);
+        round.StillToDo = done =>
+            FollowingDirections.Directions(round.Lesson.Quantities.Select(part => part.Thing), done) + Last;
         var lamp = stage.Prop(Lamp, Engine + new Vector2(1.2f * (round.Index - 2), 1.475f)).Hidden();
         round.Correct.Before.Show(lamp).Sound(Sounds.Robot).Signal(game.PlayDogAnimation);
     }

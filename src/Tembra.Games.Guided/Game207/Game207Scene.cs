@@ -95,7 +95,7 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
                     .Hide(second)
                     .Show(targets[1].spriteObject!);
             }
-            round.PromptsInstead(Patter.MoreToFind, when: () => game.correctAnsGivenForCurrentChallenge > 0);
+            round.StillToDo = _ => Patter.MoreToFind;
             round.Correct.After.Sound(Sounds.Bubbles).Play(octopus, Motions.Wobble);
             foreach (var fish in targets.Select(target => target.spriteObject!))
                 round.Correct.After.Effect(Fx.Bubbles, fish).Move(fish, fish.Position + Vector2.UnitY * 5, SwimTime);

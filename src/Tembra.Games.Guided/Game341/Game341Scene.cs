@@ -77,7 +77,6 @@ public sealed class Game341Scene()
     {
         var surplus = round.Correction(TooMany);
         surplus.After.Signal(game.AcceptInputAndCheckgreenButton);
-        round.Prompt.Speech.Say(Patter.PressGreen);
         var times = round.Data.challangeData;
         times.challangeAutoCompleteTime = round.Correct.Start;
         times.challangeFailedPromptTime = round.Correction(TooFew).Start;

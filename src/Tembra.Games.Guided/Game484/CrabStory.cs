@@ -225,6 +225,13 @@ internal sealed class CrabStory
         OpenEquation(FreeEquationTime).Then(steps[0]);
         Give(steps[0].Speech.Say(ThreeBoxes), Cue.Wiggle);
         prompts[0].Speech.Say(round.Lesson.Question + ThreeBoxes);
+        var next = round.Section("next slot", flow => flow.QuestionFinished);
+        next.Speech.Say(Patter.WhatIsNext);
+        prompts[0]
+            .Before.GoTo(
+                next,
+                when: () => Array.Exists(round.Options[^1].Record.targetObjData, slot => slot.isOccupied)
+            );
         round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + ThreeBoxes);
 
         // Three mistakes fill a slot and so use up its turn, which only the last turn can afford.

@@ -66,6 +66,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
             var total = Lettering.Of($"= {round.Lesson.Quantities.Sum(group => group.Count)}", size: 120);
             stage.Prop(total, new Vector2(3.4f, SumLevel), parent: round.Group);
             round.Prompt.Speech.Say(WriteIt);
+            round.StillToDo = _ => round.Lesson.Hint;
         }
         var shown = stage.Rounds[0];
         foreach (var turn in shown.Turns)

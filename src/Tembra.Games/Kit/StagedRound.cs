@@ -16,6 +16,7 @@ public sealed class StagedRound
     {
         (this.stage, Lesson, Number) = (stage, lesson, number);
         Group = new SceneObject($"Round {number}", stage.Play) { Active = false };
+        Progress = new Progress(this, stage.Play);
         Question = Section("question", game => game.QuestionFinished);
         Prompt = Section("prompt", game => game.PromptFinished);
         FailedPrompt = Section("prompt after a mistake", game => game.PromptFinished);
@@ -42,7 +43,6 @@ public sealed class StagedRound
     public Round Lesson { get; }
 
     internal ChallengeController Game => stage.Game;
-    internal List<SpriteRenderer> GreenPictures => stage.GreenPictures;
 
     /// <summary>What the controller is told of this round.</summary>
     public ChallengeDataContainer Data { get; } = new();
@@ -87,6 +87,17 @@ public sealed class StagedRound
 
     /// <summary>What the child does in this round, in order. The options add a turn for each right answer.</summary>
     public List<Turn> Turns { get; } = [];
+
+    /// <summary>
+    /// What a child who pauses is asked for once so many moves are made. Unless a scene says it, the kit asks what comes next,
+    /// or for the others to find, or repeats the task.
+    /// </summary>
+    public Func<int, Line>? StillToDo { get; set; }
+
+    internal Progress Progress { get; }
+
+    /// <summary>The green button of this round, if there is one to press.</summary>
+    internal HandInButton? GreenButton => HandInButton.Among(Turns, stage.GreenPictures);
 
     /// <summary>Varies the host's stock phrases from round to round and from game to game.</summary>
     private int Turn => stage.Scene.Number + Number;

@@ -172,13 +172,29 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     {
         if (stage.Rules.IsCheckUp || stage.RunsOwnLoop || round.Turns.Count < 2)
             return;
-        if (round.Lesson.IsInOrder)
-            round.PromptsInstead(Patter.WhatIsNext, round.IsBegun);
-        else if (round.PicksByTap())
-            round.PromptsInstead(Patter.MoreToFind, round.IsBegun);
-        if (round.GreenButton() is { } button)
+        var (progress, button) = (round.Progress, round.GreenButton);
+        round.Question.Tail.Signal(progress.Begin);
+        if (button is not null)
+            round.PromptsInstead(Patter.PressGreen, () => progress.IsFull);
+        var moves = round.Turns.Count(turn => turn.Right.Thing != button?.Thing);
+        var stillToDo = round.StillToDo ?? (_ => UsuallyStillToDo(round));
+        foreach (var done in Enumerable.Range(1, Math.Max(0, moves - 1)).GroupBy(stillToDo))
+            if (!done.Key.IsEmpty)
+                round.PromptsInstead(done.Key, () => done.Contains(progress.Done));
+        if (button is not null)
             round.NamesLast(button);
     }
+
+    private static Line UsuallyStillToDo(StagedRound round) =>
+        round.Lesson.IsInOrder ? Patter.WhatIsNext
+        : PicksSeveral(round) ? Patter.MoreToFind
+        : Line.Empty;
+
+    /// <summary>The child taps several answers from among others.</summary>
+    private static bool PicksSeveral(StagedRound round) =>
+        round.Options.Count(option => option.IsRight) > 1
+        && round.Turns.Count < round.Options.Count
+        && round.Turns.TrueForAll(turn => turn.Right.Way is null);
 
     /// <summary>
     /// A round that is given up first shows what is missing of its answer, and keeps it beside the question until it has
@@ -286,6 +302,12 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             new EndingWatch { reminderTime = reminder.Start, farewellTime = farewell.Start }
         );
         reminder.End = watch.WaitAgain;
+        if (HandInButton.Among(stage.Key.Ending, stage.GreenPictures) is not { } button)
+            return;
+        var press = stage.Script.Section("press green in the ending");
+        press.Speech.Say(Patter.PressGreen);
+        press.End = watch.WaitAgain;
+        reminder.Tail.GoTo(press, when: () => !reminder.NamesButton && button.IsLit);
     }
 
     private void HandVoiceTo(SpriteResolver? mouth) =>

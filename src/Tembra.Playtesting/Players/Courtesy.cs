@@ -20,6 +20,7 @@ internal sealed class Courtesy
     private readonly Playtester tester;
     private readonly List<string> faults = [];
     private readonly HashSet<string> reported = [];
+    private readonly List<(double At, string Words)> heard = [];
     private double? unreadySince;
     private int tapsOnHost;
     private int lastRoundOfTap = -1;
@@ -81,6 +82,34 @@ internal sealed class Courtesy
             && !Patter.NamesGreenButton(lastWords)
         )
             Report($"ends its reminder with \"{lastWords}\" though the green button is lit");
+        if (
+            HasOnlyToPress()
+            && heard.Find(said =>
+                said.At > since + Game!.Rules.firstPromptDuration && !Patter.NamesGreenButton(said.Words)
+            )
+                is { Words: { } task }
+        )
+            Report($"asks \"{task}\" though every place is filled");
+    }
+
+    /// <summary>Every place that the answer needs holds something, and the green button is next.</summary>
+    private bool HasOnlyToPress()
+    {
+        if (
+            Game is not { Rules.IsCheckUp: false }
+            || Round == 0
+            || tester.IsEnding
+            || tester.OpenTurn?.Right is not { Way: null } press
+            || GreenButton() is null
+        )
+            return false;
+        var places = World
+            .Find<AnswerKey>()!
+            .Rounds[Round - 1]
+            .TakeWhile(turn => turn.Right.Thing != press.Thing)
+            .Select(turn => turn.Right.Onto)
+            .ToList();
+        return places.Count > 0 && !places.Contains(null) && places.Distinct().Count() == places.Count;
     }
 
     /// <summary>Taps the host once in each of the first rounds, and hears the question again.</summary>
@@ -123,6 +152,7 @@ internal sealed class Courtesy
         if (clip is not VoiceClip || tester.IsOver)
             return;
         (lastWords, lastWord) = (clip.Name, Clock.RealTime + clip.Length);
+        heard.Add((Clock.RealTime, clip.Name));
         if (tester.Record.percentage != "")
             Report($"says \"{clip.Name}\" after the star");
     }

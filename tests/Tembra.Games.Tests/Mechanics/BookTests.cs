@@ -19,7 +19,7 @@ public sealed class BookTests
         tester.AwaitTurn();
 
         tester.Tap(cover);
-        tester.Host.Run(20);
+        tester.Host.Run(24);
         Assert.True(game.timeLineControllerInstance.isTimelinePaused);
         Assert.Equal([false, false, false, false], Touchable());
 

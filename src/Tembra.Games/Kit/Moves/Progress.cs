@@ -1,25 +1,90 @@
 namespace Tembra.Games.Kit.Moves;
 
-/// <summary>How far the child has come in a round, by what anybody can see. Whether it is right is never asked here.</summary>
-internal static class Progress
+/// <summary>
+/// How far the child has come in a round, by what anybody can see: how many answers have been taken as right, or else how
+/// many places hold something, be it right or wrong. Games keep book of their places in a dozen ways, so this looks at the
+/// stage, as the child does.
+/// </summary>
+internal sealed class Progress(StagedRound round, SceneObject play)
 {
-    /// <summary>Some answers have been found, and others have not.</summary>
-    public static bool IsBegun(this StagedRound round) =>
-        round.Game is { correctAnsGivenForCurrentChallenge: > 0, HasAllCorrectAnswers: false };
+    private const float Seen = 0.3f;
 
-    /// <summary>The child taps several answers from among others.</summary>
-    public static bool PicksByTap(this StagedRound round) =>
-        round.Turns.TrueForAll(turn => turn.Right.Way is null)
-        && round.Options.Count(option => option.IsRight) > 1
-        && round.Turns.Count < round.Options.Count;
+    /// <summary>What has moved by less still lies where it was.</summary>
+    private const float Near = 0.35f;
 
-    /// <summary>The green button of this round, if there is one to press.</summary>
-    public static HandInButton? GreenButton(this StagedRound round)
+    /// <summary>All that was to be seen, and where, when the question had been asked.</summary>
+    private Dictionary<SpriteRenderer, (Sprite? Look, Vector2 Middle)>? before;
+
+    /// <summary>How much of the answer is there, while some of it is not; else 0.</summary>
+    public int Done
     {
-        var presses = round.Turns.Where(turn => turn is { Wrong: null or { Way: not null }, Right.Way: null });
-        foreach (var press in presses.Reverse())
-            if (round.GreenPictures.Find(picture => picture.Owner.IsWithin(press.Right.Thing)) is { } picture)
-                return new(press.Right.Thing, picture);
-        return null;
+        get
+        {
+            var taken = round.Game.correctAnsGivenForCurrentChallenge;
+            if (taken > 0)
+                return round.Game.HasAllCorrectAnswers ? 0 : taken;
+            var filled = Filled;
+            return filled < Drags.Count ? filled : 0;
+        }
     }
+
+    /// <summary>Every place is filled, so that the work can only be handed in.</summary>
+    public bool IsFull => Places.Count > 0 && Filled == Places.Count;
+
+    /// <summary>Up to the first time that the work is handed in. A child who has erred makes some of them again.</summary>
+    private List<Move> Drags
+    {
+        get
+        {
+            var button = round.GreenButton?.Thing;
+            var moves = round.Turns.Select(turn => turn.Right).TakeWhile(move => move.Thing != button);
+            return [.. moves.Where(move => move.Way is not null)];
+        }
+    }
+
+    /// <summary>
+    /// Where the answer goes. Whether a place that takes several things holds enough, a child finds out by handing it in.
+    /// </summary>
+    private List<SceneObject> Places
+    {
+        get
+        {
+            var drags = Drags;
+            var places = drags.Select(move => move.Onto).OfType<SceneObject>().Distinct().ToList();
+            return round.GreenButton is null || places.Count == drags.Count ? places : [];
+        }
+    }
+
+    /// <summary>Places may overlap, but each thing fills only one.</summary>
+    private int Filled
+    {
+        get
+        {
+            var places = before is null ? [] : Places;
+            var free = places.ToList();
+            foreach (var thing in places.Count > 0 ? InView().Where(IsNew) : [])
+            {
+                var at = thing.Bounds.Center;
+                var reached = free.Where(place => place.Get<Collider>()?.Bounds.Contains(at) == true);
+                if (reached.MinBy(place => Vector2.Distance(place.Position, at)) is { } place)
+                    free.Remove(place);
+            }
+            return places.Count - free.Count;
+        }
+    }
+
+    /// <summary>The question has been asked, and nothing has been done yet.</summary>
+    public void Begin() =>
+        before ??= InView().ToDictionary(picture => picture, picture => (picture.Sprite, picture.Bounds.Center));
+
+    private bool IsNew(SpriteRenderer picture) =>
+        !before!.TryGetValue(picture, out var was)
+        || was.Look != picture.Sprite
+        || Vector2.Distance(was.Middle, picture.Bounds.Center) > Near;
+
+    private IEnumerable<SpriteRenderer> InView() =>
+        play.GetAllInChildren<SpriteRenderer>()
+            .Where(picture =>
+                picture.Enabled && picture.Sprite is not null && picture.Owner.WorldOpacity * picture.Alpha > Seen
+            );
 }

@@ -24,17 +24,24 @@ public sealed class FollowingDirections(int level) : Lesson(Strand.Vocabulary, l
     public override Line Title => new("Following directions in order", "Seguir instrucciones en orden");
     public override Line Invitation => new("Let's do things in order!", "¡Vamos a hacer las cosas en orden!");
 
+    /// <summary>The directions for these parts, but for those that have been followed.</summary>
+    public static Line Directions(IEnumerable<Thing> parts, int followed) =>
+        Line.Join(
+            parts
+                .Zip(
+                    Places,
+                    (part, place) =>
+                        Says($"{place.English}, {part.English.The}.", $"{place.Spanish}, {part.Spanish.The}.")
+                )
+                .Skip(followed)
+        );
+
     protected override Round MakeRound(Dealer dealer)
     {
         var count = dealer.Progress >= ByLevel(0.7, 0.5, 0.2, 0) ? 3 : 2;
         var shapes = dealer.Shuffled(Share(Parts))[..count];
         Thing[] parts = [.. shapes.Select((shape, step) => shape.AsThing(Hue.At(dealer.Index + step)))];
-        var directions = Line.Join(
-            parts.Zip(
-                Places,
-                (part, place) => Says($"{place.English}, {part.English.The}.", $"{place.Spanish}, {part.Spanish.The}.")
-            )
-        );
+        var directions = Directions(parts, followed: 0);
         return new()
         {
             Question = directions,

@@ -17,6 +17,8 @@ public sealed class TurningAndSizing() : Lesson(Strand.Geometry, level: 4)
         [new(Duck, Right, 1), new(Teapot, Left, 1), new(Rabbit, Down, 2)],
     ];
 
+    public static readonly Line PutItThere = new("Then put it on its shadow.", "Luego busca su sombra y cúbrela.");
+
     private static readonly Line Hint = new(
         "Make it look just like its shadow.",
         "Haz que se vea igual que su sombra."
@@ -52,9 +54,7 @@ public sealed class TurningAndSizing() : Lesson(Strand.Geometry, level: 4)
         return new()
         {
             Question =
-                Says($"Where does {thing.English.The} go?", $"¿Dónde va {thing.Spanish.The}?")
-                + task
-                + new Line("Then put it on its shadow.", "Luego busca su sombra y cúbrela."),
+                Says($"Where does {thing.English.The} go?", $"¿Dónde va {thing.Spanish.The}?") + task + PutItThere,
             Hint = Hint,
             Explanation = new("Now it looks just like its shadow!", "¡Quedó igual que su sombra!"),
             Reminder = Hint,

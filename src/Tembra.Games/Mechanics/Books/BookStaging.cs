@@ -4,6 +4,10 @@ namespace Tembra.Games.Mechanics.Books;
 public static class BookStaging
 {
     public static readonly Line OpenIt = new("Tap the book to open it.", "Toca el libro para abrirlo.");
+    public static readonly Line TurnByArrow = new(
+        "Tap the arrow to turn the page.",
+        "Toca la flecha para pasar la página."
+    );
     public static readonly Line Questions = new("What do you remember?", "¿De qué te acuerdas?");
 
     private static readonly Vector2 Spread = new(8.2f, 3.8f);

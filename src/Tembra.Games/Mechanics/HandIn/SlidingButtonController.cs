@@ -5,7 +5,6 @@ public abstract class SlidingButtonController : HandInController
 {
     // By challenge.
     public required double[] oppWiseWrongAnsTime;
-    public required double[] oppWiseGreenButtonPromptTime;
 
     public required Animator greenBtnAnimator;
     public required Sprite btnDownSprite;

@@ -23,6 +23,9 @@ public static class OrderingTurns
                     pieces[^1],
                     () => [slots[^2..].MaxBy(slot => Vector2.Distance(slot.Position, pieces[^2].Position))!.Position]
                 )
+                {
+                    Onto = slots[^1],
+                }
             ),
             new(Move.Tap(button)),
         ];

@@ -105,7 +105,6 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
                     .Select((fruit, index) => new Turn(Move.Drag(fruit, basket), index == 1 ? Move.Tap(button) : null))
             );
             round.Turns.Add(new Turn(Move.Tap(button)));
-            round.Prompt.Speech.Say(Patter.PressGreen);
             round.Correct.Before.Effect(Fx.Confetti, Basket);
             round.Skip.Speech.Clear().Signal(game.ShowRightBasket).Say(Patter.Together + round.Lesson.Explanation);
             stage

@@ -6,11 +6,6 @@ public sealed class PageIntro
     /// <summary>The height of the table that the book stands on.</summary>
     public const float TableTop = -2.7f;
 
-    private static readonly Line TurnIt = new(
-        "Tap the arrow to turn the page.",
-        "Toca la flecha para pasar la página."
-    );
-
     private readonly Stage stage;
     private readonly PictureBook book;
     private readonly SceneObject table;
@@ -32,7 +27,7 @@ public sealed class PageIntro
     {
         stage.Rules.guidedPracticeHasCompulsoryInactivity = true;
         var prompt = stage.Script.Section("turn the page");
-        prompt.Speech.Play(arrow, Motions.Pulse).Say(TurnIt);
+        prompt.Speech.Play(arrow, Motions.Pulse).Say(BookStaging.TurnByArrow);
         (prompt.End, stage.Intro.End) = (game.NextPage, game.PlayIntroPrompt);
         var prompts = stage.Rounds[1].Data.challangeData;
         prompts.challangeSkiptTime =

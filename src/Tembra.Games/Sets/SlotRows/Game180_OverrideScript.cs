@@ -9,7 +9,6 @@ public sealed class Game180_OverrideScript : HandInController
     private const double PlacingTime = 0.6;
 
     // By challenge.
-    public required double[] greenButtonPromptTime;
     public required double[] wrongAnsTime;
     public required TargetData[] OppWiseTargetData;
     public required objIdReq[] OppWiseIDReq;
@@ -126,11 +125,6 @@ public sealed class Game180_OverrideScript : HandInController
         Vacate(piece);
         GlideHome(optionObj, piece.Input.initialPosition, shouldResetVariable, () => totalObjectsPlaced--);
     }
-
-    protected override double PromptTime =>
-        IsFull ? greenButtonPromptTime[ChallengeId - 1]
-        : totalObjectsPlaced > 0 || wrongSelectedOnce ? Times.challangeFailedPromptTime
-        : Times.challangePromptTime;
 
     protected override void OnPromptFinished()
     {

@@ -94,7 +94,6 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         var game = stage.Controller(
             new Game180_OverrideScript
             {
-                greenButtonPromptTime = stage.Each(round => round.ButtonPrompt().Start),
                 wrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
                 OppWiseTargetData = stage.Each(_ => new TargetData(slots)),
                 OppWiseIDReq = [.. orders.Select(order => new objIdReq(order))],
@@ -146,7 +145,8 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             .Signal(game.FadeInOptionSprites)
             .Signal(game.FadeInGreenButtonPartially);
         round.Question.After.Signal(game.TurnOnTargetAndObjectCollider);
-        round.FailedPrompt.Speech.Clear().Say(round.Lesson.IsInOrder ? Patter.WhatIsNext : round.Lesson.Reminder);
+        if (!round.Lesson.IsInOrder)
+            round.StillToDo = _ => round.Lesson.Reminder;
         foreach (var (place, piece) in inOrder.Index())
             round.Correct.Before.Play(piece, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.25);
         Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut(inOrder, round.Lesson.Explanation);

@@ -114,7 +114,6 @@ public sealed class RockYard
             round.Offer(Button, lesson.Right[0], isRight: true);
             round.Prepare(Restack);
             round.Question.Before.Signal(game.SetRockPileInteractionObject);
-            round.Prompt.Speech.Say(Patter.PressGreen);
             round.FailedPrompt.Speech.Clear().Say(lesson.Wrong[0].Naming + lesson.Hint + lesson.Reminder);
             round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round.Skip.Before.Signal(() => game.BuildTower(Needed(round)), "build the tower");
