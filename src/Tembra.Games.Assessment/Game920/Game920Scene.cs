@@ -39,8 +39,11 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
             }
         );
         var board = Board(stage);
-        foreach (var steps in (Steps[])[stage.Rounds[0].Correct.After, stage.Rounds[0].Skip.After])
-            steps.Signal(game.MoveOptionParentOutOfSceneWithSignal).Signal(board.FadeReferenceImage).Wait(LeavingTime);
+        stage
+            .Rounds[0]
+            .Solved.After.Signal(game.MoveOptionParentOutOfSceneWithSignal)
+            .Signal(board.FadeReferenceImage)
+            .Wait(LeavingTime);
         stage.Ending.Before.Signal(board.FadeReferenceImage);
     }
 

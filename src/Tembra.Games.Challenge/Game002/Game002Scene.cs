@@ -43,7 +43,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
             .Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8)
             .Hidden();
         stage.Every(round => round.Question.Before).Hide(line);
-        Steps.Together(stage.Rounds.SelectMany(round => new[] { round.Correct.Before, round.Skip.Before })).Show(line);
+        stage.Every(round => round.Solved.Before).Show(line);
         var photos = stage.Earns(round => Photo(stage, round, line), Sounds.Shutter);
         var overlay = stage.Board(520, 560, Middle, order: 30).Touchable().Hidden();
         var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);

@@ -62,11 +62,7 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
             afterSkip.Speech.Say(new Line("Here is a new one.", "Aquí va otro."));
             afterSkip.Then(round.Question);
             game.timelineJumpTimeOnSkip[round.Index] = afterSkip.Start;
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Signal(game.FadeOutCorrectOptionImage)
-                .Sound(Sounds.Magic)
-                .Wait(TransitionTime);
+            round.Solved.After.Signal(game.FadeOutCorrectOptionImage).Sound(Sounds.Magic).Wait(TransitionTime);
         }
         foreach (var option in stage.Rounds[^1].Options)
             stage.Ending.Before.Fade(option.Object.Parent!, 0);

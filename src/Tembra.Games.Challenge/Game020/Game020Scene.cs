@@ -81,16 +81,10 @@ public sealed class Game020Scene() : ChallengeScene(20, Setting.Coast, new TwoMi
             numbers.Add(filled);
             round.Skip.Before.Show(filled);
         }
-        Steps
-            .Together([round.Correct.Speech, round.Skip.Speech])
-            .PicksOut([.. numbers.OrderBy(number => number.Position.X)], round.Lesson.Explanation);
+        round.Solved.Speech.PicksOut([.. numbers.OrderBy(number => number.Position.X)], round.Lesson.Explanation);
         round.Prepare(() => train.Position = Vector2.UnitX * OffStage);
         round.Question.Before.Sound(Sounds.Chug).Move(train, Vector2.Zero, RideTime).Wait(RideTime);
         round.Correct.Before.Signal(() => stage.Game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the crates");
-        Steps
-            .Together([round.Correct.After, round.Skip.After])
-            .Sound(Sounds.TrainWhistle)
-            .Move(train, -Vector2.UnitX * OffStage, RideTime)
-            .Wait(RideTime);
+        round.Solved.After.Sound(Sounds.TrainWhistle).Move(train, -Vector2.UnitX * OffStage, RideTime).Wait(RideTime);
     }
 }

@@ -162,8 +162,8 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
                 bubble,
                 round.Lesson.Shown[0],
                 (side, joined[side]++),
-                Steps.Together([round.Correct.Before, round.Skip.Before]),
-                Steps.Together([round.Correct.After, round.Skip.After])
+                round.Solved.Before,
+                round.Solved.After
             );
             round.Prepare(() => (bubble.Position, bubble.Scale) = (Brim, Vector2.Zero));
             round

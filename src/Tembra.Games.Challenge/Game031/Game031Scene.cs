@@ -64,9 +64,7 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
                 .Select(feet => stage.Standing(Holders.Shell, feet, size: 1.2f, round.Group).Hidden())
                 .ToList();
             round.FillsGap(() => shells.ForEach(shell => shell.Active = true));
-            Steps
-                .Together([round.Correct.Speech, round.Skip.Speech])
-                .PicksOut(shells, word.Slowly + Patter.Count(word.Syllables));
+            round.Solved.Speech.PicksOut(shells, word.Slowly + Patter.Count(word.Syllables));
         }
         stage.Intro.After.Signal(game.AvatarSwitch);
     }

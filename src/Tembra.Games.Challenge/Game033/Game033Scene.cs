@@ -46,10 +46,7 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Signal(() => game.Fade(game.bigCloud, 0), "the cloud clears")
-                .Wait(0.4);
+            round.Solved.After.Signal(() => game.Fade(game.bigCloud, 0), "the cloud clears").Wait(0.4);
         }
         stage.Ending.Before.Hide(stage.Rounds[^1].Group);
         foreach (var round in stage.Rounds)

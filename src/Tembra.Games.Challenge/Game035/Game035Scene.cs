@@ -91,11 +91,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             new Turn(Move.Drag(next, steps[1])),
         ]);
         round.Question.Before.Wait(1);
-        Steps
-            .Together([round.Correct.After, round.Skip.After])
-            .Sound(Sounds.SlideUp)
-            .Move(hoist, Raised, 0.7)
-            .Wait(0.7);
+        round.Solved.After.Sound(Sounds.SlideUp).Move(hoist, Raised, 0.7).Wait(0.7);
     }
 
     private static SceneObject Step(Stage stage, StagedRound round, int number)

@@ -54,7 +54,7 @@ public sealed class Game081Scene()
         {
             OfferFlags(stage, round, game);
             foreach (var zone in game.oppWiseTargetObj[round.Index].targetObjectList)
-                Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(zone, 0);
+                round.Solved.Before.Fade(zone, 0);
         }
 
         stage.EndsWith(Kept.LastRound);

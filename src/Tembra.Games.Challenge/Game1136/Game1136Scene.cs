@@ -49,7 +49,7 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
                 option.Data.optionSprite = option.Look!.Bare;
                 round.Prepare(() => option.Object.Picture().Sprite = null);
             }
-            Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.correctAnswerPerformance).Wait(0.4);
+            round.Solved.After.Signal(game.correctAnswerPerformance).Wait(0.4);
         }
 
         var fairy = stage

@@ -79,9 +79,9 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
             prompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(OpenBarn.Wanted(round));
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option.Feedback.After.Signal(game.ResetZebraLineUp).Wait(0.3);
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Signal(game.CorrectSetup).Sound(Sounds.Munch);
+            round.Solved.Before.Signal(game.CorrectSetup).Sound(Sounds.Munch);
             if (round != stage.Rounds[^1])
-                Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.AfterOpportunityFinish).Wait(0.3);
+                round.Solved.After.Signal(game.AfterOpportunityFinish).Wait(0.3);
 
             round.Turns[0] = round.Turns[0] with { WrongStartsOver = true };
             stage.ComesFirst(

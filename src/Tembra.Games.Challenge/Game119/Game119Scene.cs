@@ -46,12 +46,9 @@ public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magn
         {
             var (thing, above) = (round.Right.Object, round.Right.Home + Grip);
             if (round.Right.Choice.Value.Equals(Pictures.Scissors))
-                Steps
-                    .Together([round.Correct.Before, round.Skip.Before])
-                    .Signal(() => thing.Rotation = 180, "turn the blades to the magnet");
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Sound(Sounds.SlideDown)
+                round.Solved.Before.Signal(() => thing.Rotation = 180, "turn the blades to the magnet");
+            round
+                .Solved.Before.Sound(Sounds.SlideDown)
                 .Move(magnet, above + Vector2.UnitY, SwingTime)
                 .Wait(SwingTime)
                 .Sound(Sounds.Snap)

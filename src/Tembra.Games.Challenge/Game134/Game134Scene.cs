@@ -113,7 +113,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                 .Wait(PullTime)
                 .Sound(Sounds.Snap);
             round.Correct.After.Move(thing, toolbox.Position, PullTime, hop: 0.6f).Wait(PullTime);
-            Steps.Together([round.Correct.After, round.Skip.After]).Signal(magnet.MoveMagnet);
+            round.Solved.After.Signal(magnet.MoveMagnet);
             foreach (var (place, option) in round.Options.Index())
                 (option.Data.optionId, option.Data.shouldStayVisible) = (place + 1, false);
             round.Turns.Insert(0, new Turn(Slide(magnet.Owner, round.Right.Home.X)));

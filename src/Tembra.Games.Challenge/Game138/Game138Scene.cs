@@ -80,9 +80,8 @@ public sealed class Game138Scene()
                     .Play(bag, Motions.Squash);
             round.Correct.After.Fade(bag, 0);
             if (game.opp_Data.ElementAtOrDefault(round.Number) is { } next)
-                Steps
-                    .Together([round.Correct.After, round.Skip.After])
-                    .Sound(Sounds.Chug)
+                round
+                    .Solved.After.Sound(Sounds.Chug)
                     .Move(data.items, Cart - Offstage, RollTime)
                     .Move(next.items, Cart, RollTime)
                     .Wait(RollTime);

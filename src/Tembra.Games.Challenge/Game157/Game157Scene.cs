@@ -78,9 +78,8 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
                     duck.Active = false;
             });
             // The door shuts, since a duck that looked out would still be bigger than the biggest that is left.
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Signal(() => ducks[round.Index].ScaleTo(GuestScale, GoingInTime), "go in")
+            round
+                .Solved.After.Signal(() => ducks[round.Index].ScaleTo(GuestScale, GoingInTime), "go in")
                 .Wait(GoingInTime)
                 .Hide(ducks[round.Index])
                 .Hide(cover)

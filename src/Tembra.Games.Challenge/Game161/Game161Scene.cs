@@ -32,9 +32,8 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
             var bubble = round.Right.Object;
             bubble.Add(new TransformAnimation { speed = 7 });
             round.Right.DropsOn([opening], opening, placed: null, round.Prompt);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Move(bubble, Feet + Vector2.UnitY * Height / 2, 0.5)
+            round
+                .Solved.After.Move(bubble, Feet + Vector2.UnitY * Height / 2, 0.5)
                 .Signal(() => bubble.ScaleTo(0.6f, 0.5), "shrink")
                 .Wait(0.5)
                 .Sound(Sounds.Snap)

@@ -95,7 +95,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
             var mark = stage.Prop(stage.Furniture.Slot(), at, OnShelf + 0.1f, order: -3).Hidden();
             round.Prepare(() => (mark.Active, zone.Position, reach.Offset) = (true, at, Shelf - at));
             round.FillsGap(() => mark.Active = false);
-            Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut([tidied[^1]], round.Lesson.Explanation);
+            round.Solved.Speech.PicksOut([tidied[^1]], round.Lesson.Explanation);
         }
     }
 }

@@ -82,7 +82,6 @@ public sealed class Game1622Scene()
         foreach (var round in stage.Rounds)
         {
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
             round.Correct.After.Signal(game.FadeOutcorrectAnsSprite);
         }

@@ -94,9 +94,8 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
             others.Speech.Say(countOn);
             round.Special.Before.GoTo(others, when: () => !game.HasCounted);
             round.PromptsInstead(countOn, when: () => !game.HasCounted);
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Signal(game.ReActivateStarObjects)
+            round
+                .Solved.Before.Signal(game.ReActivateStarObjects)
                 .Wait(0.7)
                 .Signal(() => game.ChangeStarFace(true), "wake the stars");
 

@@ -43,7 +43,7 @@ public sealed class Game171Scene()
             .Signal(() => game.FadeAllOptions(0.3), "take the shells");
         stage.Earns(round => Decoration(stage, round), Sounds.Drop);
         foreach (var round in stage.Rounds)
-            Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.DisableAllParticleSystemObj);
+            round.Solved.After.Signal(game.DisableAllParticleSystemObj);
     }
 
     /// <summary>Both shells, one on each side of the castle's foot.</summary>

@@ -22,9 +22,7 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
         stage.Line(2.45f);
         var tray = stage.Prop(stage.Furniture.Tray(780, 240), new Vector2(0, -2.45f), order: -9);
         stage.Every(round => round.Question.Before).Fade(tray, 1);
-        Steps
-            .Together(stage.Rounds.SelectMany(round => new[] { round.Correct.Before, round.Skip.Before }))
-            .Fade(tray, 0);
+        stage.Every(round => round.Solved.Before).Fade(tray, 0);
         new SlotRow(FrameShapes.Card) { SlotLevel = 1.2f, Width = 3 * Step }.Build(stage);
         for (var place = -1; place <= 1; place++)
             stage.Prop(WashingDayArt.Peg, new Vector2(Step * place, 2.31f), order: 5);

@@ -63,7 +63,6 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             var together = new Line("They all go in one basket.", "Todo va en una sola canasta.");
             round.StillToDo = _ => round.Lesson.Reminder + together;
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder + together);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
     }
 

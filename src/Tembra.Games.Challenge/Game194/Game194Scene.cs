@@ -165,9 +165,7 @@ public sealed class Game194Scene()
         }
         // All that is said of them but the last sentence names a color.
         var named = Phrase.Of(round.Lesson.Explanation, stage.Language).Count() - 1;
-        Steps
-            .Together([round.Correct.Speech, round.Skip.Speech])
-            .PicksOut([.. given.Take(named)], round.Lesson.Explanation);
+        round.Solved.Speech.PicksOut([.. given.Take(named)], round.Lesson.Explanation);
         return new([.. slots]);
     }
 }

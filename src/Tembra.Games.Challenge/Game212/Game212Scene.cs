@@ -65,12 +65,10 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);
 
             var sign = stage.Prop(Sign($"{all} - {taken}"), new Vector2(-1.6f, -2.6f), size: 5, round.Group);
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Signal(
-                    () => sign.Picture().Sprite = Sign($"{all} - {taken} = {all - taken}").Fitted(5, 5),
-                    "finish the sum"
-                );
+            round.Solved.Before.Signal(
+                () => sign.Picture().Sprite = Sign($"{all} - {taken} = {all - taken}").Fitted(5, 5),
+                "finish the sum"
+            );
         }
     }
 

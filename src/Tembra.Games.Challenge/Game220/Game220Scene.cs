@@ -117,9 +117,8 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
             Answer(round) > count
                 ? (stage.Prop(Pictures.Frog, Reeds, FrogSize, round.Group, order: 11), new Vector2(0, -3.2f))
                 : (frogs[count - 1], Reeds);
-        Steps
-            .Together([round.Correct.Before, round.Skip.Before])
-            .Sound(Sounds.Ribbit)
+        round
+            .Solved.Before.Sound(Sounds.Ribbit)
             .Move(leaper, landing, LeapTime, hop: 2)
             .Wait(LeapTime)
             .Effect(Fx.Splash, landing, 1.5f)

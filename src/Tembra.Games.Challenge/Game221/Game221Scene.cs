@@ -112,12 +112,10 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             .Say(round.Lesson.Wrong[0].Naming + round.Lesson.Reminder)
             .Hide(post)
             .Hide(stick);
-        round.FailedPrompt.End = game.IncorrectAnswerFinished;
         // The stick comes to the right animal, which it lies under or stands beside.
         var side = right.Position.X;
-        Steps
-            .Together([round.Correct.Before, round.Skip.Before])
-            .Play(right, Motions.Hop)
+        round
+            .Solved.Before.Play(right, Motions.Hop)
             .Move(stick, round.Index % 2 == 0 ? new Vector2(side, -3) : new Vector2(side / 4, -2), seconds: 0.5);
 
         round.Turns.Add(new Turn(Move.Tap(right), Move.Tap(wrong)) { HandIn = Move.Tap(button) });

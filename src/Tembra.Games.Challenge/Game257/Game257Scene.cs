@@ -44,9 +44,9 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
             round.TapsItsAnswer();
             var unveiled = stage.Prop(round.Lesson.Right[0].Picture, Middle, ShadowSize, shadow, order: -7).Hidden();
             round.Correct.Before.Effect(Fx.StarBurst, Middle);
-            Steps.Together([round.Correct.After, round.Skip.After]).Sound(Sounds.Magic).Show(unveiled).Wait(0.5);
+            round.Solved.After.Sound(Sounds.Magic).Show(unveiled).Wait(0.5);
             round.Correct.After.Sound(Sounds.Applause);
-            Steps.Together([round.Correct.After, round.Skip.After]).Wait(0.8);
+            round.Solved.After.Wait(0.8);
         }
     }
 }

@@ -72,7 +72,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
         round.Offer(sign, round.Lesson.Right[0], isRight: true).Data.optionId = -1;
         round.Question.Before.Signal(handler.StartOpportunity);
         round.PromptsInstead(Patter.MoreToFind, when: () => handler.answerGiven > 0);
-        Steps.Together([round.Correct.After, round.Skip.After]).Signal(handler.EndOpportunity);
+        round.Solved.After.Signal(handler.EndOpportunity);
     }
 
     private static Sprite Balloon(int index) =>

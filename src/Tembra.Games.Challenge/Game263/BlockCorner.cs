@@ -167,9 +167,8 @@ internal sealed class BlockCorner
         row[BlueGap].Hidden();
         option.DropsOn([target, IncorrectTargetObj], target, row[BlueGap], round.Correction(Patter.TryAgain));
         round.Turns.Add(new Turn(Move.Drag(option.Object, target), Move.Drag(option.Object, IncorrectTargetObj)));
-        var solved = Steps
-            .Together([round.Correct.Before, round.Skip.Before])
-            .Show(row[BlueGap])
+        var solved = round
+            .Solved.Before.Show(row[BlueGap])
             .Move(row[YellowGap], places[YellowGap], FollowTime, hop: 1)
             .Wait(FollowTime);
         foreach (var block in row)

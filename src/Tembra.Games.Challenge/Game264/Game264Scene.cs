@@ -61,7 +61,6 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         {
             SetOut(stage, round, game.oppWiseOpptions[round.Index]);
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
         SortPeppers(stage, stage.Rounds[0], game.peppers);
         PutAway(stage.Rounds[0], game.peppers);
@@ -86,7 +85,7 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
     private static void PutAway(StagedRound round, SceneObject[] baskets)
     {
         const double time = 0.4;
-        var done = Steps.Together([round.Correct.After, round.Skip.After]);
+        var done = round.Solved.After;
         foreach (var basket in baskets)
             done.Move(basket, basket.Position - Vector2.UnitY * 0.5f, time)
                 .Signal(() => basket.ScaleTo(0.6f, time), "put it away");
@@ -152,8 +151,8 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         }
         foreach (var fruit in spots.Select(free => free.Spot.Parent!).Distinct().SelectMany(crate => crate.Children))
         {
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Signal(() => fruit.ScaleTo(1.25f, 0.3), "swell");
-            Steps.Together([round.Correct.After, round.Skip.After]).Signal(() => fruit.ScaleTo(1, 0.3), "shrink");
+            round.Solved.Before.Signal(() => fruit.ScaleTo(1.25f, 0.3), "swell");
+            round.Solved.After.Signal(() => fruit.ScaleTo(1, 0.3), "shrink");
         }
     }
 }

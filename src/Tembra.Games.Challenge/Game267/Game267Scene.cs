@@ -96,7 +96,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         );
         foreach (var x in (float[])[0.4f, 0.75f, 1.1f])
             stage.Prop(Pictures.Seed.Sprite.OnItsFeet(), new Vector2(x, BenchTop), size: 0.55f, seeds);
-        Steps.Together([stage.Rounds[0].Correct.After, stage.Rounds[0].Skip.After]).Show(bench).Sound(Sounds.Pop);
+        stage.Rounds[0].Solved.After.Show(bench).Sound(Sounds.Pop);
         Fill(stage, filling, game, sack);
         Sow(stage, sowing, pots);
         Sprout(stage, sprouting, game);
@@ -246,10 +246,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
             "find the cosmos"
         );
         var last = stage.Rounds[Caring - 1];
-        Steps
-            .Together([round.Correct.Before, round.Skip.Before])
-            .Signal(() => Grow(flower => flower, 1.9f))
-            .Sound(Sounds.Magic);
+        round.Solved.Before.Signal(() => Grow(flower => flower, 1.9f)).Sound(Sounds.Magic);
         Steps
             .Together([last.Correct.Before, last.Skip.After])
             .Signal(() => Grow(flower => flower, 3.1f))

@@ -68,13 +68,7 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
                 round.Correct.Before.Play(actor, Motions.Hop).Sound(Sounds.Magic);
             }
             else
-                Steps
-                    .Together([round.Correct.After, round.Skip.After])
-                    .Hide(shadow)
-                    .Show(actor)
-                    .Play(actor, Motions.Hop)
-                    .Sound(Sounds.Magic)
-                    .Wait(0.7);
+                round.Solved.After.Hide(shadow).Show(actor).Play(actor, Motions.Hop).Sound(Sounds.Magic).Wait(0.7);
             round.Correct.After.Signal(game.FadeOppObject).Play(actor, Motions.Wobble);
         }
     }

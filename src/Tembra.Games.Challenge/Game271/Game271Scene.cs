@@ -89,9 +89,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
             parent: round.Group,
             order: -5
         );
-        Steps
-            .Together([round.Correct.Before, round.Skip.Before])
-            .Signal(() => slot.Picture().Enabled = false, "the place is taken");
+        round.Solved.Before.Signal(() => slot.Picture().Enabled = false, "the place is taken");
         return slot;
     }
 

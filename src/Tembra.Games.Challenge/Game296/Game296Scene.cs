@@ -48,16 +48,18 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         snail.Scale = new Vector2(-1, 1);
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(walk);
         // It is the answer to the first question, and must not be there while that is asked.
-        Steps.Together([stage.Rounds[0].Correct.Before, stage.Rounds[0].Skip.Before]).Show(pear).Sound(Sounds.Pop);
+        stage.Rounds[0].Solved.Before.Show(pear).Sound(Sounds.Pop);
 
         // The snail is seen under it again.
         var hiding = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Mushroom));
         var mushroom = stage
             .Standing(Pictures.Mushroom, new Vector2(0, PlankTop), size: 3.6f, hiding.Group, order: -1)
             .Hidden();
-        Steps
-            .Together([hiding.Correct.Before, hiding.Skip.Before])
-            .Signal(() => mushroom.Position = mushroom.Position with { X = snail.Position.X }, "over the snail")
+        hiding
+            .Solved.Before.Signal(
+                () => mushroom.Position = mushroom.Position with { X = snail.Position.X },
+                "over the snail"
+            )
             .Show(mushroom)
             .Play(mushroom, Motions.PopIn);
 
@@ -66,12 +68,12 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         var tree = stage
             .Standing(Pictures.Tree, new Vector2(-4.6f, PlankTop), size: 2.7f, parent: walk, order: -3)
             .Hidden();
-        Steps.Together([climbed.Correct.Before, climbed.Skip.Before]).Show(tree).Play(tree, Motions.PopIn);
+        climbed.Solved.Before.Show(tree).Play(tree, Motions.PopIn);
 
         // From then on they travel together.
         var ant = stage.Prop(Pictures.Ant, snail.Position + new Vector2(1.4f, -0.4f), size: 0.9f, snail).Hidden();
         var met = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Ant));
-        Steps.Together([met.Correct.Before, met.Skip.Before]).Show(ant);
+        met.Solved.Before.Show(ant);
         stage.Travels(snail, snail.Position with { X = -3.7f }, Sounds.SlideUp);
         stage.Ending.Before.Sound(Sounds.Munch).Play(snail, Motions.Hop);
     }

@@ -46,7 +46,6 @@ public sealed class Game310Scene()
         Steps.Together([last.Question.Speech, last.Prompt.Speech]).Say(AnotherWay);
         last.FailedPrompt.Speech.Clear()
             .Say(new Line("You made it that way before.", "Así lo hiciste antes.") + AnotherWay);
-        last.FailedPrompt.End = game.IncorrectAnswerFinished;
 
         var monkey = stage.Prop(
             Pictures.Monkey.Sprite.WithPivot(0.5f, 0.03f),

@@ -90,11 +90,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                 )
                 .Hidden();
             round.ShowsOwnAnswer = true;
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Show(answer)
-                .Play(answer, Motions.PopIn)
-                .Sound(Sounds.Star);
+            round.Solved.Before.Show(answer).Play(answer, Motions.PopIn).Sound(Sounds.Star);
         }
         stage.Every(round => round.Correct.Before).Signal(game.TrailObject.Hide);
         stage.Gathers(

@@ -46,9 +46,8 @@ public sealed class Game339Scene()
             round.Turns[0] = round.Turns[0] with { WrongEndsIt = true };
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option.Feedback.Speech.Clear().Say(option.Choice.Naming);
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Sound(Sounds.Chirp)
+            round
+                .Solved.Before.Sound(Sounds.Chirp)
                 .Move(chick, round.Right.Home with { Y = LineHeight }, HopTime, hop: 0.6f);
             round.Skip.Before.Show(round.Right.Mark);
             var changed = Bed((int)round.Lesson.Right[0].Value);

@@ -41,7 +41,7 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         {
             var shape = round.Right.Record.targetObjData[0].targetObject!;
             var gem = stage.Prop(Gems.Cut(Hue.At(round.Index)), Display, size: 0.85f, order: 1).Hidden();
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Show(board);
+            round.Solved.Before.Show(board);
             round.Skip.After.Hide(board);
             round
                 .Correct.After.Hide(shape)

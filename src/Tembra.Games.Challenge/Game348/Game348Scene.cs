@@ -128,7 +128,6 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         round.Question.Before.Wait(0.5).Signal(game.FadeInButton);
         Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(poll + FillGraph);
         round.FailedPrompt.Speech.Clear().Say(CountRows + poll + TakeOff);
-        round.FailedPrompt.End = game.IncorrectAnswerFinished;
 
         var winners = votes[0].Count > votes[1].Count ? game.rowObjects1 : game.rowObjects2;
         foreach (var cell in winners.Take(votes.Max(row => row.Count)))

@@ -47,9 +47,8 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
             round.Question.Before.Show(window).Play(window, Motions.PopIn).Play(tile, Motions.Wobble);
             round.Prompt.Before.Play(tile, Motions.Wobble);
             round.Correct.After.Signal(game.FadeOptionsIn).Hide(game.SparkleEffect);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Sound(Sounds.Spin)
+            round
+                .Solved.After.Sound(Sounds.Spin)
                 .Move(window, porthole.Position, FlightTime)
                 .Signal(
                     () => window.ScaleTo(0.7f * PortholeSize / Math.Max(size.X, size.Y), FlightTime),

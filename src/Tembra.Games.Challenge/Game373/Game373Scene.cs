@@ -47,11 +47,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
                 hiding.Owner.Position,
                 parent: hiding.Owner
             );
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Sound(Sounds.Poof)
-                .Effect(Fx.Poof, card, 2)
-                .Hide(card);
+            round.Solved.Before.Sound(Sounds.Poof).Effect(Fx.Poof, card, 2).Hide(card);
             round.Prompt.Speech.Clear().Say(round.Lesson.Question + round.Lesson.Reminder);
             round.Turns[0] = round.Turns[0] with { WrongEndsIt = true };
             foreach (var wrong in round.Options.Where(option => !option.IsRight))

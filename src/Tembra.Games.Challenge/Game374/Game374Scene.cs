@@ -69,9 +69,8 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
                 .Move(passenger, stop + Vector2.UnitY * 0.7f, 0.6, hop: 1)
                 .Wait(0.6)
                 .Fade(passenger, 0, 0.2);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Sound(Sounds.Horn)
+            round
+                .Solved.After.Sound(Sounds.Horn)
                 .Move(bus, Street - Vector2.UnitX * Away, DriveTime)
                 .Wait(DriveTime / 2);
         }

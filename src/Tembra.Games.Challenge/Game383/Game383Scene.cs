@@ -138,7 +138,7 @@ public sealed class Game383Scene()
                     order: -3
                 );
                 if (island != landing.Position)
-                    Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, 0);
+                    round.Solved.Before.Fade(sign, 0);
                 carrots[island] = Carrot(stage, island, round.Group);
             }
             corrections[round.Index].After.Signal(() => button.Picture().Alpha = 1, "light the button");
@@ -171,15 +171,13 @@ public sealed class Game383Scene()
         var firm = stage.Prop(FirmBridge(length), Gate, parent: parent, order: -4).Hidden();
         firm.Rotation = float.RadiansToDegrees(MathF.Atan2(span.Y, span.X));
         round.Skip.Before.Signal(bridge.SendBridgBackToStart);
-        Steps
-            .Together([round.Correct.Before, round.Skip.Before])
-            .Fade(bridge.Owner, 0, 0.2)
+        round
+            .Solved.Before.Fade(bridge.Owner, 0, 0.2)
             .Show(firm)
             .Play(carrot, Motions.Hop)
             .Effect(Fx.Sparkle, Gate + span / 2, 2);
-        Steps
-            .Together([round.Correct.After, round.Skip.After])
-            .Sound(Sounds.Hop)
+        round
+            .Solved.After.Sound(Sounds.Hop)
             .Play(rabbit, Motions.Hop)
             .Move(rabbit, island, CrossingTime)
             .Wait(CrossingTime)

@@ -108,7 +108,6 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             round.Prompt.After.Say(CutOne);
             round.FailedPrompt.Before.GoTo(otherFlower, when: () => game.tapCount == Picked);
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Question);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round.Skip.Before.Signal(game.OnWrongAnsOrSkipFadeFlower).Signal(game.FillRightVase);
             round.ShowsOwnAnswer = true;
             round.Turns[^1] = round.Turns[^1] with
@@ -140,7 +139,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             )
             .ToList();
         foreach (var empty in vases.Where(vase => vase != vases[own]))
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(empty, Pale);
+            round.Solved.Before.Fade(empty, Pale);
         var wrongVase = round.Section("wrong vase", flow => flow.IncorrectAnswerFinished);
         wrongVase.Speech.Say(Patter.TryAgain + ToTheVase(round));
         round.Offer(held, right, isRight: true).DropsOn(vases, vases[own], placed: null, wrongVase);
@@ -167,7 +166,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             order: -6
         );
         if (number != round.Lesson.Right[0])
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(sign, Pale);
+            round.Solved.Before.Fade(sign, Pale);
         return Array.ConvertAll(
             OnBush,
             offset =>

@@ -69,9 +69,8 @@ public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new P
             round.Prepare(() => card.Picture().Sprite = Cards.Picture(Hiders[round.Index], Hue.At(round.Index)));
             round.Question.Before.Signal(game.ActivateGameobject).Play(card, Motions.PopIn).Wait(0.5);
             round.Correct.Before.Signal(game.ActivateParticleEffect).Play(card, Motions.Hop);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Signal(game.DeactivateParticleEffect)
+            round
+                .Solved.After.Signal(game.DeactivateParticleEffect)
                 .Effect(Fx.Poof, card, 1.5f)
                 .Signal(game.DeactivateGameobject)
                 .Wait(0.3);

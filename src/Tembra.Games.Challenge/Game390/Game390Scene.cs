@@ -54,7 +54,7 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park.Without("b
         );
         var beam = stage.Prop(Beam, new Vector2(0, Boards), order: -8);
         stage.Every(round => round.Question.Before).Fade(riddle, 1);
-        stage.Every(round => Steps.Together([round.Correct.Before, round.Skip.Before])).Fade(riddle, 0);
+        stage.Every(round => round.Solved.Before).Fade(riddle, 0);
         stage.Ending.Before.Fade(beam, 0);
         stage.Reunites(round => round.Right.Choice.Picture, Boards, step: 1.55f, size: 1.5f);
         stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);

@@ -180,7 +180,6 @@ public sealed class Game393Scene()
         forOven.Speech.Say(Bake);
         round.Prompt.Before.GoTo(forOven, when: () => !game.canDragToppings);
         round.FailedPrompt.Speech.Clear().Say(new("That one is not in the recipe.", "Eso no está en la receta."));
-        round.FailedPrompt.End = game.IncorrectAnswerFinished;
 
         round.Skip.Before.Signal(game.ShowBakedPizza);
         round.ShowsOwnAnswer = true;

@@ -94,7 +94,7 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
             foreach (var (choice, thing) in tried)
                 if (round.Options.Exists(option => option.Choice.Value.Equals(choice.Value)))
                     round.Question.Before.Hide(thing);
-            var trial = Steps.Together([round.Correct.Before, round.Skip.Before]);
+            var trial = round.Solved.Before;
             foreach (var option in round.Options.Where(option => option.IsRight))
             {
                 var place = Sinkers.Contains(option.Choice.Value)

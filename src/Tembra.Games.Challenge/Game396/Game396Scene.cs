@@ -64,7 +64,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
             var picture = stage.Prop(round.Lesson.Shown[0], Illustration, size: 1.15f).Hidden();
             round.Question.Before.Show(picture).Play(picture, Motions.PopIn);
             round.Correct.Before.Play(picture, Motions.Hop);
-            Steps.Together([round.Correct.After, round.Skip.After]).Fade(picture, 0, Tossing.Time).Wait(Tossing.Time);
+            round.Solved.After.Fade(picture, 0, Tossing.Time).Wait(Tossing.Time);
         }
     }
 

@@ -81,7 +81,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
                 .Sound(Sounds.Wind);
             round.Skip.Before.Signal(() => game.FadeOutSpecificSprite(heat));
             foreach (var drop in sweat)
-                Steps.Together([round.Correct.Before, round.Skip.Before]).Hide(drop);
+                round.Solved.Before.Hide(drop);
         }
     }
 }

@@ -50,7 +50,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         }
         stage.Every(round => round.Question.Before).Move(ferry, Berth, SailTime).Wait(SailTime);
         stage
-            .Every(round => Steps.Together([round.Correct.After, round.Skip.After]))
+            .Every(round => round.Solved.After)
             .Sound(Sounds.ShipHorn)
             .Move(ferry, Berth - Sea, SailTime)
             .Wait(SailTime);

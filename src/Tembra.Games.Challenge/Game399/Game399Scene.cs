@@ -54,10 +54,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
         var truck = stage.Prop(Cars.RecyclingTruck, Stop, order: -6);
         foreach (var round in stage.Rounds)
         {
-            var (load, leaving) = (
-                stage.DuringOnly(round, truck),
-                Steps.Together([round.Correct.After, round.Skip.After])
-            );
+            var (load, leaving) = (stage.DuringOnly(round, truck), round.Solved.After);
             foreach (var (place, option) in round.Options.Where(option => option.IsRight).Index())
                 stage.Toss(
                     leaving,

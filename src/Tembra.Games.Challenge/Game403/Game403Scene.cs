@@ -91,7 +91,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         packing.Question.After.Signal(game.EnableGreenButton).Say(Patter.PressGreen);
         packing.PromptsInstead(Patter.PressGreen, when: () => game.HasAllCorrectAnswers);
         packing.Correct.Before.Play(sack, Motions.Hop);
-        Steps.Together([packing.Correct.Before, packing.Skip.Before]).Fade(button, 0);
+        packing.Solved.Before.Fade(button, 0);
         foreach (var item in packing.Options.SkipLast(1).Where(item => item.IsRight))
             packing.Turns.Add(new Turn(Move.Drag(item.Object, sack), Move.Tap(button)));
         packing.Turns.Add(

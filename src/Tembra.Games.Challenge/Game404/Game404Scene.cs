@@ -74,12 +74,8 @@ public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new 
                 .Signal(game.deactivateGameobject)
                 .Move(wand, WandRest, WandTime)
                 .Signal(game.FadeInAllOptionSprites);
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Signal(game.ActivateGameobject)
-                .Sound(Sounds.Magic)
-                .Show(vanishing);
-            Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.deactivateGameobject);
+            round.Solved.Before.Signal(game.ActivateGameobject).Sound(Sounds.Magic).Show(vanishing);
+            round.Solved.After.Signal(game.deactivateGameobject);
         }
         stage.Every(round => round.Correct.After).Signal(game.deactivateSparkleGameobject).Signal(game.FadeOptionsIn);
     }

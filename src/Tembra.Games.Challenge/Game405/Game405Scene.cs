@@ -73,11 +73,7 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
             var lit = stage.Toss(round.Correct.Before, round.Right, InTheLight, size: 1.1f, round.Group);
             round.Correct.Before.Wait(Tossing.Time);
             round.FillsGap(() => lit.Active = true);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Signal(() => game.FadeInSpecificSprite(owner))
-                .Sound(Sounds.Magic)
-                .Wait(1);
+            round.Solved.After.Signal(() => game.FadeInSpecificSprite(owner)).Sound(Sounds.Magic).Wait(1);
             round.Correct.After.Signal(() => game.FadeOutSpecificSprite(beam));
         }
     }

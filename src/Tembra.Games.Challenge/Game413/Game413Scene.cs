@@ -82,7 +82,7 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
         }
         stage.Every(round => round.Question.Before).Move(wagon, Rug, RollTime).Wait(RollTime);
         Steps
-            .Together(stage.Rounds.SkipLast(1).SelectMany(round => (Steps[])[round.Correct.After, round.Skip.After]))
+            .Together(stage.Rounds.SkipLast(1).Select(round => round.Solved.After))
             .Signal(game.FadeOutAllOptions)
             .Sound(Sounds.Whoosh)
             .Move(wagon, Rug - 13 * Vector2.UnitX, RollTime)

@@ -137,7 +137,7 @@ public sealed class Game414Scene()
         stage.Ending.Before.Show(show);
         SetOutLabels(stage, labelling, ship);
         labelling.Question.Before.Signal(game.FadeInOpp5Obj).Sound(Sounds.ShipHorn).Wait(1);
-        Steps.Together([labelling.Correct.After, labelling.Skip.After]).Signal(game.FadeOutAllSprites).Wait(0.3);
+        labelling.Solved.After.Signal(game.FadeOutAllSprites).Wait(0.3);
     }
 
     /// <summary>The dashed place under a crate. A label that is let go on the crate itself belongs there too.</summary>

@@ -209,13 +209,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
             .Hidden();
         var topic = stage.Prop(Pictures.Duck, tablet.Position + new Vector2(-0.5f, 0.2f), size: 2, tablet, order: 1);
         stage.Prop(Lettering.Of("?"), tablet.Position + new Vector2(1.1f, 0.2f), size: 1.2f, topic, order: 1);
-        Steps
-            .Together([call.Correct.Before, call.Skip.Before])
-            .Sound(Sounds.Bell)
-            .Play(tablet, Motions.Wobble)
-            .Wait(0.8)
-            .Hide(topic)
-            .Show(scientist);
+        call.Solved.Before.Sound(Sounds.Bell).Play(tablet, Motions.Wobble).Wait(0.8).Hide(topic).Show(scientist);
 
         foreach (var option in pictures.Options)
         {
@@ -234,9 +228,8 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         }
         foreach (var placing in placings[..^1])
             placing.Speech.Say(Patter.KeepGoing);
-        Steps
-            .Together([pictures.Correct.Before, pictures.Skip.Before])
-            .Wait(LookTime)
+        pictures
+            .Solved.Before.Wait(LookTime)
             .Hide(book)
             .Show(cover)
             .Play(cover, Motions.PopIn)

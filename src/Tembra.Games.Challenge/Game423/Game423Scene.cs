@@ -145,10 +145,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
     /// <summary>Some of either paint runs together, and becomes a picture in the new colour.</summary>
     private static void Mix(Stage stage, Game game, StagedRound round)
     {
-        var (mixing, painting) = (
-            Steps.Together([round.Correct.Before, round.Skip.Before]),
-            Steps.Together([round.Correct.After, round.Skip.After])
-        );
+        var (mixing, painting) = (round.Solved.Before, round.Solved.After);
         var paint = round.Right.Choice;
         var mixed = stage.Prop(paint.Picture, Board, BlobSize, round.Group, order: -7).Unseen();
         stage.Prop(Arrows, Board, parent: round.Group, order: -11);

@@ -184,9 +184,8 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             .Prop(Customers[round.Index].Sprite.WithPivot(0.5f, 0.03f), Customer, size: 2.9f, round.Group, order: -9)
             .Animated(Motions.Breathe, Motions.Hop, Motions.PopIn);
         round.Question.Before.Trigger(customer, Motions.PopIn.Name).Sound(Sounds.Bell);
-        Steps
-            .Together([round.Correct.After, round.Skip.After])
-            .Move(burger, burger.Position + Vector2.UnitX * 2.2f, EatTime, hop: 0.6f)
+        round
+            .Solved.After.Move(burger, burger.Position + Vector2.UnitX * 2.2f, EatTime, hop: 0.6f)
             .Wait(EatTime)
             .Sound(Sounds.Munch)
             .Fade(burger, 0, EatTime)

@@ -184,7 +184,7 @@ public sealed class Game429Scene()
             .Sound(Sounds.Sparkle);
     }
 
-    private static Steps Endings(StagedRound round) => Steps.Together([round.Correct.After, round.Skip.After]);
+    private static Steps Endings(StagedRound round) => round.Solved.After;
 
     private static Animator Waiting(SceneObject thing, AnimationClip clip) =>
         thing.Add(new Animator { States = new AnimationSet(clip), Enabled = false });

@@ -81,7 +81,6 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
             round.Question.Speech.Say(YourTurn);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Say(round.Lesson.Hint);
             round.FailedPrompt.After.Signal(game.AcceptOptionInput);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
 
         var waiting = stage.Each(round => Crab(stage, round, Motions.Breathe));

@@ -52,12 +52,8 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
         foreach (var round in stage.Rounds)
         {
             foreach (var planet in round.Options.Where(option => option.IsRight))
-                Steps
-                    .Together([round.Correct.Before, round.Skip.Before])
-                    .Sound(Sounds.Rocket)
-                    .Move(rocket, planet.Home + Below, FlightTime)
-                    .Wait(FlightTime);
-            Steps.Together([round.Correct.After, round.Skip.After]).Move(rocket, Base, FlightTime);
+                round.Solved.Before.Sound(Sounds.Rocket).Move(rocket, planet.Home + Below, FlightTime).Wait(FlightTime);
+            round.Solved.After.Move(rocket, Base, FlightTime);
         }
     }
 }

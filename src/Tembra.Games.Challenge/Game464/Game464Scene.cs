@@ -59,7 +59,6 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
         {
             Offer(round, round.Number == OwnRow ? otherLetters : letters);
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             var bed = new Vector2(stage.InRow(round, 0.76f), -3.6f + 0.9f * (round.Index % 2));
             var flower = stage.Standing(Flowers[round.Index % Flowers.Length], bed, size: 1.1f).Hidden();
             var rained = round == stage.Rounds[^1] ? stage.Ending.Before : stage.Rounds[round.Number].Question.Before;

@@ -36,9 +36,8 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
         );
         stage.Every(round => round.Question.Before).Signal(game.LoadCurrentOptions).Sound(Sounds.Quack);
         foreach (var (round, leaves) in stage.Rounds.Zip(game.optionsParents))
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Signal(game.SinkAllOptions)
+            round
+                .Solved.After.Signal(game.SinkAllOptions)
                 .Move(leaves, new Vector2(0, -0.4f), 0.8)
                 .Wait(0.7)
                 .Sound(Sounds.Splash)

@@ -41,9 +41,8 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
         foreach (var (round, buoys) in stage.Rounds.Zip(game.optionsParents))
         {
             round.Question.Before.Signal(game.LoadCurrentOptions).Sound(Sounds.Bubbles);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Signal(game.SinkAllOptions)
+            round
+                .Solved.After.Signal(game.SinkAllOptions)
                 .Move(buoys, -Vector2.UnitY * 0.7f, FloatingLettersController.SinkTime)
                 .Wait(FloatingLettersController.SinkTime)
                 .Sound(Sounds.Splash)

@@ -68,7 +68,6 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
             round
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("That one does not belong.", "Esa no va aquí.") + round.Lesson.Reminder);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         }

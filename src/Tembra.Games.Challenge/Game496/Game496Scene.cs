@@ -38,9 +38,7 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
         var spares = new SceneObject("Spare sticks", stage.Play);
         foreach (var (type, at) in All.Zip(places))
             stage.TrayStick(type, at + new Vector2(0.17f, 0.13f), spares).Picture().Order -= 1;
-        Steps
-            .Together(stage.Rounds.SelectMany(round => (Steps[])[round.Correct.Before, round.Skip.Before]))
-            .Fade(spares, 0);
+        stage.Every(round => round.Solved.Before).Fade(spares, 0);
         SceneObject[] tray =
         [
             .. All.Zip(places, (type, at) => stage.TrayStick(type, at).AsOption(new Game_496_InteractionManager())),

@@ -107,5 +107,5 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
             }
         );
 
-    private static Steps Mending(StagedRound round) => Steps.Together([round.Correct.Before, round.Skip.Before]);
+    private static Steps Mending(StagedRound round) => round.Solved.Before;
 }

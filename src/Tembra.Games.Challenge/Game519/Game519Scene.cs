@@ -112,7 +112,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         Steps.Together([rounds[0].Question.After, rounds[0].Prompt.After]).Signal(() => game.StickPileWiggle(true));
         rounds[BuryingChallenge - 1].Question.Before.Signal(() => game.FadeInAndOutSquirrel(true));
         Steps.Together([rounds[^1].Question.Speech, rounds[RootsChallenge].Question.Before]).Signal(sparkle.Stop);
-        Steps.Together([rounds[0].Correct.Before, rounds[0].Skip.Before]).Signal(game.SlowTheRiver);
+        rounds[0].Solved.Before.Signal(game.SlowTheRiver);
         stage.Intro.After.Fade(stage.Standing(Pictures.Squirrel, new Vector2(-1.1f, Bank), size: 2), 0);
         stage.Intro.After.Fade(stage.Standing(Pictures.Tree, new Vector2(0.8f, Bank), size: 2.4f), 0);
         MeetRat(stage, game);

@@ -170,7 +170,6 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         foreach (var round in stage.Rounds)
         {
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
     }
 

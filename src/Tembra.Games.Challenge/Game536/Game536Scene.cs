@@ -30,9 +30,7 @@ public sealed class Game536Scene() : ChallengeScene(536, Setting.Playroom, new S
         var bear = stage.Prop(Pictures.TeddyBear.Sprite.WithPivot(0.5f, 0.04f), pile, size: 1.7f, order: 1);
         foreach (var round in stage.Rounds)
         {
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Move(bear, OnTopOf(round.Number), seconds: 0.5, hop: 0.6f);
+            round.Solved.After.Move(bear, OnTopOf(round.Number), seconds: 0.5, hop: 0.6f);
             round.Prepare(() => bear.Position = OnTopOf(round.Index));
         }
         stage.Earns(

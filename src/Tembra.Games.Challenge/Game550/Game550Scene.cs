@@ -77,8 +77,9 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
             .Effect(Fx.Poof, dreamer.Position + Vector2.UnitY);
         stage.Every(round => round.Correct.Before).Play(dreamer, Motions.Hop);
         foreach (var round in stage.Rounds)
-            Steps
-                .Together([round.Correct.Speech, round.Skip.Speech])
-                .PicksOut([.. sides.Select(side => side.Renderer.Owner), round.Right.Object], round.Lesson.Explanation);
+            round.Solved.Speech.PicksOut(
+                [.. sides.Select(side => side.Renderer.Owner), round.Right.Object],
+                round.Lesson.Explanation
+            );
     }
 }

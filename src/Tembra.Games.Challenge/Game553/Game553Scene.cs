@@ -90,8 +90,8 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
         );
 
         var bag = stage.Prop(Bags.ShoppingBag, new Vector2(0, -3.85f), order: 2);
-        Steps
-            .Together([stage.Every(round => round.Correct.After), stage.Every(round => round.Skip.After)])
+        stage
+            .Every(round => round.Solved.After)
             .Signal(() => game.ChangeSprite(bag), "buy it")
             .Play(bag, Motions.Squash)
             .Sound(Sounds.Coin)

@@ -73,7 +73,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
 
         // The others pale while the right one is counted.
         foreach (var chart in targets.Where(target => !target.isCorrectTarget))
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(chart.targetObject!, 0.4f);
+            round.Solved.Before.Fade(chart.targetObject!, 0.4f);
 
         var star = stage.Prop(Star(round), Sky, size: 2.8f, round.Group).AsOption(new Game_555InteractionManager());
         star.Require<TransformAnimation>().speed = 8;

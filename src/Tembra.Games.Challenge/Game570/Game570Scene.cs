@@ -31,9 +31,8 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
         );
         stage.Intro.Before.Signal(game.WiggleStarSegments);
         foreach (var (round, point) in stage.Rounds.Zip(points))
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Move(point, Sky, seconds: 0.7)
+            round
+                .Solved.After.Move(point, Sky, seconds: 0.7)
                 .Wait(0.7)
                 .Signal(() => point.Picture().Sprite = Lights.StarPoint(round.Index, isLit: true), "light the point")
                 .Sound(Sounds.Star)

@@ -55,10 +55,8 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
         {
             var (solid, inBox) = (round.Right.Object, round.Right.Home);
             var rise = Math.Max(0, -round.Right.Look!.Whole.TraceOutline().Min(point => point.Y) - RimOfBox);
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Move(solid, inBox + Vector2.UnitY * rise, seconds: 0.4);
-            Steps.Together([round.Correct.After, round.Skip.After]).Move(solid, inBox, seconds: 0.4);
+            round.Solved.Before.Move(solid, inBox + Vector2.UnitY * rise, seconds: 0.4);
+            round.Solved.After.Move(solid, inBox, seconds: 0.4);
         }
         stage.Gathers(
             round =>

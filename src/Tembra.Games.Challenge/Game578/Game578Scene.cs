@@ -110,7 +110,7 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
             new Line("Drag each season under its tree.", "Arrastra cada estación debajo de su árbol.")
         );
         ready.Speech.Signal(game.BeckonToButton).Say(Patter.PressGreen);
-        Steps.Together([sorting.Correct.Speech, sorting.Skip.Speech]).PicksOut(trees, sorting.Lesson.Explanation);
+        sorting.Solved.Speech.PicksOut(trees, sorting.Lesson.Explanation);
         sorting.Correct.After.Signal(game.FadeoutOpp5);
         stage.Ending.Before.Show(herd).Fade(herd, 1).Sound(Sounds.Moo);
     }

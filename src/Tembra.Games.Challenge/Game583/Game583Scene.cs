@@ -39,7 +39,6 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
 
         var round = stage.Rounds[0];
         round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
-        round.FailedPrompt.End = game.IncorrectAnswerFinished;
         var filled = new int[tubs.Length];
         foreach (var (choice, place) in round.Lesson.Right.Zip(Layout.Grid(4, Sand).Places(Game.Items, 0)))
         {

@@ -66,9 +66,8 @@ public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new S
                 .Animated(Motions.Sway);
 
             var thing = stage.Prop(round.Right.Choice.Picture, SheetPlace, ShadowSize, round.Group, order: -6).Hidden();
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Signal(game.FadeOutShadow)
+            round
+                .Solved.After.Signal(game.FadeOutShadow)
                 .Show(thing)
                 .Play(thing, Motions.PopIn)
                 .Sound(Sounds.Giggle)

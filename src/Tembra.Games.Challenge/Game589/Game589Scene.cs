@@ -47,9 +47,10 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         foreach (var round in stage.Rounds)
         {
             var word = SplitWord.Of(round.Lesson.Shown[0], stage.Language);
-            Steps
-                .Together([round.Correct.Speech, round.Skip.Speech])
-                .PicksOut([.. Enumerable.Repeat(drum, word.Syllables)], word.Slowly + Patter.Count(word.Syllables));
+            round.Solved.Speech.PicksOut(
+                [.. Enumerable.Repeat(drum, word.Syllables)],
+                word.Slowly + Patter.Count(word.Syllables)
+            );
             for (var beat = 0; beat < word.Syllables; beat++)
                 round
                     .Correct.After.Play(monkey, Motions.Squash)

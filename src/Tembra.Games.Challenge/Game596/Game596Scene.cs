@@ -59,10 +59,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             round.Prompt.Speech.Say(stage.HowToPlay);
             if (round.Number > 1)
                 round.Question.Speech.Say(stage.HowToPlay);
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Signal(game.StopPulse)
-                .Signal(() => button.Show(false), "the button goes");
+            round.Solved.Before.Signal(game.StopPulse).Signal(() => button.Show(false), "the button goes");
             round.Correct.Before.Signal(game.CorrectAnswerCheckOut).Wait(0.1);
         }
         stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, 3.55f), order: -12);
@@ -195,9 +192,8 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         foreach (var (round, (gone, added)) in stage.Rounds.Zip(jobs))
         {
             var (spot, helper) = ((added ?? gone)!.Position, Helper(stage, round));
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Sound(Sounds.Magic)
+            round
+                .Solved.Before.Sound(Sounds.Magic)
                 .Effect(Fx.Sparkle, spot)
                 .Signal(() => gone?.Active = false, "the trouble goes")
                 .Signal(() => added?.Active = true, "the job is done")

@@ -65,7 +65,6 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
             round
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("That one does not belong.", "Esa no va aquí.") + round.Lesson.Reminder);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             if (round != stage.Rounds[^1])
                 Haul(round.Correct.After, round, wagon)
                     .Signal(() => wagon.Position = Bed + Road, "come round again")

@@ -210,9 +210,8 @@ public sealed class Game603Scene()
         var row = new SceneObject("Row", schedule) { Position = Display }.Hidden();
         round.Prepare(() => row.Active = true);
         var filed = stage.Prop(Written(round), Column(stage, round, -0.65f), parent: schedule).Hidden();
-        Steps
-            .Together([round.Correct.After, round.Skip.After])
-            .Sound(Sounds.Whoosh)
+        round
+            .Solved.After.Sound(Sounds.Whoosh)
             .Move(row, Column(stage, round, -0.62f), FilingTime)
             .Signal(() => row.ScaleTo(FiledScale, FilingTime), "file the time")
             .Wait(FilingTime)

@@ -77,7 +77,6 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
             var tooFew = round.Section("too few", _ => game.IncorrectAnswerFinished);
             tooFew.Speech.Say(Patter.MoreToFind);
             round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round.FailedPrompt.Before.Signal(() => game.FadeGameobject(tray), "dim the box");
             round.FailedPrompt.After.Signal(() => game.FadeIngameObject(tray), "brighten the box");
             round.Question.After.Signal(game.StoreLocalPos);

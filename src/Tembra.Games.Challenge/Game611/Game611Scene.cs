@@ -50,7 +50,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
             [
                 .. round.Lesson.Right.Select(sum => round.Options.First(option => option.Choice == sum).Object),
             ];
-            Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut(sums, round.Lesson.Explanation);
+            round.Solved.Speech.PicksOut(sums, round.Lesson.Explanation);
             round.Correct.Before.Play(starfish, Motions.Spin).Sound(Sounds.Bubbles).Effect(Fx.Bubbles, starfish);
         }
     }

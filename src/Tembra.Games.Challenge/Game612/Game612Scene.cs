@@ -148,7 +148,6 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         reminder.Speech.Say(HowManyLeft + CountTheRest);
         round.Data.challangeData.challangeAutoCompleteTime = reminder.Start;
         round.FailedPrompt.After.Signal(() => game.ControlFruitColliders(true), "let the lemons be counted");
-        round.FailedPrompt.End = game.IncorrectAnswerFinished;
         round.Turns.InsertRange(
             0,
             game.fruits[round.Index]

@@ -232,10 +232,9 @@ public sealed class Game613Scene()
                 .Say(Says($"{HowManyOf(group.Thing).English} are there?", $"¿{HowManyOf(group.Thing).Spanish} hay?"));
         asking.Signal(() => game.WiggleObject(boxes[^1]), "point out the last box").Say(round.Lesson.Question);
         round.FailedPrompt.Speech.Clear().Signal(game.WiggleAllAnimals).Say(round.Lesson.Reminder);
-        round.FailedPrompt.End = game.IncorrectAnswerFinished;
         round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         round.Correct.Before.Signal(game.Celebrate).Signal(game.WiggleAllAnimals);
-        Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.FadeOutNumberAndAnswerBoxes).Wait(0.4);
+        round.Solved.After.Signal(game.FadeOutNumberAndAnswerBoxes).Wait(0.4);
     }
 
     private static void RingTheBell(

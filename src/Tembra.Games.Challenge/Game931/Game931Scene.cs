@@ -95,7 +95,6 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             round
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("Stay on the road.", "No te salgas del camino.") + round.Lesson.Reminder);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round
                 .Correct.Before.Signal(keyboard.InitDragUpdate)
                 .Signal(game.ClearAllPath)

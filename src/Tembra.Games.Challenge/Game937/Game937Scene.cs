@@ -64,9 +64,8 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
             round.Prepare(game.ResetDigits);
             round.Question.Before.Signal(game.FadeInBowlContent).Signal(game.PlayStartParticles).Sound(Sounds.Bubbles);
             round.Correct.After.Sound(Sounds.Munch);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Signal(game.FadeOutBowl)
+            round
+                .Solved.After.Signal(game.FadeOutBowl)
                 .Signal(game.PlayPoofAnim)
                 .Wait(0.5)
                 .Signal(game.TurnOffGreenButton)

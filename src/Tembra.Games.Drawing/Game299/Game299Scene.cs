@@ -21,8 +21,7 @@ public sealed class Game299Scene() : DrawingScene(299, Setting.Playroom, new Dra
 
         reminders.PromptToDraw();
         stage.HowToPlay = DrawingPatter.PickColors;
-        foreach (var outcome in stage.Rounds.SelectMany(round => (Section[])[round.Correct, round.Skip]))
-            outcome.After.Sound(Sounds.PageTurn).Signal(manager.ClearCanvasAndBlockInput);
+        stage.Every(round => round.Solved.After).Sound(Sounds.PageTurn).Signal(manager.ClearCanvasAndBlockInput);
         foreach (var round in stage.Rounds)
         {
             var color = paint.colorToggleGroup[(round.Number + 3) % paint.colorToggleGroup.Count];

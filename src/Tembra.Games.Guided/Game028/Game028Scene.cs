@@ -61,7 +61,7 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
             foreach (var option in round.Options.Where(option => option.IsRight))
                 (option.Record.targetObjData, option.Data.shouldStayVisible) = (row, false);
             round.Question.Before.Hide(rain);
-            var watering = Steps.Together([round.Correct.Before, round.Skip.Before]);
+            var watering = round.Solved.Before;
             watering.Play(cloud, Motions.Wobble).Show(rain).Sound(Sounds.Rain);
             foreach (var zone in zones)
                 watering.Effect(Fx.Splash, zone.Position + Vector2.UnitY);

@@ -107,9 +107,7 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
 
     /// <summary>A shell claps with each part of the word as it is explained. The last words tell the parts and their number.</summary>
     private static void ClapAlong(StagedRound round, SplitWord word, List<SceneObject> shells) =>
-        Steps
-            .Together([round.Correct.Speech, round.Skip.Speech])
-            .PicksOut(shells, word.Slowly + Patter.Count(word.Syllables));
+        round.Solved.Speech.PicksOut(shells, word.Slowly + Patter.Count(word.Syllables));
 
     private static Vector2[] Places(SplitWord word) => Layout.Row(y: -1.5f, width: 6.6f).Places(word.Syllables, 0);
 

@@ -50,9 +50,8 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
             if (round.Number == 1)
                 round.Correct.Before.Show(badges[0]).Show(badges[1]);
             if (round.Right.Home.X > next.Home.X)
-                Steps
-                    .Together([round.Correct.Before, round.Skip.Before])
-                    .Move(round.Right.Object, next.Home, SwapTime, hop: 1.2f)
+                round
+                    .Solved.Before.Move(round.Right.Object, next.Home, SwapTime, hop: 1.2f)
                     .Move(next.Object, round.Right.Home, SwapTime)
                     .Wait(SwapTime);
             round.Question.Before.Hide(sparkle);

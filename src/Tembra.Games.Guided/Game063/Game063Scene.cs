@@ -78,7 +78,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
     private static SceneObject[] LayOut(Stage stage, StagedRound round)
     {
         var kinds = round.Number % 2 == 0 ? round.Lesson.Quantities.Reverse() : round.Lesson.Quantities;
-        var afterwards = Steps.Together([round.Correct.After, round.Skip.After]);
+        var afterwards = round.Solved.After;
         SceneObject[] fruits =
         [
             .. kinds

@@ -60,7 +60,6 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
         {
             round.Prepare(() => zone.Position = holes[round.Index].Position);
             round.FailedPrompt.Speech.Clear().Say(TapThenDrag);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round.Prompt.Speech.Say(TapThenDrag);
             round.PromptsInstead(ThenDrag, when: () => game.isDragMode);
             var drag = round.Turns[0];
@@ -75,16 +74,14 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
             .Signal(game.ScaleForOpp1)
             .Wait(0.5)
             .Signal(game.SparkleForOpp1);
-        foreach (var section in (Section[])[last.Correct, last.Skip])
-            section
-                .After.Hide(last.Right.Object)
-                .Signal(game.SparkleForOpp1)
-                .Say(new("Three, two, one, lift off!", "¡Tres, dos, uno, despegue!"))
-                .Sound(Sounds.Rocket)
-                .Effect(Fx.Poof, Pad - Vector2.UnitY * 3.2f, 2)
-                .Move(rocket, Pad + Vector2.UnitY * 9, 2)
-                .Fade(shadow, 0)
-                .Wait(1.6);
+        last.Solved.After.Hide(last.Right.Object)
+            .Signal(game.SparkleForOpp1)
+            .Say(new("Three, two, one, lift off!", "¡Tres, dos, uno, despegue!"))
+            .Sound(Sounds.Rocket)
+            .Effect(Fx.Poof, Pad - Vector2.UnitY * 3.2f, 2)
+            .Move(rocket, Pad + Vector2.UnitY * 9, 2)
+            .Fade(shadow, 0)
+            .Wait(1.6);
     }
 
     /// <summary>The hole that is to be filled now: it stands out, and has the scale at which an option fits it.</summary>

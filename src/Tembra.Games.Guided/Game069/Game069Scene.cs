@@ -57,7 +57,7 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
 
         var zones = option.Record.targetObjData;
         round.Turns.Add(new Turn(Move.Drag(animal, zones[0].targetObject!), Move.Drag(animal, zones[1].targetObject!)));
-        Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(slots, 0, 0.2);
+        round.Solved.Before.Fade(slots, 0, 0.2);
         round.Prepare(() => animal.Picture().Alpha = 0);
         stage.Ending.Before.Hide(round.Group);
 

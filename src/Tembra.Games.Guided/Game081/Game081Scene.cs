@@ -45,9 +45,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         {
             OfferFlags(stage, round, zones[round.Index]);
             foreach (var zone in zones[round.Index])
-                Steps
-                    .Together([round.Correct.Before, round.Skip.Before])
-                    .Signal(() => zone.Picture().FadeTo(0, 0.4), "clear the frame behind the flag");
+                round.Solved.Before.Signal(() => zone.Picture().FadeTo(0, 0.4), "clear the frame behind the flag");
         }
         var game = stage.Controller(
             new GP_Game_081_ChallengeController

@@ -73,7 +73,7 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
         stage.Intro.Before.Signal(game.ZebraSetupForOpportunity);
         stage.Every(round => round.Question.Before).Signal(game.ZebraSetupForOpportunity).Wait(0.4);
         foreach (var round in stage.Rounds.SkipLast(1))
-            Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.ResetZebraCount);
+            round.Solved.After.Signal(game.ResetZebraCount);
         stage.Rounds[0].Question.After.Demonstrate(Move.Drag(bank[0], paddock.Pond));
         foreach (var round in stage.Rounds)
         {

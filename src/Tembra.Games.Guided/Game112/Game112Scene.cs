@@ -49,7 +49,7 @@ public sealed class Game112Scene()
             }
         );
         var brushed = stage.Rounds[2];
-        Steps.Together([brushed.Correct.After, brushed.Skip.After]).Fade(cobweb, 0);
+        brushed.Solved.After.Fade(cobweb, 0);
         foreach (var round in stage.Rounds)
         {
             var hung = stage
@@ -57,7 +57,7 @@ public sealed class Game112Scene()
                 .Hidden();
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (hung, false);
             round.Correct.Before.Play(hung, Motions.Wobble).Sound(Sounds.Knock);
-            Steps.Together([round.Correct.After, round.Skip.After]).PicksOut([hung], round.Lesson.Explanation);
+            round.Solved.After.PicksOut([hung], round.Lesson.Explanation);
         }
     }
 }

@@ -29,9 +29,8 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
         foreach (var (round, magnet) in stage.Rounds.Zip(magnets))
         {
             var above = round.Right.Home with { Y = MagnetHeight };
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Move(magnet, above, 0.7)
+            round
+                .Solved.Before.Move(magnet, above, 0.7)
                 .Sound(Sounds.SlideUp)
                 .Wait(0.8)
                 .Move(round.Right.Object, above - Vector2.UnitY * 1.3f, 0.2)

@@ -80,11 +80,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
                 .Play(pinata, Motions.Wobble)
                 .Wait(0.6);
         stage.KeepsWhatFollows();
-        var burst = Steps
-            .Together([stage.Rounds[^1].Correct.After, stage.Rounds[^1].Skip.After])
-            .Sound(Sounds.Pop)
-            .Effect(Fx.Confetti, Belly, 1.5f)
-            .Hide(pinata);
+        var burst = stage.Rounds[^1].Solved.After.Sound(Sounds.Pop).Effect(Fx.Confetti, Belly, 1.5f).Hide(pinata);
         foreach (var (place, sweet) in Sweets.Index())
         {
             var fallen = stage.Standing(sweet, new Vector2(1.3f * (place - 2), -3.6f), size: 1.2f).Hidden();

@@ -60,9 +60,8 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
         {
             round.Options.ForEach(option => Trim(stage, option));
             round.Question.Before.Signal(() => bird.Require<Animator>().Enabled = true).Move(bird, Hover, 0.8);
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Move(bird, round.Right.Home + Vector2.UnitY * 1.9f, 0.8, hop: 0.8f)
+            round
+                .Solved.Before.Move(bird, round.Right.Home + Vector2.UnitY * 1.9f, 0.8, hop: 0.8f)
                 .Sound(Sounds.Chirp)
                 .Wait(0.8);
         }

@@ -30,7 +30,7 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
         // The frame of the empty place would look out from behind the card.
         stage.Every(round => round.Question.Before).Fade(plate, 1, 0.2);
         foreach (var round in stage.Rounds)
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(plate, 0, 0.2);
+            round.Solved.Before.Fade(plate, 0, 0.2);
         stage.Every(round => round.Correct.Before).Play(squirrel, Motions.Hop).Sound(Sounds.Squeak);
         stage.Earns(
             round =>

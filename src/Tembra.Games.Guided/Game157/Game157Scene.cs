@@ -70,9 +70,9 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
             .Say(new("Here comes one more duck!", "¡Aquí llega un pato más!"))
             .Hide(third)
             .Show(line[2]);
-        Steps
-            .Together([stage.Rounds[2].Correct.After, stage.Rounds[2].Skip.After])
-            .Sound(Sounds.Quack)
+        stage
+            .Rounds[2]
+            .Solved.After.Sound(Sounds.Quack)
             .Move(smallest, PlaceOf(Doors - 1), 0.8, hop: 0.5f)
             .Wait(0.8)
             .Hide(smallest)
@@ -119,9 +119,6 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         round.Question.Speech.Clear().Say(InFront + round.Lesson.Question);
         round.Prompt.Speech.Clear().Say(InFront + round.Lesson.Question + round.Lesson.Hint);
         round.Correct.Before.Sound(Sounds.Quack);
-        Steps
-            .Together([round.Correct.After, round.Skip.After])
-            .Signal(((GP_Game_157_ChallengeController)stage.Game).GoHome)
-            .Sound(Sounds.Quack);
+        round.Solved.After.Signal(((GP_Game_157_ChallengeController)stage.Game).GoHome).Sound(Sounds.Quack);
     }
 }

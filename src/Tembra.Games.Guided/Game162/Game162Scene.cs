@@ -66,11 +66,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             {
                 // It stands out until it has been named.
                 (tidied.Position, tidied.Scale) = (basket.Position + OnTop, new(ToySize / 1.2f));
-                Steps
-                    .Together([round.Correct.After, round.Skip.After])
-                    .Move(tidied, place, 0.4)
-                    .Signal(() => tidied.ScaleTo(1, 0.4), "sink in")
-                    .Wait(0.4);
+                round.Solved.After.Move(tidied, place, 0.4).Signal(() => tidied.ScaleTo(1, 0.4), "sink in").Wait(0.4);
                 (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (
                     tidied,
                     false

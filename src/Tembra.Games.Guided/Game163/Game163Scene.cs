@@ -51,7 +51,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
             var fed = stage
                 .Standing(Guest(round), new Vector2(x, -0.95f), AtTheBackSize * Stature(round), order: -8)
                 .Hidden();
-            Steps.Together([round.Correct.After, round.Skip.After]).Show(fed).Play(fed, Motions.PopIn);
+            round.Solved.After.Show(fed).Play(fed, Motions.PopIn);
         }
         stage.Every(round => round.Question.Before).Trigger(animal, Motions.PopIn.Name);
         stage.Every(round => round.Correct.Before).Wait(0.1).Sound(Sounds.Munch).Wait(0.5);

@@ -47,7 +47,7 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
         {
             var (pile, higher) = (OnPile(round.Number), OnPile(round.Number + 1));
             round.Prepare(() => worm.Position = pile);
-            Steps.Together([round.Correct.After, round.Skip.After]).Move(worm, higher, 0.6, hop: 0.8f).Wait(0.3);
+            round.Solved.After.Move(worm, higher, 0.6, hop: 0.8f).Wait(0.3);
         }
         stage.Earns(
             round =>

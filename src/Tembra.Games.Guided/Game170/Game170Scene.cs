@@ -48,7 +48,7 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
                 .ToList();
             var newcomer = stars[^1].Hidden();
             round.FillsGap(() => newcomer.Active = true);
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Play(newcomer, Motions.Pulse);
+            round.Solved.Before.Play(newcomer, Motions.Pulse);
         }
         fuel.Feeds(robot, game.DeactivateCorrectOption, Sounds.Robot);
         stage.Prop(Screen, Battery, parent: robot, order: 1);

@@ -54,9 +54,8 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
         foreach (var round in stage.Rounds)
         {
             round.Question.Speech.Clear().Say(OnTheCards + round.Lesson.Question);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Signal(game.FadeOutOptions)
+            round
+                .Solved.After.Signal(game.FadeOutOptions)
                 .Hide(plant[round.Index])
                 .Show(plant[round.Number])
                 .Play(plant[round.Number], Motions.PopIn)

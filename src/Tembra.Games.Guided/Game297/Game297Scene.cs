@@ -64,9 +64,8 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
         {
             var place = piece.Position;
             piece.Position += 7 * Vector2.UnitY;
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Move(piece, place, FallTime)
+            round
+                .Solved.After.Move(piece, place, FallTime)
                 .Wait(FallTime)
                 .Sound(Sounds.Thud)
                 .Play(piece, Motions.Squash)

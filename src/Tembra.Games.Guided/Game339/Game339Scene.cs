@@ -52,7 +52,6 @@ public sealed class Game339Scene()
             var grown = Bed(stage, answer, beds[round.Index].Size);
             round.FillsGap(() => bed.Sprite = grown);
             secondTry.Before.Signal(() => bed.Sprite = grown, "fill the gap");
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             var times = round.Data.challangeData;
             (times.challengeSpecialAnimTime, times.challangeAutoCompleteTime) = (firstPrompt.Start, secondTry.Start);
             foreach (var solved in (Section[])[round.Correct, secondTry, round.Skip])

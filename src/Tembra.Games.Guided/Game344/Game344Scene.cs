@@ -121,8 +121,6 @@ public sealed class Game344Scene()
             flight.Show(cloud).Play(cloud, Motions.PopIn).Wait(PuffTime);
         }
         round.Question.After.Signal(game.smokeTrial[round.Index].Stop);
-        Steps
-            .Together([round.Correct.After, round.Skip.After])
-            .Move(jet, Runway with { X = -Runway.X }, PuffTime * RunUp);
+        round.Solved.After.Move(jet, Runway with { X = -Runway.X }, PuffTime * RunUp);
     }
 }

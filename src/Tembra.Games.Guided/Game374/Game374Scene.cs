@@ -40,13 +40,11 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
             .Move(bus, Stop, DriveTime)
             .Wait(DriveTime);
         foreach (var round in stage.Rounds)
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Move(bus, Curb with { X = MathF.CopySign(Curb.X, round.Right.Home.X) }, DriveTime / 2);
+            round.Solved.Before.Move(bus, Curb with { X = MathF.CopySign(Curb.X, round.Right.Home.X) }, DriveTime / 2);
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleTopOption);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
-        Steps
-            .Together([.. stage.Rounds.SelectMany(round => (Steps[])[round.Correct.After, round.Skip.After])])
+        stage
+            .Every(round => round.Solved.After)
             .Sound(Sounds.Horn)
             .Move(bus, Stop - Vector2.UnitX * Away, DriveTime)
             .Wait(DriveTime / 2);

@@ -82,7 +82,6 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
                 new() { targetObject = basket },
             ];
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
 
         var (shown, pressed, filled) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);

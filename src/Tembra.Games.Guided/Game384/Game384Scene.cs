@@ -150,15 +150,14 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         script.Done[1].Before.Sound(Sounds.Snap).Play(flower, Motions.Hop).Wait(0.7);
 
         // At last the door shuts, and its number is seen beside the dots.
-        Steps
-            .Together([round.Correct.Before, round.Skip.Before])
-            .Show(door.Parent!)
+        round
+            .Solved.Before.Show(door.Parent!)
             .Signal(() => stage.Game.Fade(door, 1), "bring back the door")
             .Signal(() => stage.Game.FadeEach(doors.Where(other => other != door), Pale, 0.4), "shut the other doors")
             .Signal(() => door.Parent!.ScaleTo(Vector2.One, 0.4), "shut the door")
             .Wait(0.4);
         foreach (var other in vases.Where(other => other != vase))
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(other, Pale);
+            round.Solved.Before.Fade(other, Pale);
         round.Correct.Speech.Clear().Say(MatchTheNumeral.BothShow((int)right.Value));
         return (script, placed);
 

@@ -97,17 +97,17 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
         }
 
         // Only the last two are compared. The others turn pale, and their shadows must not show through.
-        var (last, lost) = (stage.Rounds[^1].Correct, stage.Rounds[^1].Skip);
+        var last = stage.Rounds[^1];
         foreach (var placed in Asked.SkipLast(1))
         {
-            Steps.Together([last.Before, lost.Before]).Fade(places[placed], 0).Fade(tubs[placed], 0.6f);
-            Steps.Together([last.After, lost.After]).Fade(tubs[placed], 1);
+            last.Solved.Before.Fade(places[placed], 0).Fade(tubs[placed], 0.6f);
+            last.Solved.After.Fade(tubs[placed], 1);
         }
-        last.Speech.Clear()
+        last.Correct.Speech.Clear()
             .Say(
                 Patter.Praise(LastChallenge) + new Line("That was the bigger one.", "Ese era el más grande de los dos.")
             );
-        last.After.Signal(game.MoveLastIceCreamTub)
+        last.Correct.After.Signal(game.MoveLastIceCreamTub)
             .Wait(0.8)
             .Say(new("They go from biggest to smallest!", "¡Van del más grande al más pequeño!"));
     }

@@ -46,8 +46,8 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
             var missing = Holders.Cloud.With(round.Right.Choice.Picture);
             round.FillsGap(() => (cargo.Sprite, mark.Picture().Sprite) = (full, missing));
         }
-        Steps
-            .Together([.. stage.Rounds.SelectMany(round => (Steps[])[round.Correct.After, round.Skip.After])])
+        stage
+            .Every(round => round.Solved.After)
             .Sound(Sounds.ShipHorn)
             .Move(ferry, Berth - Sea, SailTime)
             .Wait(SailTime);

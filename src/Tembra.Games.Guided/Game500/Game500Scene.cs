@@ -46,9 +46,8 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
             var atHome = round.Lesson.Shown[0].Fitted(SizeAtHome, SizeAtHome);
             round.FillsGap(() => (animal.Sprite, animal.Order) = (atHome, InFront));
             round.Prepare(() => animal.Order = 0);
-            Steps
-                .Together([round.Correct.Before, round.Skip.Before])
-                .Move(animal.Owner.Parent!, round.Right.Home + Doorstep, 0.7, hop: 1.5f)
+            round
+                .Solved.Before.Move(animal.Owner.Parent!, round.Right.Home + Doorstep, 0.7, hop: 1.5f)
                 .Sound(Sounds.Hop)
                 .Wait(0.7);
             round.Correct.After.Signal(game.FadeOutOptionSprites);

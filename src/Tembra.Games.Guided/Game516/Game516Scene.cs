@@ -69,7 +69,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
     {
         var thing = stage.Prop(round.Lesson.Shown[0], Broken, ThingSize, round.Group);
         round.Prepare(() => thing.Play(Motions.PopIn));
-        var mending = Steps.Together([round.Correct.Before, round.Skip.Before]);
+        var mending = round.Solved.Before;
         var mended = Breakages.Mended(round.Lesson).Fitted(ThingSize, ThingSize);
         mending.Signal(() => thing.Picture().Sprite = mended, "mend it");
         Lay(Breakages.All[round.Index], Vector2.Zero, order: 1);

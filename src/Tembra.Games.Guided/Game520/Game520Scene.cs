@@ -116,7 +116,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
                 parent: round.Group,
                 order: -9
             );
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(box, 0);
+            round.Solved.Before.Fade(box, 0);
             round.Correct.After.Play(animals[round.Index], Motions.Hop).Sound(Sounds.Munch).Wait(1);
         }
 

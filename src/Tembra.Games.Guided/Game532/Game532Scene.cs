@@ -53,7 +53,7 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         foreach (var round in stage.Rounds)
             stage.Prop(BandOf(round), Horizon, parent: pale, order: -12);
         pale.Opacity = Paleness;
-        Steps.Together([first.Correct.Before, first.Skip.Before]).Show(pale);
+        first.Solved.Before.Show(pale);
         stage.Sprouts(round => stage.Prop(BandOf(round), Horizon, parent: rainbow, order: -11), Sounds.Magic);
 
         Sprite BandOf(StagedRound round) => Band(stage.Rounds.Count - round.Number);

@@ -51,12 +51,10 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
             .Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(sheep, Motions.Hop);
         foreach (var round in stage.Rounds)
-            Steps
-                .Together([round.Correct.Speech, round.Skip.Speech])
-                .PicksOut(
-                    [.. words[round.Index].Select(word => word.Owner), round.Right.Object],
-                    round.Lesson.Explanation
-                );
+            round.Solved.Speech.PicksOut(
+                [.. words[round.Index].Select(word => word.Owner), round.Right.Object],
+                round.Lesson.Explanation
+            );
     }
 
     /// <summary>With a green rim, and a tick on its outer side.</summary>

@@ -81,7 +81,7 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
                     gaps.GetValueOrDefault(season) ?? stage.Prop(card, poster[season], parent: round.Group, order: -5)
             ),
         ];
-        Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut(year, lesson.Explanation).Say(AndAgain);
+        round.Solved.Speech.PicksOut(year, lesson.Explanation).Say(AndAgain);
         foreach (var (index, choice) in lesson.Right.Index())
         {
             var season = (int)choice.Value;

@@ -44,9 +44,8 @@ public sealed class Game578Scene() : GuidedScene(578, Setting.Hills.Cleared, new
         foreach (var round in stage.Rounds)
         {
             var season = (Fall + round.Number) % SeasonTrees.Year.Count;
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Effect(Fx.Poof, new Vector2(0, 1.8f), scale: 2)
+            round
+                .Solved.After.Effect(Fx.Poof, new Vector2(0, 1.8f), scale: 2)
                 .Sound(Sounds.Wind)
                 .Signal(
                     () => (tree.Picture().Sprite, snow.Active) = (SeasonTrees.Year[season], season == Winter),

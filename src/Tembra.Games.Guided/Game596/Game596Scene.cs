@@ -61,14 +61,8 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
         // The bin is of wire, so what is in it can be seen.
         var binned = stage.Prop(PlaygroundArt.Litter, Bin - Vector2.UnitY * 0.25f, size: 0.9f).Hidden();
         first.Question.Before.Signal(game.FadeInScene);
-        Steps
-            .Together([first.Correct.Before, first.Skip.Before])
-            .Wait(1)
-            .Signal(() => game.Fade(litter, 0), "clear the litter")
-            .Show(binned);
-        Steps
-            .Together([second.Correct.Before, second.Skip.Before])
-            .Signal(() => game.Fade(wilted, 0), "clear the dry flowers");
+        first.Solved.Before.Wait(1).Signal(() => game.Fade(litter, 0), "clear the litter").Show(binned);
+        second.Solved.Before.Signal(() => game.Fade(wilted, 0), "clear the dry flowers");
         second.Question.Before.Signal(() => game.StartSparkle(bed), "point out the flower bed");
         third.Question.Before.Signal(game.Opp3In).Sound(Sounds.Magic);
 

@@ -125,7 +125,6 @@ public sealed class Game601Scene()
         var (numbers, isGuided) = (NumbersOf(round), round.Number == GuidedChallenge);
         round.Question.Speech.Say(Asks[0]).Signal(game.PulseOption);
         round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + CountThem);
-        round.FailedPrompt.End = game.IncorrectAnswerFinished;
         foreach (var number in isGuided ? numbers : Enumerable.Range(0, ChartLength))
         {
             var box = Array.IndexOf(numbers, number);

@@ -191,6 +191,5 @@ public sealed class Game603Scene()
         (round.Question.RunsOnInto, round.Data.challangeData.challangeAutoCompleteTime) = (howTo, ready.Start);
         round.PromptsInstead(MinutesNext, () => game.HasHour);
         round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
-        round.FailedPrompt.End = game.IncorrectAnswerFinished;
     }
 }

@@ -37,9 +37,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         // It is empty while the finished pattern is explained.
         var tray = stage.Board(700, 268, Tray.Center, order: -12);
         stage.Every(round => round.Question.Before).Fade(tray, 1);
-        Steps
-            .Together(stage.Rounds.SelectMany(round => (Steps[])[round.Correct.Before, round.Skip.Before]))
-            .Fade(tray, 0);
+        stage.Every(round => round.Solved.Before).Fade(tray, 0);
         var outlines = stage.Each(round => Puzzle(stage, round));
         var game = stage.Controller(
             new Override_GP_Game_607_ChallengeController

@@ -68,7 +68,7 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
         {
             book.AddSpread(stage.Furniture.Slot(), round.Lesson.Question);
             round.Question.Before.Wait(0.3).TurnsTo(book, round.Number);
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Signal(game.FadeInBookAnsImg).Sound(Sounds.Magic);
+            round.Solved.Before.Signal(game.FadeInBookAnsImg).Sound(Sounds.Magic);
         }
         stage
             .Rounds[0]

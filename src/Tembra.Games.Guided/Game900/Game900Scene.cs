@@ -80,9 +80,8 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.Avenue, new RouteW
             round
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("Stay on the road.", "No te salgas del camino.") + round.Lesson.Reminder);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round.Correct.Before.Signal(game.PlayNewRandomCelebrations);
-            Steps.Together([round.Correct.After, round.Skip.After]).Signal(game.FadeStar).Fade(marker, 0);
+            round.Solved.After.Signal(game.FadeStar).Fade(marker, 0);
         }
     }
 

@@ -101,7 +101,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
         );
 
         foreach (var balloon in balloons.Where(balloon => !balloon.MCorrect))
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(balloon.BalloonObj, Pale);
+            round.Solved.Before.Fade(balloon.BalloonObj, Pale);
 
         round.Question.After.Signal(game.QuestionFinished);
         round.Question.End = game.OppSkipped;

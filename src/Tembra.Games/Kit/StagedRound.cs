@@ -19,7 +19,10 @@ public sealed class StagedRound
         Progress = new Progress(this, stage.Play);
         Question = Section("question", game => game.QuestionFinished);
         Prompt = Section("prompt", game => game.PromptFinished);
-        FailedPrompt = Section("prompt after a mistake", game => game.PromptFinished);
+        FailedPrompt = Section(
+            "prompt after a mistake",
+            game => stage.Rules.uniqueWrongAnswerPrompt ? game.PromptFinished : game.IncorrectAnswerFinished
+        );
         Correct = Section("right answer", RightAnswerEnd);
         Skip = Section("skip", game => game.SkipAnimFinished);
 
@@ -65,6 +68,9 @@ public sealed class StagedRound
     public Section FailedPrompt { get; }
     public Section Correct { get; }
     public Section Skip { get; }
+
+    /// <summary>For what happens alike whether the child finds the answer or is shown it.</summary>
+    public Outcome Solved => new(Correct, Skip);
 
     /// <summary>Plays between this round and the next in a game with a special animation. Made when asked for.</summary>
     public Section Special

@@ -147,18 +147,18 @@ public static class SubjectStaging
         if (stage.Rules.IsCheckUp)
             return;
         if (renderers.Length > 2)
-            Steps
-                .Together([round.Correct.Speech, round.Skip.Speech])
-                .PicksOut([.. renderers.Select(renderer => renderer.Owner)], round.Lesson.Explanation);
+            round.Solved.Speech.PicksOut([.. renderers.Select(renderer => renderer.Owner)], round.Lesson.Explanation);
         if (round.Lesson.PartByPart is { Count: > 0 } parts)
         {
             var looks = parts
                 .Append(round.Lesson.Shown[0])
                 .Select(part => style.PictureOf(Frame(stage, [part], style)[0]))
                 .ToArray();
-            Steps
-                .Together([round.Correct.Speech, round.Skip.Speech])
-                .AsNamed(looks.Length, round.Lesson.Explanation, (part, _) => renderers[0].Sprite = looks[part]);
+            round.Solved.Speech.AsNamed(
+                looks.Length,
+                round.Lesson.Explanation,
+                (part, _) => renderers[0].Sprite = looks[part]
+            );
         }
         if (round.Lesson.Answered is not { } answered)
             return;

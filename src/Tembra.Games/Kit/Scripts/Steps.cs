@@ -132,7 +132,8 @@ public sealed class Steps
     }
 
     /// <summary>Several lists of steps as one, to add the same steps to all.</summary>
-    public static Steps Together(IEnumerable<Steps> members) => new() { members = [.. members] };
+    public static Steps Together(IEnumerable<Steps> members) =>
+        new() { members = [.. members.SelectMany(member => member.members ?? [member])] };
 
     /// <summary>
     /// The things of a row stand out one by one, if the words that were said last name each in a sentence, or all in a list.

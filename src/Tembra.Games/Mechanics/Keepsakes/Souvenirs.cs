@@ -35,12 +35,7 @@ public static class Souvenirs
     {
         var prizes = stage.Each(round => make(round).Hidden());
         foreach (var (round, prize) in stage.Rounds.Zip(prizes))
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Show(prize)
-                .Play(prize, Motions.PopIn)
-                .Sound(sound)
-                .Wait(FlightTime);
+            round.Solved.After.Show(prize).Play(prize, Motions.PopIn).Sound(sound).Wait(FlightTime);
         return prizes;
     }
 

@@ -78,7 +78,6 @@ public sealed class AdditionBoard
             Offer(round, Move.Tap(game.greenButton.Owner));
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
         }
         stage.Every(round => round.Prompt.Before).Signal(game.AcceptAnswer);
         stage.Every(round => round.Prompt.After).Signal(game.WiggleBoxes);

@@ -10,7 +10,7 @@ public static class WordParts
         {
             var heard = Enumerable.Repeat(word[0].Owner, 1 + (int)round.Right.Choice.Value).ToArray();
             round.Question.After.PicksOut(heard, round.Lesson.Question);
-            Steps.Together([round.Correct.After, round.Skip.After]).PicksOut(heard, round.Lesson.Explanation);
+            round.Solved.After.PicksOut(heard, round.Lesson.Explanation);
         }
     }
 }

@@ -98,11 +98,7 @@ public sealed class CubeBench
                     .Index()
             )
                 round.Correct.Before.Play(cube!, Motions.Hop).Sound(Sounds.Count(index + 1)).Wait(0.15);
-            Steps
-                .Together([round.Correct.After, round.Skip.After])
-                .Sound(Sounds.Poof)
-                .Effect(Fx.Poof, Table, 3)
-                .Signal(game.CubesDeactivation);
+            round.Solved.After.Sound(Sounds.Poof).Effect(Fx.Poof, Table, 3).Signal(game.CubesDeactivation);
         }
         game.FirstQuetTime = [.. sections.Select(pair => pair.Between.Start)];
         game.SecondQueTime = [.. sections.Select(pair => pair.Asking.Start)];

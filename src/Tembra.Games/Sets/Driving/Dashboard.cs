@@ -78,8 +78,8 @@ public sealed class Dashboard
                 round.Offer(button, choice, round.Lesson.Right.Contains(choice));
             round.TapsItsAnswer();
             var other = round.Options.First(option => !option.IsRight).Object;
-            Steps.Together([round.Correct.Before, round.Skip.Before]).Fade(other, Dimmed);
-            Steps.Together([round.Correct.After, round.Skip.After]).Fade(other, 1);
+            round.Solved.Before.Fade(other, Dimmed);
+            round.Solved.After.Fade(other, 1);
         }
 
         SceneObject Lit(Choice lamp, int side, string name)

@@ -107,7 +107,6 @@ public sealed class EquationBoard
             new Turn(handIn)
         );
         round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
-        round.FailedPrompt.End = stage.Game.IncorrectAnswerFinished;
         return tray;
     }
 

@@ -159,7 +159,7 @@ public static class PicnicStaging
             order: 1
         );
         round.Prepare(() => lid.Owner.Active = true);
-        Steps.Together([round.Correct.Before, round.Skip.Before]).Effect(Fx.Poof, Box, 1.5f).Hide(lid.Owner);
+        round.Solved.Before.Effect(Fx.Poof, Box, 1.5f).Hide(lid.Owner);
         round.Correct.After.Wait(0.6);
     }
 

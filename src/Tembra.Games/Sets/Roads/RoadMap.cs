@@ -41,7 +41,7 @@ public sealed class RoadMap
         if (route.CoversRoad)
             Landmark.Add(new ClearRoof { Bus = bus });
         Ring = stage.Prop(Halo, Start.Position, parent: bus);
-        Steps.Together([round.Correct.Before, round.Skip.Before]).Hide(Ring);
+        round.Solved.Before.Hide(Ring);
         round.Offer(bus, round.Lesson.Right[0], isRight: true).Record.targetObjData =
         [
             new() { targetObject = map },

@@ -149,7 +149,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             round.StillToDo = _ => round.Lesson.Reminder;
         foreach (var (place, piece) in inOrder.Index())
             round.Correct.Before.Play(piece, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.25);
-        Steps.Together([round.Correct.Speech, round.Skip.Speech]).PicksOut(inOrder, round.Lesson.Explanation);
+        round.Solved.Speech.PicksOut(inOrder, round.Lesson.Explanation);
         round
             .Correct.After.Signal(game.FadeOutTargetSprites)
             .Signal(game.FadeOutOptionSprites)

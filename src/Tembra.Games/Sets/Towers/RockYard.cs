@@ -115,7 +115,6 @@ public sealed class RockYard
             round.Prepare(Restack);
             round.Question.Before.Signal(game.SetRockPileInteractionObject);
             round.FailedPrompt.Speech.Clear().Say(lesson.Wrong[0].Naming + lesson.Hint + lesson.Reminder);
-            round.FailedPrompt.End = game.IncorrectAnswerFinished;
             round.Skip.Before.Signal(() => game.BuildTower(Needed(round)), "build the tower");
             round.ShowsOwnAnswer = true;
         }

@@ -21,7 +21,7 @@ public static class Shoal
                 .. Enumerable.Range(0, most).Select(index => Fish(stage, round, Place(index, most, perRow))),
             ];
             var (last, home) = (fish[^1], fish[^1].Position);
-            var swim = Steps.Together([round.Correct.Before, round.Skip.Before]).Sound(Sounds.Bubbles);
+            var swim = round.Solved.Before.Sound(Sounds.Bubbles);
             if (after > before)
             {
                 last.Position += Away;
