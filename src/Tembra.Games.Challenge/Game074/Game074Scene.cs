@@ -22,7 +22,7 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
         var game = stage.Controller(new Game74_ChallengeController());
         (stage.Rules.optionHasMultipleSprites, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
         var boards = stage.Subjects(new() { Area = new(new(-5.4f, 0.9f), new(5.4f, 3.5f)), OnLine = true });
-        foreach (var (round, dealt) in stage.Rounds.Zip(Lesson.Rounds(Language, stage.Rounds.Count, Number)))
+        foreach (var (round, dealt) in stage.Rounds.Zip(Dealt))
             stage.FillsGap(
                 round,
                 boards[round.Index][^1],

@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game093;
 public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGroups(level: 1))
 {
     /// <summary>Enough for the loads, whichever side the lesson deals more often.</summary>
-    private const int Dealt = 24;
+    private const int Arrivals = 24;
 
     /// <summary>By wagon and seat: 0 for an animal of the land, 1 for one of the water. No two wagons are alike.</summary>
     private static readonly int[][] Loads =
@@ -52,7 +52,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         (stage.Rules.gameType, stage.Rules.canClickDuringWrongAnswerPrompt) = (GameCategory.DragDrop, true);
         stage.HowToPlay = new Line("Drag each animal to its home.", "Arrastra cada animal a su hogar.");
         SceneObject[] easels = [Easel(stage, HabitatArt.Land, side: 0), Easel(stage, HabitatArt.Water, side: 1)];
-        var waiting = Lesson.Rounds(Language, Dealt, Number).ToLookup(SideOf);
+        var waiting = Lesson.Rounds(Language, Arrivals, Number).ToLookup(SideOf);
         Queue<Round>[] queues = [new(waiting[0]), new(waiting[1])];
         var passengers = Array.ConvertAll(Loads, load => Array.ConvertAll(load, side => queues[side].Dequeue()));
 
@@ -120,7 +120,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         }
         round.Special.Speech.Say(Patter.KeepGoing);
         round.Special.End = () => stage.Game.PromptFinished();
-        Steps.Together([round.Correct.Before, round.Skip.Before]).Move(wagon, Stop - Afar, seconds: 2);
+        round.Solved.Before.Move(wagon, Stop - Afar, seconds: 2);
         return wagon;
     }
 }

@@ -22,10 +22,7 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
     /// <summary>What the penguin has back already is not in the ice once more.</summary>
     protected override Round Adapted(Round round, int challenge)
     {
-        var freed = Lesson
-            .Rounds(Language, RoundCount, Number)
-            .Take(challenge - 1)
-            .Select(other => other.Right[0].Value);
+        var freed = Dealt.Take(challenge - 1).Select(other => other.Right[0].Value);
         return round with
         {
             Wrong = [.. round.Wrong.OrderBy(choice => freed.Contains(choice.Value) || !MayFreeze(choice))],

@@ -18,7 +18,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
     {
         if (challenge < Game.OrderingChallenge)
             return round;
-        var last = Lesson.Rounds(Language, RoundCount, Number)[Game.OrderingChallenge - 1];
+        var last = Dealt[Game.OrderingChallenge - 1];
         var retold = new Line(
             "First the scarf, then the sled, and last the snowman.",
             "Primero la bufanda, luego el trineo y al final el muñeco de nieve."

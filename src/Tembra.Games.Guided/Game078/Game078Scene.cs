@@ -25,12 +25,9 @@ public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSo
     /// <summary>Nobody who rides already is called again.</summary>
     protected override Round Adapted(Round round, int challenge)
     {
-        var riding = Callers(Lesson).Take(challenge - 1).Select(choice => choice.Value);
-        var others = round.Wrong.Concat(Callers(new AnimalSounds(level: 4)));
-        return round with { Wrong = [.. others.ExceptBy(riding, choice => choice.Value).Take(2)] };
-
-        IEnumerable<Choice> Callers(Lesson lesson) =>
-            lesson.Rounds(Language, RoundCount, Number).Select(dealt => dealt.Right[0]);
+        var riding = Dealt.Take(challenge - 1).Select(dealt => dealt.Right[0].Value);
+        var others = new AnimalSounds(level: 4).Rounds(Language, RoundCount, Number).Select(dealt => dealt.Right[0]);
+        return round with { Wrong = [.. round.Wrong.Concat(others).ExceptBy(riding, choice => choice.Value).Take(2)] };
     }
 
     protected override void Build(Stage stage)

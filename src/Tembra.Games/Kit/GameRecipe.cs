@@ -3,14 +3,12 @@ namespace Tembra.Games.Kit;
 /// <summary>One game's scene, and its Spanish twin. A subclass says only what is particular to its game.</summary>
 public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setting, Lesson lesson) : SceneRecipe
 {
-    private const int DealsToTry = 100;
-    private const int OthersToTry = 20;
-    private const int DealsForVariety = 8;
     private const int GuidedIds = 10_000;
     private const int CheckUpIds = 20_000;
     private const int WelcomeIds = 30_000;
 
-    private static readonly WeakCache<GameRecipe, IReadOnlyList<Round>> Dealt = new();
+    private static readonly WeakCache<GameRecipe, IReadOnlyList<Round>> Adaptations = new();
+    private static readonly WeakCache<GameRecipe, IReadOnlyList<Round>> Deals = new();
 
     public ExperianceGroup Kind => kind;
     public int Number => number;
@@ -42,11 +40,8 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
 
     /// <summary>Always alike, and the very same objects while the game is on stage.</summary>
     public IReadOnlyList<Round> Rounds =>
-        Dealt.Find(this)
-        ?? Dealt.Keep(
-            this,
-            [.. Varied(Suitable([.. Deal(number)])).Select((round, index) => Adapted(round, index + 1))]
-        );
+        Adaptations.Find(this)
+        ?? Adaptations.Keep(this, [.. Dealt.Select((round, index) => Adapted(round, index + 1))]);
 
     /// <summary>The picture that stands for the game on its door.</summary>
     public virtual Sprite Icon =>
@@ -83,58 +78,15 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
 
     protected abstract void Build(Stage stage);
 
+    /// <summary>The rounds as the lesson has them, before any was <see cref="Adapted"/>.</summary>
+    protected IReadOnlyList<Round> Dealt =>
+        Deals.Find(this) ?? Deals.Keep(this, lesson.Rounds(Language, RoundCount, number, Suits));
+
     /// <summary>For a controller that expects certain things in certain rounds: a round that does not suit is dealt anew.</summary>
     protected virtual bool Suits(Round round, int challenge) => true;
 
     /// <summary>For a controller that expects other answers or words in certain rounds than the lesson has.</summary>
     protected virtual Round Adapted(Round round, int challenge) => round;
-
-    private IReadOnlyList<Round> Deal(int seed) => lesson.Rounds(Language, RoundCount, seed);
-
-    /// <summary>Where there is another round to take, none asks what one of the others does.</summary>
-    private List<Round> Suitable(List<Round> rounds)
-    {
-        foreach (var challenge in Enumerable.Range(1, rounds.Count))
-            if (!Suits(rounds[challenge - 1], challenge))
-            {
-                var others = Enumerable
-                    .Range(number + 1, DealsToTry)
-                    .SelectMany(Deal)
-                    .Where(round => Suits(round, challenge));
-                rounds[challenge - 1] = others.Take(OthersToTry).FirstOrDefault(IsNew) ?? others.First();
-            }
-        return rounds;
-
-        bool IsNew(Round round) =>
-            !rounds.Exists(other =>
-                other.Question == round.Question && other.Right[0].Value.Equals(round.Right[0].Value)
-            );
-    }
-
-    /// <summary>
-    /// A child who is asked the same of the same pictures once more thinks that the first answer was wrong. So where the
-    /// lesson has another question, it is asked instead.
-    /// </summary>
-    private List<Round> Varied(List<Round> rounds)
-    {
-        for (var index = 0; index < rounds.Count; index++)
-        {
-            var (round, challenge) = (rounds[index], index + 1);
-            if (Likeness(round, rounds[..index]) == 0)
-                continue;
-            List<Round> others = [.. rounds[..index], .. rounds[challenge..]];
-            var deals = Enumerable.Range(number + 1, DealsForVariety).Select(Deal).ToList();
-            rounds[index] = deals
-                .Select(deal => deal[challenge - 1])
-                .Concat(deals.SelectMany(deal => deal))
-                .Where(other => Suits(other, challenge))
-                .Prepend(round)
-                .MinBy(other => Likeness(other, others))!;
-        }
-        return rounds;
-
-        static double Likeness(Round round, List<Round> others) => others.Sum(round.LikenessTo);
-    }
 
     private GameRecipe Twin()
     {

@@ -5,7 +5,8 @@ public sealed class Dealer(Language language, int rounds, int seed)
 {
     public const int MostWrongAnswers = 5;
 
-    private const int DealsToTry = 50;
+    private const int DealsToTry = 100;
+    private const int ChoicesToTry = 20;
 
     private readonly Random dice = new(seed);
     private readonly List<object> dealt = [];
@@ -19,22 +20,25 @@ public sealed class Dealer(Language language, int rounds, int seed)
     public double Progress => rounds > 1 ? (double)Index / (rounds - 1) : 0;
 
     /// <summary>
-    /// All rounds of a game. One whose letters might spell a rude word is taken from another deal, so that the others stay
-    /// as they are, and if possible from one in which it asks what no other round does.
+    /// All rounds of a game. One that does not suit it, or asks the same of the same pictures as an earlier one, gives way to
+    /// one from another deal, so that the others stay as they are.
     /// </summary>
-    internal static IReadOnlyList<Round> Deal(Func<Dealer, Round> make, Language language, int count, int seed)
+    internal static IReadOnlyList<Round> Deal(
+        Func<Dealer, Round> make,
+        Language language,
+        int count,
+        int seed,
+        Func<Round, int, bool> suits
+    )
     {
         var rounds = DealAt(seed);
+        var deals = Enumerable
+            .Range(seed + 1, DealsToTry)
+            .Select(other => new Lazy<Round[]>(() => DealAt(other)))
+            .ToList();
         foreach (var index in Enumerable.Range(0, count))
-            if (!IsDecent(rounds[index], index))
-            {
-                var deals = Enumerable.Range(seed + 1, DealsToTry).Select(DealAt);
-                var others = deals
-                    .Select(deal => deal[index])
-                    .Concat(deals.SelectMany(deal => deal))
-                    .Where(round => IsDecent(round, index));
-                rounds[index] = others.FirstOrDefault(round => IsNew(round, index)) ?? others.First();
-            }
+            if (!Fits(rounds[index], index) || rounds[..index].Any(earlier => rounds[index].LikenessTo(earlier) > 0))
+                rounds[index] = Another(index);
         return rounds;
 
         Round[] DealAt(int seed)
@@ -43,13 +47,26 @@ public sealed class Dealer(Language language, int rounds, int seed)
             return [.. Enumerable.Range(0, count).Select(index => make(dealer.At(index)))];
         }
 
-        bool IsDecent(Round round, int index) =>
-            !RudeWords.AreSpeltBy(round, language) && !RudeWords.GatherIn([.. rounds[..index], round], language);
+        bool Fits(Round round, int index) =>
+            suits(round, index + 1)
+            && !RudeWords.AreSpeltBy(round, language)
+            && !RudeWords.GatherIn([.. rounds[..index], round], language);
 
-        bool IsNew(Round round, int index) =>
-            rounds
-                .Where((_, other) => other != index)
-                .All(other => other.Question != round.Question || !other.Right[0].Value.Equals(round.Right[0].Value));
+        // Best is one that is as hard.
+        Round Another(int index)
+        {
+            var best = (Likeness: double.MaxValue, Round: rounds[index]);
+            var choices = deals.Select(deal => deal.Value[index]).Concat(deals.SelectMany(deal => deal.Value));
+            foreach (var round in choices.Prepend(rounds[index]).Where(round => Fits(round, index)).Take(ChoicesToTry))
+            {
+                var likeness = rounds.Where((_, other) => other != index).Sum(round.LikenessTo);
+                if (likeness < best.Likeness)
+                    best = (likeness, round);
+                if (likeness == 0)
+                    break;
+            }
+            return best.Round;
+        }
     }
 
     /// <summary>One that no earlier round has had, or else the one had longest ago.</summary>
