@@ -58,11 +58,11 @@ public sealed class Game310_OverrideScript : CoconutController
         return Task.CompletedTask;
     }
 
-    protected override void FadeTable(int challenge)
+    protected override void OnQuestionClearing(int challenge)
     {
         if (challenge == RememberedChallenge)
             Remember();
-        base.FadeTable(challenge);
+        base.OnQuestionClearing(challenge);
     }
 
     /// <summary>A child who was helped on is held to the split that it was shown.</summary>

@@ -185,12 +185,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         HideSupports();
     }
 
-    /// <summary>The last row stays for the farewell.</summary>
-    protected override void OnChallengeEnding(int challenge)
-    {
-        if (challenge < challengeInfoHolder.Count)
-            FadeEach(GridObjectsSprites, 0);
-    }
+    protected override void OnQuestionClearing(int challenge) => FadeEach(GridObjectsSprites, 0);
 
     protected override void OnLost(int challenge) =>
         Array.ForEach(HighlightObjects, highlight => highlight.Active = false);

@@ -40,6 +40,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.DragIt);
         (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (

@@ -24,6 +24,7 @@ public sealed class Coop
     public Coop(Stage stage)
     {
         this.stage = stage;
+        stage.EndsWith(Kept.Question);
         stage.SetsRulesForHoles();
         stage.Key.RecordsThirdMistake = stage.Rules.IsGuidedPractice;
         stage.HowToPlay = new("Drag a chick into every nest.", "Arrastra un pollito a cada nido.");

@@ -252,12 +252,10 @@ public sealed class Game_186_ChallengeController : HoleRowController
         SendButtonOut();
     }
 
-    protected override void OnChallengeEnding(int challenge)
-    {
-        ClearRow();
-        if (challenge < challengeInfoHolder.Count)
-            Array.ForEach(BottomLineObject, picture => picture.Unseen());
-    }
+    protected override void OnQuestionClearing(int challenge) =>
+        Array.ForEach(BottomLineObject, picture => picture.Unseen());
+
+    protected override void OnChallengeEnding(int challenge) => ClearRow();
 
     protected override void OnCreate()
     {
@@ -358,11 +356,11 @@ public sealed class Game_186_ChallengeController : HoleRowController
         Empty(position);
     }
 
-    /// <summary>The last chicks go on sleeping.</summary>
+    /// <summary>Chicks that the ending keeps go on sleeping.</summary>
     private void ClearRow()
     {
         ManageOptionColliderActivation(false);
-        if (ChallengeId < challengeInfoHolder.Count)
+        if (!Challenge.keepsQuestion)
             ClearHoles();
         FadeAllOptions(Beat);
     }

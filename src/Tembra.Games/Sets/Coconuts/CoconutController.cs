@@ -133,20 +133,13 @@ public abstract class CoconutController : HandInController
         }
     }
 
-    protected override void OnChallengeEnding(int challenge) => FadeTable(challenge);
+    protected override void OnQuestionClearing(int challenge) => FadeEach(Slots.Append(table.number), 0, FadeTime);
 
     protected void ClearTable()
     {
         table.leftCoconut.Clear();
         table.rightCoconut.Clear();
         ShowButton(false);
-    }
-
-    /// <summary>The last challenge's number stays for the ending, and so do its coconuts.</summary>
-    protected virtual void FadeTable(int challenge)
-    {
-        if (challenge < challengeInfoHolder.Count)
-            FadeEach(Slots.Append(table.number), 0, FadeTime);
     }
 
     private CoconutSide Side(RockInteractionType side) =>

@@ -92,6 +92,7 @@ public sealed class CoconutTable
     public void Write(CoconutController game)
     {
         stage.Controller(game);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
