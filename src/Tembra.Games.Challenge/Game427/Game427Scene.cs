@@ -34,7 +34,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
         (rules.gameType, rules.overrideCorrectIncorrectOptionCount) = (GameCategory.DragDrop, false);
         (rules.firstPromptDuration, rules.maxDurationForChallenge) = (10, TimeToEachHelp);
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
-        stage.EndsWith(Kept.Answers);
+        stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = new("Drag bricks onto the empty side.", "Arrastra ladrillos al lado vacío.");
 
         var balance = new Balance(stage);
