@@ -46,6 +46,8 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         var drum = stage.Standing(Pictures.Drum, new Vector2(-0.08f, Bandstand - 0.2f), size: 1.15f);
         foreach (var round in stage.Rounds)
         {
+            // The controller itself adds this prompt to every correction.
+            round.FailedPrompt.End = game.PromptFinished;
             var word = SplitWord.Of(round.Lesson.Shown[0], stage.Language);
             round.Solved.Speech.PicksOut(
                 [.. Enumerable.Repeat(drum, word.Syllables)],
