@@ -57,12 +57,13 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     /// <summary>Takes effect when the screen is entered again.</summary>
     public void SetUserType(UserType type) => Arguments = Arguments with { User = type };
 
+    public override bool IsForChildren => user == UserType.Child;
+
     public override void OnStateEnter()
     {
         base.OnStateEnter();
         Hush();
-        var isChild = user == UserType.Child;
-        card = isChild
+        card = IsForChildren
             ? new(
                 Icons.Offline,
                 Tone.Warning,
@@ -72,14 +73,14 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             : new(Icons.Offline, Tone.Warning, ServerProblem, "Checking for internet connection");
         if (Room.IsDiskFull)
             card.Heading.Text = "The Disk Is Full";
-        if (!isChild)
+        if (!IsForChildren)
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
         if (StoredSignIn.IsLoggedIn == 1)
-            card.Buttons.Add(isChild ? LogOutForGrownUps() : PageActions.LogOutButton());
+            card.Buttons.Add(IsForChildren ? LogOutForGrownUps() : PageActions.LogOutButton());
 
         Page.Children = [card];
-        controller.settingsButton.Active = isChild;
-        StartRoutine(isChild ? RepeatAudio : CheckWebAddressRoutine);
+        controller.settingsButton.Active = IsForChildren;
+        StartRoutine(IsForChildren ? RepeatAudio : CheckWebAddressRoutine);
     }
 
     public override void OnStateExit() => Hush();
