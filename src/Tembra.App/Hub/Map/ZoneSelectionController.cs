@@ -48,6 +48,12 @@ public sealed class ZoneSelectionController : Component
             .Wait(FlightTime)
             .Signal(LunarWorkshopAnimationEnd);
 
+        var stopPrompt = Stage
+            .Script.Begin()
+            .Say(FrameworkLines.StopAgain)
+            .Signal(isTransition ? WaitFor5Seconds : PromptFinished);
+        map.stopButton.Armed = () => Stage.Play(stopPrompt);
+
         foreach (var (index, island) in map.Zones.Index())
             island.Touched = () => ZoneTouchedOfIndex(index + 1);
         map.RocketButton.Touched = RocketTouched;
