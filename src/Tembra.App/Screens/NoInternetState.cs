@@ -40,6 +40,8 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         NoPicture = 2,
     }
 
+    public override bool IsForChildren => user == UserType.Child;
+
     public UserType user => Arguments.User;
 
     public ExceptionType exceptionType => Arguments.Reason;
@@ -56,8 +58,6 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 
     /// <summary>Takes effect when the screen is entered again.</summary>
     public void SetUserType(UserType type) => Arguments = Arguments with { User = type };
-
-    public override bool IsForChildren => user == UserType.Child;
 
     public override void OnStateEnter()
     {

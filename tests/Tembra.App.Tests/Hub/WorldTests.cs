@@ -96,17 +96,17 @@ public sealed class WorldTests : HubTest
         }
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_ways_to_the_dressing_room_are_locked_until_a_prize_has_opened_them(bool hasPrize)
+    [Fact]
+    public void The_ways_to_the_dressing_room_are_locked_until_a_prize_has_opened_them()
     {
-        App.PlayReturningChild(Zone.TreeHouse);
-        App.Router.canAccesDressingRoom = hasPrize;
-        App.LoadInto(UIState.treeHouseState);
-
-        foreach (var way in new[] { "Mirror", "Dressing Room" })
-            Assert.Equal(hasPrize, App.Find(way).Child("Lock") is null);
+        foreach (var hasPrize in new[] { false, true })
+        {
+            App.PlayReturningChild();
+            App.Router.canAccesDressingRoom = hasPrize;
+            App.LoadInto(UIState.treeHouseState);
+            foreach (var way in new[] { "Mirror", "Dressing Room" })
+                Assert.Equal(hasPrize, App.Find(way).Child("Lock") is null);
+        }
     }
 
     [Fact]

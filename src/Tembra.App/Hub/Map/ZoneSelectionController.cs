@@ -140,6 +140,7 @@ public sealed class ZoneSelectionController : Component
     private void GoToSelectedZone(int zone)
     {
         pinkHand?.Destroy();
+        map.stopButton.Armed = null;
         CancelCalls();
         EnableInteractableCollider(false);
         Stage.Timeline.Pause();
