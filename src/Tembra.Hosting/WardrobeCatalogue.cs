@@ -13,7 +13,7 @@ internal static class WardrobeCatalogue
     private const int IdsPerStyle = 10;
 
     /// <summary>Devices keep an icon under its name for good, so icons that are drawn anew need another number.</summary>
-    private const int Drawing = 2;
+    private const int Drawing = 3;
 
     /// <summary>The welcome game asks for its two hats by these ids.</summary>
     private static readonly Dictionary<int, int> WelcomeHatIds = new() { [8] = 50, [17] = 159 };
@@ -46,7 +46,7 @@ internal static class WardrobeCatalogue
     private static WardrobeStyle Skin(string tone, int place)
     {
         var (id, name) = (IdOf(AvatarCategory.Skin, place + 1), $"Skin tone {place + 1}");
-        var icon = Icon(id, () => ChildPortrait.Face(Model with { Skin = Color.Hex(tone) }));
+        var icon = Icon(id, () => DressingRoomArt.SkinSwatch(Color.Hex(tone)));
         return new(id, name, place + 1, icon) { Colours = [new(id * IdsPerStyle, name, tone, tone)] };
     }
 
@@ -55,7 +55,7 @@ internal static class WardrobeCatalogue
         var id = WelcomeHatIds.GetValueOrDefault(hair.Index, IdOf(AvatarCategory.Hair, hair.Index));
         var model = hair.HasColors ? Model : Wardrobe.UnderHat.On(Model);
         var colours = hair.HasColors ? Wardrobe.HairColors : [];
-        return Style(id, hair, () => ChildPortrait.Head(model with { Hairdo = hair.Index })) with
+        return Style(id, hair, () => ChildPortrait.Hair(model with { Hairdo = hair.Index })) with
         {
             Blocks = hair.BlocksGlasses ? [(int)AvatarCategory.Glasses] : [],
             Colours =

@@ -7,6 +7,8 @@ internal static class DressingRoomPass
 
     private static int owner;
 
+    public static bool IsHeld => uiController is { canAccesDressingRoom: true };
+
     public static void Grant()
     {
         if (uiController is { } router)

@@ -11,6 +11,9 @@ public abstract class BaseState : Component
     /// <summary>Where the keyboard starts, and returns to when a page over the screen closes.</summary>
     public virtual Control? FirstFocus => null;
 
+    /// <summary>Whether children use it. There the small print asks for a grown-up, and a wait shows the rocket.</summary>
+    public virtual bool IsForChildren => false;
+
     /// <summary>False once the screen has gone on to another, as it may from within its own entry.</summary>
     protected bool IsCurrent => controller.stateManager.CurrentScreen == this;
 

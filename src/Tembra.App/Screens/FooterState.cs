@@ -21,6 +21,24 @@ public sealed class FooterState : Row
 
     private readonly Label copyrightText = new Footnote(Documents.Copyright(Clock.Now.Year));
 
+    /// <summary>
+    /// Children touch whatever there is, and could not leave the small print, so it asks for a grown-up first. There the
+    /// footer lies on grass, and is darker.
+    /// </summary>
+    public bool IsAmongChildren
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var label in Descendants().OfType<Label>())
+                label.TextColor =
+                    value ? Shades.Text
+                    : label is Footnote ? Shades.Muted
+                    : Shades.PrimaryDeep;
+        }
+    }
+
     public FooterState()
     {
         (Name, Anchor, Height, Gap, Padding) = (
@@ -50,7 +68,15 @@ public sealed class FooterState : Row
             copyrightText.Text = Documents.Copyright(date.Year);
     }
 
-    private static void OnCLickEULA() => overlayController!.eulacanvas.Open();
+    private void OnCLickEULA() => Open(overlayController!.eulacanvas);
 
-    private static void OnCLickPrivacyPolicy() => overlayController!.privatePolicy.Open();
+    private void OnCLickPrivacyPolicy() => Open(overlayController!.privatePolicy);
+
+    private void Open(DocumentPage page)
+    {
+        if (IsAmongChildren)
+            overlayController!.parentalGateController.SetParentalSucessAction(page.Open);
+        else
+            page.Open();
+    }
 }

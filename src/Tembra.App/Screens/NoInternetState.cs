@@ -40,6 +40,8 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         NoPicture = 2,
     }
 
+    public override bool IsForChildren => user == UserType.Child;
+
     public UserType user => Arguments.User;
 
     public ExceptionType exceptionType => Arguments.Reason;
@@ -61,8 +63,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     {
         base.OnStateEnter();
         Hush();
-        var isChild = user == UserType.Child;
-        card = isChild
+        card = IsForChildren
             ? new(
                 Icons.Offline,
                 Tone.Warning,
@@ -72,14 +73,14 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             : new(Icons.Offline, Tone.Warning, ServerProblem, "Checking for internet connection");
         if (Room.IsDiskFull)
             card.Heading.Text = "The Disk Is Full";
-        if (!isChild)
+        if (!IsForChildren)
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
         if (StoredSignIn.IsLoggedIn == 1)
-            card.Buttons.Add(isChild ? LogOutForGrownUps() : PageActions.LogOutButton());
+            card.Buttons.Add(IsForChildren ? LogOutForGrownUps() : PageActions.LogOutButton());
 
         Page.Children = [card];
-        controller.settingsButton.Active = isChild;
-        StartRoutine(isChild ? RepeatAudio : CheckWebAddressRoutine);
+        controller.settingsButton.Active = IsForChildren;
+        StartRoutine(IsForChildren ? RepeatAudio : CheckWebAddressRoutine);
     }
 
     public override void OnStateExit() => Hush();

@@ -25,6 +25,9 @@ public sealed class OverlayController : Component
 
     private readonly PreparingScreen prepareToTembraCanvas = new();
 
+    /// <summary>Whether children use what lies beneath. No screen is current on the way into a game.</summary>
+    internal static bool IsAmongChildren => uiController?.stateManager.CurrentScreen is null or { IsForChildren: true };
+
     /// <summary>While it is set, slow downloads go unremarked.</summary>
     public bool isGamePlaying { get; private set; }
 

@@ -84,7 +84,11 @@ public sealed class UIRoot
     {
         MainCanvas.Visible = Clouds.Active = screen?.Owner.IsWithin(screens.Owner) == true;
         (BackButton.Visible, BackButton.Clicked) = (false, null);
-        (SettingsButton.Active, Footer.Visible) = (false, true);
+        (SettingsButton.Active, Footer.Visible, Footer.IsAmongChildren) = (
+            false,
+            true,
+            screen is { IsForChildren: true }
+        );
         Focus.Select(null);
     }
 

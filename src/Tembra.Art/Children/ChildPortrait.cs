@@ -10,6 +10,7 @@ public static class ChildPortrait
     private const string LaughingMouth = "Ha";
 
     private static readonly Ink Lash = 0x35213A;
+    private static readonly Color PlainHead = Color.Hex("#E4DCF5");
 
     private static readonly SKRect WholeArea = new(-110, -282, 110, 6);
     private static readonly SKRect BustArea = new(-98, -272, 98, -76);
@@ -50,6 +51,10 @@ public static class ChildPortrait
             }
         );
     }
+
+    /// <summary>Hair or a hat on a plain head, which is no other child's.</summary>
+    public static Sprite Hair(Outfit outfit) =>
+        Of("hair", outfit with { Skin = PlainHead }, HeadArea, layer => layer.Limb == Limb.Head && !layer.IsOnFace);
 
     public static Sprite Face(Outfit outfit) => Of("face", outfit, FaceArea, layer => layer.Limb == Limb.Head);
 

@@ -113,6 +113,22 @@ public static class DressingRoomArt
             }
         );
 
+    /// <summary>A smile in a skin tone. With hair it would be another child's.</summary>
+    public static Sprite SkinSwatch(Color tone) =>
+        Composed.Drawn(
+            $"skin swatch {tone}",
+            100,
+            100,
+            s =>
+            {
+                s.Bold(Disc(0, 0, 43), new Ink(tone), 6);
+                using var _ = s.At(0, -8, 0.74f);
+                ChildBody.Cheeks(s, ChildView.Front);
+                ChildBody.OpenEyes(s, ChildView.Front);
+                ChildBody.Mouth(s, 0);
+            }
+        );
+
     /// <summary>A lock of hair in one of its colours.</summary>
     public static Sprite HairSwatch(Color main, Color highlight) =>
         Composed.Drawn(

@@ -10,7 +10,15 @@ namespace Tembra.Art.Journey;
 /// <summary>The places where the child chooses a game. Doors and props are put in front of them.</summary>
 public static class Homes
 {
-    public static Place TreeHouse => new(PaintTreeHouse, [Life.Cloud(150, 270, 0.5f), .. Life.FallingLeaves(Grass)]);
+    public static Place TreeHouse =>
+        new(
+            PaintTreeHouse,
+            [
+                Life.Cloud(150, 270, 0.5f),
+                Life.Swaying(lamp => lamp.Pendant(0, 0, 70, Cherry), 264, 150),
+                .. Life.FallingLeaves(Grass),
+            ]
+        );
 
     public static Place Beach => new(PaintBeach, [Life.Bobbing(s => s.Sailboat(0, 0, 0.42f, Cherry), 520, 286)]);
 
@@ -55,7 +63,6 @@ public static class Homes
         );
         s.Bunting(366, 590, 262, 26);
         s.Bunting(690, 914, 262, 26);
-        s.Pendant(264, 150, 70, Cherry);
         s.Line("M1040 140V230", Linen, 4);
         s.Put(crown => crown.Canopy(Leaves.Dark(0.1f), 90), 0, 92);
         s.Flat(Box(0, 0, 1280, 60), Leaves.Dark(0.1f));

@@ -12,6 +12,17 @@ public static class Rocket
     /// <summary>The parts in the order in which they are won.</summary>
     public static readonly IReadOnlyList<Action<Sketch>> Parts = [Engine, Fins, Porthole, Boosters, NoseCone];
 
+    /// <summary>What children see while something loads.</summary>
+    public static readonly Sprite InFlight = Drawn.Sprite(
+        "Rocket in flight",
+        s =>
+        {
+            using var _ = s.At(0, 0, 0.8f, 50);
+            Flame(s);
+            Whole(s);
+        }
+    );
+
     private static Form Outline => Curve("M0-440C76-380 96-220 58-62H-58C-96-220-76-380 0-440Z");
 
     private static Form Tip => Box(-100, -450, 200, 112);

@@ -150,10 +150,11 @@ public static class WorldProps
     public static void PrizeCloud(Sketch s)
     {
         s.Glow(0, 0, 220, Linen.Alpha(0.6f));
-        s.Solid(
-            Puffs(-108, 34, 62, -62, -44, 68, 28, -58, 76, 104, 6, 66, 62, 60, 62, -30, 58, 68, 0, 0, 80),
-            Ink.White,
-            9
-        );
+        var cloud = Puffs(-108, 34, 62, -62, -44, 68, 28, -58, 76, 104, 6, 66, 62, 60, 62, -30, 58, 68, 0, 0, 80);
+
+        s.Flat(cloud, Ink.White);
+
+        // Shaded at its foot alone: further up, a puff would cut off the shade of the one above it.
+        s.Flat((cloud - cloud.Moved(0, -11)) & Box(-200, 0, 400, 200), Ink.White.Dark(0.14f));
     }
 }

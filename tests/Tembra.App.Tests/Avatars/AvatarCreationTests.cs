@@ -88,7 +88,7 @@ public sealed class AvatarCreationTests : IDisposable
     }
 
     [Fact]
-    public void The_last_question_is_not_asked_over_the_finished_figure()
+    public void The_finished_figure_waits_until_the_last_question_has_been_spoken()
     {
         Begin();
         foreach (var kind in new[] { "Hair", "Hair color" })
@@ -100,11 +100,12 @@ public sealed class AvatarCreationTests : IDisposable
         app.RunUntil(() => voice.Clip?.Name == Voice.Clip(AvatarLines.ChooseSkin, Language.English).Name);
 
         app.Tap("Skin 1");
-        Assert.True(voice.IsPlaying);
         app.RunUntil(() => World.Find<CloudPanel>() is null);
         app.Step();
+        Assert.True(voice.IsPlaying);
+        app.RunUntil(() => !voice.IsPlaying);
 
-        Assert.False(voice.IsPlaying);
+        Assert.Equal(Voice.Clip(AvatarLines.ChooseSkin, Language.English).Name, voice.Clip?.Name);
     }
 
     [Fact]

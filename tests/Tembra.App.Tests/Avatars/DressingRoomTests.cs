@@ -57,6 +57,16 @@ public sealed class DressingRoomTests : IDisposable
         Assert.All(Panels.uiElements.ColorSlots, swatch => Assert.False(swatch.Interactable));
     }
 
+    [Theory]
+    [InlineData("Shirts on the rail", AvatarCategory.Shirts)]
+    [InlineData("Shoes on the rail", AvatarCategory.Shoes)]
+    public void The_clothes_on_the_rail_open_their_tiles(string clothes, AvatarCategory category)
+    {
+        Enter();
+        app.Tap(clothes);
+        Assert.Equal(category, Panels.currentActivePanel);
+    }
+
     [Fact]
     public void A_helmet_shuts_the_glasses_away()
     {

@@ -97,6 +97,19 @@ public sealed class WorldTests : HubTest
     }
 
     [Fact]
+    public void The_ways_to_the_dressing_room_are_locked_until_a_prize_has_opened_them()
+    {
+        foreach (var hasPrize in new[] { false, true })
+        {
+            App.PlayReturningChild();
+            App.Router.canAccesDressingRoom = hasPrize;
+            App.LoadInto(UIState.treeHouseState);
+            foreach (var way in new[] { "Mirror", "Dressing Room" })
+                Assert.Equal(hasPrize, App.Find(way).Child("Lock") is null);
+        }
+    }
+
+    [Fact]
     public void While_the_map_is_explained_an_eager_child_does_not_come_to_the_stop_sign()
     {
         Visit(Zone.Farm);
@@ -105,9 +118,11 @@ public sealed class WorldTests : HubTest
         App.Run(2.5);
         StaticGameValues.CanClickGameOptions = true;
 
-        App.Press(Key.Right);
-
-        Assert.Null(World.Find<IterationScript>()!.tempHighlightedObject);
+        foreach (var arrow in new[] { Key.Right, Key.Up })
+        {
+            App.Press(arrow);
+            Assert.Null(World.Find<IterationScript>()!.tempHighlightedObject);
+        }
     }
 
     [Fact]

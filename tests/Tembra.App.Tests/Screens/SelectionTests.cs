@@ -43,6 +43,7 @@ public sealed class SelectionTests : ScreenTest
         App.Tap("90");
         App.Tap($"{DemoSchool.SecondClassId}");
         App.Tap("Privacy Policy");
+        App.PassGrownUpGate();
         var retraced = Enumerable
             .Range(0, 4)
             .Select(_ =>
@@ -66,6 +67,52 @@ public sealed class SelectionTests : ScreenTest
             (UIState.childLoginState, DemoSchool.FirstClassId, false),
             (App.State(), App.Store.play_classroom_id, App.Router.backButton.Visible)
         );
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(25, 1)]
+    [InlineData(28, 1)]
+    [InlineData(40, 2)]
+    public void Every_child_of_a_class_is_in_view_and_a_very_large_class_has_pages(int count, int pages)
+    {
+        App.OpenTitle().Store.user!.classrooms[0].childs =
+        [
+            .. Enumerable
+                .Range(1, count)
+                .Select(id => new Child
+                {
+                    id = id,
+                    first_name = "Anneliese-Katharina",
+                    picture_path = "photo",
+                }),
+        ];
+        App.Tap("Touch to Play");
+        App.Tap($"{DemoSchool.FirstClassId}");
+
+        List<Element> seen = [];
+        for (var page = 0; page < pages; page++)
+        {
+            if (page > 0)
+                App.Tap("Next page");
+            seen.AddRange(World.Find<TileGrid>()!.Children.Where(tile => tile.Visible));
+        }
+        Assert.Equal(Tiles, seen.Select(tile => int.Parse(tile.Name!)));
+        Assert.All(
+            seen,
+            tile =>
+            {
+                var corner = tile.CornerIn(tile.Root!);
+                Assert.InRange(corner.X, 0, Screen.Width - tile.Size.X);
+                Assert.InRange(corner.Y, 0, Screen.Height - FooterState.Thickness - tile.Size.Y);
+            }
+        );
+
+        var firstShown = seen.FindIndex(tile => tile.Visible);
+        var before = seen[(firstShown + count - 1) % count];
+        App.Press(Key.Left);
+        App.Press(Key.Left);
+        Assert.Equal((before, true), (Focus.Selected, before.Visible));
     }
 
     [Fact]

@@ -39,6 +39,9 @@ public sealed class DressingShots() : ShotSource("dressing")
         app.EnterDressingRoom();
         app.Run(2);
         yield return "room";
+        app.Tap("Hair");
+        app.Run(0.5);
+        yield return "room-hats";
         foreach (
             var style in new[]
             {

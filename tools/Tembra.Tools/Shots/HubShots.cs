@@ -81,6 +81,8 @@ internal sealed class HubShots() : ShotSource("hub")
         app.PlayReturningChild(Zone.Farm, passed: 54).LoadInto(UIState.borroFarmState).Touch("Door 2");
         app.Run(0.5);
         yield return "leap";
+        app.RunUntil(() => app.Overlay.blackCanvas.Visible);
+        yield return "on-the-way";
         app.LoadInto(UIState.borroFarmState).Touch("Child Photo");
         app.Run(3);
         yield return "map";

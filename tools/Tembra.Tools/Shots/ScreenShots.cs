@@ -75,6 +75,19 @@ internal sealed class ScreenShots() : ShotSource("screens")
         app.Store.play_classroom_id = 90;
         app.Router.GoToChildLogin();
         yield return "children-forty";
+        var room = teacher.classrooms[^1];
+        room.childs = [.. room.childs.Take(28)];
+        room.childs[3] = new Child
+        {
+            id = 903,
+            first_name = "Anneliese-Katharina",
+            picture_path = "none",
+        };
+        app.Router.GoToChildLogin();
+        yield return "children-full";
+        room.childs = [.. room.childs.Skip(3).Take(1)];
+        app.Router.GoToChildLogin();
+        yield return "children-alone";
         (app.Store.IsChildLock, app.Store.play_child_id_login) = (true, DemoSchool.EnglishChildId);
         app.Router.GoToChildLogin();
         yield return "children-locked";

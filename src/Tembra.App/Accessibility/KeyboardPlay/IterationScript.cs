@@ -166,6 +166,16 @@ public class IterationScript : Component
     protected virtual bool SkipsCharacter(SceneObject obj) =>
         !isIntrofinished || isEndChallengeCompleted || !obj.IsActive;
 
+    /// <summary>
+    /// Until the answers are open, only Up leads to the stop sign: a child who is eager to answer would end the game.
+    /// </summary>
+    protected virtual SceneObject? Start(bool upwards)
+    {
+        var first = MoveToNextOptionLeftRight(GetIterationReferenceByCurrentOption(null)?.currentOption);
+        var waits = first?.Tag == FocusTags.StopButton && !MayBeginAtStopSign;
+        return waits && !upwards ? null : first;
+    }
+
     private static bool IsCollapsed(SceneObject? obj) => obj is { Scale.X: <= 0 } or { Scale.Y: <= 0 };
 
     /// <summary>An object without a frame is itself a highlight, which shows only while it has the focus.</summary>
@@ -191,16 +201,6 @@ public class IterationScript : Component
 
         var reached = walk(link(node));
         return reached == focus ? walk(fallback(node)) : reached;
-    }
-
-    /// <summary>
-    /// Until the answers are open, only Up leads to the stop sign: a child who is eager to answer would end the game.
-    /// </summary>
-    private SceneObject? Start(bool upwards)
-    {
-        var first = MoveToNextOptionLeftRight(GetIterationReferenceByCurrentOption(null)?.currentOption);
-        var waits = first?.Tag == FocusTags.StopButton && !MayBeginAtStopSign;
-        return waits && !upwards ? null : first;
     }
 
     /// <summary>Goes along a row to the first usable object, and on to the next row on coming full circle.</summary>

@@ -24,7 +24,7 @@ public static class KeyHints
     private static readonly Step Paint = new(NamedKey("Shift"), Squiggle);
 
     private static readonly Sprite Choosing = Strip("choosing", Select, Choose);
-    private static readonly Sprite Dragging = Strip("dragging", Take, Carry, Choose);
+    private static readonly Sprite Dragging = Strip("dragging", Select, Take, Carry, Choose);
     private static readonly Sprite Dropping = Strip("dropping", Carry, Choose);
     private static readonly Sprite Drawing = Strip("drawing", Carry, Paint);
 

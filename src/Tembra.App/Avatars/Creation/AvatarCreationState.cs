@@ -30,6 +30,8 @@ public sealed class AvatarCreationState : BaseState
     private float actualSoundVolume = MusicLevel;
     private Routine? narration;
 
+    public override bool IsForChildren => true;
+
     public override Control? FirstFocus => Owner.GetInChildren<CloudPanel>()?.Find<Control>();
 
     private AvatarDataObject avatarDataObj => avatar.avatarDataObj;
@@ -129,11 +131,10 @@ public sealed class AvatarCreationState : BaseState
 
     private async Task Reveal()
     {
-        // She has answered: the question does not go on over the finished figure.
-        voice.StopAvatarDialogue();
         voice.Lips.IsHandGestureRequired = false;
         avatar.UpdateAvatar();
         _ = blueGradientImage.Owner.FadeTo(0, 1.5);
+        await Wait.While(() => voice.Source.IsPlaying);
 
         AvatarCapture.Create(avatar, Owner).Active = true;
         await Wait.RealSeconds(1);

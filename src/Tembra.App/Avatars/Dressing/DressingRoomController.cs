@@ -1,5 +1,6 @@
 using Tembra.Art.Children;
 using Tembra.Art.Effects;
+using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Dressing;
 
@@ -74,14 +75,17 @@ public sealed class DressingRoomController : Component
         uiElements.rightArrow.Clicked = OnClickPanelRightArrow;
         AddListnerToColor();
         foreach (var category in AvatarRecords.Categories)
-        {
-            uiElements.ButtonOf(category).Clicked = () =>
-            {
-                audios.PlayClickSound();
-                Open(category);
-            };
-        }
+            OpenBy(uiElements.ButtonOf(category), category);
+        OpenBy(uiElements.shirtsOnRail, AvatarCategory.Shirts);
+        OpenBy(uiElements.shoesOnRail, AvatarCategory.Shoes);
     }
+
+    private void OpenBy(Button button, AvatarCategory category) =>
+        button.Clicked = () =>
+        {
+            audios.PlayClickSound();
+            Open(category);
+        };
 
     private void AddListnerToColor()
     {

@@ -41,6 +41,8 @@ public sealed class DressingRoomStateNew : BaseState
 
     private bool IsChildsVisit => dressingRoomMode == DressingRoomMode.NORMAL;
 
+    public override bool IsForChildren => true;
+
     public override void OnStateEnter()
     {
         base.OnStateEnter();

@@ -28,6 +28,10 @@ public sealed class DressingRoomUI : Canvas
         Offset = new(432, 582),
     };
 
+    /// <summary>The clothes on the painted rail open their tiles, too. A panel covers them.</summary>
+    public readonly Button shirtsOnRail = OnRail("Shirts on the rail", top: 240, height: 160);
+    public readonly Button shoesOnRail = OnRail("Shoes on the rail", top: 470, height: 110);
+
     private readonly Row categories;
     private readonly Column itemsParentPanel;
     private readonly Grid itemsPanel;
@@ -98,7 +102,7 @@ public sealed class DressingRoomUI : Canvas
                 new Row { Padding = new(110, 0), Children = [leftArrow, pageDots, rightArrow] },
             ],
         };
-        Children = [categories, itemsParentPanel, rotateButton, doneButton];
+        Children = [shirtsOnRail, shoesOnRail, categories, itemsParentPanel, rotateButton, doneButton];
     }
 
     /// <summary>In the order of <see cref="AvatarRecords.Categories"/>.</summary>
@@ -137,7 +141,7 @@ public sealed class DressingRoomUI : Canvas
         LayOut();
     }
 
-    public void DeactivateCategories() => categories.Visible = false;
+    public void DeactivateCategories() => categories.Visible = shirtsOnRail.Visible = shoesOnRail.Visible = false;
 
     public void SetButtonsActiveState(bool shown) => doneButton.Visible = rotateButton.Visible = shown;
 
@@ -149,6 +153,17 @@ public sealed class DressingRoomUI : Canvas
         rightArrow.Picture.Tint = Color.White.WithAlpha(page == lastPage ? defaultAlpha : 1);
         pageDots.Children = [.. Enumerable.Range(0, lastPage + 1).Select(dot => Dot(isCurrent: dot == page))];
     }
+
+    private static Button OnRail(string name, float top, float height) =>
+        new()
+        {
+            Name = name,
+            Anchor = Anchor.TopLeft,
+            Offset = new(650, top),
+            Width = 460,
+            Height = height,
+            Focusable = false,
+        };
 
     private static Stack Dot(bool isCurrent) =>
         new()

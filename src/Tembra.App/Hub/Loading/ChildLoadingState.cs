@@ -16,6 +16,8 @@ public sealed class ChildLoadingState : BaseState
     private readonly LoadingPanel loadingStatePanel = new();
     private int doorsAnswered;
 
+    public override bool IsForChildren => true;
+
     public override void OnStateEnter()
     {
         base.OnStateEnter();

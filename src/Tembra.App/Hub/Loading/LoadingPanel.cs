@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops;
 using Tembra.Art.Journey;
-using Tembra.Art.Sketching;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -9,16 +8,6 @@ namespace Tembra.App.Hub.Loading;
 /// <summary>What a child sees while their world is being fetched: the rocket, and a bar that only ever grows.</summary>
 internal sealed class LoadingPanel : Stack
 {
-    private static readonly Sprite Flight = Drawn.Sprite(
-        "Rocket in flight",
-        s =>
-        {
-            using var _ = s.At(0, 0, 0.8f, 50);
-            Rocket.Flame(s);
-            Rocket.Whole(s);
-        }
-    );
-
     private readonly Label loadingDescriptionText = new("", TypeScale.Body) { Grow = 1, MaxLines = 1 };
     private readonly Label loadingPercentageText = new("0 %", TypeScale.Button);
     private readonly ProgressBar loadingBar = new() { Height = 22 };
@@ -26,7 +15,7 @@ internal sealed class LoadingPanel : Stack
     public LoadingPanel() =>
         Children = [
             new Image(Setting.NightSky.Still),
-            new Image(Flight) { Anchor = Anchor.Center, Offset = new(0, -110) },
+            new Image(Rocket.InFlight) { Anchor = Anchor.Center, Offset = new(0, -110) },
             new Card
             {
                 Width = 720,

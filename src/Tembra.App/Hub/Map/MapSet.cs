@@ -17,10 +17,8 @@ public sealed class MapSet
     private const double FadeInTime = 1;
 
     private static readonly Backdrop View = new("Zone Map", Islands.Map);
-    private static readonly Sprite Padlock = Drawn.Sprite("Lock", Islands.Padlock);
     private static readonly Sprite[] Pictures = [.. Islands.Worlds.Select(world => Drawn.Sprite("Island", world.Draw))];
     private static readonly Color Faraway = Color.Hex("#B9C8DC");
-    private static readonly AnimationClip Shake = PropMoves.Wiggle("Shake", 16);
 
     public MapSet(SceneObject parent, Language language)
     {
@@ -60,7 +58,7 @@ public sealed class MapSet
 
     public static bool IsZoneLocked(int zone) => zone > journey.UnlockedZones;
 
-    public void RattleLock(int zone) => Zones[zone - 1].Owner.Child("Lock")?.Play(Shake);
+    public void RattleLock(int zone) => Padlock.Rattle(Zones[zone - 1].Owner);
 
     private static void SetProgressBar(TrackerView tracker)
     {
@@ -79,7 +77,7 @@ public sealed class MapSet
         if (IsZoneLocked((int)zone))
         {
             island.Owner.Require<SpriteRenderer>().Color = Faraway;
-            new SceneObject("Lock", island.Owner).Add(new SpriteRenderer { Sprite = Padlock });
+            Padlock.HangOn(island.Owner);
         }
         return island;
     }

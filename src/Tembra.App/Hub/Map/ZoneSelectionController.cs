@@ -48,6 +48,12 @@ public sealed class ZoneSelectionController : Component
             .Wait(FlightTime)
             .Signal(LunarWorkshopAnimationEnd);
 
+        var stopPrompt = Stage
+            .Script.Begin()
+            .Say(FrameworkLines.StopAgain)
+            .Signal(isTransition ? WaitFor5Seconds : PromptFinished);
+        map.stopButton.Armed = () => Stage.Play(stopPrompt);
+
         foreach (var (index, island) in map.Zones.Index())
             island.Touched = () => ZoneTouchedOfIndex(index + 1);
         map.RocketButton.Touched = RocketTouched;
@@ -134,6 +140,7 @@ public sealed class ZoneSelectionController : Component
     private void GoToSelectedZone(int zone)
     {
         pinkHand?.Destroy();
+        map.stopButton.Armed = null;
         CancelCalls();
         EnableInteractableCollider(false);
         Stage.Timeline.Pause();

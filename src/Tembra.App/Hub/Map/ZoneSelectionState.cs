@@ -9,6 +9,8 @@ public sealed class ZoneSelectionState : BaseState
 
     private MapSet? map;
 
+    public override bool IsForChildren => true;
+
     public override void OnStateEnter()
     {
         base.OnStateEnter();

@@ -19,6 +19,8 @@ public sealed class RewardScreenState : BaseState
 
     private static Avatar? Avatar => dataController.play_child_avatar?.getSelectedAvatar();
 
+    public override bool IsForChildren => true;
+
     public override void OnStateEnter()
     {
         base.OnStateEnter();

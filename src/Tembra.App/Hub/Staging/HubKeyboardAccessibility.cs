@@ -18,6 +18,13 @@ public sealed class HubKeyboardAccessibility : KeyboardAccessibilityManagerGener
             obj.IsAlive() ? obj : Beginnings.FirstOrDefault(thing => !FunctionForIteration(thing))
         );
 
+    /// <summary>
+    /// While a host speaks and nothing can be used yet, no arrow frames anything: it would be the stop sign, and an eager
+    /// child who pressed Enter would be out.
+    /// </summary>
+    protected override SceneObject? Start(bool upwards) =>
+        Beginnings.Count > 0 && Beginnings.All(FunctionForIteration) ? null : base.Start(upwards);
+
     protected override void OnLateUpdate()
     {
         // The scene may take a thing out of the child's hand, and the arrows must not stay stuck to it.

@@ -23,6 +23,8 @@ public abstract class HubScene(string englishName) : SceneRecipe
 /// <summary>A screen that its scene builds, and that makes itself the current one when the scene has loaded.</summary>
 public abstract class SceneState(UIState state) : BaseState
 {
+    public override bool IsForChildren => true;
+
     public override void OnStateEnter()
     {
         base.OnStateEnter();

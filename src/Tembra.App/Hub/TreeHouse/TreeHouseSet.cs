@@ -25,6 +25,11 @@ public sealed class TreeHouseSet
         Plantbutton = Stage.Prop("Plant", Drawn.Sprite("Plant", WorldProps.Plant), 310, 650, Rustle);
         mirrorButton = Stage.Prop("Mirror", Drawn.Sprite("Mirror", WorldProps.Mirror), 1004, 630);
         dressingRoomButton = Stage.Prop("Dressing Room", Drawn.Sprite("Sign", WorldProps.DressingSign), 1040, 276);
+        if (!DressingRoomPass.IsHeld)
+        {
+            Padlock.HangOn(mirrorButton.Owner, Drawn.Step(0, -126));
+            Padlock.HangOn(dressingRoomButton.Owner);
+        }
         stopButton = HubStopSign.Create(Stage);
         ProgressTrackerController.Create(Stage);
         Fixtures.Wipe();

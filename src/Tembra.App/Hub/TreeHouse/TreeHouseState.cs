@@ -165,6 +165,7 @@ public sealed class TreeHouseState : SceneState
     private bool MayDress(Touchable way)
     {
         way.Trigger(PropMoves.Nudge.Name);
+        Padlock.Rattle(way.Owner);
         set.Stage.Sound(Sounds.Knock);
         var allowed = DressingRoomPass.TryUse(askedTooOften: () => OnDoorButtonClick(0));
         if (allowed)

@@ -10,20 +10,13 @@ public sealed class LoadingBarSubState : Modal
     private readonly Label descriptionText = new Paragraph("") { Grow = 1 };
     private readonly Label progressPercentageText = new("", TypeScale.Button);
     private readonly ProgressBar progressImage = new();
+    private readonly Card card;
 
     public LoadingBarSubState()
     {
-        (Visible, Background) = (false, new Box(Shades.Scrim));
+        Visible = false;
         var status = new Row { Children = [descriptionText, progressPercentageText] };
-        Children =
-        [
-            new Card
-            {
-                Width = 600,
-                Anchor = Anchor.Center,
-                Children = [HeaddingText, progressImage, status],
-            },
-        ];
+        Children = [card = new Card { Width = 600, Children = [HeaddingText, progressImage, status] }];
     }
 
     public string Percentage => progressPercentageText.Text;
@@ -33,6 +26,7 @@ public sealed class LoadingBarSubState : Modal
         if (!Visible)
             progressImage.FillAmount = 0;
         Visible = true;
+        MakeRoomForRocket(OverlayController.IsAmongChildren);
         (HeaddingText.Text, descriptionText.Text) = (options.heddingText, options.descriptionText);
         progressPercentageText.Text = $"{MathF.Round(options.progressPercentage)}%";
     }
@@ -45,6 +39,12 @@ public sealed class LoadingBarSubState : Modal
     }
 
     public void FinishedLoading() => Visible = false;
+
+    /// <summary>Children wait with the rocket, which has dimmed the screen already.</summary>
+    private void MakeRoomForRocket(bool flies) =>
+        (card.Anchor, card.Offset, Background) = flies
+            ? (Anchor.Bottom, new Vector2(0, -Space.Wide), null)
+            : (Anchor.Center, Vector2.Zero, new Box(Shades.Scrim));
 
     public sealed record LoadingBarOptions(string heddingText, string descriptionText, float progressPercentage = 0);
 }

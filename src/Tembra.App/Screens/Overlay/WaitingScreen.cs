@@ -1,11 +1,23 @@
+using Tembra.Art.Journey;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Overlay;
 
-/// <summary>Blocks the screen with a message while something loads. Under the latest message, earlier ones wait.</summary>
+/// <summary>
+/// Blocks the screen with a message while something loads, and with the rocket for a child. Under the latest message,
+/// earlier ones wait.
+/// </summary>
 public sealed class WaitingScreen : Modal
 {
+    private const float RocketHeight = 200;
+
+    private static readonly Box Plate = new(Shades.Text, Space.CardRadius);
+    private static readonly Box NightSky = new(Color.Hex("#3A3D9C"), 2 * Space.CardRadius);
+
+    private readonly Column card;
+    private readonly Spinner spinner = new(Shades.Surface);
+    private readonly FlyingRocket rocket = new() { Height = RocketHeight, Fit = ImageFit.Contain };
     private readonly Label overlayTextComponant = new("", TypeScale.Heading.In(Shades.Surface).Centered())
     {
         Name = "Text_Description",
@@ -15,16 +27,14 @@ public sealed class WaitingScreen : Modal
     public WaitingScreen()
     {
         (Name, Visible) = ("Image_Black", false);
-        var plate = new Box(Shades.Text, Space.CardRadius);
         Children =
         [
-            new Column
+            card = new Column
             {
                 Anchor = Anchor.Center,
                 Padding = new(Space.Huge, Space.Wide),
                 Gap = Space.Medium,
-                Background = plate,
-                Children = [new Spinner(Shades.Surface), overlayTextComponant],
+                Children = [rocket, spinner, overlayTextComponant],
             },
         ];
     }
@@ -35,6 +45,8 @@ public sealed class WaitingScreen : Modal
     {
         var message = new Message(this, text, new Box(new Color(0, 0, 0, darkness)));
         messages.Add(message);
+        var isForChild = OverlayController.IsAmongChildren;
+        (rocket.Visible, spinner.Visible, card.Background) = (isForChild, !isForChild, isForChild ? NightSky : Plate);
         ShowLatest();
         return message;
     }
@@ -49,6 +61,15 @@ public sealed class WaitingScreen : Modal
     {
         var latest = messages.LastOrDefault();
         (overlayTextComponant.Text, Background, Visible) = (latest?.Text ?? "", latest?.Ground, latest is not null);
+    }
+
+    /// <summary>It rocks in real time, also while a game is paused.</summary>
+    private sealed class FlyingRocket() : Image(Rocket.InFlight)
+    {
+        private const float DegreesToEitherSide = 5;
+
+        protected override void OnUpdate() =>
+            Owner.Rotation = DegreesToEitherSide * (float)Math.Sin(2 * Clock.RealTime);
     }
 
     private sealed class Message(WaitingScreen screen, string text, Box ground) : IDisposable

@@ -8,7 +8,6 @@ namespace Tembra.App.Screens.Selection;
 public sealed class ChildLoginState : SelectionState
 {
     private const int SecondStepTiles = 4;
-    private const int SmallClass = 8;
 
     private static readonly Line audioClipChildLogin1 = new(
         "Find your picture and touch it.",
@@ -45,19 +44,11 @@ public sealed class ChildLoginState : SelectionState
         dataController.FlushUploadQueues();
     }
 
-    public override void OnStateExit()
-    {
-        base.OnStateExit();
-        controller.StopAudio();
-    }
-
     protected override void OnInteractionTimeOut()
     {
         dataController.IsChildLock = false;
         base.OnInteractionTimeOut();
     }
-
-    private static void Say(Line prompt) => controller.PlayAudio(Voice.Clip(prompt, Language.English));
 
     private static IEnumerable<TileGrid.Choice> Choices(
         IEnumerable<(Child Child, Sprite Photo)> offered,
@@ -101,14 +92,13 @@ public sealed class ChildLoginState : SelectionState
 
     private void ShowEveryone(bool offersBack)
     {
-        var (columns, size) = children.Count <= SmallClass ? (Math.Max(3, (children.Count + 1) / 2), 180) : (7, 120);
         Show(
             "Find Your Picture",
-            new TileGrid(columns, size, Choices(children, SetChildLogin2)),
+            audioClipChildLogin1,
+            Choices(children, SetChildLogin2),
             OffersOnlyOne ? "Child lock is on. A grown-up can turn it off on the dashboard." : ""
         );
         OfferBack(offersBack && !IsLocked, () => controller.GoToClassSelection());
-        Say(audioClipChildLogin1);
     }
 
     private void SetChildLogin2(Child chosen)
@@ -119,12 +109,8 @@ public sealed class ChildLoginState : SelectionState
         Chance.Shuffle(few);
         few.ForEach(one => Settings.DebugLog($"in SetChildLogin2 Childs: Item name{one.Child.id}"));
 
-        Show(
-            "Touch Your Picture Again",
-            new TileGrid(SecondStepTiles, pictureSize: 220, Choices(few, OnClickChildPhoto))
-        );
+        Show("Touch Your Picture Again", audioClipChildLogin2, Choices(few, OnClickChildPhoto));
         OfferBack(true, OnClickBackButton);
-        Say(audioClipChildLogin2);
 
         void OnClickBackButton() => ShowEveryone(HasOtherClasses);
 

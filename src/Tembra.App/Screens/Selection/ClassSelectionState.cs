@@ -1,4 +1,5 @@
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Speech;
 
 namespace Tembra.App.Screens.Selection;
 
@@ -9,6 +10,8 @@ namespace Tembra.App.Screens.Selection;
 [ScreenOf(UIState.classSelectionState)]
 public sealed class ClassSelectionState : SelectionState
 {
+    private static readonly Line Prompt = new("Find your class and touch it.", "Busca tu salón y tócalo.");
+
     public override void OnStateEnter()
     {
         base.OnStateEnter();
@@ -35,7 +38,7 @@ public sealed class ClassSelectionState : SelectionState
             Settings.DebugLog($"in FillClass : Item name{room.classroom_id}");
         }
         OfferBack(Account.GetAllSchoolIDsWithAtLeastOneClass().Count > 1, () => controller.GoToSchoolSelectState());
-        Show("Choose a Class", new TileGrid(columns: 4, pictureSize: 200, classRooms.Select(ChoiceOf)));
+        Show("Choose a Class", Prompt, classRooms.Select(ChoiceOf));
     }
 
     private static TileGrid.Choice ChoiceOf(ClassRoom room) =>

@@ -1,4 +1,5 @@
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Speech;
 
 namespace Tembra.App.Screens.Selection;
 
@@ -6,6 +7,8 @@ namespace Tembra.App.Screens.Selection;
 [ScreenOf(UIState.selectSchoolState)]
 public sealed class SelectSchoolState : SelectionState
 {
+    private static readonly Line Prompt = new("Find your school and touch it.", "Busca tu escuela y tócala.");
+
     public override void OnStateEnter()
     {
         base.OnStateEnter();
@@ -22,8 +25,7 @@ public sealed class SelectSchoolState : SelectionState
         }
     }
 
-    private void SetSchoolIcons(List<School> schools) =>
-        Show("Choose a School", new TileGrid(columns: 3, pictureSize: 200, schools.Select(ChoiceOf)));
+    private void SetSchoolIcons(List<School> schools) => Show("Choose a School", Prompt, schools.Select(ChoiceOf));
 
     private static bool CheckIfSchoolSelectionNeeded(List<School> schools) =>
         schools.Count > 1 && !IsRosterChild && Account.role != UserRole.Parent;

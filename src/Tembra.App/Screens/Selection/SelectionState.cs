@@ -1,15 +1,30 @@
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Backdrops;
+using Tembra.Art.Speech;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Selection;
 
-/// <summary>A screen of pictures to choose from, with the gear at hand. Left alone, it returns to the title.</summary>
+/// <summary>
+/// A screen of pictures from which children choose, on the title's meadow and with the gear at hand. It says what to do.
+/// Left alone, it returns to the title.
+/// </summary>
 public abstract class SelectionState : BaseState
 {
     private const int TimeOutMinutes = 2;
     private const float HeaderHeight = 112;
     private const float CornerButtonRoom = 140;
+
+    /// <summary>The title's, without the flowers that would stand behind the footer.</summary>
+    private static readonly Backdrop Meadow = new("Meadow to choose on", Setting.Meadow.Place with { Near = _ => { } });
+
+    private static readonly Vector2 TileRoom = new(
+        Screen.Width - 2 * Space.Wide,
+        Screen.Height - HeaderHeight - FooterState.Thickness - Space.Small
+    );
+
+    public override bool IsForChildren => true;
 
     public override Control? FirstFocus => Page.Find<TileGrid>()?.Find<Control>();
 
@@ -21,6 +36,12 @@ public abstract class SelectionState : BaseState
     {
         base.OnStateEnter();
         TimeOutAfter(TimeOutMinutes, OnInteractionTimeOut);
+    }
+
+    public override void OnStateExit()
+    {
+        base.OnStateExit();
+        controller.StopAudio();
     }
 
     public override void OnControlKey() => PageActions.ToggleGear();
@@ -37,17 +58,19 @@ public abstract class SelectionState : BaseState
 
     protected virtual void OnInteractionTimeOut() => controller.GoToSplashAnimationState();
 
-    protected void Show(string title, TileGrid tiles, string note = "")
+    protected void Show(string title, Line prompt, IEnumerable<TileGrid.Choice> choices, string note = "")
     {
-        if (tiles.Children.Count == 0)
+        var offered = choices.ToList();
+        if (offered.Count == 0)
             note = "Nobody can play here yet. A child needs a photo, which a grown-up can add through the gear.";
 
         controller.settingsButton.Active = true;
         Page.Children =
         [
+            new Image(Meadow.Still),
             new Column
             {
-                Padding = new(0, 0, 0, FooterState.Thickness),
+                Padding = new(Space.Wide, 0, Space.Wide, FooterState.Thickness),
                 Children =
                 [
                     new Label(title, TypeScale.Display.Centered() with { Size = 42 })
@@ -57,10 +80,12 @@ public abstract class SelectionState : BaseState
                         MaxLines = 1,
                     },
                     new Notice(Tone.Warning) { Text = note, AlignSelf = Align.Center },
-                    new Scroller { Grow = 1, Children = [tiles] },
+                    new TilePages(offered, TileRoom) { Grow = 1 },
                 ],
             },
         ];
         Focus.Select(FirstFocus);
+        if (offered.Count > 0)
+            controller.PlayAudio(Voice.Clip(prompt, Language.English));
     }
 }

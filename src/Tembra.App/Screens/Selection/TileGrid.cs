@@ -5,18 +5,32 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Selection;
 
-/// <summary>Pictures to choose from. Tab leads to the first; the arrows walk them and wrap round at every edge.</summary>
+/// <summary>
+/// Pictures to choose from, as large as they can be together. A very large class is spread over pages. Tab leads to the
+/// first; the arrows walk them from page to page, and wrap round at every edge.
+/// </summary>
 public sealed class TileGrid : Grid
 {
-    public TileGrid(int columns, float pictureSize, IEnumerable<Choice> choices)
+    private readonly int tilesOnPage;
+
+    public TileGrid(TileLayout layout, IEnumerable<Choice> choices)
     {
-        (Columns, Gap, Justify, Anchor) = (columns, Space.Large, Align.Center, Anchor.Center);
-        Children = [.. choices.Select((choice, place) => new Tile(choice, pictureSize) { Focusable = place == 0 })];
-        CellWidth = Children.FirstOrDefault()?.Width;
+        (Columns, Gap, Justify, Anchor) = (layout.Columns, layout.Gap, Align.Center, Anchor.Center);
+        (CellWidth, tilesOnPage) = (layout.TileWidth, layout.TilesOnPage);
+        Children = [.. choices.Select(choice => new Tile(choice, layout))];
+        ShowPage(0);
     }
+
+    public int PageNumber { get; private set; }
+
+    public int LastPage => Math.Max(0, Children.Count - 1) / tilesOnPage;
+
+    public Action? PageTurned { get; set; }
 
     /// <summary>The place of the tile that has the keyboard, or -1.</summary>
     private int SelectedIndex => Children.ToList().IndexOf(Focus.Selected!);
+
+    private Control FirstOnPage => (Control)Children[PageNumber * tilesOnPage];
 
     /// <summary>The tile that an arrow leads to. Up and down keep the column.</summary>
     public static int Neighbour(int index, Key arrow, int count, int columns) =>
@@ -27,6 +41,12 @@ public sealed class TileGrid : Grid
             Key.Down => index + columns < count ? index + columns : index % columns,
             _ => index >= columns ? index - columns : index + (count - 1 - index) / columns * columns,
         };
+
+    public void TurnPage(int step)
+    {
+        ShowPage(Math.Clamp(PageNumber + step, 0, LastPage));
+        Focus.Select(FirstOnPage);
+    }
 
     protected override void OnUpdate()
     {
@@ -44,20 +64,31 @@ public sealed class TileGrid : Grid
 
     private static bool IsArrow(Key key) => key is Key.Left or Key.Right or Key.Up or Key.Down;
 
+    private void ShowPage(int page)
+    {
+        PageNumber = page;
+        foreach (var (place, tile) in Children.Cast<Control>().Index())
+            (tile.Visible, tile.Focusable) = (place / tilesOnPage == page, place == page * tilesOnPage);
+        PageTurned?.Invoke();
+    }
+
     /// <summary>From the first tile Tab goes on as usual, so that the footer stays within reach.</summary>
     private void StartSelection()
     {
-        if (Children.Count > 0 && (Focus.Selected is null || SelectedIndex > 0))
-            Focus.StepTo((Control)Children[0]);
+        if (Children.Count > 0 && (Focus.Selected is null || SelectedIndex > PageNumber * tilesOnPage))
+            Focus.StepTo(FirstOnPage);
     }
 
     /// <summary>An arrow goes on from where one sees the focus. Otherwise it first shows it.</summary>
     private void NavigateIndex(Key arrow)
     {
-        var index = Math.Max(0, SelectedIndex);
-        var isSeen = Focus.RingShows && SelectedIndex >= 0;
+        var index = SelectedIndex < 0 ? PageNumber * tilesOnPage : SelectedIndex;
+        if (Focus.RingShows && SelectedIndex >= 0)
+            index = Neighbour(index, arrow, Children.Count, Columns);
+        if (index / tilesOnPage != PageNumber)
+            ShowPage(index / tilesOnPage);
         Focus.RingShows = true;
-        Focus.Select((Control)Children[isSeen ? Neighbour(index, arrow, Children.Count, Columns) : index]);
+        Focus.Select((Control)Children[index]);
     }
 
     /// <summary>A school, a class or a child. Its tile's object is named by its id.</summary>
@@ -65,10 +96,12 @@ public sealed class TileGrid : Grid
 
     private sealed class Tile : PictureTile
     {
-        public Tile(Choice choice, float pictureSize)
-            : base(choice.Name, choice.Picture, pictureSize)
+        public Tile(Choice choice, TileLayout layout)
+            : base(choice.Name, choice.Picture, layout.PictureSize)
         {
-            Name = $"{choice.Id}";
+            (Name, Width, Padding) = ($"{choice.Id}", layout.TileWidth, TileLayout.Frame);
+            Picture.AlignSelf = Align.Center;
+            (Caption.Style, Caption.MaxLines) = (layout.NameStyleOf(choice.Name), layout.NameLines);
             Clicked = () =>
             {
                 uiController?.PlayOneShotAudio(Sounds.Tap, GameVolume.Level);
