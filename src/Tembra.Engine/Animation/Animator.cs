@@ -9,7 +9,7 @@ public sealed class Animator : Component
     private BoundClip? current;
     private string? pendingTrigger;
     private bool resting = true;
-    private float elapsed;
+    private double elapsed;
     private float blended;
 
     /// <summary>Replacing the set starts again from its resting state.</summary>

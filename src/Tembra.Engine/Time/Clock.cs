@@ -7,9 +7,9 @@ public static class Clock
 
     private static FrameClock State => GameLoop.Current.Clock;
 
-    public static float Time => (float)State.Time;
+    public static double Time => State.Time;
     public static float Delta => (float)State.Delta;
-    public static float RealTime => (float)State.RealTime;
+    public static double RealTime => State.RealTime;
     public static float RealDelta => (float)State.RealDelta;
     public static long Frame => State.Frame;
 
