@@ -20,10 +20,10 @@ internal sealed class BoundClip
     public SceneObject[] Targets { get; }
 
     /// <summary>Poses the objects as at that time since the start, and calls the cues passed on the way.</summary>
-    public void PlayTo(double elapsed)
+    public void PlayTo(float elapsed)
     {
         var loops = Clip is { End: ClipEnd.Loop, Duration: > 0 };
-        var time = (float)(loops ? elapsed % Clip.Duration : Math.Min(elapsed, Clip.Duration));
+        var time = loops ? elapsed % Clip.Duration : Math.Min(elapsed, Clip.Duration);
         var posedAt = Clip.PosesPerSecond > 0 ? Stepped(time) : time;
         foreach (var (target, apply) in channels)
             apply(target, posedAt);

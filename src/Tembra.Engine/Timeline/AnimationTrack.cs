@@ -21,7 +21,7 @@ public sealed class AnimationTrack(SceneObject target) : ClipTrack
 
         protected internal override void OnEnter(double offset) => (bound ??= new BoundClip(clip, target)).Rewind();
 
-        protected internal override void OnUpdate(double offset) => bound!.PlayTo(offset);
+        protected internal override void OnUpdate(double offset) => bound!.PlayTo((float)offset);
 
         protected internal override void OnExit()
         {
