@@ -112,7 +112,9 @@ internal sealed unsafe class EventReader : IDisposable
                 Screen.Invalidate(); break;
             case SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording:
                 speakers.OpenAdded(e.adevice.which); break;
-            case SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED or SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
+            case SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED
+                or SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED
+                or SDL_EVENT_DISPLAY_REMOVED:
                 window.FitDisplay(); break;
             case SDL_EVENT_DROP_FILE:
                 DeliverLink(PtrToStringUTF8(e.drop.data)); break;
