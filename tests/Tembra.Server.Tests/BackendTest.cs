@@ -40,6 +40,10 @@ public abstract class BackendTest : IAsyncLifetime
         Directory.Delete(Options.Folder, recursive: true);
     }
 
+    /// <summary>From the next start on, the computer takes it to be the fourth of May of that year.</summary>
+    protected void SetClock(int year) =>
+        Options = Options with { Time = new StoppedClock(new(year, 5, 4, 12, 0, 0, TimeSpan.Zero)) };
+
     /// <summary>Stops the backend, and starts it again on the same folder.</summary>
     protected async Task Restart(Action? meanwhile = null)
     {
@@ -100,4 +104,11 @@ public abstract class BackendTest : IAsyncLifetime
     /// <summary>The HTTP status of what is served outside the envelope.</summary>
     protected async Task<HttpStatusCode> StatusOf(string address) =>
         (await http.GetAsync(Backend.Url + address)).StatusCode;
+
+    private sealed class StoppedClock(DateTimeOffset now) : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => now;
+    }
 }

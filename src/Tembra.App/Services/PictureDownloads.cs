@@ -37,7 +37,7 @@ public sealed class PictureDownloads
         );
     }
 
-    private async Task<List<ImageUrl>> Run(List<ImageUrl> pictures, Action<ImageUrl, long, float>? onSaved)
+    private async Task<List<ImageUrl>> Run(List<ImageUrl> pictures, Action<ImageUrl, long, double>? onSaved)
     {
         List<ImageUrl> failed = [];
         var stalls = 0;

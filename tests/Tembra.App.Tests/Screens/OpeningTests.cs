@@ -171,6 +171,21 @@ public sealed class OpeningTests : ScreenTest
     }
 
     [Fact]
+    public void The_title_falls_silent_when_nobody_comes_and_is_heard_again_in_the_gear()
+    {
+        var music = App.OpenTitle().Router.cpBGAudioSource;
+        var usual = music.Volume;
+        App.FrameTime = 1;
+        App.Run(170);
+        Assert.Equal(usual, music.Volume);
+        App.Run(20);
+        Assert.Equal(0, music.Volume);
+
+        App.Press(Key.LeftControl);
+        Assert.Equal(usual, music.Volume);
+    }
+
+    [Fact]
     public void The_title_can_be_asked_for_from_another_scene()
     {
         App.OpenTitle();

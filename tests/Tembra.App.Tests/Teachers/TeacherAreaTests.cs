@@ -7,11 +7,13 @@ namespace Tembra.App.Tests.Teachers;
 
 public sealed class TeacherAreaTests : TeacherTest
 {
-    [Fact]
-    public void Long_after_signing_in_the_way_from_the_dashboard_asks_for_the_password()
+    [Theory]
+    [InlineData(16)]
+    [InlineData(-365 * 24 * 60)]
+    public void Long_after_signing_in_or_before_it_the_way_from_the_dashboard_asks_for_the_password(int minutes)
     {
         App.OpenTeacherArea().TapThrough("Edit Child");
-        App.WallClock.Advance(TimeSpan.FromMinutes(16));
+        App.WallClock.Advance(TimeSpan.FromMinutes(minutes));
         App.TapThrough("Back");
         Assert.Equal(UIState.controlPanelState, App.State());
 
@@ -23,6 +25,22 @@ public sealed class TeacherAreaTests : TeacherTest
         AssertShown("Log In Again");
         App.TypeSignIn();
         App.Reach(UIState.controlPanelState);
+    }
+
+    [Theory]
+    [InlineData("Manage Children")]
+    [InlineData("Get Help")]
+    [InlineData("Get Help", "What is Tembra?")]
+    public void What_a_teacher_who_is_called_away_leaves_open_gives_way_to_the_children(params string[] way)
+    {
+        App.OpenDashboard().WallClock.Advance(TimeSpan.FromMinutes(16));
+        App.TapThrough(way);
+
+        App.FrameTime = 1;
+        App.Run(290);
+        Assert.NotEqual(UIState.classSelectionState, App.State());
+        App.Run(20);
+        Assert.Equal(UIState.classSelectionState, App.State());
     }
 
     [Fact]

@@ -9,7 +9,6 @@ namespace Tembra.App.Device.Views;
 [ScreenOf(UIState.deviceInformationState)]
 public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
 {
-    private const int IdleMinutes = 5;
     private const float MenuWidth = 880;
 
     private readonly Column panelcloud = new()

@@ -7,7 +7,6 @@ namespace Tembra.App.Hub.Explore;
 [ScreenOf(UIState.exploreTembraState)]
 public sealed class ExploreTembraState : BaseState<ExploreState>
 {
-    private const int IdleMinutes = 5;
     private const int TapsForDressingRoom = 7;
     private const float HiddenControlSize = 72;
 

@@ -99,6 +99,8 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     private void ShowForm()
     {
         lastForm = Arguments;
+        if (IsRenewal)
+            TimeOutAfter(IdleMinutes, () => controller.GoToClassSelection());
         emailText.Submitted = passwordText.Submitted = OnCLickLogin;
         emailText.Text = LoginController.TypedEmail;
         emailText.Changed += text => LoginController.TypedEmail = text;

@@ -1,6 +1,7 @@
 using Tembra.App.Screens.Pages;
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
+using Tembra.Engine.Drawing.Text;
 using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Dashboard;
@@ -122,7 +123,7 @@ internal sealed class ChildBoard : Card
         children
             .OrderBy(child => child.picture_path != "")
             .ThenBy(child => child.picture_path == "" ? 0 : child.play_time)
-            .ThenBy(child => child.first_name, StringComparer.CurrentCulture);
+            .ThenBy(child => child.first_name, NameOrder.Instance);
 
     private void Offer(int schoolId, int classId) =>
         picker.Offer(
