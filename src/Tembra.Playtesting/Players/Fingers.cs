@@ -23,6 +23,8 @@ internal sealed class Fingers : Hands
 
     private InputQueue Input => Host.Loop.Input;
 
+    public static bool CanReach(Move move) => move.Thing.IsAlive() && Pointer.ObjectAt(GripOf(move)) == move.Thing;
+
     /// <summary>Every touch has a number of its own.</summary>
     public override string? Perform(Move move)
     {
@@ -31,7 +33,7 @@ internal sealed class Fingers : Hands
     }
 
     /// <summary>Taps two things, of which the second is pressed before the first is let go.</summary>
-    /// <returns>Whether the game was still open for the second.</returns>
+    /// <returns>Whether the second counts: the game was still open for it, or has taken the thing away at once.</returns>
     public bool Drum(Move first, Move second, Func<bool> isOpen)
     {
         var (left, right) = (GripOf(first), GripOf(second));
@@ -42,10 +44,10 @@ internal sealed class Fingers : Hands
         Host.Step();
         Input.PointerUp(left, Host.Finger - 1);
         Host.Step(2);
-        var counts = isOpen();
+        var (wasOpen, wasThere) = (isOpen(), CanReach(second));
         Input.PointerUp(right, Host.Finger);
-        Host.Step();
-        return counts;
+        Host.Step(2);
+        return wasOpen || (wasThere && !CanReach(second));
     }
 
     /// <summary>Does all of a move but for letting go, and then it was none.</summary>

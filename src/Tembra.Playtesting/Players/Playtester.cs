@@ -282,6 +282,8 @@ public sealed class Playtester : IDisposable
             return;
         }
 
+        if (looksClosely && TargetCheck.UselessTwin(turn, turns, Course) is { } twin)
+            throw Failure(twin);
         if (Contrast is not null)
             TargetCheck.MeasureContrast(turn, Course, Contrast);
 
@@ -326,20 +328,15 @@ public sealed class Playtester : IDisposable
         turn is { Right.Way: null, IsToggle: false }
         && next is { Right.Way: null, IsToggle: false }
         && next.Right.Thing != turn.Right.Thing
-        && CanBeTapped(next);
-
-    private bool CanBeTapped(Turn turn) => !IsOver && IsOpen(turn) && CanBeTouched(turn);
-
-    private bool CanBeTouched(Turn turn) =>
-        TargetCheck.Fault(turn with { Wrong = null }, Course, looksClosely: false) is null;
+        && IsOpen(next)
+        && Fingers.CanReach(next.Right);
 
     /// <summary>Of two taps that overlap, both count. Only if the first has closed the game is the second given again.</summary>
     private void Drum(Fingers fingers, Turn turn, Turn next)
     {
-        var counts = fingers.Drum(turn.Right, next.Right, () => CanBeTapped(next));
-        Host.Run(ReactionTime);
-        if (counts || !CanBeTouched(next))
+        if (fingers.Drum(turn.Right, next.Right, isOpen: () => !IsOver && IsOpen(next)))
             turnsTaken++;
+        Host.Run(ReactionTime);
     }
 
     /// <summary>An activity that comes first can only be done rightly.</summary>
