@@ -84,12 +84,17 @@ internal static class TargetCheck
                 && !picture.Owner.IsWithin(thing)
                 && IsShown(picture)
                 && own.Exists(other => AreTwins(picture, other))
-                && !answering.Contains(
-                    Pointer.ObjectAt(Camera.WorldToStage(picture.Bounds.Center, picture.Owner.ScreenSpace))
-                )
+                && Pointer.ObjectAt(Camera.WorldToStage(picture.Bounds.Center, picture.Owner.ScreenSpace)) is var reached
+                && !answering.Contains(reached)
+                && !AnswerAlike(reached, thing)
             );
         return useless is null ? null : $"has a {useless.Sprite!.Name} beside {thing.Name} that does nothing";
     }
+
+    private static bool AnswerAlike(SceneObject? one, SceneObject other) =>
+        one.Input() is { } input
+        && input.GetType() == other.Input()?.GetType()
+        && (input as IDraggable)?.CanBeDragged == other.Get<IDraggable>()?.CanBeDragged;
 
     /// <summary>Side by side, and equally large.</summary>
     private static bool AreTwins(SpriteRenderer one, SpriteRenderer other) =>
