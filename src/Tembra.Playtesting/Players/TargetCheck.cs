@@ -73,7 +73,9 @@ internal static class TargetCheck
     public static string? UselessTwin(Turn due, IEnumerable<Turn> round, IGameCourse game)
     {
         var thing = due.Right.Thing;
-        var own = PicturesOf(thing);
+        if (due.Right.Brush is not null)
+            return null;
+        var own = PicturesOf(thing).FindAll(picture => Under(picture) == thing);
         var looks = own.Select(picture => picture.Sprite!.Name).ToHashSet();
         HashSet<SceneObject?> answering = [.. round.Select(turn => turn.Right.Thing), .. game.Answers];
         var useless = World
@@ -84,22 +86,27 @@ internal static class TargetCheck
                 && !picture.Owner.IsWithin(thing)
                 && IsShown(picture)
                 && own.Exists(other => AreTwins(picture, other))
-                && Pointer.ObjectAt(Camera.WorldToStage(picture.Bounds.Center, picture.Owner.ScreenSpace)) is var reached
+                && Under(picture) is var reached
                 && !answering.Contains(reached)
                 && !AnswerAlike(reached, thing)
             );
         return useless is null ? null : $"has a {useless.Sprite!.Name} beside {thing.Name} that does nothing";
     }
 
+    /// <summary>What a press on a picture reaches.</summary>
+    private static SceneObject? Under(SpriteRenderer picture) =>
+        Pointer.ObjectAt(Camera.WorldToStage(picture.Bounds.Center, picture.Owner.ScreenSpace));
+
     private static bool AnswerAlike(SceneObject? one, SceneObject other) =>
         one.Input() is { } input
         && input.GetType() == other.Input()?.GetType()
         && (input as IDraggable)?.CanBeDragged == other.Get<IDraggable>()?.CanBeDragged;
 
-    /// <summary>Side by side, and equally large.</summary>
+    /// <summary>Side by side, and equally large. What lies under a thing bears it, and is not taken for it.</summary>
     private static bool AreTwins(SpriteRenderer one, SpriteRenderer other) =>
         one.Sprite!.Name == other.Sprite!.Name
         && Math.Abs(one.Bounds.Width / other.Bounds.Width - 1) < SameSize
+        && Math.Abs(one.Bounds.Center.Y - other.Bounds.Center.Y) < one.Bounds.Height / 2
         && one.Bounds.Grown(one.Bounds.Width / 2).Overlaps(other.Bounds);
 
     /// <summary>The area of a pile shows what lies in the pile.</summary>
