@@ -52,13 +52,14 @@ internal sealed class PointerRouter
         return null;
     }
 
-    public bool IsMeantFor(SceneObject thing) => Current.Aim == thing;
+    public bool IsMeantFor(SceneObject thing) => (told ?? lastPress).Aim == thing;
 
     /// <summary>What has gone meanwhile is another thing when it comes back, as a button is on the next page.</summary>
     public void TakeAimFrom(SceneObject thing)
     {
         firstHalf.TakeAimFrom(thing);
-        Current.TakeAimFrom(thing);
+        lastPress.TakeAimFrom(thing);
+        told?.TakeAimFrom(thing);
         foreach (var touch in Touches)
             touch.TakeAimFrom(thing);
     }

@@ -282,7 +282,7 @@ public sealed class Playtester : IDisposable
             return;
         }
 
-        if (looksClosely && TargetCheck.UselessTwin(turn, turns, Course) is { } twin)
+        if (looksClosely && TwinCheck.Fault(turn, turns, Course) is { } twin)
             throw Failure(twin);
         if (Contrast is not null)
             TargetCheck.MeasureContrast(turn, Course, Contrast);

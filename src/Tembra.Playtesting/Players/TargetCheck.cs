@@ -8,7 +8,6 @@ internal static class TargetCheck
     /// <summary>Hit boxes are a little larger than their pictures, so they may graze.</summary>
     private const float Graze = 0.08f;
     private const float FaintestPicture = 0.3f;
-    private const float SameSize = 0.2f;
 
     /// <summary>A pale shell on the sand has twice as much.</summary>
     private const double FaintestContrast = 0.06;
@@ -47,6 +46,9 @@ internal static class TargetCheck
                 tell(target.Owner, contrast);
     }
 
+    public static bool IsShown(Renderer picture) =>
+        picture.IsLive && picture.Alpha * picture.Owner.WorldOpacity >= FaintestPicture;
+
     private static string? FaultOf(HitArea target, HitArea[] others)
     {
         var (name, box) = (target.Owner.Name, OnStage(target));
@@ -64,62 +66,6 @@ internal static class TargetCheck
             ? $"has {name} overlapping {neighbour.Owner.Name}"
             : null;
     }
-
-    /// <summary>
-    /// What shows the same picture as the thing that is due, and lies beside it, is taken for it. So a press there must reach
-    /// that thing or another answer.
-    /// </summary>
-    /// <param name="round">All that is to be done, in whatever order.</param>
-    public static string? UselessTwin(Turn due, IEnumerable<Turn> round, IGameCourse game)
-    {
-        var thing = due.Right.Thing;
-        if (due.Right.Brush is not null)
-            return null;
-        var own = PicturesOf(thing).FindAll(picture => Under(picture) == thing);
-        var looks = own.Select(picture => picture.Sprite!.Name).ToHashSet();
-        HashSet<SceneObject?> answering = [.. round.Select(turn => turn.Right.Thing), .. game.Answers];
-        var useless = World
-            .FindAll<SpriteRenderer>()
-            .Find(picture =>
-                picture.Sprite is not null
-                && looks.Contains(picture.Sprite.Name)
-                && !picture.Owner.IsWithin(thing)
-                && IsShown(picture)
-                && own.Exists(other => AreTwins(picture, other))
-                && Under(picture) is var reached
-                && !answering.Contains(reached)
-                && !AnswerAlike(reached, thing)
-            );
-        return useless is null ? null : $"has a {useless.Sprite!.Name} beside {thing.Name} that does nothing";
-    }
-
-    /// <summary>What a press on a picture reaches.</summary>
-    private static SceneObject? Under(SpriteRenderer picture) =>
-        Pointer.ObjectAt(Camera.WorldToStage(picture.Bounds.Center, picture.Owner.ScreenSpace));
-
-    private static bool AnswerAlike(SceneObject? one, SceneObject other) =>
-        one.Input() is { } input
-        && input.GetType() == other.Input()?.GetType()
-        && (input as IDraggable)?.CanBeDragged == other.Get<IDraggable>()?.CanBeDragged;
-
-    /// <summary>Side by side, and equally large. What lies under a thing bears it, and is not taken for it.</summary>
-    private static bool AreTwins(SpriteRenderer one, SpriteRenderer other) =>
-        one.Sprite!.Name == other.Sprite!.Name
-        && Math.Abs(one.Bounds.Width / other.Bounds.Width - 1) < SameSize
-        && Math.Abs(one.Bounds.Center.Y - other.Bounds.Center.Y) < one.Bounds.Height / 2
-        && one.Bounds.Grown(one.Bounds.Width / 2).Overlaps(other.Bounds);
-
-    /// <summary>The area of a pile shows what lies in the pile.</summary>
-    private static List<SpriteRenderer> PicturesOf(SceneObject thing)
-    {
-        var own = thing.GetAllInChildren<SpriteRenderer>().FindAll(IsPicture);
-        return own.Count > 0 ? own : thing.Parent?.GetAllInChildren<SpriteRenderer>().FindAll(IsPicture) ?? [];
-
-        static bool IsPicture(SpriteRenderer picture) => picture.Sprite is not null && IsShown(picture);
-    }
-
-    private static bool IsShown(Renderer picture) =>
-        picture.IsLive && picture.Alpha * picture.Owner.WorldOpacity >= FaintestPicture;
 
     private static bool Overlap(HitArea a, HitArea b) =>
         OnStage(a).Grown(-Graze).Overlaps(OnStage(b).Grown(-Graze))

@@ -95,9 +95,9 @@ public sealed class WelcomeGameTests
     {
         using var tester = new Playtester(Scene);
         tester.PlayToTurn(StarRound);
-        SceneObject[] stars = [.. tester.TurnsOfRound.Select(turn => turn.Right.Thing)];
+        var stars = tester.Game.Options.Where(option => option.IsCorrect).Select(option => option.interactionObject);
 
-        foreach (var star in stars)
+        foreach (var star in stars.ToList())
         {
             tester.Host.TapAt(Camera.WorldToStage(star.Position));
             tester.Host.Run(0.4);
