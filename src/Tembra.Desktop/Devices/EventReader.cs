@@ -96,8 +96,10 @@ internal sealed unsafe class EventReader : IDisposable
                 input.PointerDown(FromTouch(e.tfinger), FingerOf(e.tfinger)); break;
             case SDL_EVENT_FINGER_MOTION:
                 input.PointerMove(FromTouch(e.tfinger), FingerOf(e.tfinger)); break;
-            case SDL_EVENT_FINGER_UP or SDL_EVENT_FINGER_CANCELED:
+            case SDL_EVENT_FINGER_UP:
                 input.PointerUp(FromTouch(e.tfinger), FingerOf(e.tfinger)); break;
+            case SDL_EVENT_FINGER_CANCELED:
+                input.PointerTakenBack(FingerOf(e.tfinger)); break;
             case SDL_EVENT_KEY_DOWN:
                 input.KeyDown(KeyMap.Of(e.key.key)); break;
             case SDL_EVENT_KEY_UP:

@@ -151,7 +151,7 @@ public abstract class Control : Element
     {
         var wasPressed = pressed;
         Change(ref pressed, false);
-        if (wasPressed && HasSlippedAway)
+        if (wasPressed && !Pointer.IsTakenBack && HasSlippedAway)
             Click();
     }
 

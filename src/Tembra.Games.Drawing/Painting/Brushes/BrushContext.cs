@@ -20,6 +20,9 @@ public sealed class BrushContext(CanvasController canvas, LineConfig lineConfig,
     public InputController SourceInputHandler => source;
     public Brush Brush => lineConfig.Brush;
 
+    /// <summary>Told of each mark that is painted, if the line may have to be taken back.</summary>
+    public Footprint? Footprint { get; init; }
+
     public LinkedList<Point> Points { get; } = [];
     public LinkedList<Point> BasePoints { get; } = [];
 
