@@ -12,9 +12,15 @@ internal sealed class Outbox(string folder, TimeProvider time)
         var now = time.GetUtcNow().ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
         File.WriteAllText(
             Prepare($"{now}-{Guid.NewGuid().ToString()[..8]}.txt"),
-            $"From: {Sender}\nTo: {to}\nSubject: {subject}\n\n{body}\n"
+            $"From: {Sender}\n{To(to)}Subject: {subject}\n\n{body}\n"
         );
     }
+
+    public bool HasMailTo(string address) =>
+        Directory.Exists(folder)
+        && Directory
+            .EnumerateFiles(folder, "*.txt")
+            .Any(mail => File.ReadAllText(mail).Contains(To(address), StringComparison.OrdinalIgnoreCase));
 
     public void SendTemporaryPassword(string to, string password) =>
         Send(
@@ -26,6 +32,8 @@ internal sealed class Outbox(string folder, TimeProvider time)
     /// <summary>Keeps an uploaded log beside the mail that links to it.</summary>
     public void KeepLog(string name, byte[] bytes) =>
         File.WriteAllBytes(Prepare(Path.Combine("user_log", name)), bytes);
+
+    private static string To(string address) => $"To: {address}\n";
 
     private string Prepare(string name)
     {
