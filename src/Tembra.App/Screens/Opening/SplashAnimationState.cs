@@ -108,6 +108,6 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
     private void SetAudioVolumeAccordingToSoundControlValues()
     {
         splashScreen?.Sound.Volume = GameVolume.Level;
-        controller.VolumeBGAudio(GameVolume.Level);
+        controller.VolumeBGAudio(GameVolume.OfMusic());
     }
 }
