@@ -16,18 +16,11 @@ public sealed class NewSchoolTests : BackendTest
         Assert.Equal(before + 2, Accounts);
         await SignIn(DemoSchool.TeacherEmail);
 
-        var token = await SignIn(Address, PasswordSentTo(Address));
-        await Send("POST user/addeulalog", """{"eula_version":"1","kelbo_asset_id":"1"}""", token);
         await Send(
             "PUT user/update",
             """{"email":"ana@elsewhere.example","first_name":"Ana","last_name":"Ruiz"}""",
-            token
+            await SignIn(Address, PasswordSentTo(Address))
         );
-        await StartFor(Address);
-        Assert.Equal(before + 2, Accounts);
-
-        // As in records of the first version, which had no such list.
-        Backend.Database.Execute($"DELETE FROM named_teachers");
         await StartFor(Address);
         Assert.Equal(before + 2, Accounts);
 

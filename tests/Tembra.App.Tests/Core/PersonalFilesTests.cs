@@ -13,6 +13,8 @@ public sealed class PersonalFilesTests : TeacherTest
     private const int Classmate = Mia + 1;
     private const int UntilNextFetch = 46;
 
+    private static byte[] Picture => ImageCodec.ToPng(StandIns.Child.ToImage(32, 32));
+
     private static IEnumerable<string> Files =>
         CommonUtils
             .GetFiles(Settings.LocalDataPath)
@@ -20,16 +22,17 @@ public sealed class PersonalFilesTests : TeacherTest
             .Where(name => name.StartsWith("user_") || char.IsAsciiDigit(name[0]));
 
     [Fact]
-    public void A_child_who_leaves_the_class_takes_the_photo_along()
+    public void A_photo_goes_when_its_child_leaves_the_class_or_gets_a_new_one()
     {
         App.OpenDashboard();
+        App.Await(() => new TeacherService().UploadChildImage(Mia, Picture));
         App.Db.Execute($"UPDATE users SET classroom_id = NULL WHERE id = {Classmate}");
         Assert.Contains(Files, name => name.StartsWith($"{Classmate}_"));
 
         App.Run(UntilNextFetch);
 
         Assert.DoesNotContain(Files, name => name.StartsWith($"{Classmate}_"));
-        Assert.Contains(Files, name => name.StartsWith($"{Mia}_"));
+        Assert.Contains("image", Assert.Single(Files, name => name.StartsWith($"{Mia}_")));
     }
 
     [Fact]
@@ -37,7 +40,7 @@ public sealed class PersonalFilesTests : TeacherTest
     {
         App.OpenDashboard();
         var unsent = Mia + TransactionAvatarImagesController.UnsentSuffix;
-        File.WriteAllBytes(Settings.LocalDataPath + unsent, ImageCodec.ToPng(StandIns.Child.ToImage(32, 32)));
+        File.WriteAllBytes(Settings.LocalDataPath + unsent, Picture);
         App.Network.Cut("addavatarimage");
         App.Store.transactionAvatarImagesController.AddAndSend(Mia, unsent);
 
