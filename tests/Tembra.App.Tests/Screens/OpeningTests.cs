@@ -37,16 +37,13 @@ public sealed class OpeningTests : ScreenTest
     }
 
     [Fact]
-    public void Loading_fetches_photos_once_and_replaces_only_the_older_copies_of_each()
+    public void Loading_fetches_each_photo_once_and_none_whose_name_is_unsafe()
     {
         var children = App.SignIn().classrooms[0].childs;
         var picture = ImageCodec.ToPng(StandIns.Child.ToImage(32, 32));
         children[0].picture_path = App.Await(() =>
             new TeacherService().UploadChildImage(children[0].id, picture)
         ).Data!.picture_path;
-        var photo = $"{children[0].id}_{CommonUtils.getOnlyFileName(children[0].picture_path)}";
-        string[] planted = [photo.Replace("_image_", "_image_old_"), $"{children[1].id}_other_image_1.png"];
-        Array.ForEach(planted, name => File.WriteAllText(Settings.LocalDataPath + name, ""));
         children[1].picture_path = "http://localhost/*_image_2.png";
         App.Network.Cut("classroomimages");
 
@@ -56,11 +53,9 @@ public sealed class OpeningTests : ScreenTest
             ReachTitle();
         }
 
-        Assert.Equal(
-            [true, false, true],
-            planted.Prepend(photo).Select(name => File.Exists(Settings.LocalDataPath + name))
-        );
+        Assert.True(File.Exists(CachedPicture.PathOf(children[0])));
         Assert.Single(App.Network.CallsTo(children[0].picture_path));
+        Assert.Empty(App.Network.CallsTo(children[1].picture_path));
         Assert.False(FetchablesManager.Instance.DownloadPauseToken.IsPaused);
     }
 

@@ -247,6 +247,18 @@ public sealed class ChildFormTests : TeacherTest
     }
 
     [Fact]
+    public void A_corrected_date_of_birth_moves_a_grade_on_record()
+    {
+        App.Db.Execute($"UPDATE users SET grade = 1 WHERE id = {Mia}");
+        OpenMia();
+        App.Find("Date of birth").Get<PopupField>()!.Click();
+        App.Type("3/1/2022");
+        App.Press(Key.Enter);
+
+        Assert.Equal("Pre-K", TextOf("Grade"));
+    }
+
+    [Fact]
     public void A_child_who_moves_is_seen_in_the_new_class_at_once_though_another_there_had_their_drawn_picture()
     {
         var before = OpenMia().picture_path;

@@ -118,6 +118,6 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
         musicFade?.Stop();
         musicFade = null;
         splashScreen?.Sound.Volume = GameVolume.Level;
-        controller.VolumeBGAudio(GameVolume.Level);
+        controller.VolumeBGAudio(GameVolume.OfMusic());
     }
 }

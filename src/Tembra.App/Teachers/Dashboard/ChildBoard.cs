@@ -91,8 +91,8 @@ internal sealed class ChildBoard : Card
     {
         removeOverlay = true;
         Offer(WorkingSchool, picker.Class?.classroom_id ?? -1);
-        foreach (var name in picker.classDropDown.Options)
-            Settings.DebugLog(" RefreshDashBoardUI || Classrooms : " + name);
+        foreach (var room in Account.GetCurrentSelectedSchoolsClassroomsWithAtleastOneChild())
+            Settings.DebugLog(" RefreshDashBoardUI || Classrooms : " + room.classroom_id);
     }
 
     /// <summary>Ends the wait with the record as it was stored. A board that already shows is left alone.</summary>
