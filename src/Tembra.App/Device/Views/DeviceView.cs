@@ -10,7 +10,7 @@ public abstract class DeviceView : Column
     protected DeviceView(string title, string explanation)
     {
         Padding = new(Space.Wide, Space.Large, Space.Wide, FooterState.Thickness + Space.Medium);
-        Gap = Space.Medium;
+        Gap = Space.Large;
         Header = Add(new PageHeader(title, explanation) { Padding = new(TeacherPage.Left - Space.Wide, 0, 0, 0) });
     }
 
