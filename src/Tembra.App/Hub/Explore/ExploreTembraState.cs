@@ -82,6 +82,7 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
                 new Row
                 {
                     Padding = new(TeacherPage.Left - Space.Wide, 0, 0, 0),
+                    AlignItems = Align.Start,
                     Children =
                     [
                         new Button
