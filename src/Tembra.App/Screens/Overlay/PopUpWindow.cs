@@ -39,6 +39,8 @@ public sealed class PopUpWindow : Dialog
         Set(first, options.button1Text, Hide + options.button1Callback);
         Set(second, options.button2Text, options.button2Callback);
         Show();
+
+        // Whoever asked to leave by keyboard goes on with Enter, whichever answer is green.
         Focus.Select(first);
     }
 
