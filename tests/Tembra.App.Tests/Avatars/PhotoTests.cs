@@ -138,10 +138,10 @@ public sealed class PhotoTests : IDisposable
     {
         Open().ChosenFile = Write(new byte[length]);
 
-        Tap("Upload a Picture, Save Photo");
+        Tap("Upload a Picture");
 
         Assert.Equal(message, World.Find<PhotoPage>()!.problem.Text);
-        Assert.Empty(answers);
+        Assert.Null(World.FindByName("Save Photo"));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Tembra.App.Avatars.Photos;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
@@ -116,6 +117,33 @@ public sealed class TeacherAreaTests : TeacherTest
 
         App.TapThrough(TeacherSteps.EmptyClassId, "View and Edit Children", "Add Child");
         Assert.Equal("Owls", TextOf("Class"));
+    }
+
+    [Theory]
+    [InlineData(0.02)]
+    [InlineData(0.8)]
+    public void A_double_click_presses_nothing_on_the_page_that_follows_however_long_that_takes_to_build(
+        double building
+    )
+    {
+        // On that page, the tile lies where the button will be.
+        App.OpenTeacherArea().TapThrough("Edit Profile");
+        var place = TestApp.PlaceOf(App.Find("Change Photo"));
+        App.TapThrough("Back");
+        foreach (var frame in new[] { App.FrameTime, building })
+        {
+            App.Loop.Input.PointerDown(place);
+            App.Loop.Input.PointerUp(place);
+            (var usual, App.FrameTime) = (App.FrameTime, frame);
+            App.Step();
+            App.FrameTime = usual;
+            App.Step(4);
+        }
+        Assert.Equal((UIState.editProfileState, false), (App.State(), App.Shows(PhotoPage.TakeTitle)));
+
+        App.Run(1);
+        App.TapAt(place);
+        AssertShown(PhotoPage.TakeTitle);
     }
 
     [Fact]

@@ -115,10 +115,9 @@ internal sealed class ChildForm : Column
     /// <param name="button">The word with which the adult dismisses the complaint.</param>
     public bool Check(string button)
     {
-        var blank = Array.Find(names, name => string.IsNullOrWhiteSpace(((TextField)name.Input).Text));
-        if (blank is not null)
-            Prompts.Refuse(blank, "All fields are required", button: button);
-        else if (hadBirthDate && dob_dp.Date is null)
+        if (Prompts.RefuseBlank(names, "All fields are required", button: button))
+            return false;
+        if (hadBirthDate && dob_dp.Date is null)
             Prompts.Refuse(born, "Please choose the date of birth.", button: button);
         else if (dob_dp.Interactable && dob_dp.Date > Clock.Now.Date)
             Prompts.Refuse(born, "The date of birth is still to come.", button: button);

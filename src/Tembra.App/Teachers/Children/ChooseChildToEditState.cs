@@ -31,7 +31,11 @@ public sealed class ChooseChildToEditState : TeacherScreen<ClassArguments>
         );
         Show(
             new TeacherPage(
-                new PageHeader("Choose a Child to Edit", "", TeacherAreaButton(GoToControlPanel)),
+                new PageHeader(
+                    "Choose a Child to Edit",
+                    "You can change details, photo and captions.",
+                    TeacherAreaButton(GoToControlPanel)
+                ),
                 Layout.ListCard(filters, board)
             )
             {
