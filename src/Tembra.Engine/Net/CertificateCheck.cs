@@ -7,6 +7,8 @@ namespace Tembra.Engine.Net;
 /// <summary>Trusts exactly the servers that the system trusts, and says of the others what is wrong.</summary>
 internal static class CertificateCheck
 {
+    private const string ByThisClock = ", if this computer's date is right";
+
     public static bool Pass(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors) =>
         errors == SslPolicyErrors.None
             ? true
@@ -32,8 +34,8 @@ internal static class CertificateCheck
         status switch
         {
             X509ChainStatusFlags.NotTimeValid when now < certificate.NotBefore =>
-                $"is valid only from {InWords(certificate.NotBefore)}",
-            X509ChainStatusFlags.NotTimeValid => $"expired on {InWords(certificate.NotAfter)}",
+                $"is valid only from {InWords(certificate.NotBefore)}{ByThisClock}",
+            X509ChainStatusFlags.NotTimeValid => $"expired on {InWords(certificate.NotAfter)}{ByThisClock}",
             X509ChainStatusFlags.UntrustedRoot or X509ChainStatusFlags.PartialChain =>
                 "is from an authority that this computer does not know",
             _ => $"is not valid ({status})",
