@@ -99,7 +99,14 @@ public abstract class BackendTest : IAsyncLifetime
         return JsonNode.Parse(await response.Content.ReadAsStringAsync())!;
     }
 
-    protected Task<byte[]> Fetch(string address) => http.GetByteArrayAsync(Backend.Url + address);
+    protected async Task<byte[]> Fetch(string address, int from = 0)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, Backend.Url + address);
+        if (from > 0)
+            request.Headers.Range = new(from, null);
+        using var answer = await http.SendAsync(request);
+        return await answer.EnsureSuccessStatusCode().Content.ReadAsByteArrayAsync();
+    }
 
     /// <summary>The HTTP status of what is served outside the envelope.</summary>
     protected async Task<HttpStatusCode> StatusOf(string address) =>
