@@ -55,7 +55,7 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
     // Topics take their ids from their names, so a stored learning track keeps its meaning when games are added.
     public static int DomainId(CurriculumGame game) => IdOf(game.Domain);
 
-    public static int SubdomainId(CurriculumGame game) => IdOf(game.Topic);
+    public static int SubdomainId(CurriculumGame game) => IdOf($"{game.Domain}/{game.Subdomain}");
 
     public static int IdOf(string name) =>
         Ids.GetOrAdd(
