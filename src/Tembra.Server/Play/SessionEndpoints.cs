@@ -45,7 +45,7 @@ internal sealed class SessionEndpoints(
                                             duration, percent, passed, raw_data)
             VALUES ({child}, {call.Caller.Id}, {body.Int("game_id", 1, int.MaxValue)}, {(int)type}, {language},
                     {body.Moment("start_date")}, {body.Moment("end_date")}, {body.Int("duration")}, {percent},
-                    {passed}, {body.Text("raw_data")})
+                    {passed}, {PackedText.Of(body.Text("raw_data"))})
             """
         );
 
