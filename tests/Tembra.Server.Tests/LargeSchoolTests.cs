@@ -41,6 +41,7 @@ public sealed class LargeSchoolTests : BackendTest
         await Restart();
         var putCopiesBack = RememberCopies();
         AddResults("new", day: "tomorrow");
+        Backend.Database.Execute($"DROP INDEX IF EXISTS results_of_child");
         var top = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = 'sessions'");
 
         await Restart(() =>

@@ -16,7 +16,13 @@ internal enum SessionType
 }
 
 /// <summary>A game as it comes up for a child: a check-up game is played once on entry and once on exit.</summary>
-internal sealed record Step(CurriculumGame Game, SessionType Type);
+internal sealed record Step(CurriculumGame Game, SessionType Type)
+{
+    /// <summary>Steps are looked up thousands of times to choose one.</summary>
+    public bool Equals(Step? other) => Game.Id == other?.Game.Id && Type == other.Type;
+
+    public override int GetHashCode() => HashCode.Combine(Game.Id, Type);
+}
 
 /// <summary>The games in the order in which children typically grow into them.</summary>
 internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)

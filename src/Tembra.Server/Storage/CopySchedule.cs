@@ -68,8 +68,7 @@ internal sealed class CopySchedule(Database database, DatabaseCopies copies, Bac
             Try(
                 () =>
                 {
-                    upgrade.Run(ending.Token);
-                    if (!CopyChanges(ending.Token))
+                    if (!IsKeptUp())
                         Restore();
                 },
                 ending.Token
@@ -95,6 +94,19 @@ internal sealed class CopySchedule(Database database, DatabaseCopies copies, Bac
     }
 
     /// <returns>False if the database turns out to be damaged.</returns>
+    private bool IsKeptUp()
+    {
+        try
+        {
+            upgrade.Run(ending.Token);
+            return CopyChanges(ending.Token);
+        }
+        catch (SqliteException error) when (Examination.FindsDamage(error))
+        {
+            return false;
+        }
+    }
+
     private bool CopyChanges(CancellationToken cancel)
     {
         var changes = database.Changes;

@@ -53,10 +53,6 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
                 return false;
             File.Move(draft, copy.Path);
         }
-        catch (SqliteException error) when (Examination.FindsDamage(error))
-        {
-            return false;
-        }
         finally
         {
             File.Delete(draft);

@@ -23,11 +23,13 @@ public sealed class Row : Dictionary<string, object?>
         {
             columns ??= Columns(reader);
             var row = new Row(columns.Length);
-            foreach (var (place, (name, isFlag)) in columns.Index())
-                row[name] =
-                    reader.IsDBNull(place) ? null
-                    : isFlag ? reader.GetBoolean(place)
-                    : reader.GetValue(place);
+            for (var place = 0; place < columns.Length; place++)
+                row[columns[place].Name] = reader.GetValue(place) switch
+                {
+                    DBNull => null,
+                    long number when columns[place].IsFlag => number != 0,
+                    var value => value,
+                };
             rows.Add(row);
         }
         return rows;
