@@ -179,6 +179,7 @@ public sealed class LocalBackend : IAsyncDisposable
         var roster = new Roster(Database, pictures);
         var portraits = new Portraits(Database, options);
         var tracks = new LearningTracks(Database, roster, curriculum, options.Time);
+        var chooser = new GameChooser(Database, curriculum, tracks);
         var journey = new Journey(Database, options.GamesPerZone);
 
         Database.InTransaction(portraits.GiveToAllWithout);
@@ -195,7 +196,14 @@ public sealed class LocalBackend : IAsyncDisposable
             new ClassEndpoints(Database, roster, pictures),
             new ChildEndpoints(Database, roster, pictures, portraits),
             new AvatarEndpoints(Database, roster, pictures, options.Wardrobe),
-            new SessionEndpoints(Database, roster, curriculum, new GameChooser(Database, curriculum, tracks), journey),
+            new SessionEndpoints(
+                Database,
+                roster,
+                curriculum,
+                chooser,
+                new Outlook(Database, chooser, tracks),
+                journey
+            ),
             new ProgressEndpoints(Database, roster, curriculum, journey),
             new DeviceEndpoints(Database, options.Time),
             new SupportEndpoints(outbox),

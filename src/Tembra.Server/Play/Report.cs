@@ -19,9 +19,10 @@ internal sealed class Report(IReadOnlyList<Result> results)
             .Select(game => game.Lesson),
     ];
 
-    private readonly Dictionary<(string, string), bool> topics = results
-        .GroupBy(result => result.Step.Game.Topic)
-        .ToDictionary(topic => topic.Key, topic => topic.Last().Passed);
+    private Dictionary<(string, string), bool> Topics =>
+        field ??= results
+            .GroupBy(result => result.Step.Game.Topic)
+            .ToDictionary(topic => topic.Key, topic => topic.Last().Passed);
 
     public Result? Last => results.LastOrDefault();
 
@@ -37,7 +38,7 @@ internal sealed class Report(IReadOnlyList<Result> results)
     public bool HasMet(string lesson) => lessons.Contains(lesson);
 
     /// <summary>Whether the child passed what they last played of the topic.</summary>
-    public bool WentWell((string, string) topic) => topics.GetValueOrDefault(topic);
+    public bool WentWell((string, string) topic) => Topics.GetValueOrDefault(topic);
 
     public int Plays(Step step) => tries.GetValueOrDefault(step).Plays;
 
@@ -51,7 +52,7 @@ internal sealed class Report(IReadOnlyList<Result> results)
 
     private static Dictionary<Step, Tries> Count(IReadOnlyList<Result> results)
     {
-        var tries = new Dictionary<Step, Tries>();
+        var tries = new Dictionary<Step, Tries>(results.Count);
         foreach (var (place, (step, passed)) in results.Index())
         {
             var before = tries.GetValueOrDefault(step);

@@ -25,6 +25,9 @@ internal sealed class Walk
     private readonly ILookup<string, Step> lessons;
     private readonly List<Step> next = [];
 
+    /// <summary>The highest level passed of each lesson that others build on.</summary>
+    private readonly Dictionary<string, int> learnt = [];
+
     /// <param name="games">By age.</param>
     public Walk(IReadOnlyCollection<CurriculumGame> games, Report report)
     {
@@ -169,7 +172,12 @@ internal sealed class Walk
 
     private bool HasLearnt(string lesson, int level)
     {
-        var passed = lessons[lesson].Where(report.HasPassed).Select(step => step.Game.Level).DefaultIfEmpty().Max();
+        if (!learnt.TryGetValue(lesson, out var passed))
+            learnt[lesson] = passed = lessons[lesson]
+                .Where(report.HasPassed)
+                .Select(step => step.Game.Level)
+                .DefaultIfEmpty()
+                .Max();
         return lessons[lesson].All(step => step.Game.Level > level || step.Game.Level <= passed);
     }
 }

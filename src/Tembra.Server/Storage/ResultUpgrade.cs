@@ -22,8 +22,9 @@ internal sealed class ResultUpgrade(Database db)
             if (Pack(last) && cancel.WaitHandle.WaitOne(Rest))
                 return;
 
-        // Each holds all that is asked for, so that a child's results are found together and not all over the file.
-        db.Execute($"CREATE INDEX IF NOT EXISTS results_of_user ON sessions (user_id, id, child_id)");
+        db.Execute($"CREATE INDEX IF NOT EXISTS results_of_user ON sessions (user_id)");
+
+        // It holds all that is asked for, so that a child's results are found together and not all over the file.
         db.Execute(
             $"""
             CREATE INDEX IF NOT EXISTS results_of_child
