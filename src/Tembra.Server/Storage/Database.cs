@@ -144,7 +144,10 @@ public sealed class Database : IDisposable
             return;
         }
 
+        // Nobody needs half a copy, so it is not made safe page by page. That would also hold up whoever breaks it off.
         using var copy = OpenAsItIs(path);
+        copy.First($"PRAGMA journal_mode = OFF");
+        copy.Execute($"PRAGMA synchronous = OFF");
         using (connection.BeginTransaction(deferred: true))
         {
             First($"SELECT 1 FROM sqlite_schema");

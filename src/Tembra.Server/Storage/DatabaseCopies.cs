@@ -99,8 +99,10 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     private static void Copy(string from, string to, CancellationToken cancel = default)
     {
         File.Delete(to);
-        using var source = Database.OpenAsItIs(from, cancel);
-        source.CopyTo(to, cancel);
+        using (var source = Database.OpenAsItIs(from, cancel))
+            source.CopyTo(to, cancel);
+        using var copy = File.OpenHandle(to, access: FileAccess.ReadWrite);
+        RandomAccess.FlushToDisk(copy);
     }
 
     private static string LogOf(string database) => database + "-wal";
