@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Data.Common;
 using Tembra.App.Content;
 using Tembra.App.Core;
@@ -11,9 +12,12 @@ internal sealed class BackendLink : IDisposable
 {
     private readonly BackendAccess? remote;
     private readonly Task<(LocalBackend Backend, BackendAccess Access)>? local;
+    private readonly Func<CancellationToken> beginToLeave;
 
-    public BackendLink(string? server, string dataFolder, HostSettings settings)
+    /// <param name="beginToLeave">Called at the end. Its token asks to leave to the next run what would take long.</param>
+    public BackendLink(string? server, string dataFolder, HostSettings settings, Func<CancellationToken> beginToLeave)
     {
+        this.beginToLeave = beginToLeave;
         _ = Task.Run(TembraApp.Prepare);
         if (server is not null)
         {
@@ -21,10 +25,16 @@ internal sealed class BackendLink : IDisposable
             return;
         }
         _ = Task.Run(LocalBackend.WarmUp);
-        local = LocalSchool.Start(() => LocalSchool.Options(dataFolder, settings));
+        local = LocalSchool.Start(() => LocalSchool.Options(dataFolder, settings) with { OnNotice = News.Enqueue });
     }
 
-    /// <summary>Waits until the backend can be reached.</summary>
+    /// <summary>Over once the backend can be reached, or has failed to start.</summary>
+    public Task Ready => local ?? Task.CompletedTask;
+
+    /// <summary>What the user should know of what has come out since, to be told one after the other.</summary>
+    public ConcurrentQueue<string> News { get; } = new();
+
+    /// <summary>Once it is ready: how to reach it.</summary>
     public BackendAccess Open()
     {
         try
@@ -47,6 +57,6 @@ internal sealed class BackendLink : IDisposable
     public void Dispose()
     {
         if (local is { IsCompletedSuccessfully: true })
-            Task.Run(() => local.Result.Backend.DisposeAsync().AsTask()).Wait();
+            Task.Run(() => local.Result.Backend.End(beginToLeave())).Wait();
     }
 }

@@ -39,12 +39,29 @@ internal sealed class FramePump(Window window, Speakers speakers, GameLoop loop)
         WindowIcon.PutOn(window);
     }
 
-    public void Run()
+    /// <summary>Runs until the window is closed.</summary>
+    public void Run() => RunWhile(() => true);
+
+    /// <summary>Runs until some work that goes on elsewhere is over, whether or not it succeeds.</summary>
+    /// <returns>False if the window has been closed before.</returns>
+    public bool RunUntil(Task work)
+    {
+        // Its end is an answer, and so does not wait for the next frame.
+        _ = Background.Track(work.ContinueWith(_ => { }, TaskScheduler.Default));
+        return RunWhile(() => !work.IsCompleted);
+    }
+
+    private bool RunWhile(Func<bool> goesOn)
     {
         opened = lastStep = due = Stopwatch.GetTimestamp();
         using var events = new EventReader(window, speakers, loop.Input, whileHeld: RunFrameIfDue);
-        while (events.ReadAll())
+        while (goesOn())
+        {
+            if (!events.ReadAll())
+                return false;
             Rest(until: RunFrame());
+        }
+        return true;
     }
 
     /// <returns>When the next frame is due.</returns>

@@ -1,5 +1,5 @@
-using System.Diagnostics;
 using Tembra.App.Core;
+using Tembra.Desktop.Display;
 using Tembra.Hosting;
 
 namespace Tembra.Desktop;
@@ -7,10 +7,6 @@ namespace Tembra.Desktop;
 /// <summary>Wires the engine, the application and this computer together, and runs them until the window closes.</summary>
 internal static class Launcher
 {
-    /// <summary>A run whose window has just been closed may still be putting its things away.</summary>
-    private static readonly TimeSpan TimeToClose = TimeSpan.FromSeconds(3);
-    private static readonly TimeSpan PauseBetweenTries = TimeSpan.FromSeconds(0.1);
-
     public static void Run(LaunchOptions options)
     {
         if (options.Verbose)
@@ -27,15 +23,15 @@ internal static class Launcher
         using var occupied = Occupy(host.DataFolder, options.Link);
         var notice = TakeOver(host.DataFolder);
         if (options.Scene is null)
-            RunApplication(options, host, notice);
+            RunApplication(options, host, occupied, notice);
         else
             RunScene(options, host, options.Scene);
     }
 
-    private static void RunApplication(LaunchOptions options, Host host, string? earlierNotice)
+    private static void RunApplication(LaunchOptions options, Host host, Occupancy occupied, string? earlierNotice)
     {
         var settings = ReadSettings(host.DataFolder);
-        using var backend = new BackendLink(options.Server, host.DataFolder, settings);
+        using var backend = new BackendLink(options.Server, host.DataFolder, settings, occupied.BeginToLeave);
         var scenes = Task.Run(() => BuiltScenes.All);
         using var theatre = new Theatre(host, options.Fullscreen, settings);
         if (options.Link is not null)
@@ -44,11 +40,25 @@ internal static class Launcher
         // The curtain needs no other scene, so it is shown while they are still being found.
         theatre.Pump.Open(StartScene.Curtain);
         SceneLoader.Catalog.Add(scenes.Result);
+        if (!theatre.Pump.RunUntil(backend.Ready))
+            return;
         var access = backend.Open();
         foreach (var notice in new[] { earlierNotice, backend.Notice }.OfType<string>())
             theatre.Window.Tell(notice);
         TembraApp.Start(access);
+        _ = TellNews(backend, theatre.Window);
         RunWindow(theatre, options);
+    }
+
+    /// <summary>What the backend finds out while it is in use.</summary>
+    private static async Task TellNews(BackendLink backend, Window window)
+    {
+        while (true)
+        {
+            var news = "";
+            await Wait.Until(() => backend.News.TryDequeue(out news));
+            window.Tell(news!);
+        }
     }
 
     /// <summary>One scene by itself, without the application around it and without a backend.</summary>
@@ -80,28 +90,15 @@ internal static class Launcher
         }
     }
 
-    /// <summary>Two runs on one folder would write over each other. The system frees the file even after a crash.</summary>
-    private static FileStream Occupy(string dataFolder, string? link)
+    private static Occupancy Occupy(string dataFolder, string? link)
     {
-        var path = Path.Combine(dataFolder, "tembra.lock");
-        for (var started = Stopwatch.GetTimestamp(); ; Thread.Sleep(PauseBetweenTries))
+        try
         {
-            try
-            {
-                return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            }
-            catch (IOException) when (File.Exists(path))
-            {
-                if (Stopwatch.GetElapsedTime(started) > TimeToClose)
-                    throw new StartupException(
-                        "Tembra is already running."
-                            + (link is null ? "" : " Please close it, and then open the link again.")
-                    );
-            }
-            catch (Exception problem) when (AtomicFile.IsDiskFailure(problem))
-            {
-                throw Unusable(dataFolder, problem);
-            }
+            return Occupancy.Of(dataFolder, link);
+        }
+        catch (Exception problem) when (AtomicFile.IsDiskFailure(problem))
+        {
+            throw Unusable(dataFolder, problem);
         }
     }
 

@@ -42,7 +42,7 @@ public static class GameCatalogue
             Months = game.Lesson.Months,
             After = [.. game.Lesson.After.Select(lesson => (lesson.GetType().Name, lesson.Level))],
             IsAboutLanguage = game.Lesson.Domain == Domain.Literacy,
-            Picture = () => game.Icon.Name,
+            Picture = Once(() => game.Icon.Name),
             HasSpanish = game.Variants.OfType<GameRecipe>().Any(twin => twin.Language == Language.Spanish),
         };
 
@@ -78,6 +78,13 @@ public static class GameCatalogue
         }
         orderby game.Months
         select game;
+
+    /// <summary>To find out what a game shows, all of its rounds have to be made.</summary>
+    private static Func<string> Once(Func<string> find)
+    {
+        var found = new Lazy<string>(find);
+        return () => found.Value;
+    }
 
     private static GameKind KindOf(GameRecipe game) =>
         game.Kind switch

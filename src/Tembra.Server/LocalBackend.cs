@@ -69,7 +69,7 @@ public sealed class LocalBackend : IAsyncDisposable
             Directory.CreateDirectory(options.Folder);
             try
             {
-                DiskFullException.Watch(() => opened = (copies.RestoreIfDamaged(), Database.Open(path)));
+                DiskFullException.Watch(() => opened = (copies.RestoreIfDamaged(waits: true), Database.Open(path)));
             }
             catch (SqliteException error)
             {
@@ -83,7 +83,7 @@ public sealed class LocalBackend : IAsyncDisposable
         var backend = new LocalBackend(options, app, opened.Database, copies) { Notice = opened.Notice };
         try
         {
-            ReportFailures(app, options.OnError);
+            backend.ReportFailures(options.OnError);
             var hasNewSchool = backend.CreateMissingSchool(options);
             backend.Map(app, content, options);
             await app.StartAsync().ConfigureAwait(false);
@@ -112,11 +112,15 @@ public sealed class LocalBackend : IAsyncDisposable
         await app.StopAsync().ConfigureAwait(false);
     }
 
-    public async ValueTask DisposeAsync()
+    public ValueTask DisposeAsync() => new(End(CancellationToken.None));
+
+    /// <summary>Stops listening, and then puts the records in order and copies them, which may take seconds.</summary>
+    /// <param name="hurry">Leaves what is not done yet to the next run. Nothing is lost by that.</param>
+    public async Task End(CancellationToken hurry)
     {
         await app.StopAsync(new CancellationToken(canceled: true)).ConfigureAwait(false);
         await app.DisposeAsync().ConfigureAwait(false);
-        copying.Dispose();
+        await copying.End(hurry).ConfigureAwait(false);
         Database.Dispose();
     }
 
@@ -129,7 +133,7 @@ public sealed class LocalBackend : IAsyncDisposable
     }
 
     /// <summary>Whatever fails in an endpoint is reported here, and the client gets status 500.</summary>
-    private static void ReportFailures(IApplicationBuilder app, Action<Exception>? report) =>
+    private void ReportFailures(Action<Exception>? report) =>
         app.Use(
             async (context, next) =>
             {
@@ -140,6 +144,8 @@ public sealed class LocalBackend : IAsyncDisposable
                 catch (Exception error) when (!context.RequestAborted.IsCancellationRequested)
                 {
                     report?.Invoke(error);
+                    if (error is SqliteException problem && Examination.FindsDamage(problem))
+                        copying.Hurry();
                     if (context.Response.HasStarted)
                         context.Abort();
                     else
@@ -176,6 +182,7 @@ public sealed class LocalBackend : IAsyncDisposable
         var roster = new Roster(Database, pictures);
         var portraits = new Portraits(Database, options);
         var tracks = new LearningTracks(Database, roster, curriculum, options.Time);
+        var chooser = new GameChooser(Database, curriculum, tracks);
         var journey = new Journey(Database, options.GamesPerZone);
 
         Database.InTransaction(portraits.GiveToAllWithout);
@@ -192,7 +199,14 @@ public sealed class LocalBackend : IAsyncDisposable
             new ClassEndpoints(Database, roster, pictures),
             new ChildEndpoints(Database, roster, pictures, portraits),
             new AvatarEndpoints(Database, roster, pictures, options.Wardrobe),
-            new SessionEndpoints(Database, roster, curriculum, new GameChooser(Database, curriculum, tracks), journey),
+            new SessionEndpoints(
+                Database,
+                roster,
+                curriculum,
+                chooser,
+                new Outlook(Database, chooser, tracks),
+                journey
+            ),
             new ProgressEndpoints(Database, roster, curriculum, journey),
             new DeviceEndpoints(Database, options.Time),
             new SupportEndpoints(outbox),

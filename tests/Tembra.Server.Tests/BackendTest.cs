@@ -45,9 +45,9 @@ public abstract class BackendTest : IAsyncLifetime
         Options = Options with { Time = new StoppedClock(new(year, 5, 4, 12, 0, 0, TimeSpan.Zero)) };
 
     /// <summary>Stops the backend, and starts it again on the same folder.</summary>
-    protected async Task Restart(Action? meanwhile = null)
+    protected async Task Restart(Action? meanwhile = null, CancellationToken hurry = default)
     {
-        await Backend.DisposeAsync();
+        await Backend.End(hurry);
         meanwhile?.Invoke();
         Backend = await LocalBackend.StartAsync(Options);
     }

@@ -16,7 +16,13 @@ internal enum SessionType
 }
 
 /// <summary>A game as it comes up for a child: a check-up game is played once on entry and once on exit.</summary>
-internal sealed record Step(CurriculumGame Game, SessionType Type);
+internal sealed record Step(CurriculumGame Game, SessionType Type)
+{
+    /// <summary>Steps are looked up thousands of times to choose one.</summary>
+    public bool Equals(Step? other) => Game.Id == other?.Game.Id && Type == other.Type;
+
+    public override int GetHashCode() => HashCode.Combine(Game.Id, Type);
+}
 
 /// <summary>The games in the order in which children typically grow into them.</summary>
 internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
@@ -55,7 +61,7 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
     // Topics take their ids from their names, so a stored learning track keeps its meaning when games are added.
     public static int DomainId(CurriculumGame game) => IdOf(game.Domain);
 
-    public static int SubdomainId(CurriculumGame game) => IdOf(game.Topic);
+    public static int SubdomainId(CurriculumGame game) => IdOf($"{game.Domain}/{game.Subdomain}");
 
     public static int IdOf(string name) =>
         Ids.GetOrAdd(

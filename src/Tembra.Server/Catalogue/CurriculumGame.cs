@@ -49,7 +49,8 @@ public sealed record CurriculumGame(
     /// <summary>Names what is seen on the game's door. It may take a while to find out.</summary>
     public Func<string>? Picture { get; init; }
 
-    internal string Topic => $"{Domain}/{Subdomain}";
+    /// <summary>Subdomains of two domains can have the same name.</summary>
+    internal (string Domain, string Subdomain) Topic => (Domain, Subdomain);
 
     public bool Equals(CurriculumGame? other) => Id == other?.Id;
 

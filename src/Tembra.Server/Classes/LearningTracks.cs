@@ -10,6 +10,13 @@ internal sealed class LearningTracks(Database db, Roster roster, Curriculum curr
     private const int WholeDomain = 0;
     private const int NoClasses = 203;
 
+    private int saves;
+
+    /// <summary>As long as this stays the same, so do the tracks that classes are on.</summary>
+    public object State => (saves, Today);
+
+    private DateOnly Today => DateOnly.FromDateTime(time.GetLocalNow().Date);
+
     public void Map(Api api)
     {
         api.Get("classroom/customlearningtrack/get", All);
@@ -22,9 +29,7 @@ internal sealed class LearningTracks(Database db, Roster roster, Curriculum curr
         var topics = db.Query(
                 $"""
                 SELECT domain_id, subdomain_id FROM track_topics JOIN tracks USING (class_id) JOIN users ON classroom_id = class_id
-                WHERE id = {childId} AND {DateOnly.FromDateTime(
-                    time.GetLocalNow().Date
-                )} BETWEEN start_date AND end_date
+                WHERE id = {childId} AND {Today} BETWEEN start_date AND end_date
                 """
             )
             .Select(topic => (topic.Int("domain_id"), topic.Int("subdomain_id")))
@@ -88,6 +93,7 @@ internal sealed class LearningTracks(Database db, Roster roster, Curriculum curr
         if (topics.Count == 0 || !topics.IsSubsetOf(curriculum.Teaching.SelectMany(TopicsOf)))
             throw Refusal.Invalid("Please choose at least one domain of the curriculum.");
 
+        saves++;
         db.Execute($"DELETE FROM tracks WHERE class_id = {room}");
         db.Execute($"INSERT INTO tracks (class_id, start_date, end_date) VALUES ({room}, {start}, {end})");
         foreach (var (domain, subdomain) in topics)

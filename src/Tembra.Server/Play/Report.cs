@@ -9,9 +9,7 @@ internal sealed record Result(Step Step, bool Passed);
 /// <param name="results">In the order in which they were played.</param>
 internal sealed class Report(IReadOnlyList<Result> results)
 {
-    private readonly ILookup<Step, (int Place, bool Passed)> tries = results
-        .Index()
-        .ToLookup(played => played.Item.Step, played => (played.Index, played.Item.Passed));
+    private readonly Dictionary<Step, Tries> tries = Count(results);
 
     private readonly HashSet<string> lessons =
     [
@@ -21,9 +19,10 @@ internal sealed class Report(IReadOnlyList<Result> results)
             .Select(game => game.Lesson),
     ];
 
-    private readonly Dictionary<string, bool> topics = results
-        .GroupBy(result => result.Step.Game.Topic)
-        .ToDictionary(topic => topic.Key, topic => topic.Last().Passed);
+    private Dictionary<(string, string), bool> Topics =>
+        field ??= results
+            .GroupBy(result => result.Step.Game.Topic)
+            .ToDictionary(topic => topic.Key, topic => topic.Last().Passed);
 
     public Result? Last => results.LastOrDefault();
 
@@ -39,15 +38,34 @@ internal sealed class Report(IReadOnlyList<Result> results)
     public bool HasMet(string lesson) => lessons.Contains(lesson);
 
     /// <summary>Whether the child passed what they last played of the topic.</summary>
-    public bool WentWell(string topic) => topics.GetValueOrDefault(topic);
+    public bool WentWell((string, string) topic) => Topics.GetValueOrDefault(topic);
 
-    public int Plays(Step step) => tries[step].Count();
+    public int Plays(Step step) => tries.GetValueOrDefault(step).Plays;
 
-    public bool HasPassed(Step step) => tries[step].Any(played => played.Passed);
+    public bool HasPassed(Step step) => tries.GetValueOrDefault(step).HasPassed;
 
     /// <summary>How many other games have been played since; all of them when this one never was.</summary>
-    public int Since(Step step) => results.Count - 1 - tries[step].Select(played => played.Place).LastOrDefault(-1);
+    public int Since(Step step) => results.Count - tries.GetValueOrDefault(step).Last;
 
     /// <summary>How often it has been failed since it was last passed.</summary>
-    public int Failures(Step step) => tries[step].Reverse().TakeWhile(played => !played.Passed).Count();
+    public int Failures(Step step) => tries.GetValueOrDefault(step).Failures;
+
+    private static Dictionary<Step, Tries> Count(IReadOnlyList<Result> results)
+    {
+        var tries = new Dictionary<Step, Tries>(results.Count);
+        foreach (var (place, (step, passed)) in results.Index())
+        {
+            var before = tries.GetValueOrDefault(step);
+            tries[step] = new(
+                before.Plays + 1,
+                before.HasPassed || passed,
+                passed ? 0 : before.Failures + 1,
+                Last: place + 1
+            );
+        }
+        return tries;
+    }
+
+    /// <param name="Last">Its place among all games, from 1.</param>
+    private readonly record struct Tries(int Plays, bool HasPassed, int Failures, int Last);
 }

@@ -13,6 +13,7 @@ internal sealed class SessionEndpoints(
     Roster roster,
     Curriculum curriculum,
     GameChooser chooser,
+    Outlook outlook,
     Journey journey
 ) : IEndpoints
 {
@@ -24,7 +25,7 @@ internal sealed class SessionEndpoints(
     {
         api.Post("session/getnextgame", call => NextGames(ChildOf(call), LanguageOf(call)));
         api.Post("session/sessionsave", Save);
-        api.Get("session/getnextavailalblegames", call => Games(Needed(call)));
+        api.Get("session/getnextavailalblegames", call => Games(outlook.Of(call.Caller.Id)));
         api.Get("session/getleastavailablegames", LeastNeeded);
     }
 
@@ -45,7 +46,7 @@ internal sealed class SessionEndpoints(
                                             duration, percent, passed, raw_data)
             VALUES ({child}, {call.Caller.Id}, {body.Int("game_id", 1, int.MaxValue)}, {(int)type}, {language},
                     {body.Moment("start_date")}, {body.Moment("end_date")}, {body.Int("duration")}, {percent},
-                    {passed}, {body.Text("raw_data")})
+                    {passed}, {PackedText.Of(body.Text("raw_data"))})
             """
         );
 
@@ -84,22 +85,10 @@ internal sealed class SessionEndpoints(
             db.Number($"SELECT reward_counter FROM users WHERE id = {child}")
         );
 
-    private List<(Step Step, int Language)> Needed(Call call) =>
-        [
-            .. (
-                from child in db.Query(
-                    $"SELECT id, user_language FROM reach JOIN users ON id = child_id WHERE user_id = {call.Caller.Id}"
-                )
-                let language = child.Int("user_language")
-                from step in chooser.Next(child.Int("id"), language)
-                select (step, language)
-            ).Distinct(),
-        ];
-
     /// <summary>Every game that none of the caller's children plays next, the farthest along the curriculum first.</summary>
     private object LeastNeeded(Call call)
     {
-        var needed = Needed(call).Select(next => next.Step.Game).ToHashSet();
+        var needed = outlook.Of(call.Caller.Id).Select(next => next.Step.Game).ToHashSet();
         var all = curriculum.Entry.Concat(curriculum.Sequence).Concat(curriculum.Guided).Distinct();
         return Games(all.Where(step => !needed.Contains(step.Game)).Reverse().Select(step => (step, Language.English)));
     }

@@ -26,6 +26,9 @@ internal sealed class Topic
             CheckUps(SessionType.Entry).Where(report.HasPassed).Select(step => step.Game.Months).LastOrDefault(-1),
             Math.Min(first + (last - first) / LongestSkip, last - 1)
         );
+        HasBegun = CheckUps(SessionType.Entry).Any(step => report.Plays(step) > 0);
+        Entry = sequence.Exists(step => report.Plays(step) > 0) ? null : Due(SessionType.Entry);
+        Exit = sequence.Count > 0 && Sequence.All(report.HasPassed) ? Due(SessionType.Exit) : null;
     }
 
     /// <summary>What the child is to play here, without what they know already.</summary>
@@ -33,13 +36,13 @@ internal sealed class Topic
 
     public int CheckUpCount => checkUps.Count;
 
-    public bool HasBegun => CheckUps(SessionType.Entry).Any(step => report.Plays(step) > 0);
+    public bool HasBegun { get; }
 
     /// <summary>The check-up that comes before anything else here.</summary>
-    public Step? Entry => sequence.Exists(step => report.Plays(step) > 0) ? null : Due(SessionType.Entry);
+    public Step? Entry { get; }
 
     /// <summary>The check-up that comes once everything here has been passed.</summary>
-    public Step? Exit => sequence.Count > 0 && Sequence.All(report.HasPassed) ? Due(SessionType.Exit) : null;
+    public Step? Exit { get; }
 
     /// <summary>The easiest check-up not taken yet, unless an easier one was failed.</summary>
     private Step? Due(SessionType type) =>

@@ -19,16 +19,21 @@ internal sealed class Walk
 
     private readonly Report report;
     private readonly List<CurriculumGame> guided;
-    private readonly Dictionary<string, Topic> topics;
+    private readonly ILookup<string, CurriculumGame> guidedByLesson;
+    private readonly Dictionary<(string, string), Topic> topics;
     private readonly List<Step> sequence;
     private readonly ILookup<string, Step> lessons;
     private readonly List<Step> next = [];
+
+    /// <summary>The highest level passed of each lesson that others build on.</summary>
+    private readonly Dictionary<string, int> learnt = [];
 
     /// <param name="games">By age.</param>
     public Walk(IReadOnlyCollection<CurriculumGame> games, Report report)
     {
         this.report = report;
         guided = [.. games.Where(game => game.Kind == GameKind.Guided)];
+        guidedByLesson = guided.ToLookup(game => game.Lesson);
         topics = games
             .GroupBy(game => game.Topic)
             .ToDictionary(topic => topic.Key, topic => new Topic([.. topic], report));
@@ -41,6 +46,40 @@ internal sealed class Walk
         ];
         lessons = sequence.ToLookup(step => step.Game.Lesson);
     }
+
+    /// <summary>The failed games that have rested for long enough, first those that were failed least.</summary>
+    private List<Step> Returning =>
+        field ??= [
+            .. from step in sequence
+            let failures = report.Failures(step)
+            where failures > 0 && report.Since(step) >= Math.Pow(Rest, failures)
+            orderby failures
+            select step,
+        ];
+
+    /// <summary>The check-ups of the strands that are being opened or closed.</summary>
+    private List<Step> CheckUps =>
+        field ??= [
+            .. topics.Values.Select(topic => (topic.HasBegun ? topic.Entry : null) ?? topic.Exit).OfType<Step>(),
+        ];
+
+    /// <summary>
+    /// How to begin with what the child is ready for: no easier part of the lesson and nothing that comes before it is
+    /// still open.
+    /// </summary>
+    private List<Step> Openings =>
+        field ??= [
+            .. (
+                from step in sequence
+                where report.Plays(step) == 0 && !lessons[step.Game.Lesson].Any(other => report.Failures(other) > 0)
+                where step.Game.After.All(needed => HasLearnt(needed.Lesson, needed.Level))
+                select Opening(step)
+            ).Distinct(),
+        ];
+
+    /// <summary>What has been played, the longest ago first.</summary>
+    private List<Step> Again =>
+        field ??= [.. sequence.Where(step => report.Plays(step) > 0).OrderByDescending(report.Since)];
 
     /// <summary>The games to come, the first of which is the one to play. Each is chosen only when it is asked for.</summary>
     public IEnumerable<Step> Next()
@@ -66,18 +105,15 @@ internal sealed class Walk
         bool IsThird(Step step) => recent.Count > 1 && recent.Take(2).All(game => game.Topic == step.Game.Topic);
         bool IsSame(Step step) => recent.FirstOrDefault()?.Lesson == step.Game.Lesson;
 
-        if (
-            MayCheck
-            && CheckUps().FirstOrDefault(step => IsLeft(step) && !IsSame(step) && !IsThird(step)) is { } checkUp
-        )
+        if (MayCheck && CheckUps.FirstOrDefault(step => IsLeft(step) && !IsSame(step) && !IsThird(step)) is { } checkUp)
             return checkUp;
 
-        var ahead = Easier().Concat(Returning()).Concat(New()).Where(IsLeft);
+        var ahead = Easier().Concat(Returning).Concat(New()).Where(IsLeft);
         for (var spacing = Spacing; spacing > 0; spacing--)
             if (ahead.FirstOrDefault(step => IsApart(step, spacing)) is { } step)
                 return step;
 
-        var others = Again().Concat(ahead).Concat(sequence).Where(IsLeft);
+        var others = Again.Concat(ahead).Concat(sequence).Where(IsLeft);
         return others.FirstOrDefault(step => IsApart(step, 1)) ?? others.FirstOrDefault();
     }
 
@@ -110,55 +146,38 @@ internal sealed class Walk
     /// <summary>For a child who has failed much lately: more of what went well last, or else what went well before.</summary>
     private IEnumerable<Step> Easier() =>
         report.IsStruggling
-            ? New().Where(step => report.WentWell(step.Game.Topic)).Concat(Again().Where(report.HasPassed))
+            ? New().Where(step => report.WentWell(step.Game.Topic)).Concat(Again.Where(report.HasPassed))
             : [];
 
-    /// <summary>The failed games that have rested for long enough, first those that were failed least.</summary>
-    private IEnumerable<Step> Returning() =>
-        from step in sequence
-        let failures = report.Failures(step)
-        where failures > 0 && report.Since(step) >= Math.Pow(Rest, failures)
-        orderby failures
-        select step;
+    /// <summary>A strand whose check-ups come first has to wait while it is no time for them.</summary>
+    private IEnumerable<Step> New() => MayCheck ? Openings : Openings.Where(step => step.Game.Kind != GameKind.CheckUp);
 
-    /// <summary>The check-ups of the strands that are being opened or closed.</summary>
-    private IEnumerable<Step> CheckUps() =>
-        topics.Values.Select(topic => (topic.HasBegun ? topic.Entry : null) ?? topic.Exit).OfType<Step>();
-
-    /// <summary>What the child is ready for: no easier part of the lesson and nothing that comes before it is still open.</summary>
-    private IEnumerable<Step> New() =>
-        from step in sequence
-        where report.Plays(step) == 0 && !lessons[step.Game.Lesson].Any(other => report.Failures(other) > 0)
-        where step.Game.After.All(needed => HasLearnt(needed.Lesson, needed.Level))
-        let first = Opening(step)
-        where first is not null
-        select first;
-
-    /// <summary>A topic opens with its check-ups, and a lesson with a guided game. Null while it is no time for a check-up.</summary>
-    private Step? Opening(Step step)
+    /// <summary>A topic opens with its check-ups, and a lesson with a guided game.</summary>
+    private Step Opening(Step step)
     {
         if (topics[step.Game.Topic].Entry is { } checkUp)
-            return MayCheck ? checkUp : null;
+            return checkUp;
         if (report.HasMet(step.Game.Lesson))
             return step;
         return
-            guided
-                .Where(game => game.Lesson == step.Game.Lesson)
+            guidedByLesson[step.Game.Lesson]
                 .MinBy(game => (game.Level > step.Game.Level, Math.Abs(game.Months - step.Game.Months)))
                 is { } opener
             ? new Step(opener, SessionType.Guided)
             : step;
     }
 
-    /// <summary>What has been played, the longest ago first.</summary>
-    private IEnumerable<Step> Again() => sequence.Where(step => report.Plays(step) > 0).OrderByDescending(report.Since);
-
     private bool MayCheck =>
         report.Latest(CheckUpSpan - 1).Concat(next).Count(step => step.Game.Kind == GameKind.CheckUp) < CheckUpSpan / 2;
 
     private bool HasLearnt(string lesson, int level)
     {
-        var passed = lessons[lesson].Where(report.HasPassed).Select(step => step.Game.Level).DefaultIfEmpty().Max();
+        if (!learnt.TryGetValue(lesson, out var passed))
+            learnt[lesson] = passed = lessons[lesson]
+                .Where(report.HasPassed)
+                .Select(step => step.Game.Level)
+                .DefaultIfEmpty()
+                .Max();
         return lessons[lesson].All(step => step.Game.Level > level || step.Game.Level <= passed);
     }
 }

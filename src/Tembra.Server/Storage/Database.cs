@@ -8,42 +8,29 @@ public sealed class Database : IDisposable
 {
     internal const int Constraint = 19;
 
-    /// <summary>More steps than there will ever be.</summary>
-    private const int GarbledVersion = 100;
+    /// <summary>How much is copied before somebody can break it off: 16 MB.</summary>
+    private const int PagesAtOnce = 4096;
 
     /// <summary>The scripts that make the tables, and later change them. A file's version is how many it has been through.</summary>
     private static readonly string[] Steps = ["Schema.sql", "NamedTeachers.sql"];
 
-    private readonly SqliteConnection connection;
     private readonly Lock gate = new();
+    private SqliteConnection connection;
 
     private Database(SqliteConnection connection) => this.connection = connection;
+
+    internal static int NewestVersion => Steps.Length;
 
     /// <summary>Counts up with every row that is written.</summary>
     internal int Changes => Number($"SELECT total_changes()");
 
-    /// <summary>A garbled header can forbid every change, or look like that of a much newer Tembra.</summary>
-    private bool HasSoundHeader =>
-        SQLitePCL.raw.sqlite3_db_readonly(connection.Handle, "main") == 0
-        && Number($"PRAGMA user_version") is >= 0 and < GarbledVersion;
+    /// <summary>How many of the scripts that make the tables the file has been through.</summary>
+    internal int Version => Number($"PRAGMA user_version");
 
-    /// <summary>With one wrong letter in how a table is described, nobody can sign in. Somebody's own tables do no harm.</summary>
-    private bool HasSoundTables
-    {
-        get
-        {
-            var version = Number($"PRAGMA user_version");
-            if (version is 0 || version > Steps.Length)
-                return true;
-            using var model = OpenAsItIs(":memory:");
-            model.BringUpToDate(version);
-            return !model.Tables.Except(Tables).Any();
-        }
-    }
+    internal bool IsReadOnly => SQLitePCL.raw.sqlite3_db_readonly(connection.Handle, "main") == 1;
 
-    private IEnumerable<string> Tables =>
-        Query($"SELECT concat(type, name, tbl_name, sql) AS text FROM sqlite_schema")
-            .Select(table => table.Text("text"));
+    /// <summary>Whether most of the file is room that has become free. SQLite never gives any back by itself.</summary>
+    internal bool IsMostlyFree => 2 * Number($"PRAGMA freelist_count") > Number($"PRAGMA page_count");
 
     /// <summary>Opens the file, and brings its tables up to date.</summary>
     /// <exception cref="IOException">A newer Tembra has written it.</exception>
@@ -75,26 +62,12 @@ public sealed class Database : IDisposable
         return new Database(connection);
     }
 
-    /// <summary>Reads the whole file, and follows every index and reference: an account is found through one, its school by the other.</summary>
-    internal static Condition Examine(string path)
+    /// <param name="cancel">Ends whatever statement is running then. What it has written is undone.</param>
+    internal static Database OpenAsItIs(string path, CancellationToken cancel)
     {
-        if (new FileInfo(path) is not { Exists: true, Length: > 0 })
-            return Condition.Blank;
-
-        try
-        {
-            using var database = OpenAsItIs(path);
-            return database.First($"PRAGMA integrity_check(1)")!.Text("integrity_check") != "ok" ? Condition.Damaged
-                : !database.HasSoundHeader || !database.HasSoundTables ? Condition.Damaged
-                : database.Exists($"PRAGMA foreign_key_check") ? Condition.Damaged
-                : !database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'users'") ? Condition.Blank
-                : database.Exists($"SELECT 1 FROM users") ? Condition.Sound
-                : Condition.Blank;
-        }
-        catch (SqliteException error) when (IsDamage(error))
-        {
-            return Condition.Damaged;
-        }
+        var database = OpenAsItIs(path);
+        database.StopOn(cancel);
+        return database;
     }
 
     /// <summary>Runs a statement and tells how many rows it changed.</summary>
@@ -106,10 +79,7 @@ public sealed class Database : IDisposable
             command =>
             {
                 using var reader = command.ExecuteReader();
-                var rows = new List<Row>();
-                while (reader.Read())
-                    rows.Add(new Row(reader));
-                return rows;
+                return Row.ReadAll(reader);
             }
         );
 
@@ -135,11 +105,59 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Writes the whole content into another file, which SQLite keeps consistent, and needs no log beside it.</summary>
-    internal void CopyTo(string path)
+    /// <summary>Lets go of the file while something sound takes its place. Whoever asks for anything waits meanwhile.</summary>
+    internal void Replace(Action work)
     {
+        lock (gate)
+        {
+            var path = connection.DataSource;
+            connection.Dispose();
+            try
+            {
+                work();
+            }
+            finally
+            {
+                connection = Open(path).connection;
+            }
+        }
+    }
+
+    /// <summary>Gives back to the disk what has become free in the file.</summary>
+    internal void Shrink(CancellationToken cancel)
+    {
+        lock (gate)
+        {
+            StopOn(cancel);
+            Execute($"VACUUM");
+        }
+    }
+
+    /// <summary>
+    /// Writes the whole content as it is now into another file, which needs no log beside it. Others can go on writing.
+    /// </summary>
+    internal void CopyTo(string path, CancellationToken cancel = default)
+    {
+        if (IsMostlyFree)
+        {
+            Execute($"VACUUM INTO {path}");
+            return;
+        }
+
+        // Nobody needs half a copy, so it is not made safe page by page. That would also hold up whoever breaks it off.
         using var copy = OpenAsItIs(path);
-        connection.BackupDatabase(copy.connection);
+        copy.First($"PRAGMA journal_mode = OFF");
+        copy.Execute($"PRAGMA synchronous = OFF");
+        using (connection.BeginTransaction(deferred: true))
+        {
+            First($"SELECT 1 FROM sqlite_schema");
+            var backup = SQLitePCL.raw.sqlite3_backup_init(copy.connection.Handle, "main", connection.Handle, "main");
+            while (SQLitePCL.raw.sqlite3_backup_step(backup, PagesAtOnce) == SQLitePCL.raw.SQLITE_OK)
+                if (cancel.IsCancellationRequested)
+                    break;
+            SqliteException.ThrowExceptionForRC(SQLitePCL.raw.sqlite3_backup_finish(backup), copy.connection.Handle);
+        }
+        cancel.ThrowIfCancellationRequested();
         copy.First($"PRAGMA journal_mode = DELETE");
     }
 
@@ -149,20 +167,10 @@ public sealed class Database : IDisposable
             connection.Dispose();
     }
 
-    /// <summary>The file's content makes no sense, or the disk can no longer read it.</summary>
-    private static bool IsDamage(SqliteException error)
+    /// <exception cref="IOException">A newer Tembra has written it.</exception>
+    internal void BringUpToDate(int newest)
     {
-        const int unsupported = 1;
-        const int corrupt = 11;
-        const int notADatabase = 26;
-        const int unreadable = 8458;
-        return error.SqliteErrorCode is unsupported or corrupt or notADatabase
-            || error.SqliteExtendedErrorCode == unreadable;
-    }
-
-    private void BringUpToDate(int newest)
-    {
-        var version = Number($"PRAGMA user_version");
+        var version = Version;
         if (version > newest)
             throw new IOException("The records were written by a newer version of Tembra. Please use that one.");
         if (version == newest)
@@ -177,6 +185,17 @@ public sealed class Database : IDisposable
             }
             RunScript($"PRAGMA user_version = {newest}");
         });
+    }
+
+    private void StopOn(CancellationToken cancel)
+    {
+        const int oftenEnough = 10_000;
+        SQLitePCL.raw.sqlite3_progress_handler(
+            connection.Handle,
+            oftenEnough,
+            _ => cancel.IsCancellationRequested ? 1 : 0,
+            null
+        );
     }
 
     private void RunScript(string sql)

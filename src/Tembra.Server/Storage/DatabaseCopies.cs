@@ -14,6 +14,9 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// <summary>How many copies' worth of room a new one needs.</summary>
     private const int RoomInCopies = 3;
 
+    /// <summary>A school of one class has less after a year.</summary>
+    private const long ReadInAMoment = 32 << 20;
+
     private const string DamagedPrefix = "damaged-";
 
     private readonly string home = Path.GetDirectoryName(path)!;
@@ -34,19 +37,20 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// Takes the copy of today, in place of an earlier one. A copy that is not sound replaces nothing, and the last room
     /// on the disk is left to the results.
     /// </summary>
-    public void Take()
+    /// <returns>False if the database turns out to be damaged.</returns>
+    public bool Take(CancellationToken cancel)
     {
         if (new DriveInfo(home).AvailableFreeSpace < RoomInCopies * new FileInfo(path).Length)
-            return;
+            return true;
 
         Directory.CreateDirectory(Folder);
         var copy = DatedCopy.Next(Folder, DateOnly.FromDateTime(time.GetLocalNow().Date));
         var draft = Path.Combine(Folder, "new.tmp");
         try
         {
-            Copy(path, draft);
-            if (Database.Examine(draft) != Condition.Sound)
-                throw new IOException("The database could not be copied, because it is damaged.");
+            Copy(path, draft, cancel);
+            if (Examination.OfWhole(draft, cancel) != Condition.Sound)
+                return false;
             File.Move(draft, copy.Path);
         }
         finally
@@ -57,25 +61,27 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
         var earlier = Copies.Skip(1).ToList();
         foreach (var old in earlier.Where(old => old.Day == copy.Day).Union(earlier.Skip(Kept - 1)))
             File.Delete(old.Path);
+        return true;
     }
 
     /// <summary>
     /// Makes sure, before the database is opened, that a school which existed is there. It can be broken off at any
     /// point: the damaged file stays in its place until what replaces it is complete, and the next start goes on.
     /// </summary>
+    /// <param name="waits">Whether somebody waits for it. A large file is then read through only as far as the accounts.</param>
     /// <returns>What to tell the user; null when all was well.</returns>
     /// <exception cref="IOException">Nothing sound is left. The files stay as they are.</exception>
     /// <exception cref="UnauthorizedAccessException">The file belongs to somebody else.</exception>
-    public string? RestoreIfDamaged()
+    public string? RestoreIfDamaged(bool waits)
     {
         // SQLite would open a file that it can only read, and the school would keep nothing.
         if (Path.Exists(path))
             File.OpenHandle(path, access: FileAccess.ReadWrite, share: FileShare.ReadWrite).Dispose();
-        if (!File.Exists(Restored) && IsAllWell())
+        if (!File.Exists(Restored) && IsAllWell(waits))
             return null;
 
         var copy =
-            Copies.FirstOrDefault(copy => Database.Examine(copy.Path) == Condition.Sound)
+            Copies.FirstOrDefault(copy => Examination.OfWhole(copy.Path) == Condition.Sound)
             ?? throw new IOException(
                 $"The records in '{home}' are damaged, and no sound copy of them is left. To start afresh, move that folder away."
             );
@@ -90,23 +96,28 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     }
 
     /// <summary>SQLite makes the copy, so it is whole even while the database is being written.</summary>
-    private static void Copy(string from, string to)
+    private static void Copy(string from, string to, CancellationToken cancel = default)
     {
         File.Delete(to);
-        using var source = Database.OpenAsItIs(from);
-        source.CopyTo(to);
+        using (var source = Database.OpenAsItIs(from, cancel))
+            source.CopyTo(to, cancel);
+        using var copy = File.OpenHandle(to, access: FileAccess.ReadWrite);
+        RandomAccess.FlushToDisk(copy);
     }
 
     private static string LogOf(string database) => database + "-wal";
 
     /// <summary>A new school has no database yet, and nothing that speaks of an earlier one.</summary>
-    private bool IsAllWell() =>
-        Database.Examine(path) switch
+    private bool IsAllWell(bool waits)
+    {
+        var isLarge = new FileInfo(path) is { Exists: true, Length: > ReadInAMoment };
+        return (waits && isLarge ? Examination.OfAccounts(path) : Examination.OfWhole(path)) switch
         {
             Condition.Sound => true,
             Condition.Blank => !Exist && Directory.GetFiles(home, DamagedPrefix + "*").Length == 0,
             _ => false,
         };
+    }
 
     private void Restore(string copy)
     {

@@ -108,14 +108,16 @@ internal sealed class Salvage : IDisposable
         }
     }
 
-    /// <summary>SQLite keeps any value in any column. One of another type comes from another table, or is damaged.</summary>
+    /// <summary>
+    /// SQLite keeps any value in any column. One of another type comes from another table, or is damaged. Text may be packed.
+    /// </summary>
     private static bool Fits(object? value, string type) =>
         value is null
         || type switch
         {
             "INTEGER" => value is >= (long)int.MinValue and <= (long)int.MaxValue,
             "BOOLEAN" => value is bool,
-            "TEXT" => value is string,
+            "TEXT" => value is string or byte[],
             _ => value is byte[],
         };
 

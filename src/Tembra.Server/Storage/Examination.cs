@@ -1,0 +1,86 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tembra.Server.Storage;
+
+/// <summary>Finds out whether a database file can be relied on.</summary>
+internal static class Examination
+{
+    /// <summary>More versions than there will ever be.</summary>
+    private const int GarbledVersion = 100;
+
+    /// <summary>Reads the whole file, and follows every index and reference: an account is found through one, its school by the other.</summary>
+    public static Condition OfWhole(string path, CancellationToken cancel = default) =>
+        Examine(
+            path,
+            cancel,
+            database =>
+                database.First($"PRAGMA integrity_check(1)")!.Text("integrity_check") == "ok"
+                && !database.Exists($"PRAGMA foreign_key_check")
+        );
+
+    /// <summary>Does the same for what nobody can sign in without, and passes over what grows with every game.</summary>
+    public static Condition OfAccounts(string path) =>
+        Examine(
+            path,
+            CancellationToken.None,
+            database =>
+                !database.Exists(
+                    $"""
+                    WITH small AS (SELECT name FROM sqlite_schema WHERE type = 'table'
+                                   AND name NOT IN ('sessions', 'activities', 'pictures', 'drawings', 'device_logs'))
+                    SELECT 1 FROM small, pragma_integrity_check(small.name) WHERE integrity_check <> 'ok'
+                    UNION ALL SELECT 1 FROM small, pragma_foreign_key_check(small.name)
+                    """
+                )
+        );
+
+    /// <summary>The file's content makes no sense, or the disk can no longer read it.</summary>
+    public static bool FindsDamage(SqliteException error)
+    {
+        const int unsupported = 1;
+        const int corrupt = 11;
+        const int notADatabase = 26;
+        const int unreadable = 8458;
+        return error.SqliteErrorCode is unsupported or corrupt or notADatabase
+            || error.SqliteExtendedErrorCode == unreadable;
+    }
+
+    private static Condition Examine(string path, CancellationToken cancel, Func<Database, bool> hasSoundContent)
+    {
+        if (new FileInfo(path) is not { Exists: true, Length: > 0 })
+            return Condition.Blank;
+
+        try
+        {
+            using var database = Database.OpenAsItIs(path, cancel);
+            return !hasSoundContent(database) || !HasSoundHeader(database) || !HasSoundTables(database)
+                    ? Condition.Damaged
+                : !database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'users'") ? Condition.Blank
+                : database.Exists($"SELECT 1 FROM users") ? Condition.Sound
+                : Condition.Blank;
+        }
+        catch (SqliteException error) when (FindsDamage(error))
+        {
+            return Condition.Damaged;
+        }
+    }
+
+    /// <summary>A garbled header can forbid every change, or look like that of a much newer Tembra.</summary>
+    private static bool HasSoundHeader(Database database) =>
+        !database.IsReadOnly && database.Version is >= 0 and < GarbledVersion;
+
+    /// <summary>With one wrong letter in how a table is described, nobody can sign in. Somebody's own tables do no harm.</summary>
+    private static bool HasSoundTables(Database database)
+    {
+        if (database.Version is 0 || database.Version > Database.NewestVersion)
+            return true;
+        using var model = Database.OpenAsItIs(":memory:");
+        model.BringUpToDate(database.Version);
+        return !Tables(model).Except(Tables(database)).Any();
+    }
+
+    private static IEnumerable<string> Tables(Database database) =>
+        database
+            .Query($"SELECT concat(type, name, tbl_name, sql) AS text FROM sqlite_schema")
+            .Select(table => table.Text("text"));
+}

@@ -1,0 +1,101 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Tembra.Server.Tests;
+
+/// <summary>A school with more records than can be read through while somebody waits for the first page.</summary>
+public sealed class LargeSchoolTests : BackendTest
+{
+    private const int Results = 1000;
+    private const int Page = 4096;
+
+    private static readonly string Result =
+        $$"""{"child_user_id":{{DemoSchool.EnglishChildId}},"game_id":1,"game_language":1,"start_date":"2026-05-04 09:00:00","end_date":"2026-05-04 09:01:00"}""";
+
+    /// <summary>An earlier version kept as text what a result holds beyond its columns.</summary>
+    [Fact]
+    public async Task Results_of_an_earlier_version_are_packed_in_use_even_if_that_is_broken_off()
+    {
+        await Restart();
+        Backend.Database.Execute($"DROP INDEX IF EXISTS results_of_child");
+        AddResults("Niño's result ");
+
+        Options = Options with { Time = new HastyClock() };
+        await Restart();
+        await Restart();
+        Await(() => Backend.Database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'results_of_child'"));
+
+        var packed = Backend.Database.Query($"SELECT raw_data FROM sessions ORDER BY id");
+        Assert.Equal(
+            Enumerable.Range(1, Results).Select(place => $"Niño's result {place}"),
+            packed.Select(row => Unpack((byte[])row["raw_data"]!))
+        );
+    }
+
+    [Fact]
+    public async Task Damage_among_the_results_is_found_and_mended_while_the_school_is_in_use()
+    {
+        var news = new TaskCompletionSource<string>();
+        Options = Options with { OnNotice = news.SetResult };
+        AddResults(new string('x', 40_000));
+        await Restart();
+        var putCopiesBack = RememberCopies();
+        AddResults("new", day: "tomorrow");
+        Backend.Database.Execute($"DROP INDEX IF EXISTS results_of_child");
+        var top = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = 'sessions'");
+
+        await Restart(() =>
+        {
+            putCopiesBack();
+            using var file = File.OpenWrite(DatabaseFile);
+            file.Position = (top - 1) * Page;
+            file.Write(Encoding.ASCII.GetBytes(new string('?', Page)));
+        });
+        Assert.Null(Backend.Notice);
+        await Record.ExceptionAsync(async () =>
+            await Status("POST session/sessionsave", Result, await SignIn(DemoSchool.TeacherEmail))
+        );
+
+        Assert.Contains("records were damaged", await news.Task.WaitAsync(TimeSpan.FromMinutes(1)));
+        Assert.Equal(200, await Status("POST session/sessionsave", Result, await SignIn(DemoSchool.TeacherEmail)));
+        Assert.Equal(2 * Results + 1, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
+    }
+
+    [Fact]
+    public async Task Whoever_cannot_wait_for_the_last_copy_loses_nothing()
+    {
+        await Restart();
+        var before = Directory.GetFiles(Copies);
+        AddResults("");
+
+        Options = Options with { Time = new HastyClock() };
+        await Restart(() => Assert.Equal(before, Directory.GetFiles(Copies)), hurry: new(canceled: true));
+        Await(() => !Directory.GetFiles(Copies, "*.sqlite").SequenceEqual(before));
+        Assert.Equal(Results, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
+    }
+
+    private static string Unpack(byte[] packed)
+    {
+        using var reader = new StreamReader(new BrotliStream(new MemoryStream(packed), CompressionMode.Decompress));
+        return reader.ReadToEnd();
+    }
+
+    private static void Await(Func<bool> condition) =>
+        Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromMinutes(1)));
+
+    private void AddResults(string record, string day = "today") =>
+        Backend.Database.Execute(
+            $"""
+            WITH RECURSIVE places (place) AS (SELECT 1 UNION ALL SELECT place + 1 FROM places WHERE place < {Results})
+            INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date, duration, percent, passed, raw_data)
+            SELECT {DemoSchool.EnglishChildId}, {DemoSchool.TeacherId}, place, 0, 1, {day}, {day}, 60, 100, 1, {record} || place FROM places
+            """
+        );
+
+    /// <summary>What is to come in a while comes at once.</summary>
+    private sealed class HastyClock : TimeProvider
+    {
+        public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
+            base.CreateTimer(callback, state, TimeSpan.Zero, period);
+    }
+}
