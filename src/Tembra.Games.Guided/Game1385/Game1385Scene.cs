@@ -71,7 +71,6 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         stage.MarksParts(words);
 
         var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 1.6f).Animated(Motions.Sway);
-        stage.Prop(Frame, Hook, order: -12);
         foreach (var round in stage.Rounds)
             delivery
                 .Sends(round, game.DeactivateCorrectOption, Belly, size: 0.5f)
@@ -80,6 +79,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
                 .Play(pinata, Motions.Wobble)
                 .Wait(0.6);
         stage.KeepsWhatFollows();
+        stage.Prop(Frame, Hook, order: -12);
         var burst = stage.Rounds[^1].Solved.After.Sound(Sounds.Pop).Effect(Fx.Confetti, Belly, 1.5f).Hide(pinata);
         foreach (var (place, sweet) in Sweets.Index())
         {

@@ -34,7 +34,7 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.Prop(Layout.Table().Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -8);
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2.4f);
