@@ -5,7 +5,7 @@ using Tembra.Desktop.Display;
 namespace Tembra.Desktop;
 
 /// <summary>Steps the loop at the display's pace. It draws only what has changed, and sleeps for the rest of each frame.</summary>
-internal sealed class FramePump(Window window, GameLoop loop)
+internal sealed class FramePump(Window window, Speakers speakers, GameLoop loop)
 {
     /// <summary>Where the display sets the pace, the sleep before it ends a little short of its beat.</summary>
     private const double ShareBeforeBeat = 0.9;
@@ -42,7 +42,7 @@ internal sealed class FramePump(Window window, GameLoop loop)
     public void Run()
     {
         opened = lastStep = due = Stopwatch.GetTimestamp();
-        using var events = new EventReader(window, loop.Input, whileHeld: RunFrameIfDue);
+        using var events = new EventReader(window, speakers, loop.Input, whileHeld: RunFrameIfDue);
         while (events.ReadAll())
             Rest(until: RunFrame());
     }

@@ -9,7 +9,7 @@ internal sealed class Theatre : IDisposable
 {
     private readonly SdlSystem system = new();
     private readonly GameLoop loop;
-    private readonly Speakers? speakers;
+    private readonly Speakers speakers;
 
     public Theatre(Host host, bool fullscreen, HostSettings settings)
     {
@@ -24,8 +24,9 @@ internal sealed class Theatre : IDisposable
         }
         system.ProvideTo(host, Window, settings);
         loop = new GameLoop(host);
-        speakers = Speakers.TryOpen(AudioMixer.Current);
-        Pump = new FramePump(Window, loop);
+        speakers = new Speakers(AudioMixer.Current);
+        speakers.Open();
+        Pump = new FramePump(Window, speakers, loop);
     }
 
     public Window Window { get; }
@@ -34,7 +35,7 @@ internal sealed class Theatre : IDisposable
 
     public void Dispose()
     {
-        speakers?.Dispose();
+        speakers.Dispose();
         loop.Dispose();
         Window.Dispose();
         system.Dispose();

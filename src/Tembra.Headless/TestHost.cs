@@ -46,6 +46,9 @@ public class TestHost : IDisposable
     /// <summary>The length of a frame, in seconds.</summary>
     public double FrameTime { get; set; } = 1 / 60.0;
 
+    /// <summary>What taps, drags and draws: the mouse, or a finger.</summary>
+    public long Finger { get; set; } = Touch.Mouse;
+
     /// <summary>Builds a scene from the given code and runs its first frame.</summary>
     public void Load(Action build) => Load(SceneRecipe.Of("Test", build));
 
@@ -137,9 +140,9 @@ public class TestHost : IDisposable
 
     public void TapAt(Vector2 stagePixel)
     {
-        Loop.Input.PointerDown(stagePixel);
+        Loop.Input.PointerDown(stagePixel, Finger);
         Step(2);
-        Loop.Input.PointerUp(stagePixel);
+        Loop.Input.PointerUp(stagePixel, Finger);
         Step();
     }
 
@@ -149,29 +152,29 @@ public class TestHost : IDisposable
     public void Drag(params IReadOnlyList<Vector2> way)
     {
         const int FramesPerLeg = 10;
-        Loop.Input.PointerDown(way[0]);
+        Loop.Input.PointerDown(way[0], Finger);
         Step(2);
         for (var leg = 1; leg < way.Count; leg++)
         for (var frame = 1; frame <= FramesPerLeg; frame++)
         {
-            Loop.Input.PointerMove(Vector2.Lerp(way[leg - 1], way[leg], (float)frame / FramesPerLeg));
+            Loop.Input.PointerMove(Vector2.Lerp(way[leg - 1], way[leg], (float)frame / FramesPerLeg), Finger);
             Step();
         }
         Step(4);
-        Loop.Input.PointerUp(way[^1]);
+        Loop.Input.PointerUp(way[^1], Finger);
         Step();
     }
 
     /// <summary>Draws a line as a quick hand does: from one stage pixel to the next in each frame.</summary>
     public void Stroke(params IReadOnlyList<Vector2> way)
     {
-        Loop.Input.PointerDown(way[0]);
+        Loop.Input.PointerDown(way[0], Finger);
         foreach (var point in way)
         {
-            Loop.Input.PointerMove(point);
+            Loop.Input.PointerMove(point, Finger);
             Step();
         }
-        Loop.Input.PointerUp(way[^1]);
+        Loop.Input.PointerUp(way[^1], Finger);
         Step();
     }
 

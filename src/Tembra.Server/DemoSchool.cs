@@ -27,6 +27,7 @@ public sealed class DemoSchool
     private const int OrganizationId = 1;
     private const int ClassSize = 6;
     private const int Age = 4;
+    private const int OldestAge = 10;
     private const int PreKindergarten = 3;
 
     private static readonly (string First, string Last)[] Children =
@@ -53,6 +54,8 @@ public sealed class DemoSchool
     internal DemoSchool(Database db, Credentials credentials, Outbox outbox, BackendOptions options) =>
         (this.db, this.credentials, this.outbox, this.options) = (db, credentials, outbox, options);
 
+    private DateOnly Today => DateOnly.FromDateTime(options.Time.GetUtcNow().Date);
+
     internal void Create()
     {
         db.Execute(
@@ -65,6 +68,20 @@ public sealed class DemoSchool
             AddChild(place);
         db.Execute($"INSERT INTO guardians (parent_id, child_id) VALUES ({ParentId}, {EnglishChildId})");
         AddSignOnCode();
+    }
+
+    /// <summary>Where the clock was wrong at an earlier start, the children are unborn or grown up by now.</summary>
+    internal void CorrectAges()
+    {
+        var today = Today;
+        for (var place = 0; place < Children.Length; place++)
+            db.Execute(
+                $"""
+                UPDATE users SET birth_date = {BirthDate(place)}
+                WHERE id = {EnglishChildId + place} AND last_name = {Children[place].Last}
+                    AND birth_date NOT BETWEEN {today.AddYears(-OldestAge)} AND {today}
+                """
+            );
     }
 
     private void AddAdults()
@@ -96,18 +113,19 @@ public sealed class DemoSchool
         var id = EnglishChildId + place;
         var classId = FirstClassId + place / ClassSize;
         var (first, last) = Children[place];
-        var born = options.Time.GetUtcNow().AddYears(-Age).AddDays(-23 * (place + 1));
         var portrait = options.Pictures.Portraits.ElementAtOrDefault(place)?.Name ?? "";
         db.Execute(
             $"""
             INSERT INTO users (id, role, first_name, last_name, organization_id, school_id, classroom_id,
                                birth_date, grade, user_language, picture_path, has_closed_captions)
             VALUES ({id}, {Role.Child}, {first}, {last}, {OrganizationId}, {SchoolId}, {classId},
-                    {DateOnly.FromDateTime(born.Date)}, {PreKindergarten},
+                    {BirthDate(place)}, {PreKindergarten},
                     {(id == SpanishChildId ? Language.Spanish : Language.English)}, {portrait}, 1)
             """
         );
     }
+
+    private DateOnly BirthDate(int place) => Today.AddYears(-Age).AddDays(-23 * (place + 1));
 
     private void AddSignOnCode()
     {

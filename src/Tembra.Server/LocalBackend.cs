@@ -156,10 +156,13 @@ public sealed class LocalBackend : IAsyncDisposable
         var outbox = new Outbox(Outbox, options.Time);
         Database.InTransaction(() =>
         {
+            var demonstration = new DemoSchool(Database, credentials, outbox, options);
             if (options.School is { } school)
                 school.Admit(Database, credentials, outbox);
             else if (!Database.Exists($"SELECT 1 FROM users"))
-                new DemoSchool(Database, credentials, outbox, options).Create();
+                demonstration.Create();
+            else
+                demonstration.CorrectAges();
         });
         return Database.Changes > before;
     }

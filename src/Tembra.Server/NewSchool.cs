@@ -10,9 +10,15 @@ public sealed record NewSchool(string Name, string TeacherEmail)
     internal void Admit(Database db, Credentials credentials, Outbox outbox)
     {
         var isNamedFirst = db.Execute($"INSERT OR IGNORE INTO named_teachers VALUES ({TeacherEmail})") > 0;
-        if (isNamedFirst && !db.Exists($"SELECT 1 FROM users WHERE email = {TeacherEmail}"))
+        if (isNamedFirst && !db.Exists($"SELECT 1 FROM users WHERE email = {TeacherEmail}") && !WasAdmitted(db, outbox))
             CreateAccount(db, credentials, outbox);
     }
+
+    /// <summary>Records of the first version do not list who was named, but the first password went to that address.</summary>
+    private bool WasAdmitted(Database db, Outbox outbox) =>
+        db.Exists(
+            $"SELECT 1 FROM schools JOIN users ON school_id = schools.id JOIN eula_logs ON user_id = users.id WHERE name = {Name}"
+        ) && outbox.HasMailTo(TeacherEmail);
 
     private void CreateAccount(Database db, Credentials credentials, Outbox outbox)
     {

@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.Json.Nodes;
 using Tembra.App.Avatars;
+using Tembra.App.Screens.Pages;
 using Tembra.Engine.Net;
 using Tembra.Playtesting;
 using Tembra.Playtesting.Players;
@@ -68,20 +69,56 @@ public sealed class FirstRunTests : IDisposable
         Walk(hurries: true);
         string[] secrets = [TestApp.Password, StoredSignIn.Token, Constants.API_SECURITY_KEY];
         Assert.All(secrets, Assert.NotEmpty);
-        var texts = new Dictionary<string, string> { ["the console"] = string.Join('\n', app.Logged.Entries) };
-
-        using var next = app.Restart(folder =>
-        {
-            foreach (var file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
-                texts[file] = Encoding.Latin1.GetString(
-                    file.EndsWith(DataSaver.RecordExtension)
-                        ? Convert.FromBase64String(File.ReadAllText(file))
-                        : File.ReadAllBytes(file)
-                );
-        });
+        var texts = WhatIsLeft();
 
         Assert.Contains(texts, file => file.Key.EndsWith(".log") && file.Value.Contains("in Auth"));
         Assert.Empty(texts.Where(file => secrets.Any(file.Value.Contains)).Select(file => file.Key));
+    }
+
+    [Fact]
+    public void Once_the_teacher_has_signed_out_only_the_backend_knows_the_children()
+    {
+        app.Db.Execute(
+            $"""
+            UPDATE users SET first_name = 'Firstborn' || id, last_name = 'Lastborn' || id, birth_date = '2021-01-' || id
+            WHERE role = {UserRole.Child}
+            """
+        );
+        Walk(hurries: true);
+        app.Run(3);
+        app.Router.GoToDeviceInformationState(DeviceInfoCurrentState.admin);
+        app.Reach(deviceInformationState);
+        app.TapThrough("Device Logs", "Send Logs", "Message");
+        app.Type("No sound");
+        app.TapThrough("Send");
+        app.RunUntil(() => app.Mail is not []);
+        var pictures = app
+            .Store.user!.classrooms.SelectMany(room => room.childs)
+            .SelectMany(child => new[] { CachedPicture.PathOf(child), CachedPicture.AvatarPathOf(child) })
+            .Where(File.Exists)
+            .Select(path => TextOf(path!))
+            .ToList();
+        app.Router.LogOut();
+        app.Run(1);
+
+        var texts = WhatIsLeft();
+        var outside = texts.Where(file => !file.Key.Contains("/backend/") || file.Key.Contains("/outbox/")).ToList();
+
+        Assert.Contains(
+            outside,
+            file => file.Key.Contains("user_log") && file.Value.Contains("OnFetchTeacherResponse")
+        );
+        Assert.True(pictures.Count > 12);
+        Assert.Empty(
+            outside
+                .Where(file =>
+                    file.Value.Contains("Firstborn")
+                    || file.Value.Contains("Lastborn")
+                    || file.Value.Contains("2021-01-")
+                    || pictures.Contains(file.Value)
+                )
+                .Select(file => file.Key)
+        );
     }
 
     [Fact]
@@ -113,6 +150,25 @@ public sealed class FirstRunTests : IDisposable
         visitor.LeaveByTheGear();
         return visitor;
     }
+
+    /// <summary>Ends the run, and gives what the console and every file have kept of it.</summary>
+    private Dictionary<string, string> WhatIsLeft()
+    {
+        var texts = new Dictionary<string, string> { ["the console"] = string.Join('\n', app.Logged.Entries) };
+        using var next = app.Restart(folder =>
+        {
+            foreach (var file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+                texts[file] = TextOf(file);
+        });
+        return texts;
+    }
+
+    private static string TextOf(string file) =>
+        Encoding.Latin1.GetString(
+            file.EndsWith(DataSaver.RecordExtension)
+                ? Convert.FromBase64String(File.ReadAllText(file))
+                : File.ReadAllBytes(file)
+        );
 
     private long StatusOf(WebCall call, string token)
     {

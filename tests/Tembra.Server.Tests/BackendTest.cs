@@ -40,6 +40,10 @@ public abstract class BackendTest : IAsyncLifetime
         Directory.Delete(Options.Folder, recursive: true);
     }
 
+    /// <summary>From the next start on, the computer takes it to be the fourth of May of that year.</summary>
+    protected void SetClock(int year) =>
+        Options = Options with { Time = new StoppedClock(new(year, 5, 4, 12, 0, 0, TimeSpan.Zero)) };
+
     /// <summary>Stops the backend, and starts it again on the same folder.</summary>
     protected async Task Restart(Action? meanwhile = null)
     {
@@ -95,9 +99,23 @@ public abstract class BackendTest : IAsyncLifetime
         return JsonNode.Parse(await response.Content.ReadAsStringAsync())!;
     }
 
-    protected Task<byte[]> Fetch(string address) => http.GetByteArrayAsync(Backend.Url + address);
+    protected async Task<byte[]> Fetch(string address, int from = 0)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, Backend.Url + address);
+        if (from > 0)
+            request.Headers.Range = new(from, null);
+        using var answer = await http.SendAsync(request);
+        return await answer.EnsureSuccessStatusCode().Content.ReadAsByteArrayAsync();
+    }
 
     /// <summary>The HTTP status of what is served outside the envelope.</summary>
     protected async Task<HttpStatusCode> StatusOf(string address) =>
         (await http.GetAsync(Backend.Url + address)).StatusCode;
+
+    private sealed class StoppedClock(DateTimeOffset now) : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => now;
+    }
 }

@@ -14,7 +14,7 @@ public sealed class CopyOrderTests : BackendTest
     {
         for (var run = 0; run < years.Length; run++)
         {
-            Options = Options with { Time = new StoppedClock(new(years[run], 5, 4, 12, 0, 0, TimeSpan.Zero)) };
+            SetClock(years[run]);
             await Restart();
             Backend.Database.Execute(
                 $"INSERT INTO classrooms VALUES ({100 + run}, {DemoSchool.TeacherId}, 1, 'Bees', 1, 1, 6)"
@@ -36,12 +36,5 @@ public sealed class CopyOrderTests : BackendTest
         await Restart(() => File.WriteAllText(DatabaseFile, "noise"));
 
         Assert.Contains("records were damaged", Backend.Notice);
-    }
-
-    private sealed class StoppedClock(DateTimeOffset now) : TimeProvider
-    {
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-
-        public override DateTimeOffset GetUtcNow() => now;
     }
 }

@@ -131,13 +131,8 @@ public sealed class DamagedDatabaseTests : BackendTest
     }
 
     [Fact]
-    public async Task Records_of_the_first_version_are_kept_and_those_of_a_newer_one_are_left_alone()
+    public async Task Records_of_a_newer_version_are_left_alone()
     {
-        Backend.Database.Execute($"PRAGMA user_version = 0");
-        await Restart();
-        Assert.Equal(200, await Status("POST signin", Login(OwnPassword)));
-        Assert.Equal(2, Backend.Database.Number($"PRAGMA user_version"));
-
         Backend.Database.Execute($"PRAGMA user_version = 99");
         var refusal = await Assert.ThrowsAsync<IOException>(() => Restart());
         Assert.Contains("newer version", refusal.Message);

@@ -137,14 +137,25 @@ public sealed class PathTests : IDisposable
     {
         var pictures = GameCatalogue.Games.ToDictionary(game => game.Id, game => game.Picture!);
         foreach (var _ in new SimulatedChild(app, _ => true).Play().Take(100))
+            Assert.Distinct(Doors().Select(door => pictures[door.game_id]()));
+    }
+
+    [Fact]
+    public void No_door_leaves_the_learning_track_of_the_class()
+    {
+        var literacy = app.Store.masterGameCollection!.domains.Single(domain => domain.name == "Literacy").id;
+        var track = new CustomLearningTrackPostRequest
         {
-            var doors = app.Await(() =>
-                new ChildService().GetChildNextGames(
-                    new() { child_user_id = DemoSchool.EnglishChildId, game_language = 1 }
-                )
-            ).Data!.games;
-            Assert.Distinct(doors.Select(door => pictures[door.game_id]()));
-        }
+            class_id = DemoSchool.FirstClassId,
+            start_date = "2026-03-10",
+            end_date = "2026-03-12",
+            domains = [new() { domain_id = literacy }],
+        };
+        Assert.True(app.Await(() => new TeacherService().AddCustomLearningTrack(track)).Data);
+
+        var domains = GameCatalogue.Games.ToDictionary(game => game.Id, game => game.Domain);
+        foreach (var _ in new SimulatedChild(app, _ => true).Play().Take(30))
+            Assert.All(Doors(), door => Assert.Equal("Literacy", domains[door.game_id]));
     }
 
     /// <summary>Apart from letters against food groups, and groups of 17 apples against a game for fours.</summary>
@@ -199,15 +210,16 @@ public sealed class PathTests : IDisposable
             .Select(_ =>
             {
                 var watch = Stopwatch.StartNew();
-                app.Await(() =>
-                    new ChildService().GetChildNextGames(
-                        new() { child_user_id = DemoSchool.EnglishChildId, game_language = 1 }
-                    )
-                );
+                Doors();
                 return watch.Elapsed.TotalMilliseconds;
             });
         Assert.InRange(times.Min(), 0, 20);
     }
+
+    private List<NextGames> Doors() =>
+        app.Await(() =>
+            new ChildService().GetChildNextGames(new() { child_user_id = DemoSchool.EnglishChildId, game_language = 1 })
+        ).Data!.games;
 
     /// <summary>Never the same lesson twice running, three games of one strand, or three check-ups.</summary>
     private static void AssertVaried(List<CurriculumGame> games)

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Text;
 using System.Text.Json.Nodes;
 using Tembra.Server.Content;
@@ -52,13 +53,19 @@ public sealed class SavedCatalogTests : BackendTest
     }
 
     [Fact]
-    public async Task What_a_saved_catalogue_names_can_be_fetched()
+    public async Task What_a_saved_catalogue_names_can_be_fetched_also_in_parts()
     {
         await Catalogue();
         await Restart(() => timesListed = 0);
         var bundle = JsonNode.Parse(await Catalogue())!["bundles"]![0]!;
         Assert.Equal(0, timesListed);
-        Assert.NotEmpty(await Fetch($"/content/1/any/{bundle["name"]}/{bundle["version"]}.bundle"));
+
+        var address = $"/content/1/any/{bundle["name"]}/{bundle["version"]}.bundle";
+        var whole = await Fetch(address);
+
+        // The rest of a download may be asked for much later, so the time of day must not be in it.
+        Assert.Equal(whole[10..], await Fetch(address, from: 10));
+        Assert.Equal(1980, new ZipArchive(new MemoryStream(whole)).Entries.Single().LastWriteTime.Year);
     }
 
     private async Task<string> Catalogue() => Encoding.UTF8.GetString(await Fetch("/content/1/any/catalog.json"));

@@ -22,7 +22,7 @@ public sealed class TembraGameController : Component
     /// <summary>The game that was played to its end before this one.</summary>
     public Game? LastFinished { get; private set; }
 
-    private float lastGameEndTime;
+    private double lastGameEndTime;
 
     public delegate void GameEndEvent(int gameId, RawData rawData);
 

@@ -3,6 +3,7 @@ using Tembra.App.Avatars.Dressing;
 using Tembra.App.Content.Uploads;
 using Tembra.App.Core.Session;
 using Tembra.App.Device;
+using Tembra.App.Device.Capture;
 using Tembra.App.Screens.SignIn;
 using Tembra.Engine.Net;
 
@@ -189,14 +190,20 @@ public sealed class DataController : Component
         transactionControllerTembraSession.FlushData();
     }
 
-    /// <summary>Forgets the sign-in. A single sign-on code that has just launched the application is kept.</summary>
+    /// <summary>
+    /// Forgets the sign-in, and the people whom it has brought onto the device. A single sign-on code that has just
+    /// launched the application is kept.
+    /// </summary>
     public void LogOutCleanup(bool isDeepLinkLaunch = false)
     {
         StoredSignIn.Forget();
         Http.DefaultHeaders.Remove(RequestHeadersConstants.Authorization);
         if (!isDeepLinkLaunch)
             ProcessDeepLinkMngr.Instance.DropCode();
+        if (user is not null)
+            StartRoutine(new DeviceUserService().CaptureAndSaveDeviceUserInfo);
         resetDataOnLogout();
+        PersonalFiles.KeepOnlyThoseOf(null);
         ShownMessages.Prune(masterDataController.LoadMasterSettingsData()?.masterMessageSettings, _ => false);
     }
 

@@ -4,4 +4,7 @@ namespace Tembra.App.Core;
 public static class GameVolume
 {
     public static float Level => Preferences.GetFloat(PlayerPrefsConstants.DeviceVolumeLevel, 1);
+
+    /// <summary>How loud music plays now that has this part of the volume.</summary>
+    public static float OfMusic(float part = 1) => part * Level;
 }

@@ -15,7 +15,7 @@ internal static class ZoneReports
             zone,
             1
         );
-        var answer = await new ChildService().SaveTransitionInfo(arrival);
+        var answer = await SecondTry.Of(() => new ChildService().SaveTransitionInfo(arrival));
         Settings.DebugLog("OnSaveTransitionInfoResult: " + answer);
         if (!answer.success)
             uiController?.GoToNoInternetState(NoInternetState.UserType.Child);

@@ -8,6 +8,9 @@ namespace Tembra.App.Screens;
 /// </summary>
 public abstract class BaseState : Component
 {
+    /// <summary>After so long a grown-up's page that is left alone gives way to the children's.</summary>
+    protected const int IdleMinutes = 5;
+
     /// <summary>Where the keyboard starts, and returns to when a page over the screen closes.</summary>
     public virtual Control? FirstFocus => null;
 

@@ -46,7 +46,7 @@ public sealed class FooterState : Row
             Anchor.BottomEdge,
             Thickness,
             Space.Medium,
-            new(Space.Wide, 0)
+            new(Space.Wide, 0, Space.Wide, Space.Tiny)
         );
         AppLogs.DebugWithTimestamp("App Version:  " + TembraApp.Version);
         var marks = TestServers.Where(server => Constants.BASE_URL.Contains(server.Word)).Select(server => server.Mark);

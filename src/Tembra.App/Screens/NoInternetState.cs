@@ -74,7 +74,10 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         if (Room.IsDiskFull)
             card.Heading.Text = "The Disk Is Full";
         if (!IsForChildren)
+        {
+            card.Body.Add(new Footnote("Tembra keeps trying, and goes on by itself.") { AlignSelf = Align.Center });
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
+        }
         if (StoredSignIn.IsLoggedIn == 1)
             card.Buttons.Add(IsForChildren ? LogOutForGrownUps() : PageActions.LogOutButton());
 
@@ -96,8 +99,8 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         return button;
     }
 
-    private static async Task<bool> CheckInternetConnection(string address) =>
-        (await Http.Send(WebCall.Head(address) with { TimeoutSeconds = Constants.reqTimeOut_webOps })).Succeeded;
+    private static Task<WebReply> CheckInternetConnection(string address) =>
+        Http.Send(WebCall.Head(address) with { TimeoutSeconds = Constants.reqTimeOut_webOps });
 
     /// <summary>
     /// A server can be reachable and still refuse every start. So a message stays until it has been read,
@@ -129,20 +132,28 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         }
     }
 
-    /// <summary>A server that answers, but takes no request with this copy's key, would refuse the next start as well.</summary>
+    /// <summary>What answers need not be the server, and the server need not take this copy's key. The next start would fail as well.</summary>
     private async Task AwaitAdmission()
     {
-        const int forbidden = 403;
         if (Constants.BASE_URL == "")
             Constants.SetBaseUrl();
-        while ((await new MasterDataService().FetchMasterSettings()).statusCode == forbidden)
+        while (Refusal(await new MasterDataService().FetchMasterSettings()) is { } refusal)
         {
-            (card.Heading.Text, card.Description.Text) = (
-                "The Server Refuses This Copy",
-                $"<b>{kelboServerURL}</b>\ndoes not accept the \"apiKey\" in settings.json.\nPlease ask whoever looks after that server."
-            );
+            (card.Heading.Text, card.Description.Text) = refusal;
             await Wait.RealSeconds(SecondsBetweenTests);
         }
+    }
+
+    private static (string Heading, string Description)? Refusal(MasterSettingsResponse answer)
+    {
+        const int forbidden = 403;
+        return answer.statusCode == forbidden
+                ? (
+                    "The Server Refuses This Copy",
+                    $"<b>{kelboServerURL}</b>\ndoes not accept the \"apiKey\" in settings.json.\nPlease ask whoever looks after that server."
+                )
+            : ConnectionTrouble.Explain(answer.Undelivered) is { } trouble ? (ServerProblem, trouble)
+            : null;
     }
 
     /// <summary>With a sign-in that the backend no longer accepts, every start would end here.</summary>
@@ -188,7 +199,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     {
         while (true)
         {
-            var isKelboWebSiteConnected = await CheckInternetConnection(kelboWebAddress);
+            var isKelboWebSiteConnected = (await CheckInternetConnection(kelboWebAddress)).Succeeded;
             var nextTestAt = Clock.RealTime + SecondsBetweenTests;
             if (await WebServerRoutine(isKelboWebSiteConnected))
                 break;
@@ -200,30 +211,31 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 
     private async Task<bool> WebServerRoutine(bool isKelboWebSiteConnected)
     {
-        var isKelboServerConnected = await CheckInternetConnection(kelboServerURL);
-        ConnectionCheckResult(isKelboServerConnected, isKelboWebSiteConnected);
-        return isKelboServerConnected;
+        var answer = await CheckInternetConnection(kelboServerURL);
+        ConnectionCheckResult(answer, isKelboWebSiteConnected);
+        return answer.Succeeded;
     }
 
-    private void ConnectionCheckResult(bool serverAnswers, bool webSiteAnswers)
+    private void ConnectionCheckResult(WebReply server, bool webSiteAnswers)
     {
-        var note = (serverAnswers, webSiteAnswers) switch
+        var note = (server.Succeeded, webSiteAnswers) switch
         {
             (true, true) => "Internet available, both web address responded",
             (true, false) => "Internet available, got a response from " + kelboServerURL,
-            (false, true) => kelboServerURL + " did not respond",
-            _ => "No internet available",
+            (false, true) => $"{kelboServerURL} did not respond: {server.Error}",
+            _ => "No internet available: " + server.Error,
         };
         Settings.DebugLog(note);
-        if (serverAnswers)
+        if (server.Succeeded)
             return;
 
         (card.Heading.Text, card.Description.Text) =
-            webSiteAnswers || !HasWebSiteOfItsOwn
+            ConnectionTrouble.Explain(server) is { } trouble ? (ServerProblem, $"<b>{kelboServerURL}</b>\n\n{trouble}")
+            : webSiteAnswers || !HasWebSiteOfItsOwn
                 ? (
                     ServerProblem,
                     $"Unable to reach Kelbo Orvalis Server\n<b>{kelboServerURL}</b>\n\nPlease make sure the site is not blocked or try again."
                 )
-                : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
+            : ("No Internet Connection", "Please connect this device to the\ninternet to continue.");
     }
 }

@@ -10,6 +10,9 @@ public sealed record PopUpOtions(
 {
     public bool showcloseButton { get; init; }
 
+    /// <summary>Whether the first answer loses something. The second is then the green one.</summary>
+    public bool losesWork { get; init; }
+
     /// <summary>Only for our own texts: what the backend says is shown as it is.</summary>
     public bool hasMarkup { get; init; }
 

@@ -224,7 +224,7 @@ public sealed class UIController : Component
     /// <summary>Signs out here and now, whatever the backend answers.</summary>
     public void LogOut(bool shouldGoToLogin = true)
     {
-        DataController.RaiseAppEvent(AppEventType.app_logout_event, $"user {dataController.user?.email} logout");
+        DataController.RaiseAppEvent(AppEventType.app_logout_event, $"user {dataController.user?.id} logout");
         Routine.Start(async () => Settings.DebugLog("in OnLogoutResponseResult" + await new AuthService().Logout()));
         dataController.LogOutCleanup();
         if (shouldGoToLogin)

@@ -1,3 +1,4 @@
+using Tembra.App.Screens.Pages;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -14,7 +15,7 @@ public sealed class UIRoot
 
     internal UIRoot(SceneObject owner)
     {
-        Owner = owner;
+        (Owner, BackButton.Visible) = (owner, false);
         Clouds = new SceneObject("Clouds", owner) { ScreenSpace = true };
         Clouds.Add(
             new SpriteRenderer
@@ -42,15 +43,7 @@ public sealed class UIRoot
 
     public FooterState Footer { get; } = new();
 
-    public Button BackButton { get; } =
-        new IconButton("Back", Icons.Back, size: 64)
-        {
-            Look = Looks.Round,
-            CountsDoubleAsOne = true,
-            Anchor = Anchor.TopLeft,
-            Offset = new(Space.Wide, Space.Large),
-            Visible = false,
-        };
+    public Button BackButton { get; } = PageActions.BackArrow();
 
     /// <summary>Makes the screen of a state: on the main canvas, where it outlives scene loads, or in the scene.</summary>
     internal BaseState InstantiateBlueprint(UIState state, object? arguments)

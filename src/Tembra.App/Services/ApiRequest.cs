@@ -46,12 +46,12 @@ internal sealed record ApiRequest(HttpMethod Method, string Url, object? Body)
         catch (Exception error)
         {
             Settings.LogException(faultPrefix, error);
-            return Failure<TReply>(0, BuildFailure ?? error.Message);
+            return new() { error = { message = BuildFailure ?? error.Message } };
         }
 
         var answer = await Http.Send(call);
         if (!answer.Succeeded)
-            return Failure<TReply>(answer.Status, TransferFailure ?? answer.Error);
+            return Failure<TReply>(answer, TransferFailure ?? answer.Error);
 
         var reply =
             answer.Bytes.Length > LongReply ? await Background.Run(() => Read<TReply>(answer)) : Read<TReply>(answer);
@@ -70,7 +70,7 @@ internal sealed record ApiRequest(HttpMethod Method, string Url, object? Body)
             Progress = Progress is null ? null : progress => Progress(progress.Fraction),
         };
 
-    private static TReply Read<TReply>(WebReply answer)
+    private TReply Read<TReply>(WebReply answer)
         where TReply : ApiResult, new()
     {
         try
@@ -79,10 +79,19 @@ internal sealed record ApiRequest(HttpMethod Method, string Url, object? Body)
         }
         catch (JsonException error)
         {
-            return Failure<TReply>(0, error.Message);
+            return Failure<TReply>(new() { Error = error.Message, Fault = WebFault.Stranger }, error.Message);
         }
     }
 
-    private static TReply Failure<TReply>(int status, string message)
-        where TReply : ApiResult, new() => new() { statusCode = status, error = { message = message } };
+    private TReply Failure<TReply>(WebReply answer, string message)
+        where TReply : ApiResult, new()
+    {
+        Settings.DebugLog($"{new WebCall(Method, Url)} failed: {answer.Error}", Settings.DEBUG_WARNING);
+        return new()
+        {
+            statusCode = answer.Status,
+            error = { message = message },
+            Undelivered = answer,
+        };
+    }
 }

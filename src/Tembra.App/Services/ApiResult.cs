@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Tembra.Engine.Net;
 
 namespace Tembra.App.Services;
 
@@ -13,6 +14,9 @@ public abstract class ApiResult
 
     /// <summary>Whether the backend has done what it was asked, even if its reply lacks what it should hold.</summary>
     internal bool IsAccepted { get; set; }
+
+    /// <summary>What came in place of a readable reply; null when the backend itself has answered.</summary>
+    internal WebReply? Undelivered { get; init; }
 
     /// <summary>Whether the reply holds what was asked for; one that does not is no success, whatever it says.</summary>
     internal abstract bool IsComplete { get; }

@@ -102,19 +102,17 @@ public sealed class ChildService
     }
 
     public void SaveChildAvatarData(ChildAvatar avatar, int child_id) =>
-        DataSaver.SaveData(avatar, AvatarKey(child_id));
+        DataSaver.SaveData(avatar, PersonalFiles.AvatarsOf(child_id));
 
     /// <summary>The cached avatars of a child; none when nothing readable is cached.</summary>
     public ChildAvatar LoadChildAvatarData(int child_id)
     {
-        if (DataSaver.LoadData<ChildAvatar>(AvatarKey(child_id)) is not { } avatar)
+        if (DataSaver.LoadData<ChildAvatar>(PersonalFiles.AvatarsOf(child_id)) is not { } avatar)
             return new ChildAvatar();
 
         DebugLog("LoadAvatarData of : " + child_id);
         return avatar;
     }
-
-    private static string AvatarKey(int child_id) => "childAvatar_" + child_id;
 
     /// <summary>The new id stays in the default headers until the next of these calls replaces it.</summary>
     private static ApiRequest WithRequestId(string entryLine, string url, object body)

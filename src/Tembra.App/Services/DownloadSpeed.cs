@@ -7,10 +7,10 @@ internal static class DownloadSpeed
 
     /// <param name="startedAt">On the real-time clock. What is done within a frame counts as having taken one.</param>
     /// <returns>Kilobytes, and kilobytes a second.</returns>
-    public static (long Size, double Speed) Report(long bytes, float startedAt)
+    public static (long Size, double Speed) Report(long bytes, double startedAt)
     {
         var size = bytes / BytesInKilobyte;
-        var speed = size / (double)Math.Max(Clock.RealTime - startedAt, Clock.RealDelta);
+        var speed = size / Math.Max(Clock.RealTime - startedAt, Clock.RealDelta);
         dataController.DownloadDataSpeed = speed;
         overlayController?.DecideOnDownloadSpeedPopupVisibility(speed, size);
         return (size, speed);

@@ -37,7 +37,7 @@ public sealed class PictureDownloads
         );
     }
 
-    private async Task<List<ImageUrl>> Run(List<ImageUrl> pictures, Action<ImageUrl, long, float>? onSaved)
+    private async Task<List<ImageUrl>> Run(List<ImageUrl> pictures, Action<ImageUrl, long, double>? onSaved)
     {
         List<ImageUrl> failed = [];
         var stalls = 0;
@@ -71,12 +71,12 @@ public sealed class PictureDownloads
                 : WebReply.NoAnswer("Not a safe file name");
         if (reply.Succeeded && await Background.Run(() => DeleteUnlessPicture(picture.path)))
             reply = WebReply.NoAnswer("Not a picture");
+        if (reply.Succeeded && picture.IsOfPerson && !PersonalFiles.KeepIfNamed(picture.path))
+            reply = WebReply.NoAnswer("Not wanted any more");
         var shownAddress = picture.IsOfPerson ? "a photo" : picture.url;
         if (reply.Succeeded)
         {
             DebugLog($" {logName} || Success : {shownAddress}");
-            if (picture.IsOfPerson)
-                CachedPicture.DeleteOlderCopies(picture.path);
             return bytes;
         }
 

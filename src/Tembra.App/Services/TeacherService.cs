@@ -1,3 +1,4 @@
+using System.Text;
 using Tembra.Engine.Net;
 using static Tembra.App.Core.Settings;
 
@@ -134,17 +135,20 @@ public sealed class TeacherService
             .Post(Constants.SEND_LOG_EMAIL, request)
             .Send<SendLogsEmailResponse>(Fault(nameof(SendEmailToKelboSupport)));
 
-    /// <summary>Caches the teacher, and switches the upload of debug logs as their record says.</summary>
+    /// <summary>
+    /// Caches the teacher, forgets whom the record no longer names, and switches the upload of debug logs as it says.
+    /// </summary>
     public void SaveTeacherData(Teacher teacher)
     {
-        DataSaver.SaveData(teacher, TeacherKey(teacher.id));
+        DataSaver.SaveData(teacher, PersonalFiles.RecordOf(teacher.id));
+        PersonalFiles.KeepOnlyThoseOf(teacher);
         Constants.logToFile = teacher.is_log_enabled;
     }
 
     /// <summary>Makes the cached teacher the signed-in one; null when there is no usable record.</summary>
     public Teacher? LoadTeacherData(int teacherId)
     {
-        if (DataSaver.LoadData<Teacher>(TeacherKey(teacherId)) is not { id: > 0 } teacher)
+        if (DataSaver.LoadData<Teacher>(PersonalFiles.RecordOf(teacherId)) is not { id: > 0 } teacher)
             return null;
 
         DebugLog("LoadTeacherData: " + teacher.id);
@@ -162,12 +166,15 @@ public sealed class TeacherService
         Action<int, int>? progress = null
     ) => PictureDownloads.ForPhotos.RunMeasured(imageUrls, progress);
 
-    /// <summary>A log file's bytes, read off the main thread; null when it cannot be read.</summary>
+    /// <summary>
+    /// What a log file sends, read off the main thread; null when it cannot be read. An earlier version of Tembra may have
+    /// written it, and told more than it should.
+    /// </summary>
     internal static async Task<byte[]?> ReadLog(string path)
     {
         try
         {
-            return await Background.Run(() => File.ReadAllBytes(path));
+            return await Background.Run(() => Encoding.UTF8.GetBytes(Redaction.Apply(File.ReadAllText(path))));
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {
@@ -193,7 +200,7 @@ public sealed class TeacherService
                     classrooms = teacher.classrooms,
                     schools = teacher.schools,
                 };
-            RaiseSyncEvent($"Teacher {teacher.first_name} data - fetch success");
+            RaiseSyncEvent($"Teacher {teacher.id} data - fetch success");
             return reply;
         }
 
@@ -238,6 +245,4 @@ public sealed class TeacherService
         dataController.logCaptureEvent?.Invoke(AppEventType.sync_event, description);
 
     private static string Fault(string operation) => $"TeacherController:{operation} ex: ";
-
-    private static string TeacherKey(int id) => "user_" + id;
 }

@@ -10,7 +10,7 @@ public sealed class LerpMove : Component
 
     private Vector2 targetPos;
     private float journeyLength;
-    private float startTime;
+    private double startTime;
     private bool startAnim;
     private Action? onComplete;
 
@@ -34,7 +34,7 @@ public sealed class LerpMove : Component
             return;
 
         var share = journeyLength > 0 ? Math.Min((Clock.Time - startTime) * speed / journeyLength, 1) : 1;
-        Owner.LocalPosition = Vector2.Lerp(Owner.LocalPosition, targetPos, share);
+        Owner.LocalPosition = Vector2.Lerp(Owner.LocalPosition, targetPos, (float)share);
         if (Vector2.Distance(Owner.LocalPosition, targetPos) >= NearEnough)
             return;
 

@@ -13,7 +13,7 @@ public sealed class RewardAnimation : Component
     public float yOffset;
     public bool animate;
 
-    private float startTime;
+    private double startTime;
     private Vector2 refPos;
 
     public void StartAnimation() => (refPos, startTime, animate) = (Owner.LocalPosition, Clock.Time, true);
@@ -24,7 +24,7 @@ public sealed class RewardAnimation : Component
     {
         if (!animate)
             return;
-        float now = Clock.Time;
+        double now = Clock.Time;
         Owner.LocalPosition =
             refPos
             + new Vector2(
@@ -33,9 +33,9 @@ public sealed class RewardAnimation : Component
             );
     }
 
-    private float At(Curve curve, float time)
+    private float At(Curve curve, double time)
     {
         time -= startTime;
-        return curve[period > 0 ? time - period * MathF.Floor(time / period) : time];
+        return curve[(float)(period > 0 ? time - period * Math.Floor(time / period) : time)];
     }
 }

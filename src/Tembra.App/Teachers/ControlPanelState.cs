@@ -27,10 +27,13 @@ public sealed class ControlPanelState : TeacherScreen
     private static bool shouldShowCLT =>
         dataController.CLT_user?.is_custom_learning_track_enabled ?? Account.is_custom_learning_track_enabled;
 
-    /// <summary>Anyone can reach the dashboard, so the way on from there needs a recent sign-in.</summary>
+    /// <summary>
+    /// Anyone can reach the dashboard, so the way on from there needs a recent sign-in. One that lies in the future, since the
+    /// clock has been set back, is none.
+    /// </summary>
     private static bool NeedsSignIn =>
         controller.stateManager.Origin == UIState.dashboardState
-        && Clock.Now - dataController.userLastLogin > TimeSpan.FromMinutes(userTimeOutMinutes)
+        && (Clock.Now - dataController.userLastLogin).Duration() > TimeSpan.FromMinutes(userTimeOutMinutes)
         && !StoredSignIn.IsWithCode
         && !ProcessDeepLinkMngr.Instance.HasCode;
 

@@ -43,7 +43,6 @@ public sealed record NewPhoto(SKImage Picture)
         try
         {
             PhotoFile.Write(path, Picture);
-            CachedPicture.DeleteOlderCopies(path);
         }
         catch (Exception error) when (AtomicFile.IsDiskFailure(error))
         {

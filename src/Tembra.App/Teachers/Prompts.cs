@@ -24,12 +24,14 @@ internal static class Prompts
         string yes,
         string no,
         Action agreed,
-        Action? refused = null
+        Action? refused = null,
+        bool losesWork = false
     ) =>
         overlayController!.ShowPopUP(
             new(heading, question, yes, no)
             {
                 showcloseButton = true,
+                losesWork = losesWork,
                 button1Callback = agreed,
                 button2Callback = overlayController!.popUpWindow.Hide + refused,
                 crossButtonCallback = refused,
@@ -40,7 +42,14 @@ internal static class Prompts
     public static void Leave(bool dropsChanges, Action goOn)
     {
         if (dropsChanges)
-            Ask("Leave This Page", "Are you sure?\nProgress will not be saved.", "Exit", "Go Back", goOn);
+            Ask(
+                "Leave This Page",
+                "Are you sure?\nProgress will not be saved.",
+                "Exit",
+                "Go Back",
+                goOn,
+                losesWork: true
+            );
         else
             goOn();
     }
@@ -55,6 +64,25 @@ internal static class Prompts
     {
         field.Error = problem.Trim();
         Tell(heading, problem, button, () => Focus.Select(field.Input));
+    }
+
+    /// <summary>Marks each of these fields that is blank. If any is, says so and gives the first the keyboard afterwards.</summary>
+    /// <param name="problem">What to say in place of what stands under the first.</param>
+    public static bool RefuseBlank(
+        FormField[] fields,
+        string? problem = null,
+        string heading = "Please Check the Form",
+        string button = "Okay"
+    )
+    {
+        var blank = Array.FindAll(fields, field => string.IsNullOrWhiteSpace(((TextField)field.Input).Text));
+        foreach (var field in blank)
+            field.Error = $"{field.Label} can not be empty.";
+        if (blank is not [var first, ..])
+            return false;
+
+        Tell(heading, problem ?? first.Error, button, () => Focus.Select(first.Input));
+        return true;
     }
 
     public static void BehindGate(Action passed) =>

@@ -12,7 +12,7 @@ internal static class Roster
     /// <summary>A class that is already there keeps its place and its children.</summary>
     public static void Accept(this Teacher account, ClassRoom saved)
     {
-        DataController.RaiseAppEvent(AppEventType.control_panel_event, $"Classroom {saved.name} added");
+        DataController.RaiseAppEvent(AppEventType.control_panel_event, $"Classroom {saved.classroom_id} added");
         if (account.getClassroom(saved.classroom_id) is { } room)
         {
             (room.name, room.children, room.curriculum_id) = (saved.name, saved.children, saved.curriculum_id);

@@ -9,7 +9,6 @@ namespace Tembra.App.Teachers;
 /// <summary>What the grown-ups' screens have in common: the way back, the keyboard, the photo screen and the time-out.</summary>
 public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
 {
-    private const int IdleMinutes = 5;
     private const string WayOut = "Return to Teacher Area";
 
     protected static Teacher Account => dataController.user ?? new Teacher();

@@ -29,6 +29,9 @@ public sealed class Character
 
     public string Name { get; }
 
+    /// <summary>From its feet to where somebody small can sit on its head.</summary>
+    public float SeatHeight => -figure.SeatLevel / Screen.PixelsPerUnit;
+
     /// <summary>The whole figure, idling and blinking, on a new object that bears its name.</summary>
     public Rig Create(SceneObject? parent = null) =>
         SceneObject.Build(() =>

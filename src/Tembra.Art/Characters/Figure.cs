@@ -21,6 +21,9 @@ internal abstract class Figure
 
     public virtual float MouthLevel => -156;
 
+    /// <summary>Where somebody small can sit on its head.</summary>
+    public virtual float SeatLevel => -246;
+
     /// <summary>How large it is beside the hosts.</summary>
     public virtual float Size => 1;
 

@@ -62,19 +62,6 @@ public static class Brand
     private static void PaintBackdrop(Sketch s)
     {
         s.Fade(Forms.Box(0, 0, Screen.Width, Screen.Height), 0xE4F2F8, 0xF3F8F5, 0xF3F7F4);
-        (float X, float Y, float Size)[] clouds =
-        [
-            (150, 230, 0.9f),
-            (1130, 170, 1.1f),
-            (1010, 430, 0.6f),
-            (250, 500, 0.5f),
-        ];
-        foreach (var (x, y, size) in clouds)
-        {
-            using var _ = s.At(x, y, size);
-            s.Flat(Forms.Puffs(-34, -14, 36, 18, -28, 46) + Forms.Box(-96, -14, 196, 50, 25), Ink.White.Alpha(0.8f));
-        }
-
         s.Flat(Forms.Curve("M0 650Q220 570 520 660T1280 610V800H0Z"), 0xE3F1E6);
         s.Flat(Forms.Curve("M0 720Q330 670 680 712T1280 690V800H0Z"), 0xD8ECDD);
     }

@@ -9,7 +9,7 @@ public sealed class FormField : Column
 
     public FormField(string label, Control input)
     {
-        Input = input;
+        (Label, Input) = (label, input);
         input.Name ??= label;
         Gap = 6;
         Children = [new Label(label, TypeScale.Label), input, error];
@@ -21,6 +21,8 @@ public sealed class FormField : Column
             date.Misread = ReportMisread;
         }
     }
+
+    public string Label { get; }
 
     public Control Input { get; }
 

@@ -18,10 +18,10 @@ public sealed class PasswordBox : TextBox
             {
                 Name = "Show password",
                 Look = Looks.Quiet,
-                Width = 40,
-                Height = 40,
+                Width = LeastTouch,
+                Height = LeastTouch,
                 Anchor = Anchor.Right,
-                Offset = new(Space.ControlHeight - 6, 0),
+                Offset = new(Space.ControlHeight - Space.Tiny, 0),
                 OnMark = shut,
                 OffMark = open,
                 Children = [shut, open],

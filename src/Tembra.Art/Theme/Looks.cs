@@ -46,9 +46,6 @@ public static class Looks
         Focused = Outlined with { Border = FocusRing.Color, BorderWidth = 3 },
     };
 
-    /// <summary>A field that only shows its value.</summary>
-    public static readonly ControlLook FixedField = new(Plain with { Fill = Shades.Hover });
-
     /// <summary>The chosen one of several tiles.</summary>
     public static readonly ControlLook Chosen = new(
         Outlined with
@@ -69,6 +66,7 @@ public static class Looks
         OnAccent = Shades.Surface,
         Track = Shades.Divider,
         Field = Field,
+        LockedField = new(Plain with { Fill = Shades.Hover }),
         FieldHeight = Space.ControlHeight,
         FieldPadding = Space.Medium,
         Popup = Card with { Radius = Space.Medium },

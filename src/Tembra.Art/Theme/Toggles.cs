@@ -2,14 +2,31 @@ using Tembra.Engine.UI;
 
 namespace Tembra.Art.Theme;
 
-/// <summary>A toggle drawn as a mark with a label beside it.</summary>
+/// <summary>
+/// A toggle drawn as a mark with a label beside it, and perhaps a hint under that. The mark stands at the left edge of what
+/// is above and below, and the ground that lights up under the pointer reaches beyond.
+/// </summary>
 public abstract class LabelledToggle : Toggle
 {
-    protected LabelledToggle(string text, Element off, Element on)
+    protected LabelledToggle(string text, Element off, Element on, string hint = "")
     {
-        (Name, Look, Padding, OffMark, OnMark) = (text, Looks.Quiet, Space.Small, off, on);
-        var label = new Label(text, TypeScale.Body) { Visible = text.Length > 0 };
-        Children = [new Row { Gap = Space.Small + Space.Tiny, Children = [off, on, label] }];
+        (Name, Look, OffMark, OnMark) = (text, Looks.Quiet, off, on);
+        (Padding, Offset) = (new(Space.Small, (LeastTouch - Space.IconSize) / 2), new(-Space.Small, 0));
+        var words = new Column
+        {
+            Grow = 1,
+            Visible = text.Length > 0,
+            Children = [new Label(text, TypeScale.Body), new Footnote(hint) { Visible = hint.Length > 0 }],
+        };
+        Children =
+        [
+            new Row
+            {
+                Gap = Space.Small + Space.Tiny,
+                AlignItems = hint.Length > 0 ? Align.Start : Align.Center,
+                Children = [off, on, words],
+            },
+        ];
     }
 
     private protected static Box Empty(float radius) =>
@@ -35,11 +52,12 @@ public sealed class CheckBox(string text)
 }
 
 /// <summary>One of the choices of a <see cref="ToggleGroup"/>.</summary>
-public sealed class RadioButton(string text)
+public sealed class RadioButton(string text, string hint = "")
     : LabelledToggle(
         text,
         Square(Empty(Space.Round)),
-        Square(Empty(Space.Round) with { Border = Shades.Primary, BorderWidth = 7 })
+        Square(Empty(Space.Round) with { Border = Shades.Primary, BorderWidth = 7 }),
+        hint
     );
 
 /// <summary>A setting that takes effect at once.</summary>

@@ -9,6 +9,7 @@ namespace Tembra.Desktop.Devices;
 internal sealed unsafe class EventReader : IDisposable
 {
     private readonly Window window;
+    private readonly Speakers speakers;
     private readonly InputQueue input;
     private readonly Action whileHeld;
     private GCHandle<EventReader> self;
@@ -19,9 +20,9 @@ internal sealed unsafe class EventReader : IDisposable
     /// <param name="whileHeld">
     /// Called again and again while somebody drags or resizes the window, since some systems hand over no event until it is let go.
     /// </param>
-    public EventReader(Window window, InputQueue input, Action whileHeld)
+    public EventReader(Window window, Speakers speakers, InputQueue input, Action whileHeld)
     {
-        (this.window, this.input, this.whileHeld) = (window, input, whileHeld);
+        (this.window, this.speakers, this.input, this.whileHeld) = (window, speakers, input, whileHeld);
         self = new GCHandle<EventReader>(this);
         SDL_AddEventWatch(&Watch, GCHandle<EventReader>.ToIntPtr(self));
     }
@@ -95,8 +96,10 @@ internal sealed unsafe class EventReader : IDisposable
                 input.PointerDown(FromTouch(e.tfinger), FingerOf(e.tfinger)); break;
             case SDL_EVENT_FINGER_MOTION:
                 input.PointerMove(FromTouch(e.tfinger), FingerOf(e.tfinger)); break;
-            case SDL_EVENT_FINGER_UP or SDL_EVENT_FINGER_CANCELED:
+            case SDL_EVENT_FINGER_UP:
                 input.PointerUp(FromTouch(e.tfinger), FingerOf(e.tfinger)); break;
+            case SDL_EVENT_FINGER_CANCELED:
+                input.PointerTakenBack(FingerOf(e.tfinger)); break;
             case SDL_EVENT_KEY_DOWN:
                 input.KeyDown(KeyMap.Of(e.key.key)); break;
             case SDL_EVENT_KEY_UP:
@@ -109,6 +112,12 @@ internal sealed unsafe class EventReader : IDisposable
                 WindowFocus.Current.Report(gained: true); break;
             case SDL_EVENT_WINDOW_EXPOSED or SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Screen.Invalidate(); break;
+            case SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording:
+                speakers.OpenAdded(e.adevice.which); break;
+            case SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED
+                or SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED
+                or SDL_EVENT_DISPLAY_REMOVED:
+                window.FitDisplay(); break;
             case SDL_EVENT_DROP_FILE:
                 DeliverLink(PtrToStringUTF8(e.drop.data)); break;
         }

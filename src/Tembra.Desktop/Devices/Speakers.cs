@@ -3,52 +3,47 @@ using System.Runtime.InteropServices;
 
 namespace Tembra.Desktop.Devices;
 
-/// <summary>The sound device, which draws on the mixer from a thread of its own.</summary>
-internal sealed unsafe class Speakers : IDisposable
+/// <summary>The sound device, which draws on the mixer from a thread of its own. Without one the application runs silently.</summary>
+internal sealed unsafe class Speakers(AudioMixer source) : IDisposable
 {
     private const int SamplesAtOnce = 1024;
 
-    private readonly SDL_AudioStream* stream;
-    private GCHandle<AudioMixer> mixer;
+    private SDL_AudioStream* stream;
+    private GCHandle<AudioMixer> mixer = new(source);
 
-    private Speakers(AudioMixer source)
+    /// <summary>Once a device is open, SDL itself goes on to the next that is plugged in.</summary>
+    public void Open()
     {
-        mixer = new GCHandle<AudioMixer>(source);
-        var mono = new SDL_AudioSpec
-        {
-            format = SDL_AUDIO_F32,
-            channels = 1,
-            freq = AudioMixer.SampleRate,
-        };
-        stream = SDL_OpenAudioDeviceStream(
-            SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK,
-            &mono,
-            &Feed,
-            GCHandle<AudioMixer>.ToIntPtr(mixer)
-        );
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) || !TryConnect(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK))
+            Log.Warning($"There is no sound: {SDL_GetError()}");
     }
 
-    /// <summary>Null where there is no sound device: the application then runs silently.</summary>
-    public static Speakers? TryOpen(AudioMixer mixer)
+    /// <summary>The first device to be plugged in may not be the system's usual one yet.</summary>
+    public void OpenAdded(SDL_AudioDeviceID added)
     {
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            return null;
-
-        var speakers = new Speakers(mixer);
-        if (speakers.stream is null)
-        {
-            speakers.Dispose();
-            return null;
-        }
-        mixer.Connect();
-        SDL_ResumeAudioStreamDevice(speakers.stream);
-        return speakers;
+        if (stream is null && !TryConnect(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK) && !TryConnect(added))
+            Log.Warning($"There is still no sound: {SDL_GetError()}");
     }
 
     public void Dispose()
     {
         SDL_DestroyAudioStream(stream);
         mixer.Dispose();
+    }
+
+    private bool TryConnect(SDL_AudioDeviceID device)
+    {
+        var mono = new SDL_AudioSpec
+        {
+            format = SDL_AUDIO_F32,
+            channels = 1,
+            freq = AudioMixer.SampleRate,
+        };
+        stream = SDL_OpenAudioDeviceStream(device, &mono, &Feed, GCHandle<AudioMixer>.ToIntPtr(mixer));
+        if (stream is null)
+            return false;
+        source.Connect();
+        return SDL_ResumeAudioStreamDevice(stream);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

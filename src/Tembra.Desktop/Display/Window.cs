@@ -81,6 +81,30 @@ internal sealed unsafe class Window : IDisposable
         SDL_StartTextInput(Handle);
     }
 
+    /// <summary>Once a display has got smaller, or is gone, part of the window may lie where nobody can reach it.</summary>
+    public void FitDisplay()
+    {
+        const SDL_WindowFlags followsByItself =
+            SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        int x,
+            y,
+            width,
+            height;
+        SDL_Rect room;
+        var display = SDL_GetDisplayForWindow(Handle);
+        if ((SDL_GetWindowFlags(Handle) & followsByItself) != 0 || !SDL_GetDisplayUsableBounds(display, &room))
+            return;
+        SDL_GetWindowPosition(Handle, &x, &y);
+        SDL_GetWindowSize(Handle, &width, &height);
+        if (x >= room.x && y >= room.y && x + width <= room.x + room.w && y + height <= room.y + room.h)
+            return;
+
+        var highest = (int)(room.h * LargestShareOfHeight);
+        SDL_SetWindowSize(Handle, Math.Min(width, room.w), Math.Min(height, highest));
+        var middle = (int)SDL_WINDOWPOS_CENTERED_DISPLAY(display);
+        SDL_SetWindowPosition(Handle, middle, middle);
+    }
+
     /// <summary>Shows a message over the window, and waits until it has been read.</summary>
     public void Tell(string message) =>
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, Title, message, Handle);

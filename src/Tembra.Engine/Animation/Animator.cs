@@ -3,6 +3,9 @@ namespace Tembra.Engine.Animation;
 /// <summary>Plays one state of a set at a time on its object's tree, blending briefly from each to the next.</summary>
 public sealed class Animator : Component
 {
+    /// <summary>A clip that has looped for so long is counted from 0 again, or its time would become too coarse to move it.</summary>
+    private const float LongestCount = 3600;
+
     private readonly Dictionary<string, float> parameters = [];
     private readonly Dictionary<AnimationClip, BoundClip> bound = [];
     private readonly List<(SceneObject Target, Pose From)> blending = [];
@@ -96,6 +99,8 @@ public sealed class Animator : Component
         {
             var pace = States.SpeedParameters.TryGetValue(current.Clip, out var name) ? GetFloat(name) : 1;
             elapsed = Math.Max(0, elapsed + seconds * Speed * pace);
+            if (elapsed > LongestCount && current.Clip is { End: ClipEnd.Loop, Duration: > 0 })
+                elapsed %= current.Clip.Duration;
             current.PlayTo(elapsed);
         }
 

@@ -21,9 +21,9 @@ public sealed class Curve(params (float Time, float Value)[] keys)
     }
 
     /// <summary>The value when the curve is played forwards and backwards without end.</summary>
-    public float PingPong(float time)
+    public float PingPong(double time)
     {
         var length = keys[^1].Time;
-        return this[length > 0 ? length - Math.Abs(time % (2 * length) - length) : 0];
+        return this[length > 0 ? length - Math.Abs((float)(time % (2 * length)) - length) : 0];
     }
 }

@@ -5,7 +5,7 @@ public sealed class TrailRenderer : Renderer
 {
     private const float LeastStep = 0.04f;
 
-    private readonly List<(Vector2 Point, float Born)> marks = [];
+    private readonly List<(Vector2 Point, double Born)> marks = [];
     private Vector2? last;
 
     /// <summary>How many seconds a piece of it lasts.</summary>
@@ -40,7 +40,7 @@ public sealed class TrailRenderer : Renderer
         for (var i = 1; i < marks.Count; i++)
         {
             var (from, to) = (marks[i - 1].Point, marks[i].Point);
-            var freshness = Math.Clamp(1 - (Clock.Time - marks[i].Born) / Lifetime, 0.01f, 1);
+            var freshness = Math.Clamp(1 - (float)(Clock.Time - marks[i].Born) / Lifetime, 0.01f, 1);
             context.Canvas.DrawLine(from.X, from.Y, to.X, to.Y, context.Stroke(Color, Width * freshness));
         }
     }

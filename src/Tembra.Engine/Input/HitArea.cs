@@ -6,6 +6,9 @@ public abstract class HitArea : Component
     /// <summary>When false the pointer passes through to what lies behind.</summary>
     public bool TakesPointer { get; set; } = true;
 
+    /// <summary>Whether it answers each finger that presses it, as paper does, rather than only the first.</summary>
+    public bool TakesManyFingers { get; set; }
+
     /// <summary>What it covers, in its object's own units.</summary>
     public abstract Bounds LocalBounds { get; }
 

@@ -10,6 +10,7 @@ public sealed class InputQueue
         Down,
         Move,
         Up,
+        TakeBack,
         Wheel,
         KeyDown,
         KeyUp,
@@ -17,12 +18,15 @@ public sealed class InputQueue
         Reset,
     }
 
-    /// <param name="finger">0 for the mouse, any other number for a touch.</param>
-    public void PointerDown(Vector2 at, long finger = 0) => events.Enqueue(new Event(Kind.Down, at, finger));
+    /// <param name="finger">Any number but <see cref="Touch.Mouse"/> for a touch.</param>
+    public void PointerDown(Vector2 at, long finger = Touch.Mouse) => events.Enqueue(new Event(Kind.Down, at, finger));
 
-    public void PointerMove(Vector2 to, long finger = 0) => events.Enqueue(new Event(Kind.Move, to, finger));
+    public void PointerMove(Vector2 to, long finger = Touch.Mouse) => events.Enqueue(new Event(Kind.Move, to, finger));
 
-    public void PointerUp(Vector2 at, long finger = 0) => events.Enqueue(new Event(Kind.Up, at, finger));
+    public void PointerUp(Vector2 at, long finger = Touch.Mouse) => events.Enqueue(new Event(Kind.Up, at, finger));
+
+    /// <summary>The system has taken a touch back, such as that of a resting palm: it was none.</summary>
+    public void PointerTakenBack(long finger) => events.Enqueue(new Event(Kind.TakeBack, Finger: finger));
 
     /// <summary>In notches; y is positive away from the user.</summary>
     public void Wheel(Vector2 notches) => events.Enqueue(new Event(Kind.Wheel, notches));
@@ -49,11 +53,12 @@ public sealed class InputQueue
                 case Kind.Down: pointer.Down(next.Finger, next.Place); break;
                 case Kind.Move: pointer.Move(next.Finger, next.Place); break;
                 case Kind.Up: pointer.Up(next.Finger, next.Place); break;
+                case Kind.TakeBack: pointer.TakeBack(next.Finger); break;
                 case Kind.Wheel: pointer.Wheel += next.Place; break;
                 case Kind.KeyDown: keyboard.Down(next.Key); break;
                 case Kind.KeyUp: keyboard.Up(next.Key); break;
                 case Kind.Text: keyboard.Type(next.Text); break;
-                case Kind.Reset: pointer.Cancel(); keyboard.ReleaseAll(); break;
+                case Kind.Reset: pointer.ReleaseAll(); keyboard.ReleaseAll(); break;
             }
         }
         pointer.Hold();

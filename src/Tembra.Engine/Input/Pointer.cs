@@ -1,31 +1,25 @@
 namespace Tembra.Engine.Input;
 
-/// <summary>A finger on the screen, or the mouse with its button down. The place is in stage pixels.</summary>
-public readonly record struct Touch(long Finger, Vector2 StagePosition);
-
-/// <summary>The mouse, or the first finger down. Further fingers press nothing, so a resting palm does no harm.</summary>
+/// <summary>
+/// The mouse or a finger: in a hook the one that brought it, and else the last that pressed something. While one carries
+/// something, the others press nothing.
+/// </summary>
 public static class Pointer
 {
     private static PointerRouter State => GameLoop.Current.Pointer;
 
-    /// <summary>Raised for each step of the pointer, of which one frame can bring several.</summary>
+    /// <summary>Raised for each step of the mouse or of a finger, of which one frame can bring several.</summary>
     public static event Action? Moved
     {
         add => State.Moved += value;
         remove => State.Moved -= value;
     }
 
-    public static event Action? Released
-    {
-        add => State.Released += value;
-        remove => State.Released -= value;
-    }
-
     /// <summary>In the world's units.</summary>
-    public static Vector2 Position => Camera.StageToWorld(State.Place);
+    public static Vector2 Position => Camera.StageToWorld(State.Current.StagePosition);
 
     /// <summary>In stage pixels, y down.</summary>
-    public static Vector2 StagePosition => State.Place;
+    public static Vector2 StagePosition => State.Current.StagePosition;
 
     /// <summary>Whether a press at a stage pixel would now be the second half of a double click.</summary>
     public static bool EndsDoubleClickAt(Vector2 stagePosition) => State.EndsDoubleClickAt(stagePosition);
@@ -36,10 +30,19 @@ public static class Pointer
     /// <summary>How many presses have now followed one another in one place, as in a double or triple click.</summary>
     public static int Clicks => State.Clicks;
 
-    public static bool IsDown => State.IsDown;
+    public static bool IsDown => State.Current.IsDown;
+
+    /// <summary>Whether this hook ends a touch that the system has taken back: letting go then answers nothing.</summary>
+    public static bool IsTakenBack => State.IsTakenBack;
+
+    /// <summary><see cref="Touch.Mouse"/>, or the number of the finger.</summary>
+    public static long Finger => State.Current.Finger;
+
     public static bool WentDown => State.WentDown;
     public static bool WentUp => State.WentUp;
     public static Vector2 Wheel => State.Wheel;
+
+    /// <summary>All that are down.</summary>
     public static IReadOnlyList<Touch> Touches => State.Touches;
 
     /// <summary>The object that it pressed and has not yet let go.</summary>
@@ -48,12 +51,12 @@ public static class Pointer
     /// <summary>The object that the last press reached, even once it is over: a quick one begins and ends within a frame.</summary>
     public static SceneObject? LastTarget => State.LastTarget;
 
-    /// <summary>The object that a press would reach now.</summary>
-    public static SceneObject? Hovered => ObjectAt(State.Place);
+    /// <summary>The object that a press would reach now. A finger that has been lifted is over nothing.</summary>
+    public static SceneObject? Hovered => State.Hovered;
 
     /// <summary>In an object's own units.</summary>
     public static Vector2 PositionIn(SceneObject thing) =>
-        thing.ToLocal(Camera.StageToWorld(State.Place, thing.ScreenSpace));
+        thing.ToLocal(Camera.StageToWorld(State.Current.StagePosition, thing.ScreenSpace));
 
     /// <summary>The object that a press at a stage pixel would reach.</summary>
     public static SceneObject? ObjectAt(Vector2 stagePosition) => PointerRouter.HitTest(stagePosition);

@@ -1,29 +1,42 @@
 namespace Tembra.Engine.Input;
 
-/// <summary>Turns pointer events into the press, drag, tap and release hooks of one object.</summary>
+/// <summary>
+/// Turns the events of mouse and fingers into press, drag, tap and release hooks. Each finger presses a thing of its own,
+/// so that a resting hand is in nobody's way. While one carries something, the others press nothing.
+/// </summary>
 internal sealed class PointerRouter
 {
     private const double DoubleClickSeconds = 0.4;
     private const float DoubleClickReach = 12;
 
-    private long? leadingFinger;
-    private bool isSecondHalf;
-    private (double Time, Vector2 Place) pressed = (double.NegativeInfinity, default);
-    private (double Time, Vector2 Place, SceneObject? Target) aimed = (double.NegativeInfinity, default, null);
+    /// <summary>The last to press something, or the mouse as it passes over things.</summary>
+    private Touch latest = new(Touch.Mouse);
+    private Touch lastPress = new(Touch.Mouse);
+
+    /// <summary>The first half of the double click that the next press may end.</summary>
+    private Touch firstHalf = new(Touch.Mouse);
+
+    /// <summary>The one that a hook is being told of.</summary>
+    private Touch? told;
 
     public event Action? Moved;
-    public event Action? Released;
 
-    public Vector2 Place { get; private set; } = new(-1);
+    /// <summary>The one that is meant by "the pointer".</summary>
+    public Touch Current => told ?? latest;
+
     public Vector2 Wheel { get; set; }
     public List<Touch> Touches { get; } = [];
-    public SceneObject? Target { get; private set; }
+    public SceneObject? Target => Current.IsDown ? Current.Target : null;
     public SceneObject? LastTarget { get; private set; }
-    public bool IsDown => leadingFinger is not null;
-    public bool EndsDoubleClick => IsDown && isSecondHalf;
+    public bool EndsDoubleClick => Current is { IsDown: true, EndsDoubleClick: true };
+    public bool IsTakenBack => told is { IsTakenBack: true };
     public int Clicks { get; private set; }
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
+
+    /// <summary>A finger that has been lifted is nowhere, but the mouse stays where it is.</summary>
+    public SceneObject? Hovered =>
+        Current.IsDown || Current.Finger == Touch.Mouse ? HitTest(Current.StagePosition) : null;
 
     public static SceneObject? HitTest(Vector2 place)
     {
@@ -39,16 +52,19 @@ internal sealed class PointerRouter
         return null;
     }
 
-    public bool IsMeantFor(SceneObject thing) => aimed.Target == thing;
+    public bool IsMeantFor(SceneObject thing) => (told ?? lastPress).Aim == thing;
 
     /// <summary>What has gone meanwhile is another thing when it comes back, as a button is on the next page.</summary>
     public void TakeAimFrom(SceneObject thing)
     {
-        if (aimed.Target == thing)
-            aimed.Target = null;
+        firstHalf.TakeAimFrom(thing);
+        lastPress.TakeAimFrom(thing);
+        told?.TakeAimFrom(thing);
+        foreach (var touch in Touches)
+            touch.TakeAimFrom(thing);
     }
 
-    public bool EndsDoubleClickAt(Vector2 place) => Repeats(aimed.Time, aimed.Place, place);
+    public bool EndsDoubleClickAt(Vector2 place) => Repeats(firstHalf, place);
 
     /// <summary>
     /// Whether a press would now follow one of that time so soon that both are meant as one. It counts from the frame before,
@@ -60,73 +76,125 @@ internal sealed class PointerRouter
 
     public void Down(long finger, Vector2 place)
     {
-        if (IndexOf(finger) < 0)
-            Touches.Add(new Touch(finger, place));
-        if (IsDown)
+        if (Find(finger) is not null)
             return;
-
-        (leadingFinger, Place, WentDown) = (finger, place, true);
-        Target = LastTarget = HitTest(place);
-        Clicks = Repeats(pressed.Time, pressed.Place, place) ? Clicks + 1 : 1;
-        pressed = (Clock.RealTime, place);
-        isSecondHalf = EndsDoubleClickAt(place);
-        if (!isSecondHalf)
-            aimed = (Clock.RealTime, place, Target);
-        GameLoop.Current.Keyboard.ForgetLastPress();
-        Target?.Send(Hook.Press);
+        var isFree = !Touches.Exists(static other => other.Target?.IsInHand == true);
+        var touch = new Touch(finger)
+        {
+            StagePosition = place,
+            PressedAt = place,
+            PressTime = Clock.RealTime,
+            IsDown = true,
+        };
+        Touches.Add(touch);
+        if (isFree)
+            Press(touch);
     }
 
     public void Move(long finger, Vector2 place)
     {
-        if (IndexOf(finger) is >= 0 and var index)
-            Touches[index] = new Touch(finger, place);
-        if ((IsDown && finger != leadingFinger) || place == Place)
-            return;
-        Place = place;
-        Log.Guard(Moved);
+        if (Find(finger) is { } touch)
+            Move(touch, place);
+        else if (!latest.IsDown)
+            Move(latest = latest.Finger == finger ? latest : new Touch(finger), place);
     }
 
     public void Up(long finger, Vector2 place)
     {
-        if (IndexOf(finger) is >= 0 and var index)
-            Touches.RemoveAt(index);
-        if (finger != leadingFinger)
+        if (Lift(finger) is not { } touch)
             return;
 
         // What is being dragged catches up first, however fast the hand was.
-        Move(finger, place);
-        Hold();
-        if (Target is not null && Target == HitTest(place))
-            Target.Send(Hook.Tap);
-        LetGo();
+        Move(touch, place);
+        Tell(touch, Hook.Drag);
+        if (touch.Target is not null && touch.Target == HitTest(place))
+            Tell(touch, Hook.Tap);
+        LetGo(touch);
     }
 
-    public void Hold() => Target?.Send(Hook.Drag);
-
-    public void Cancel()
+    /// <summary>Ends a touch that was none, such as a palm's. What it carried is back where it was taken before it is let go.</summary>
+    public void TakeBack(long finger)
     {
-        Touches.Clear();
-        if (IsDown)
-            LetGo();
+        if (Lift(finger) is not { } touch)
+            return;
+        (touch.IsTakenBack, touch.StagePosition) = (true, touch.PressedAt);
+        Tell(touch, Hook.Drag);
+        LetGo(touch);
     }
 
-    private static bool Repeats(double firstTime, Vector2 firstPlace, Vector2 place) =>
-        IsDoubled(firstTime) && Vector2.Distance(place, firstPlace) < DoubleClickReach;
-
-    private void LetGo()
-    {
-        (leadingFinger, WentUp) = (null, true);
-        var target = Target;
-        Target = null;
-        target?.Send(Hook.Release);
-        Log.Guard(Released);
-    }
-
-    private int IndexOf(long finger)
+    public void Hold()
     {
         for (var i = 0; i < Touches.Count; i++)
-            if (Touches[i].Finger == finger)
-                return i;
-        return -1;
+            Tell(Touches[i], Hook.Drag);
+    }
+
+    public void ReleaseAll()
+    {
+        while (Touches is [.., var touch])
+        {
+            Touches.Remove(touch);
+            LetGo(touch);
+        }
+    }
+
+    private static bool Repeats(Touch first, Vector2 place) =>
+        IsDoubled(first.PressTime) && Vector2.Distance(place, first.PressedAt) < DoubleClickReach;
+
+    private void Press(Touch touch)
+    {
+        var place = touch.StagePosition;
+        Clicks = Repeats(lastPress, place) ? Clicks + 1 : 1;
+        (latest, lastPress, WentDown, LastTarget) = (touch, touch, true, HitTest(place));
+        touch.EndsDoubleClick = EndsDoubleClickAt(place);
+        touch.Aim = touch.EndsDoubleClick ? firstHalf.Aim : LastTarget;
+        if (!touch.EndsDoubleClick)
+            firstHalf = touch;
+        GameLoop.Current.Keyboard.ForgetLastPress();
+        if (LastTarget is null || IsTaken(LastTarget))
+            return;
+        touch.Target = LastTarget;
+        Tell(touch, Hook.Press);
+    }
+
+    /// <summary>What one finger has pressed answers no other, unless it is meant for many.</summary>
+    private bool IsTaken(SceneObject thing) =>
+        Touches.Exists(other => other.Target == thing) && thing.Get<HitArea>()?.TakesManyFingers != true;
+
+    private void Move(Touch touch, Vector2 place)
+    {
+        if (touch.StagePosition == place)
+            return;
+        (touch.StagePosition, told) = (place, touch);
+        Log.Guard(Moved);
+        told = null;
+    }
+
+    private void LetGo(Touch touch)
+    {
+        (touch.IsDown, WentUp) = (false, true);
+        Tell(touch, Hook.Release);
+    }
+
+    private void Tell(Touch touch, Hook hook)
+    {
+        told = touch;
+        touch.Target?.Send(hook);
+        told = null;
+    }
+
+    private Touch? Find(long finger)
+    {
+        foreach (var touch in Touches)
+            if (touch.Finger == finger)
+                return touch;
+        return null;
+    }
+
+    private Touch? Lift(long finger)
+    {
+        var touch = Find(finger);
+        if (touch is not null)
+            Touches.Remove(touch);
+        return touch;
     }
 }

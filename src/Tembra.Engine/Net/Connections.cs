@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 
 namespace Tembra.Engine.Net;
@@ -26,6 +27,9 @@ internal sealed class Connections : IDisposable
             {
                 UseProxy = useProxy,
                 UseCookies = false,
+                AllowAutoRedirect = false,
+                AutomaticDecompression = DecompressionMethods.All,
+                SslOptions = { RemoteCertificateValidationCallback = CertificateCheck.Pass },
                 RequestHeaderEncodingSelector = (_, _) => Encoding.UTF8,
             }
         )

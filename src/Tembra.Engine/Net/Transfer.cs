@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Tembra.Engine.Net;
 
 /// <summary>One call on the wire. It runs off the main thread and turns every failure into a reply.</summary>
@@ -39,26 +41,33 @@ internal sealed class Transfer(WebCall call, Connections connections)
         }
         catch (Exception error)
         {
-            return WebReply.NoAnswer(error.Message);
+            return new WebReply { Error = Reason(error), Fault = FaultOf(error) };
         }
     }
 
+    private static string Reason(Exception error) =>
+        error is HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError }
+            ? error.GetBaseException().Message
+            : error.Message;
+
+    private static WebFault FaultOf(Exception error) =>
+        error.GetBaseException() is WebFaultException known ? known.Fault
+        : error is HttpRequestException { HttpRequestError: HttpRequestError.ProxyTunnelError } ? WebFault.Proxy
+        : WebFault.Other;
+
     private async Task<WebReply> Exchange(Uri address, CancellationTokenSource stop)
     {
-        using var request = new HttpRequestMessage(call.Method, address) { Content = call.Body?.ToContent() };
-        foreach (var (name, value) in call.Headers)
-            request.Headers.TryAddWithoutValidation(name, value.ReplaceLineEndings(""));
-
-        using var response = await connections
-            .To(address)
-            .SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop.Token);
+        var route = new Route(call, address, connections);
+        using var response = await route.Send(stop.Token);
+        using var body = new AnswerBody(response, route);
         var status = (int)response.StatusCode;
         var succeeded = WebReply.IsSuccess(status);
         return new WebReply
         {
             Status = status,
             Error = succeeded ? "" : $"The server could not do this now ({status} {response.ReasonPhrase}).",
-            Bytes = succeeded ? await Receive(response.Content, stop) : [],
+            Fault = response.StatusCode == HttpStatusCode.ProxyAuthenticationRequired ? WebFault.Proxy : WebFault.Other,
+            Bytes = succeeded ? await Receive(body, stop) : [],
             Headers = response
                 .Headers.NonValidated.Concat(response.Content.Headers.NonValidated)
                 .ToDictionary(
@@ -69,15 +78,14 @@ internal sealed class Transfer(WebCall call, Connections connections)
         };
     }
 
-    private async Task<byte[]> Receive(HttpContent content, CancellationTokenSource stop)
+    private async Task<byte[]> Receive(AnswerBody body, CancellationTokenSource stop)
     {
-        Volatile.Write(ref expected, content.Headers.ContentLength ?? 0);
+        Volatile.Write(ref expected, body.Length);
         using var draft = call.SaveTo is null ? null : new FileDraft(call.SaveTo);
         using var memory = new MemoryStream();
-        await using var body = await content.ReadAsStreamAsync(stop.Token);
 
         var chunk = new byte[ChunkSize];
-        while (await body.ReadAsync(chunk, stop.Token) is > 0 and var count)
+        while (await body.Read(chunk, stop.Token) is > 0 and var count)
         {
             (draft?.Stream ?? memory).Write(chunk, 0, count);
             Interlocked.Add(ref received, count);

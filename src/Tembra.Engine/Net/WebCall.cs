@@ -29,7 +29,7 @@ public sealed record WebCall(HttpMethod Method, string Url)
     /// <summary>A plain GET, without the default headers.</summary>
     public static WebCall Download(string url) => Get(url) with { SendsDefaultHeaders = false };
 
-    /// <summary>A plain HEAD, without the default headers.</summary>
+    /// <summary>A plain HEAD, without the default headers. It asks whether anybody answers, so a redirect will do.</summary>
     public static WebCall Head(string url) => new(HttpMethod.Head, url) { SendsDefaultHeaders = false };
 
     /// <summary>Leaves out query, headers and body, which may hold secrets.</summary>

@@ -1,3 +1,4 @@
+using System.Net.Http.Headers;
 using System.Text;
 
 namespace Tembra.Engine.Net;
@@ -12,6 +13,8 @@ public sealed class WebReply
     /// <summary>Empty when the request succeeded.</summary>
     public string Error { get; init; } = "";
 
+    public WebFault Fault { get; init; }
+
     /// <summary>Empty when the request failed or was saved to a file.</summary>
     public byte[] Bytes { get; init; } = [];
 
@@ -19,6 +22,12 @@ public sealed class WebReply
     public IReadOnlyDictionary<string, string> Headers { get; init; } = new Dictionary<string, string>();
 
     public bool Succeeded => IsSuccess(Status);
+
+    /// <summary>The seconds for which the server asks not to be called again; 0 when it does not say.</summary>
+    public double RetryAfter =>
+        RetryConditionHeaderValue.TryParse(Headers.GetValueOrDefault("Retry-After"), out var pause)
+            ? pause.Delta?.TotalSeconds ?? 0
+            : 0;
 
     public string Text => Encoding.UTF8.GetString(Bytes);
 

@@ -33,6 +33,9 @@ public abstract class Component
     internal bool HasStarted { get; set; }
     internal HookSet Hooks { get; }
 
+    /// <summary>Whether the finger that pressed it carries something by it. Until it lets go, other fingers press nothing.</summary>
+    protected internal virtual bool IsInHand => false;
+
     /// <summary>Its object, or null while an initializer is still setting it up.</summary>
     protected internal SceneObject? OwnerOrNull => owner;
 

@@ -155,6 +155,8 @@ public sealed class SceneObject
 
     internal bool IsDestroyed { get; private set; }
 
+    internal bool IsInHand => components.Exists(static component => component is { IsLive: true, IsInHand: true });
+
     private List<SceneObject> Siblings => parent?.children ?? scene.RootList;
 
     /// <summary>Puts several objects together so that no hook runs until all are in place, as in a scene.</summary>

@@ -7,9 +7,9 @@ public static class Clock
 
     private static FrameClock State => GameLoop.Current.Clock;
 
-    public static float Time => (float)State.Time;
+    public static double Time => State.Time;
     public static float Delta => (float)State.Delta;
-    public static float RealTime => (float)State.RealTime;
+    public static double RealTime => State.RealTime;
     public static float RealDelta => (float)State.RealDelta;
     public static long Frame => State.Frame;
 
@@ -39,6 +39,9 @@ internal sealed class FrameClock
     /// <summary>A stall counts as no more than this much game time, so that a child misses nothing.</summary>
     private const double LongestFrame = 0.25;
 
+    /// <summary>In a longer frame the computer slept. Nobody was there, so nothing may have run out on waking.</summary>
+    private const double LongestStall = 5;
+
     private double unsimulated;
 
     public double Time { get; private set; }
@@ -57,8 +60,8 @@ internal sealed class FrameClock
     public void Advance(double seconds)
     {
         Frame++;
-        RealDelta = seconds;
-        RealTime += seconds;
+        RealDelta = Math.Min(seconds, LongestStall);
+        RealTime += RealDelta;
         Delta = Math.Min(seconds, LongestFrame) * Scale;
         Time += Delta;
         unsimulated += Delta;

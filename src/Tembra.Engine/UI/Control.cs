@@ -5,6 +5,9 @@ namespace Tembra.Engine.UI;
 /// <summary>An element that takes presses and the keyboard focus.</summary>
 public abstract class Control : Element
 {
+    /// <summary>The least side of what a finger is to press: 9 mm on a screen of 13 inches.</summary>
+    public const float LeastTouch = 44;
+
     private const float DisabledOpacity = 0.45f;
     private const float DragThreshold = 10;
 
@@ -15,8 +18,8 @@ public abstract class Control : Element
 
     protected Control() => BlocksPointer = true;
 
-    /// <summary>A control that is not interactable is dimmed and ignores pointer and keys.</summary>
-    public bool Interactable
+    /// <summary>A control that is not interactable ignores pointer and keys, and is dimmed unless it has a look for that.</summary>
+    public virtual bool Interactable
     {
         get;
         set
@@ -53,6 +56,9 @@ public abstract class Control : Element
     protected override float Overhang => base.Overhang + (CurrentLook?.Overhang ?? 0);
 
     protected virtual ControlLook? CurrentLook => Look;
+
+    /// <summary>The look of a control that is not interactable and whose value is still to be read.</summary>
+    protected virtual ControlLook? LockedLook => null;
 
     /// <summary>Whether keys are letters for it just now, rather than commands.</summary>
     protected internal virtual bool IsTyping => false;
@@ -151,14 +157,14 @@ public abstract class Control : Element
     {
         var wasPressed = pressed;
         Change(ref pressed, false);
-        if (wasPressed && HasSlippedAway)
+        if (wasPressed && !Pointer.IsTakenBack && HasSlippedAway)
             Click();
     }
 
     protected override void Paint(Brush brush)
     {
         base.Paint(brush);
-        if (CurrentLook is { } look)
+        if ((Interactable ? CurrentLook : LockedLook ?? CurrentLook) is { } look)
         {
             var box =
                 !Interactable ? null
@@ -184,7 +190,7 @@ public abstract class Control : Element
 
     private void Dim()
     {
-        if (!Interactable || Owner.Opacity == DisabledOpacity)
+        if (LockedLook is null && (!Interactable || Owner.Opacity == DisabledOpacity))
             Owner.Opacity = Interactable ? 1 : DisabledOpacity;
     }
 }

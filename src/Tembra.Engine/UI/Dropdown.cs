@@ -4,7 +4,7 @@ namespace Tembra.Engine.UI;
 public class Dropdown(Skin skin) : PopupField(skin, skin.ArrowDown)
 {
     private const float VisibleOptions = 6.5f;
-    private const float OptionHeight = 44;
+    private const float OptionHeight = LeastTouch;
     private const float ListPadding = 6;
 
     private List<Button> lines = [];

@@ -9,7 +9,7 @@ internal sealed class MonthView : Column
     private const int DaysInWeek = 7;
     private const int Weeks = 6;
     private const int MonthsInYear = 12;
-    private const float Cell = 42;
+    private const float Cell = Control.LeastTouch;
     private const float ArrowSize = 20;
 
     // The calendar stays clear of the ends of time, where stepping a year would overflow.
@@ -46,7 +46,7 @@ internal sealed class MonthView : Column
             }
         )
         {
-            Height = Cell * 0.8f,
+            Height = Cell * 0.6f,
         });
         Width = DaysInWeek * (Cell + 4) + 2 * skin.FieldPadding;
         Padding = skin.FieldPadding;
@@ -107,7 +107,7 @@ internal sealed class MonthView : Column
         {
             Name = name,
             Focusable = false,
-            Width = Cell * 0.85f,
+            Width = Cell,
             Height = Cell,
             Look = skin.Option,
             Clicked = () => Move(months: months),

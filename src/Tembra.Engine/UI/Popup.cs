@@ -7,7 +7,7 @@ namespace Tembra.Engine.UI;
 internal sealed class Popup : Element
 {
     private const float Distance = 6;
-    private const float EdgeMargin = 12;
+    private const float EdgeMargin = 8;
 
     private readonly Element opener;
     private readonly Element panel;
@@ -34,10 +34,25 @@ internal sealed class Popup : Element
         var corner = opener.CornerIn(Parent!) - Corner;
         var below = corner.Y + opener.Size.Y + Distance;
         var above = corner.Y - Distance - size.Y;
-        var fitsBelow = below + size.Y + EdgeMargin <= room.Y;
-        var y = fitsBelow && !(upwards && above >= EdgeMargin) ? below : above;
-        var x = Math.Min(corner.X, room.X - size.X - EdgeMargin);
+        var lowest = room.Y - EdgeMargin - size.Y;
+        if (below > lowest && above < EdgeMargin && FitsBeside(out var x))
+        {
+            panel.Arrange(new(x, Math.Max(EdgeMargin, lowest)), size);
+            return;
+        }
+
+        var y = below <= lowest && !(upwards && above >= EdgeMargin) ? below : above;
+        x = Math.Min(corner.X, room.X - size.X - EdgeMargin);
         panel.Arrange(Vector2.Max(new(x, y), new(0, EdgeMargin)), size);
+
+        // To the right, or else to the left.
+        bool FitsBeside(out float x)
+        {
+            x = corner.X + opener.Size.X + Distance;
+            if (x + size.X + EdgeMargin > room.X)
+                x = corner.X - Distance - size.X;
+            return x >= EdgeMargin;
+        }
     }
 
     protected override void OnUpdate()

@@ -7,6 +7,7 @@ public abstract class PopupField : Control
     private const float SelectionOpacity = 0.25f;
 
     private readonly Label caption;
+    private readonly Image mark;
     private Popup? popup;
 
     protected PopupField(Skin skin, Sprite icon)
@@ -16,13 +17,20 @@ public abstract class PopupField : Control
         Height = skin.FieldHeight;
         Padding = new(skin.FieldPadding, 0);
         caption = new Label("", skin.Text) { Grow = 1, MaxLines = 1 };
-        var mark = new Image(icon)
+        mark = new Image(icon)
         {
             Width = IconSize,
             Height = IconSize,
             Tint = skin.Muted,
         };
         Children = [new Row { Gap = skin.FieldPadding / 2, Children = [caption, mark] }];
+    }
+
+    /// <summary>What opens nothing shows no sign that it would.</summary>
+    public override bool Interactable
+    {
+        get => base.Interactable;
+        set => base.Interactable = mark.Visible = value;
     }
 
     public Action? Opened { get; set; }
@@ -52,19 +60,22 @@ public abstract class PopupField : Control
     /// <summary>Whether the next letter takes the place of the whole text.</summary>
     protected virtual bool IsTextSelected => false;
 
+    protected override ControlLook? LockedLook => Skin.LockedField;
+
     protected Skin Skin { get; }
 
-    /// <summary>Opens by itself, as where Tab leads to it, and so stands in the way of nothing that comes next.</summary>
-    public void Open() => Open(isAskedFor: false);
+    /// <summary>Opens by itself, as where Tab leads to it.</summary>
+    /// <param name="upwards">Whether it would rather lie above the field, where it stands in the way of nothing that comes next.</param>
+    public void Open(bool upwards = true) => Open(upwards, coversPage: false);
 
-    private void Open(bool isAskedFor)
+    private void Open(bool upwards, bool coversPage)
     {
         if (IsOpen || !CanInteract)
             return;
 
         Root?.LayOut();
         Focus.Select(this);
-        popup = Popup.Open(this, BuildPanel(), Accept, coversPage: isAskedFor && CoversPage, upwards: !isAskedFor);
+        popup = Popup.Open(this, BuildPanel(), Accept, coversPage, upwards);
         Root?.LayOut();
         OnOpened();
         Opened?.Invoke();
@@ -103,7 +114,7 @@ public abstract class PopupField : Control
         if (IsOpen)
             Close();
         else
-            Open(isAskedFor: true);
+            Open(upwards: false, CoversPage);
     }
 
     protected internal override bool OnKey(KeyStroke stroke)

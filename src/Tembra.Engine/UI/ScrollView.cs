@@ -17,6 +17,7 @@ public class ScrollView : Control
     private float grabbedAt;
     private float distanceAtGrab;
     private bool holdsBar;
+    private long grabbedBy;
 
     public ScrollView(Skin skin)
     {
@@ -60,10 +61,14 @@ public class ScrollView : Control
         ScrollBy(top < 0 ? top : Math.Clamp(bottom - Size.Y, 0, top));
     }
 
-    internal void Grab() => (grabbedAt, distanceAtGrab, holdsBar) = (PointerPosition.Y, distance, false);
+    internal void Grab() =>
+        (grabbedAt, distanceAtGrab, holdsBar, grabbedBy) = (PointerPosition.Y, distance, false, Pointer.Finger);
 
+    /// <summary>Follows the last finger that pressed it or anything in it.</summary>
     internal void Pull()
     {
+        if (Pointer.Finger != grabbedBy)
+            return;
         var moved = PointerPosition.Y - grabbedAt;
         ScrollTo(distanceAtGrab + (holdsBar ? moved * range / (Size.Y - BarLength) : -moved));
     }

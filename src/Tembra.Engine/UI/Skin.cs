@@ -18,6 +18,9 @@ public sealed record Skin
 
     public required ControlLook Field { get; init; }
 
+    /// <summary>A field that only shows its value.</summary>
+    public required ControlLook LockedField { get; init; }
+
     public required float FieldHeight { get; init; }
 
     public required float FieldPadding { get; init; }

@@ -55,7 +55,8 @@ public class Slider : Control
 
     public void SetWithoutNotify(float to) => Relayout(ref value, WholeNumbers ? MathF.Round(to) : to);
 
-    protected override Vector2 MeasureContent(float maxWidth) => new(Math.Min(maxWidth, DefaultWidth), HandleSize);
+    protected override Vector2 MeasureContent(float maxWidth) =>
+        new(Math.Min(maxWidth, DefaultWidth), Math.Max(HandleSize, LeastTouch));
 
     protected override void OnPointerDown(Vector2 point) => OnPointerMove(point);
 

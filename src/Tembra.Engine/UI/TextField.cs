@@ -105,6 +105,8 @@ public class TextField : Control
 
     protected internal override bool IsTyping => true;
 
+    protected override ControlLook? LockedLook => skin.LockedField;
+
     // The border already shows the focus.
     protected override bool ShowsFocusRing => false;
 

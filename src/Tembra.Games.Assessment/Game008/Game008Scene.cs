@@ -25,7 +25,7 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
     {
         stage.EndsWith(Kept.Nothing);
         foreach (var x in new[] { -7, 7 })
-            stage.Prop(AppleTree, new Vector2(x, -0.5f), order: -9);
+            stage.Prop(AppleTree, new Vector2(x, -0.5f), parent: stage.Backdrop, order: -9);
         var (left, right) = (Side(stage, -2.5f, Hue.Orange), Side(stage, 2.5f, Hue.Blue));
         var game = stage.Controller(
             new Refresh_EE_Game_008_ChallengeController

@@ -30,7 +30,7 @@ public sealed class FloatAnimation : Component
     {
         // With the game clock held, the same step would be added over and over and carry the object off.
         if (Clock.Delta > 0)
-            Owner.Position += Vector2.UnitY * MathF.Sin(floatSpeed * Clock.Time) * floatValue;
+            Owner.Position += Vector2.UnitY * (float)Math.Sin(floatSpeed * Clock.Time) * floatValue;
     }
 
     private void Resume()

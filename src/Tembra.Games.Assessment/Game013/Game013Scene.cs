@@ -21,7 +21,7 @@ public sealed class Game013Scene() : CheckUpScene(13, Setting.Savanna, new HowMa
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         var bath = new ZebraBath(
             stage,
             new() { OnHue = Holders.Balloon, Size = new(2.2f, 2.7f) },

@@ -43,11 +43,14 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay = new Line("Drag it into the pot.", "Arrastra tu respuesta a la olla.");
-        var cauldron = stage.DropZone(Brew, Cauldron, size: 3.5f);
+        var cauldron = stage.Prop(Cauldron, Brew, size: 3.5f, order: -5);
+
+        // What is put into it is held over its mouth.
+        cauldron.Add(BoxCollider.Over(new Bounds(new(-1.75f, -1.2f), new(1.75f, 2.2f)))).TakesPointer = false;
         stage.Prop(Glow, Brew, parent: cauldron, order: -6).Named(nameof(OptionPart.Mark)).Hidden();
         stage.Options(
             new()

@@ -43,6 +43,11 @@ internal static class DragStaging
         round.Turns.Add(new Turn(Move.Drag(arrow, square), Move.Drag(arrow, CraftTable.ToolPlace)));
         round.Question.Before.Signal(step.Opp2FadeinOptions);
         round.Skip.Before.Show(step.opp2FullString);
+
+        // The string still ends at the square once the place to drop it on has faded.
+        round.Question.After.Show(
+            stage.Prop(square.Picture().Sprite!, square.Position, parent: round.Group, order: -6).Hidden()
+        );
         return step;
     }
 

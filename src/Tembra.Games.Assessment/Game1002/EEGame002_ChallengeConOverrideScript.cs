@@ -22,5 +22,5 @@ public sealed class EEGame002_ChallengeConOverrideScript : CheckUpController
 
     protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);
 
-    protected override void OnChallengeEnding(int challenge) => challengeConInstance.DraggedObjectOff();
+    protected override void OnQuestionClearing(int challenge) => challengeConInstance.DraggedObjectOff();
 }

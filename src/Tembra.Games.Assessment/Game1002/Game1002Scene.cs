@@ -6,9 +6,14 @@ namespace Tembra.Games.Assessment.Game1002;
 public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new Adding(level: 1))
 {
     private const float PieceSize = 1.5f;
+    private const float ToySize = 1.1f;
+
+    /// <summary>In front of all that the child is asked about.</summary>
+    private const float ToyGround = -4.75f;
     private const float Ground = -3.4f;
 
     private static readonly Vector2 Board = new(0, 1.9f);
+    private static readonly Vector2 Kick = new(6, 3);
     private static readonly Sprite Circle = Smiling(Shapes.Circle.In(Hue.Blue));
     private static readonly Sprite Star = Smiling(Shapes.Star.In(Hue.Yellow));
     private static readonly Line PlaceAll = new(
@@ -30,7 +35,7 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         var board = stage.DropZone(Board, stage.Furniture.Board(720, 220), size: 9).HeldUp(stage);
         stage.Options(
@@ -76,7 +81,15 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
             var drags = data.CircleObject.Concat(data.StarObject).Select(piece => Move.Drag(piece, board));
             stage.ComesFirst(round, drags, () => flow.introCanStartWaitForAns);
         }
-        stage.Ending.Before.Show(BallGame(stage, flow));
+        var toys = Toys(stage, flow);
+        stage.Ending.Before.Signal(
+            () =>
+            {
+                Array.ForEach(toys, toy => toy.Enabled = true);
+                toys[0].Velocity = Kick;
+            },
+            "kick the ball"
+        );
     }
 
     private static Sprite Smiling(Sprite shape) =>
@@ -121,7 +134,7 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
         {
             var piece = stage.Prop(
                 picture,
-                new Vector2(1.9f * offset, -2.1f - 0.6f * (place % 2)),
+                new Vector2(1.75f * offset, -2.1f - 0.6f * (place % 2)),
                 parent: round.Group
             );
             piece.Touchable().Require<Collider>().Enabled = false;
@@ -130,33 +143,32 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
         }
     }
 
-    /// <summary>A ball that bowls into circles and stars on the floor.</summary>
-    private static SceneObject BallGame(Stage stage, EE_Game002_IntroFlowManager flow)
+    /// <summary>A ball and a teddy bear lie about in the room, until the ball rolls and the bear leaps at its touch.</summary>
+    private static RigidBody[] Toys(Stage stage, EE_Game002_IntroFlowManager flow)
     {
-        var game = new SceneObject("Ball game").Hidden();
+        var floor = new SceneObject("Toys", stage.Backdrop);
         foreach (
             var wall in (Bounds[])
-                [new(new(-7, -5), new(7, Ground)), new(new(-7, -5), new(-5.3f, 9)), new(new(5.3f, -5), new(7, 9))]
+                [new(new(-7, -7), new(7, ToyGround)), new(new(-7, -5), new(-5.3f, 9)), new(new(5.3f, -5), new(7, 9))]
         )
-            Solid(new SceneObject("Wall", game), BoxCollider.Over(wall));
-        for (var place = 0; place < 4; place++)
-        {
-            var shape = Bouncing(
-                place % 2 == 0 ? Circle : Star,
-                new Vector2(-1.8f + 1.7f * place, Ground + PieceSize / 2)
-            );
-            shape.Add(new EEGame002_BallEndGameBehaviour { introControllerInstance = flow });
-        }
-        var ball = Bouncing(Pictures.Ball, new Vector2(-4.5f, -2.2f));
-        (ball.Name, ball.Require<RigidBody>().Velocity) = (EEGame002_BallEndGameBehaviour.BallName, new Vector2(6, -1));
-        return game;
+            Solid(new SceneObject("Wall", floor), BoxCollider.Over(wall));
+        var (ball, bear) = (Toy(Pictures.Ball, x: -4.2f), Toy(Pictures.TeddyBear, x: 4.2f));
+        ball.Owner.Name = EEGame002_BallEndGameBehaviour.BallName;
+        bear.Owner.Add(new EEGame002_BallEndGameBehaviour { introControllerInstance = flow });
+        return [ball, bear];
 
-        SceneObject Bouncing(Sprite picture, Vector2 at)
+        RigidBody Toy(Sprite picture, float x)
         {
-            var thing = stage.Prop(picture, at, PieceSize, game);
-            Solid(thing, new CircleCollider { Radius = PieceSize * 0.46f });
-            thing.Add(new RigidBody { Bounciness = 0.7f, Friction = 0 });
-            return thing;
+            var toy = stage.Prop(picture, new Vector2(x, ToyGround + ToySize / 2), ToySize, floor, order: 15);
+            Solid(toy, new CircleCollider { Radius = ToySize / 2 });
+            return toy.Add(
+                new RigidBody
+                {
+                    Bounciness = 0.7f,
+                    Friction = 0,
+                    Enabled = false,
+                }
+            );
         }
     }
 

@@ -11,7 +11,10 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
 
     private const double CandyFadeTime = 0.35;
     private const double CandyFallTime = 0.6;
-    private const float CandyInBag = 0.7f;
+    private const float CandyInBag = 0.6f;
+
+    /// <summary>From the middle of the bag to the candies that look out of it.</summary>
+    private static readonly Vector2[] PlacesInBag = [new(-0.34f, 0.68f), new(0.34f, 0.68f), new(0, 0.76f)];
     private const double ClosingPatience = 6;
 
     public required IReadOnlyList<Candies> candyLists;
@@ -103,12 +106,13 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
     private IReadOnlyList<SceneObject> HeapOf(int side) =>
         side == 0 ? candyLists[ChallengeId - 1].LeftCandies : candyLists[ChallengeId - 1].RightCandies;
 
-    /// <summary>One candy after another goes into the bag, behind whose front it is out of sight.</summary>
+    /// <summary>One candy after another goes into the bag, until it is heaped.</summary>
     private async Task FillBag(IReadOnlyList<SceneObject> heap)
     {
-        foreach (var candy in heap)
+        foreach (var (index, candy) in heap.Index())
         {
-            _ = candy.ArcTo(bag.Position, height: 0.5f, CandyFallTime);
+            var place = bag.Position + PlacesInBag[index % PlacesInBag.Length];
+            _ = candy.ArcTo(place, height: 0.5f, CandyFallTime);
             _ = candy.ScaleTo(CandyInBag, CandyFallTime);
             await Delay(CandyFallTime / 3);
         }

@@ -21,7 +21,17 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         canvas =>
         {
             new Sketch(canvas).Bold(Tube("M12 0L46 80", 9).Paired + Tube("M0 0V82", 9), Paints.Bark, 3);
-            canvas.DrawFitted(Pictures.Camera, Composed.Around(0, -30, 104, 104));
+            // Its lens looks away, at the signs.
+            var s = new Sketch(canvas);
+            s.Bold(Box(-24, -74, 48, 24, 7), Paints.Steel, 3);
+            s.Bold(Box(-52, -62, 104, 66, 12), Paints.Steel, 4);
+            var view = Box(-42, -52, 64, 46, 5);
+            s.Bold(view, Paints.Water.Light(0.5f), 3);
+            using (s.Within(view))
+                s.Flat(Box(-42, -20, 64, 14), Paints.Grass);
+            s.Bold(Box(-22, -38, 24, 20) + Polygon(-28, -36, -10, -50, 8, -36), Paints.Tangerine, 2);
+            s.Bold(Disc(36, -42, 6), Paints.Cherry, 2);
+            s.Bold(Disc(36, -20, 9), Paints.Stone, 2);
         }
     );
 
@@ -82,18 +92,16 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         }
     }
 
-    private static Sprite Print(StagedRound round) =>
-        FrameProps.Photo(Hue.At(round.Index)).With(round.Right.Choice.Picture);
-
     private static SceneObject Photo(Stage stage, StagedRound round, SceneObject line)
     {
         var photo = stage
             .Prop(
-                Print(round).WithPivot(0.5f, 0.93f),
-                new Vector2(round.FromMiddle(step: 2.05f), LineLevel),
-                size: 2.2f,
+                round.Right.Look!.Whole.WithPivot(0.5f, 1),
+                new Vector2(round.FromMiddle(step: 2.05f), LineLevel - 0.1f),
+                size: 1.8f,
                 line
             )
+            .Pegged()
             .Touchable();
         (photo.Scale, photo.Require<Collider>().Enabled) = (new Vector2(Small), false);
         return photo;
@@ -124,9 +132,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
                 isImageType = true,
                 interactionTime = opening.Start,
                 EndGameReferenceObject = large,
-                gameEndReferenceImage = Cards
-                    .Picture(round.Right.Choice.Picture, Hue.At(round.Index))
-                    .Fitted(5.6f, 5.6f),
+                gameEndReferenceImage = round.Right.Look!.Whole.Fitted(5.6f, 5.6f),
             }
         );
         stage.Key.Ending.Add(new Turn(Move.Tap(photo)) { When = () => input.IsOpen });

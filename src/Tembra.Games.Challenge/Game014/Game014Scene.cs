@@ -53,8 +53,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
             new() { Size = new(2.05f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
         );
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isInputRequiredForSpecialAnimation = true;
-        foreach (var option in stage.Rounds[^1].Options)
-            stage.Ending.Before.Fade(option.Object.Parent!, 0);
+        stage.EndsWith(Kept.LastRound);
         stage.Standing(Pictures.Bucket, Pad - Vector2.UnitY * 1.2f, size: 1.2f, order: 2);
         foreach (var round in stage.Rounds)
             WriteFirework(stage, game, round);

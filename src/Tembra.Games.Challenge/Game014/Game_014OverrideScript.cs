@@ -40,7 +40,8 @@ public sealed class Game_014OverrideScript : ChallengeController
 
     protected override Task WindDownChallenge()
     {
-        FadeCorrectOptions();
+        if (!Challenge.keepsOptions)
+            FadeCorrectOptions();
         return Task.CompletedTask;
     }
 

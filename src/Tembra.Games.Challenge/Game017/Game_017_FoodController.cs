@@ -59,7 +59,7 @@ public sealed class Game_017_FoodController : Component
     private bool moveFoodItem;
     private SceneObject selectedFoodItem = null!;
     private SceneObject targetPosition = null!;
-    private float startTime;
+    private double startTime;
     private float journeyLength;
 
     public bool IsTrayFull => challengeCmplted == trayPositions.Length;
@@ -166,7 +166,11 @@ public sealed class Game_017_FoodController : Component
             moveFoodItem = food.Part(OptionPart.Mark).Active = false;
             return;
         }
-        float part = Math.Clamp((Clock.FixedDelta + (Clock.Time - startTime) * FlightRate) / journeyLength, 0, 1);
+        float part = Math.Clamp(
+            (Clock.FixedDelta + (float)(Clock.Time - startTime) * FlightRate) / journeyLength,
+            0,
+            1
+        );
         food.Position = Vector2.Lerp(food.Position, slot, part);
         food.Rotation = Vector2.Distance(food.Position, slot) < NearSlot ? 0 : Spin * part;
     }

@@ -17,16 +17,16 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
     private static readonly Vector2 Brim = new(0, -0.5f);
     private static readonly Vector2 Raised = new(0, 2);
 
-    private static Sprite Hat =>
+    private static Sprite Hat => Drawn.Sprite("upturned hat", DrawHat);
+
+    /// <summary>What of the hat is nearer than something that comes out of it.</summary>
+    private static Sprite HatsFront =>
         Drawn.Sprite(
-            "upturned hat",
+            "front of the upturned hat",
             s =>
             {
-                Ink felt = 0x4B3F86;
-                s.Bold(Polygon(-70, 0, 70, 0, 78, 130, -78, 130).Rounded(6), felt, 10);
-                s.Flat(Box(-76, 28, 152, 26), Paints.Cherry);
-                s.Bold(Oval(0, 0, 120, 26), felt.Light(0.15f), 4);
-                s.Flat(Oval(0, -2, 68, 13), Ink.Dusk);
+                using (s.Within(Curve("M-200-2H-68C-68 6-38 11 0 11C38 11 68 6 68-2H200V200H-200Z")))
+                    DrawHat(s);
             }
         );
 
@@ -49,6 +49,15 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
 
     protected override Line Story => new("What will come out of my magic hat?", "¿Qué saldrá de mi sombrero mágico?");
 
+    private static void DrawHat(Sketch s)
+    {
+        Ink felt = 0x4B3F86;
+        s.Bold(Polygon(-70, 0, 70, 0, 78, 130, -78, 130).Rounded(6), felt, 10);
+        s.Flat(Box(-76, 28, 152, 26), Paints.Cherry);
+        s.Bold(Oval(0, 0, 120, 26), felt.Light(0.15f), 4);
+        s.Flat(Oval(0, -2, 68, 13), Ink.Dusk);
+    }
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
@@ -70,7 +79,8 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
             .Animated(Motions.Breathe, ScreenJump);
         var bubble = stage.Prop(Holders.Bubble, Raised, size: 3.7f, order: 1);
         var picture = stage.Prop(Sorting.Both[0].Sign, Raised, size: 2.3f, bubble, order: 2);
-        var rabbit = stage.Prop(Pictures.Rabbit, Brim, size: 2.2f, order: -1).Hidden();
+        var rabbit = stage.Prop(Pictures.Rabbit.Sprite.WithPivot(0.5f, 0.2f), Brim, size: 1.7f, order: 1).Hidden();
+        var front = stage.Prop(HatsFront, Brim, parent: hat, order: 2).Hidden();
         var finale = stage.Script.Section("last trick");
         Tappable(frog, InteractionObj.Frog);
         var game = stage.Controller(
@@ -99,8 +109,9 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
         finale
             .Speech.Sound(Sounds.Magic)
             .Effect(Fx.StarBurst, Brim)
+            .Show(front)
             .Show(rabbit)
-            .Move(rabbit, Brim + Vector2.UnitY * 1.1f, 0.8, hop: 2)
+            .Play(rabbit, Motions.PopIn)
             .Wait(1.2);
         finale.Then(stage.Ending);
     }

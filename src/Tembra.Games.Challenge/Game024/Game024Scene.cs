@@ -25,6 +25,7 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new Game_024OverrideScript());
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new(1.5f, Slot.Y), new(2.4f)) });
         stage.Options(
@@ -38,7 +39,6 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
             }
         );
         stage.HowToPlay = new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo.");
-        stage.KeepsWhatFollows();
         stage.Board(500, 250, new Vector2(0, Slot.Y), order: -12);
         var parrot = stage.Prop(Pictures.Parrot, new Vector2(4.4f, 2.2f), size: 1.65f).Animated(Motions.Sway);
         stage.Perch(parrot.Position + Vector2.UnitY * parrot.Picture().Sprite!.PaintedBounds.Min.Y);

@@ -11,6 +11,8 @@ public sealed class Game_028_DragDrop : Component, IDraggable
 
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
 
+    protected override bool IsInHand => isDragging;
+
     private static Game_028_OverrideScript controllerInstance => World.Find<Game_028_OverrideScript>()!;
 
     public void Press()

@@ -91,7 +91,6 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         encore.After.Wait(PlayTime).Hide(game.tutorialHandForEndGame);
         encore.End = game.EndGameFinished;
         stage.EndsWith(Kept.Question);
-        stage.Ending.Before.Fade(stage.Rounds[^1].Group, 1);
         stage.Key.Ending.Add(
             new Turn(Move.Drag(heap[^1], Heap + new Vector2(2, 3))) { When = () => game.tutorialHandForEndGame.Active }
         );

@@ -60,7 +60,9 @@ public sealed class Game051Scene() : ChallengeScene(51, Setting.MushroomGlade, n
         foreach (var (index, bee) in bees.Index())
         {
             bee.Add(new Game_051_EndGameInteraction { endGameManager = finale, endGameObjID = index + 1 });
-            stage.Key.Ending.Add(new Turn(Move.Tap(bee)) { When = () => finale.WaitsForChild });
+            stage.Key.Ending.Add(
+                new Turn(Move.Tap(bee)) { When = () => finale.WaitsForChild, IsMade = () => finale.HasSent(index) }
+            );
         }
     }
 

@@ -10,6 +10,8 @@ public sealed class Game_051_EndGameManager : SteppedEnding
 
     public void EndGameAnimation() => WaitForChild();
 
+    public bool HasSent(int index) => SuccessfullyCompletedEGObjID.ElementAtOrDefault(index);
+
     /// <summary>Sends a thing off, unless it has gone already.</summary>
     public void Send(int index)
     {

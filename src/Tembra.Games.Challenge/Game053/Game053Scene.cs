@@ -3,7 +3,8 @@ namespace Tembra.Games.Challenge.Game053;
 /// <summary>In the city, the child finds places on signposts, and at the end parks each vehicle where it belongs.</summary>
 public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new TownPlaces(level: 2))
 {
-    private const float VehicleSize = 1.9f;
+    private const float VehicleSize = 2.3f;
+    private const float TaxiSize = 2.6f;
     private const float Kerb = 1.1f;
     private const float FarLane = 0.1f;
     private const float NearLane = -2.2f;
@@ -31,7 +32,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
                 Layout = Layout.Ground(Kerb),
             }
         );
-        var taxi = stage.Standing(Pictures.Taxi, new Vector2(3.4f, -2.7f), size: 3.4f, order: 20);
+        var taxi = stage.Standing(Pictures.Taxi, new Vector2(3.4f, -2.7f), TaxiSize, order: 20);
         stage.Travels(taxi, to: new Vector2(-3.3f, -2.7f), Sounds.Horn);
 
         var street = new SceneObject("Street", stage.Play);
@@ -94,7 +95,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
 
         foreach (var (index, vehicle) in finale.endGameObjects.Index())
         {
-            vehicle.Add(new SortingGroup { Order = 10 });
+            vehicle.OnShadow().Add(new SortingGroup { Order = 10 });
             vehicle.Add(
                 new Game_053_InteractionManager
                 {

@@ -6,11 +6,12 @@ namespace Tembra.Games.Challenge.Game056;
 /// <summary>At the campsite, a shadow falls on a hanging sheet, and the child drags over the thing that makes it.</summary>
 public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Shadows(level: 2))
 {
-    private const float ShadowSize = 2.6f;
+    /// <summary>Of each thing and of its shadow, so that one can be held up to the other.</summary>
+    private const float ThingSize = 2.4f;
     private static readonly Vector2 Middle = new(0, 1.6f);
 
-    /// <summary>From the middle of a shadow to the thing that casts it, beside which it can still be seen.</summary>
-    private static readonly Vector2 BeforeSheet = new(-0.95f, -0.55f);
+    /// <summary>From the middle of a shadow to the thing that casts it, behind which its edge can still be seen.</summary>
+    private static readonly Vector2 BeforeSheet = new(-0.2f, -0.16f);
 
     private static readonly Sprite Rod = Drawn.Sprite(
         "rod of a puppet",
@@ -45,7 +46,7 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
             new()
             {
                 IsBare = true,
-                Size = new(2.1f),
+                Size = new(ThingSize),
                 Layout = Layout.Ground(y: -3.8f, width: 9),
                 DropOn = [sheet],
                 LeavesPicture = false,
@@ -55,9 +56,9 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
 
         foreach (var round in stage.Rounds)
         {
-            var shadow = stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group);
+            var shadow = stage.Prop(round.Lesson.Shown[0], Middle, ThingSize, round.Group);
             var shown = stage
-                .Prop(round.Right.Choice.Picture, Middle + BeforeSheet, size: 1.9f, shadow, order: 3)
+                .Prop(round.Right.Choice.Picture, Middle + BeforeSheet, ThingSize, shadow, order: 3)
                 .Hidden();
             stage.Prop(Rod, shown.Position, parent: shown, order: 2);
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (shown, false);

@@ -11,7 +11,7 @@ public sealed class Game081Scene()
     private const float Side = 1.35f;
     private const float RopeHeight = 2.85f;
     private const double DockingTime = 1.4;
-    private static readonly Vector2 AtThePier = new(-1, 0.2f);
+    private static readonly Vector2 AtThePier = new(-1, 0.28f);
     private static readonly Line PressBlue = new(
         "Press the blue button to check your pattern.",
         "Toca el botón azul para revisar tu patrón."
@@ -64,7 +64,7 @@ public sealed class Game081Scene()
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
             .Move(ship, AtThePier, DockingTime)
-            .Signal(() => ship.ScaleTo(1.5f, DockingTime), "come near")
+            .Signal(() => ship.ScaleTo(1.25f, DockingTime), "come near")
             .Wait(DockingTime);
     }
 

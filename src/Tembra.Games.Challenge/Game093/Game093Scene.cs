@@ -72,7 +72,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
 
     /// <summary>How large an animal is beside the others.</summary>
     private static float Stature(Round passenger) =>
-        passenger.Shown[0] == Pictures.Whale.Sprite ? 1.35f
+        passenger.Shown[0] == Pictures.Whale.Sprite || passenger.Shown[0] == Pictures.Elephant.Sprite ? 1.35f
         : passenger.Shown[0] == Pictures.Fish.Sprite ? 0.75f
         : 1;
 

@@ -21,7 +21,9 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
     {
         timeLineControllerInstance.Pause();
         StaticGameValues.StampTouch();
-        tutorialHand.Active = zebraStanding[0].Require<Collider>().Enabled = canDragZebra = true;
+        tutorialHand.Active = canDragZebra = true;
+        foreach (var zebra in zebraStanding)
+            zebra.Require<Collider>().Enabled = true;
         tutorialPromptRoutine?.Stop();
         tutorialPromptRoutine = StartRoutine(WaitForTutorialPrompt);
     }

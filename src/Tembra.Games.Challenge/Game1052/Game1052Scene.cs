@@ -12,6 +12,9 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
     /// <summary>Where the freed letters stand, on either side of the seal.</summary>
     private static readonly float[] Rescued = [-3.7f, -2.5f, 2.3f, 3.5f, 4.7f];
 
+    /// <summary>All letters share it, whether they have a tail or not.</summary>
+    private static readonly float Baseline = Lettering.Of("h").OnItsFeet().Pivot.Y;
+
     protected override Line Story =>
         new("Brr! The letters are frozen in the ice!", "¡Qué frío! ¡Las letras están congeladas en el hielo!");
 
@@ -39,12 +42,14 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
 
         stage.Earns(
             round =>
-                stage.Standing(
-                    round.Right.Choice.Picture,
-                    new Vector2(Rescued[round.Index], -1.35f),
-                    size: 1.1f,
-                    order: -3
-                ),
+                stage
+                    .Prop(
+                        round.Right.Choice.Picture.WithPivot(0.5f, Baseline),
+                        new Vector2(Rescued[round.Index], -1.35f),
+                        size: 1.1f,
+                        order: -3
+                    )
+                    .OnShadow(order: -4),
             Sounds.Hop
         );
 

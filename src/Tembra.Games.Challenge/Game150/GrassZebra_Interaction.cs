@@ -10,6 +10,7 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
 
     /// <summary>Also true while it is to be touched, or the keyboard would pass it by.</summary>
     public bool CanBeDragged => zebraController is { opportunityIntro: true, isInteractable: true };
+    protected override bool IsInHand => shouldMove;
     private bool IsMovable => CanBeDragged && zebraController.isZebraMovable;
     private ChallengeController challengecontroller => zebraController.challengecontroller;
     private VisualEffetManager effectManager => challengecontroller.effectManagerInstance;

@@ -7,6 +7,7 @@ public sealed class Game_176_BallInteraction : Component, IDraggable
     private bool shouldMove;
 
     public bool CanBeDragged => Game.introCanInteract;
+    protected override bool IsInHand => shouldMove;
     private Game_176_ChallengeController Game => challengeControllerInstance;
 
     public void Press() => TakeBall(Owner.Position);

@@ -59,6 +59,9 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
 
     protected override void OnDisable() => Game.setIntialPosOfOptions -= SetInitialPosition;
 
+    /// <summary>Letting go is no answer yet, so the board sees to every piece.</summary>
+    protected override void Drop(SceneObject? zone) => Game.CheckForDDCorrectAnswer(Owner, zone, sequanceId);
+
     protected override SceneObject? FindDropZone() =>
         Game.Board.targetObjects.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position));
 }

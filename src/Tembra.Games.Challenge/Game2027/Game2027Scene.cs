@@ -6,6 +6,10 @@ namespace Tembra.Games.Challenge.Game2027;
 public sealed class Game2027Scene() : ChallengeScene(2027, Setting.UnderWater, new LetterNames(level: 2))
 {
     private const double FloatTime = 0.9;
+    private const double RamTime = 0.4;
+
+    /// <summary>Where the letter that has been rammed is explained, before it drops into the net.</summary>
+    private static readonly Vector2 BesideNet = new(-1.6f, -2.6f);
 
     protected override Line Story => new("Help me fill my net with letters!", "¡Ayúdame a llenar mi red de letras!");
     protected override Character Host => Character.DrPlimbo;
@@ -37,11 +41,14 @@ public sealed class Game2027Scene() : ChallengeScene(2027, Setting.UnderWater, n
             .Signal(game.FadeOutMiddleGrass)
             .Signal(game.DeactivateCorrectOption)
             .Move(net.rammedLetter, net.rammedLetter.Position, FloatTime, hop: -0.8f)
-            .Wait(FloatTime);
+            .Wait(FloatTime)
+            .Signal(game.RamLetter)
+            .Wait(RamTime)
+            .Sound(net.hitSound)
+            .Move(net.rammedLetter, BesideNet, RamTime)
+            .Wait(RamTime);
         stage
             .Every(round => round.Correct.After)
-            .Signal(game.RamLetter)
-            .Wait(0.4)
             .Signal(game.SendLetterInsideNet)
             .Wait(0.7)
             .Signal(game.PlimboNetDown)

@@ -50,7 +50,7 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
         dragObj = null;
         if (objInteractionType != InteractionType.GreenButton)
             base.Release();
-        else if (StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled)
+        else if (!Pointer.IsTakenBack && StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled)
             Game.CheckForCorrectAnswer(sequanceId);
     }
 

@@ -166,6 +166,8 @@ public sealed class Game_267_ChallengeController : ChallengeController
         if (objToMove == dirtObj)
         {
             Spill();
+            if (setOppVariable)
+                ResetVerablesAfterDragDrop();
             return;
         }
         ScriptOf(objToMove).parentObjAnim?.Enabled = true;

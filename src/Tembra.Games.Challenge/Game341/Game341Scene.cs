@@ -51,7 +51,7 @@ public sealed class Game341Scene()
         var heap = new SceneObject("Heap", stage.Play) { Position = Pile + new Vector2(0, 0.55f) };
         var shells = stage.HeapOfFifteen(Pictures.SpiralShell, Pile with { Y = Deck }, size: 0.74f, heap);
         var pile = new SceneObject("Pile", heap);
-        pile.Add(new BoxCollider { Size = new(2.4f, 2.1f) });
+        pile.TouchesAllOf(shells);
         pile.Add(Script(InteractionType.OptionObject));
         var shell = stage.Prop(Pictures.SpiralShell, heap.Position, Cell, heap).Unseen().AsLoad();
         shell.Active = true;

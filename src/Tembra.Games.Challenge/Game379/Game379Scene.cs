@@ -73,7 +73,11 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
                 )
                 .Select(at => stage.Prop(Pictures.Coconut, at, size: 1, heap)),
         ];
-        var pile = heap.Handle(PilePlace, new Vector2(4.2f, 1.8f), new Game379InteractionManager());
+        var pile = heap.Handle(
+            PilePlace + 0.22f * Vector2.UnitY,
+            new Vector2(4.4f, 2.3f),
+            new Game379InteractionManager()
+        );
         var loose = stage.Prop(Pictures.Coconut, PilePlace, size: 1).AsLoad();
         supply.LessensBy(() => slots.Count(slot => slot.Active) + (loose.Active ? 1 : 0));
 

@@ -28,7 +28,9 @@ public sealed class Game_429InteractionManager : GameOption<Game_429ChallengeCon
 
     protected override void Drop(SceneObject? zone)
     {
-        if (Game.ChallengeId == Game_429ChallengeController.Tearing)
+        if (Pointer.IsTakenBack)
+            base.Drop(zone);
+        else if (Game.ChallengeId == Game_429ChallengeController.Tearing)
             Game.DDCFCA_Opp2(zone, sequanceId);
         else
             Game.DDCFCA_Opp3And5(zone, sequanceId);

@@ -42,6 +42,8 @@ public sealed class StepSlider : Component, IDraggable
     /// <summary>The whole slider, with its track.</summary>
     public SceneObject Group => Owner.Parent!;
 
+    protected override bool IsInHand => isHeld;
+
     public Vector2 PlaceOf(float step) => Start + Vector2.UnitX * Spacing * step;
 
     public void RemoveAllListeners() => ValueChanged = null;

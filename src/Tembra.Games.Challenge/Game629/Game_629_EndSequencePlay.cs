@@ -21,6 +21,8 @@ public sealed class Game_629_EndSequencePlay : Component, IDraggable
 
     public bool CanBeDragged => !isObjectPlaced && Owner.IsActive;
 
+    protected override bool IsInHand => shouldMove;
+
     private VisualEffetManager effectManagerInstance => challengeControllerInstance.effectManagerInstance;
 
     public void Press()

@@ -40,6 +40,21 @@ public sealed class CanvasCameraController(CanvasController canvas) : Component
         });
     }
 
+    /// <summary>Puts a part of the picture back as it was.</summary>
+    /// <param name="area">In page units.</param>
+    internal void Restore(SKImage before, SKPath area)
+    {
+        Render();
+        Target.Paint(pixels =>
+        {
+            UsePageUnits(pixels);
+            pixels.ClipPath(area);
+            pixels.ResetMatrix();
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
+            pixels.DrawImage(before, SKPoint.Empty, SKSamplingOptions.Default, paint);
+        });
+    }
+
     protected override void OnLateUpdate()
     {
         Render();
@@ -55,8 +70,13 @@ public sealed class CanvasCameraController(CanvasController canvas) : Component
 
     private void PaintMarks(SKCanvas pixels)
     {
+        UsePageUnits(pixels);
+        Painter.Paint(pixels, CommandBuffer, mayErase: true);
+    }
+
+    private void UsePageUnits(SKCanvas pixels)
+    {
         pixels.Translate(Target.Width / 2f, Target.Height / 2f);
         pixels.Scale(Target.Width / canvas.Width, -Target.Height / canvas.Height);
-        Painter.Paint(pixels, CommandBuffer, mayErase: true);
     }
 }

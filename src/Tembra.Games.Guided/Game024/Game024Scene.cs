@@ -10,7 +10,6 @@ public sealed class Game024Scene() : GuidedScene(24, Setting.Lagoon, new FirstLe
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         var parrot = new Courier(stage, Pictures.Parrot, perch: new Vector2(4.2f, 2.4f), sits: true);
         var game = stage.Controller(new GP_Game_024_ChallengeController { birdOption = parrot.Load });
         stage.Options(

@@ -134,7 +134,7 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     private void WaitForTap()
     {
         PauseTimeline();
-        foreach (var thing in tapped.Count == 0 ? Intro.introObjects.Take(1) : Intro.introObjects.Except(tapped))
+        foreach (var thing in Intro.introObjects.Except(tapped))
             thing.Require<Collider>().Enabled = true;
         introCanStartWaitForAns = true;
         RestartIntroClock();

@@ -54,8 +54,8 @@ public sealed class Game062Scene()
                 stage
                     .Prop(
                         Pictures.Strawberry,
-                        Nest + new Vector2(stage.InRow(round, step: 0.24f), -0.02f),
-                        size: 0.42f,
+                        Nest + new Vector2(stage.InRow(round, step: 0.15f), 0.17f + 0.09f * (round.Index % 2)),
+                        size: 0.32f,
                         stage.Backdrop,
                         order: -29
                     )

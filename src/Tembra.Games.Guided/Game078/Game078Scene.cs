@@ -6,8 +6,6 @@ namespace Tembra.Games.Guided.Game078;
 /// <summary>In the field, each animal that the child knows by its call hops onto the tractor's hay wagon.</summary>
 public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSounds(level: 1))
 {
-    private static readonly object[] Big = [Pictures.Cow, Pictures.Horse, Pictures.Pig, Pictures.Sheep];
-
     private static readonly Sprite Wagon = Composed.Drawn(
         "hay wagon",
         620,
@@ -30,6 +28,12 @@ public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSo
         return round with { Wrong = [.. round.Wrong.Concat(others).ExceptBy(riding, choice => choice.Value).Take(2)] };
     }
 
+    /// <summary>How large an animal is beside the others.</summary>
+    private static float SizeOf(object animal) =>
+        animal == Pictures.Cow || animal == Pictures.Horse ? 1.8f
+        : animal == Pictures.Pig || animal == Pictures.Sheep ? 1.2f
+        : 0.95f;
+
     protected override void Build(Stage stage)
     {
         var ride = new SceneObject("Ride", stage.Play);
@@ -48,7 +52,7 @@ public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSo
         );
         foreach (var round in stage.Rounds)
         {
-            var size = Big.Contains(round.Right.Choice.Value) ? 1.5f : 1;
+            var size = SizeOf(round.Right.Choice.Value);
             var seat = new Vector2(1.35f * round.Index - 1.45f, size / 2 - 0.2f);
             delivery
                 .Keeps(round, game.DeactivateCorrectOption, seat, size, ride)

@@ -65,7 +65,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
             return;
         ShowFrontAvatar();
         areReferenceObjectsInteractable = true;
-        OpenObjects(index => index == 0);
+        OpenObjects(index => index < Count);
         PointAt(
             referenceObjects[0],
             ChallengeId switch
@@ -77,7 +77,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
         );
     }
 
-    /// <summary>One step of the child's count. After the first, the rest can be counted in any order.</summary>
+    /// <summary>One step of the child's count, whichever thing it begins with.</summary>
     public void CountObject(SceneObject thing)
     {
         if (!areReferenceObjectsInteractable || currentReferenceObjectIndex >= Count)
@@ -89,8 +89,6 @@ public sealed class GPGame079_ChallengeController : ChallengeController
         thing.Require<Collider>().Enabled = handPointer.Active = false;
         if (currentReferenceObjectIndex == Count)
             InteractedAllReferenceObjects();
-        else if (currentReferenceObjectIndex == 1)
-            OpenObjects(index => index > 0 && index < Count);
     }
 
     public void InteractedAllReferenceObjects()

@@ -10,17 +10,21 @@ public sealed class GP_Game_377InteractionManager : GameOption<GP_Game_377Challe
     public bool CanBeDragged =>
         IsDraggable && Game.ChallengeId == DraggingChallenge && StaticGameValues.CanClickGameOptions;
 
-    protected override void PickUp()
+    public override void Tap()
     {
-        if (CanBeDragged)
-        {
-            base.PickUp();
+        base.Tap();
+        if (!IsDraggable || CanBeDragged || !StaticGameValues.CanClickGameOptions)
             return;
-        }
 
         PlayPressEffect();
         Game.Wiggles.Shake(Owner);
         Game.WrongAnswer(sequanceId);
+    }
+
+    protected override void PickUp()
+    {
+        if (CanBeDragged)
+            base.PickUp();
     }
 
     protected override void Drop(SceneObject? zone)

@@ -25,5 +25,9 @@ public sealed class BeeInteractionManager : Component, IKeyboardTarget
 
     protected override void OnCreate() => beeGameController = World.Find<BeeGameController>()!;
 
-    protected override void OnPress() => Tap();
+    protected override void OnRelease()
+    {
+        if (!Pointer.IsTakenBack)
+            Tap();
+    }
 }

@@ -53,7 +53,7 @@ public sealed class BirthdayGameManager : LoopGameController
 
     /// <summary>The party's clock is running.</summary>
     private bool check;
-    private float endGametimer;
+    private double endGametimer;
     private int endGameCounter;
 
     public override IEnumerable<SceneObject> Answers => Balloons.Select(balloon => balloon.BalloonObj);

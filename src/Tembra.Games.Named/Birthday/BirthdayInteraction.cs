@@ -23,5 +23,9 @@ public sealed class BirthdayInteraction : Component, IKeyboardTarget
 
     protected override void OnCreate() => birthdayManager = World.Find<BirthdayGameManager>()!;
 
-    protected override void OnPress() => Tap();
+    protected override void OnRelease()
+    {
+        if (!Pointer.IsTakenBack)
+            Tap();
+    }
 }

@@ -78,6 +78,9 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         burgers[0].Require<BurgerGameInteractionManager>().interactionMode = EInteractionMode.HorizontalRestricted;
         foreach (var round in stage.Rounds)
             Serve(round, game, burgers, eaters);
+        // While the first burger can only go to the bear, there is no other to be taken for it.
+        foreach (var later in burgers[1..])
+            stage.Rounds[1].Question.Before.Show(later.Hidden()).Play(later, Motions.PopIn);
         stage.Ending.Before.Fade(tray, 0);
         WriteEnding(stage, game);
     }

@@ -43,7 +43,11 @@ public sealed class HelperOptionInteraction : Component, IKeyboardTarget
         objCollider2D?.Enabled = true;
     }
 
-    protected override void OnRelease() => Tap();
+    protected override void OnRelease()
+    {
+        if (!Pointer.IsTakenBack)
+            Tap();
+    }
 
     private async Task StartTimeoutCounter()
     {

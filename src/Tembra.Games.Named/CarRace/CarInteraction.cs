@@ -15,5 +15,9 @@ public sealed class CarInteraction : Component, IKeyboardTarget
 
     protected override void OnCreate() => carGameManager = World.Find<CarGameManager>()!;
 
-    protected override void OnPress() => Tap();
+    protected override void OnRelease()
+    {
+        if (!Pointer.IsTakenBack)
+            Tap();
+    }
 }

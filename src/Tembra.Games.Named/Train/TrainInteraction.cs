@@ -1,6 +1,6 @@
 namespace Tembra.Games.Named.Train;
 
-/// <summary>A wagon, which answers as soon as it is pressed.</summary>
+/// <summary>A wagon, which answers a press wherever that is let go.</summary>
 public sealed class TrainInteraction : Component, IKeyboardTarget
 {
     public required SceneObject glowObject;
@@ -47,5 +47,9 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 
     protected override void OnCreate() => gameManager = World.Find<TrainGameManager>()!;
 
-    protected override void OnPress() => Tap();
+    protected override void OnRelease()
+    {
+        if (!Pointer.IsTakenBack)
+            Tap();
+    }
 }

@@ -20,6 +20,8 @@ public sealed class DoorKey : Component, IDraggable
 
     public bool CanBeDragged { get; private set; }
 
+    protected override bool IsInHand => isHeld;
+
     /// <summary>Hands the key to the child, with a hand that shows the way whenever it is not being held.</summary>
     public void Offer(SceneObject demonstration) =>
         (hand, home, CanBeDragged, demonstration.Active) = (demonstration, Owner.Position, true, true);

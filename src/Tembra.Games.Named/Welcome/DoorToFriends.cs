@@ -5,20 +5,24 @@ internal sealed class DoorToFriends
 {
     /// <summary>Seconds that the child gets after each of the two times that Zuvo asks for the key.</summary>
     private const double Patience = 10;
+    private const float ChestAsideScale = 0.48f;
 
     private static readonly Vector2 DoorFoot = new(2.9f, -2.9f);
     private static readonly Vector2 Keyhole = DoorFoot + new Vector2(0, 1.9f);
-    private static readonly Vector2 ChestAside = new(-1.7f, -3.6f);
+
+    /// <summary>In front of the teddy bear, where it leaves room for the friends.</summary>
+    private static readonly Vector2 ChestAside = new(-4.25f, -4.25f);
+
     private static readonly Vector2 KeyPlace = new(-1.9f, 0.9f);
 
     /// <summary>From the back to the front.</summary>
     private static readonly (Character Who, Vector2 Place, float Size)[] Friends =
     [
-        (Character.DrPlimbo, new(-2.1f, -1.5f), 0.72f),
-        (Character.Qaro, new(-0.1f, -1.5f), 0.72f),
-        (Character.Sovi, new(-3.2f, -3.9f), 0.8f),
-        (Character.Borro, new(-1.1f, -3.9f), 0.8f),
-        (Character.Tazlo, new(1, -3.9f), 0.8f),
+        (Character.DrPlimbo, new(-1.6f, -1.5f), 0.72f),
+        (Character.Qaro, new(0.3f, -1.5f), 0.72f),
+        (Character.Sovi, new(-2.3f, -3.9f), 0.8f),
+        (Character.Borro, new(-0.4f, -3.9f), 0.8f),
+        (Character.Tazlo, new(1.5f, -3.9f), 0.8f),
     ];
 
     private static readonly Line DragTheKey = new("Drag the key to the door.", "Arrastra la llave hasta la puerta.");
@@ -36,7 +40,7 @@ internal sealed class DoorToFriends
         {
             Fx.Poof.PlayAt(Keyhole, scale: 3);
             chest.MoveTo(ChestAside, 0.6);
-            chest.ScaleTo(0.75f, 0.6);
+            chest.ScaleTo(ChestAsideScale, 0.6);
         });
 
         Unlock(game).Speech.Say(round.Lesson.Question).Show(game.pinkHand);
@@ -46,7 +50,6 @@ internal sealed class DoorToFriends
                 .Before.Sound(Sounds.Magic)
                 .Swap(door, WelcomeArt.OpenDoor)
                 .Effect(Fx.Sparkle, Keyhole, 2)
-                .Fade(chest, 0)
                 .Cheer(stage)
                 .Wait(0.6)
         );

@@ -207,6 +207,19 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     /// <summary>A right answer does not turn the avatar here: the scene has it cheer when there is something to see.</summary>
     public override void Celebrate() { }
 
+    /// <summary>The next star can be caught while one still waits to fly.</summary>
+    protected override async Task FollowUp(Answer answer)
+    {
+        if (!answer.IsCorrect || answer.Challenge != StarRound || HasAllCorrectAnswers)
+        {
+            await base.FollowUp(answer);
+            return;
+        }
+        PromptFinished();
+        await WaitForSecondAsync(FeedbackDelay + StarPause);
+        CallMoveToFunction(answer.Index, moveWithScalingObj: true, isCorrectanswer: true);
+    }
+
     protected override async Task PlayFeedback(Answer answer)
     {
         if (answer.IsCorrect && UsesPinkHand)
@@ -221,11 +234,6 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
         {
             await WaitForSecondAsync(StarPause);
             CallMoveToFunction(answer.Index, moveWithScalingObj: true, isCorrectanswer: true);
-            if (!HasAllCorrectAnswers)
-            {
-                PromptFinished();
-                return;
-            }
         }
         await base.PlayFeedback(answer);
     }

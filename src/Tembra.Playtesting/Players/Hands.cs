@@ -10,7 +10,7 @@ internal class Hands(TestHost host)
     /// <summary>Null when the move was made, or else what stood in its way.</summary>
     public virtual string? Perform(Move move)
     {
-        var grip = Camera.WorldToStage(move.Grip, move.Thing.ScreenSpace);
+        var grip = GripOf(move);
         if (move.Way is null)
             host.TapAt(grip);
         else if (move.Brush is not null)
@@ -19,4 +19,6 @@ internal class Hands(TestHost host)
             host.Drag([grip, .. move.Way().Select(point => Camera.WorldToStage(point))]);
         return null;
     }
+
+    protected static Vector2 GripOf(Move move) => Camera.WorldToStage(move.Grip, move.Thing.ScreenSpace);
 }

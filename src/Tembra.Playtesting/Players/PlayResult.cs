@@ -101,7 +101,10 @@ public sealed record PlayResult(
             && wrong != RecordedMistakes
         )
             yield return $"recorded {wrong} wrong answers instead of {RecordedMistakes}";
-        if (Style is not (Style.Perfect or Style.Keyboard or Style.Hesitant) || ExpectedScore < FullMarks)
+        if (
+            Style is not (Style.Perfect or Style.Keyboard or Style.Hesitant or Style.Fingers)
+            || ExpectedScore < FullMarks
+        )
             yield break;
         if (KeptScore is not null && KeptScore != Record.percentage)
             yield return $"saved {KeptScore} before its ending, and {Record.percentage} after it";

@@ -45,6 +45,7 @@ public sealed class Playtester : IDisposable
     private string? keptScore;
     private bool hasMissedOne;
     private int roundWaitedIn;
+    private int roundOfPalm = -1;
 
     public Playtester(string scene, Style style = Style.Perfect)
         : this(Find(scene), style) { }
@@ -63,7 +64,12 @@ public sealed class Playtester : IDisposable
         Record = World.Find<GameProgressData>()!;
         timeline = World.Find<TimeLineManager>()!.playableDirector;
         patience = World.Find<GameInactivityController>()!.inactivityTimeLimit;
-        hands = style == Style.Keyboard ? new KeyboardHands(Host) : new Hands(Host);
+        hands = style switch
+        {
+            Style.Keyboard => new KeyboardHands(Host),
+            Style.Fingers => new Fingers(Host),
+            _ => new Hands(Host),
+        };
         haste = IsRash ? new Haste(this, key, hands) { ErrsInEveryRound = style == Style.Stuck } : null;
         courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
         if (style is Style.Waiting or Style.Returning)
@@ -276,8 +282,17 @@ public sealed class Playtester : IDisposable
             return;
         }
 
+        if (looksClosely && TwinCheck.Fault(turn, turns, Course) is { } twin)
+            throw Failure(twin);
         if (Contrast is not null)
             TargetCheck.MeasureContrast(turn, Course, Contrast);
+
+        if (hands is Fingers fingers && turn.Wrong is not null && Course.ChallengeId != roundOfPalm)
+        {
+            roundOfPalm = Course.ChallengeId;
+            fingers.RestPalm(turn.Wrong);
+            return;
+        }
 
         var allowed = Course.ChallengeId == key.Rounds.Count ? MistakesInLastRound : 1;
         var errs = style == Style.Mistakes && turn.Wrong is not null && mistakesThisRound < allowed;
@@ -296,7 +311,10 @@ public sealed class Playtester : IDisposable
         var isAnswer = turn.Wrong is not null || turnsTaken == turns.Count;
         if (isAnswer && critic?.FaultBefore(turn.Right) is { } mistake)
             throw Failure(mistake);
-        Perform(errs ? turn.Wrong! : turn.Right);
+        if (hands is Fingers both && turns.ElementAtOrDefault(turnsTaken) is { } next && AreTappedTogether(turn, next))
+            Drum(both, turn, next);
+        else
+            Perform(errs ? turn.Wrong! : turn.Right);
         haste?.Repeat(turn);
         if (errs && turn.HandIn is { } handIn)
         {
@@ -304,6 +322,21 @@ public sealed class Playtester : IDisposable
             Host.Run(LookTime);
             Perform(handIn);
         }
+    }
+
+    private bool AreTappedTogether(Turn turn, Turn next) =>
+        turn is { Right.Way: null, IsToggle: false }
+        && next is { Right.Way: null, IsToggle: false }
+        && next.Right.Thing != turn.Right.Thing
+        && IsOpen(next)
+        && Fingers.CanReach(next.Right);
+
+    /// <summary>Of two taps that overlap, both count. Only if the first has closed the game is the second given again.</summary>
+    private void Drum(Fingers fingers, Turn turn, Turn next)
+    {
+        if (fingers.Drum(turn.Right, next.Right, isOpen: () => !IsOver && IsOpen(next)))
+            turnsTaken++;
+        Host.Run(ReactionTime);
     }
 
     /// <summary>An activity that comes first can only be done rightly.</summary>

@@ -29,6 +29,12 @@ public enum Style
     /// <summary>Knows every answer, but looks away for a while shortly before a round is done, and then goes on.</summary>
     Returning,
 
+    /// <summary>
+    /// Knows every answer, and plays on a touch screen with a thumb that rests there, a palm that the system takes back, and
+    /// both hands at once.
+    /// </summary>
+    Fingers,
+
     /// <summary>Taps, drags and presses keys at random for two minutes, and then calms down.</summary>
     Random,
 }

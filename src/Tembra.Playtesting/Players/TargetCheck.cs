@@ -46,6 +46,9 @@ internal static class TargetCheck
                 tell(target.Owner, contrast);
     }
 
+    public static bool IsShown(Renderer picture) =>
+        picture.IsLive && picture.Alpha * picture.Owner.WorldOpacity >= FaintestPicture;
+
     private static string? FaultOf(HitArea target, HitArea[] others)
     {
         var (name, box) = (target.Owner.Name, OnStage(target));
@@ -89,7 +92,7 @@ internal static class TargetCheck
                 is [_, ..] own
                 ? own
                 : thing.Parent?.GetAllInChildren<Renderer>() ?? []
-        ).Any(picture => picture.IsLive && picture.Alpha * picture.Owner.WorldOpacity >= FaintestPicture);
+        ).Any(IsShown);
 
     private static Bounds OnStage(HitArea area) =>
         Bounds.Of(

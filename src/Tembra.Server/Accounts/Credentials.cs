@@ -30,16 +30,21 @@ internal sealed class Credentials(Database db, BackendOptions options)
     public bool IsPassword(int userId, string password) =>
         Matches(db.First($"SELECT password_hash AS hash FROM credentials WHERE user_id = {userId}"), password);
 
-    public bool IsTemporaryPassword(int userId, string password) =>
-        Matches(
+    /// <summary>One that would last longer than its life was written before the clock was set back.</summary>
+    public bool IsTemporaryPassword(int userId, string password)
+    {
+        var now = options.Time.GetUtcNow();
+        return Matches(
             db.First(
                 $"""
                 SELECT reset_hash AS hash FROM credentials
-                WHERE user_id = {userId} AND reset_expires > {options.Time.GetUtcNow().ToUnixTimeSeconds()}
+                WHERE user_id = {userId} AND reset_expires > {now.ToUnixTimeSeconds()}
+                    AND reset_expires <= {(now + TemporaryPasswordLife).ToUnixTimeSeconds()}
                 """
             ),
             password
         );
+    }
 
     /// <summary>The real password keeps working, so that asking for a reset cannot lock anybody out.</summary>
     public string IssueTemporaryPassword(int userId)

@@ -32,7 +32,7 @@ internal sealed class PictureStore(Database db, Site site, BackendOptions option
 
     /// <summary>
     /// Keeps a picture in place of the user's earlier one of that kind, and gives its new name. That begins with the user,
-    /// because the application drops whatever older pictures have the same beginning.
+    /// by which the application knows whose picture it is.
     /// </summary>
     public string Replace(int userId, string kind, Call.Upload upload)
     {

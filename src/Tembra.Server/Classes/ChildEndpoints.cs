@@ -12,8 +12,6 @@ internal sealed class ChildEndpoints(Database db, Roster roster, PictureStore pi
     /// <summary>The application asks the adult, and sends the child again with "continue_adding_child".</summary>
     private const int SimilarChild = 299;
     private const int SmallestCaptions = 3;
-
-    /// <summary>The application knows a user's older photos by the "_image" in their names.</summary>
     private const string PhotoKind = "user_image";
 
     public void Map(Api api)

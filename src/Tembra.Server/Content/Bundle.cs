@@ -12,6 +12,8 @@ internal sealed class Bundle
     private const int EntryOverhead = 76;
     private const int VersionDigits = 32;
 
+    private static readonly DateTimeOffset Undated = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
+
     [ThreadStatic]
     private static ArrayBufferWriter<byte>? Room;
 
@@ -51,7 +53,10 @@ internal sealed class Bundle
         return listing.WrittenSpan;
     }
 
-    /// <summary>Entries are stored as they are: sound and pictures are compressed already, or small.</summary>
+    /// <summary>
+    /// Entries are stored as they are: sound and pictures are compressed already, or small. The same files always make the
+    /// same archive, so that the rest of one can be fetched later.
+    /// </summary>
     public byte[] Build()
     {
         using var bytes = new MemoryStream();
@@ -59,8 +64,10 @@ internal sealed class Bundle
         {
             foreach (var file in files)
             {
-                using var entry = archive.CreateEntry(file.Path, CompressionLevel.NoCompression).Open();
-                entry.Write(file.Read());
+                var entry = archive.CreateEntry(file.Path, CompressionLevel.NoCompression);
+                entry.LastWriteTime = Undated;
+                using var stream = entry.Open();
+                stream.Write(file.Read());
             }
         }
         return bytes.ToArray();

@@ -44,9 +44,17 @@ internal sealed class ContentEndpoints : IEndpoints
     {
         string Part(string name) => (string)context.Request.RouteValues[name]!;
 
-        var archive = (await library.Value).Find(Part("name"), Part("version"))?.Build();
-        if (archive is not null)
-            context.Response.Headers[HashHeader] = Convert.ToHexStringLower(SHA256.HashData(archive));
-        await Replies.Send(context, archive, "application/zip");
+        if ((await library.Value).Find(Part("name"), Part("version"))?.Build() is not { } archive)
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+
+        // With its version named, a download that broke off goes on where it stopped.
+        var hash = Convert.ToHexStringLower(SHA256.HashData(archive));
+        context.Response.Headers[HashHeader] = hash;
+        await TypedResults
+            .Bytes(archive, "application/zip", enableRangeProcessing: true, entityTag: new($"\"{hash}\""))
+            .ExecuteAsync(context);
     }
 }

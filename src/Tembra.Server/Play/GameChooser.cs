@@ -22,11 +22,7 @@ internal sealed class GameChooser(Database db, Curriculum curriculum, LearningTr
         if (tracks.ActiveFor(childId) is { } onTrack)
         {
             var practised = games.Where(game => game.Kind != GameKind.CheckUp && onTrack(game)).ToList();
-            next = new Walk(practised, report)
-                .Next()
-                .Take(Curriculum.Doors)
-                .Concat(next)
-                .DistinctBy(step => step.Game.Id);
+            next = new Walk(practised, report).Next().Take(Candidates).Concat(next).DistinctBy(step => step.Game.Id);
         }
 
         var unalike = next.DistinctBy(step => step.Game.Picture?.Invoke() ?? step.Game.Scene).Take(Curriculum.Doors);

@@ -167,6 +167,23 @@ public sealed class KeyboardPlayTests : IDisposable
         Assert.Equal([game.Cards[0]], ShownFrames());
     }
 
+    [Fact]
+    public void The_arrows_reach_whatever_the_settings_hold()
+    {
+        Start();
+        host.Press(Key.LeftControl);
+        World.Find<SwitchToggle>()!.OnSwitch(true);
+        host.Run(1);
+
+        Key[] arrows = [Key.Right, Key.Up, Key.Left, Key.Down];
+        var reached = Visit([.. arrows.SelectMany(arrow => Enumerable.Repeat(arrow, 8))]);
+
+        // The slider moves by the two buttons beside it.
+        var panel = Gear.soundControlPanel.Require<Element>();
+        var held = World.FindAll<Control>().Where(control => control is not Slider && control.IsInside(panel));
+        Assert.Empty(held.Select(control => control.Owner.Name).Except(reached));
+    }
+
     [Theory]
     [InlineData(Manager.Usual)]
     [InlineData(Manager.OnKeyRelease)]

@@ -46,6 +46,29 @@ public sealed class ScreenKeyboardTests : IDisposable
         Assert.Equal(text, field.Text);
     }
 
+    [Fact]
+    public void Two_thumbs_lose_no_letter_beside_a_hand_that_rests()
+    {
+        var field = new TextBox { Anchor = Anchor.Top };
+        Open("Enable keyboard", field);
+        Touch(field);
+        Vector2[] keys = [.. "teacher".Select(letter => TestHost.PlaceOf(host.Find($"Key {letter}")))];
+        var input = host.Loop.Input;
+
+        input.PointerDown(new(-20, 400), finger: 99);
+        for (var next = 0; next <= keys.Length; next++)
+        {
+            if (next < keys.Length)
+                input.PointerDown(keys[next], finger: next + 1);
+            host.Step(2);
+            if (next > 0)
+                input.PointerUp(keys[next - 1], finger: next);
+            host.Step(4);
+        }
+
+        Assert.Equal("teacher", field.Text);
+    }
+
     [Theory]
     [InlineData("Not now")]
     [InlineData("I have an external keyboard")]

@@ -100,9 +100,9 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 100)]
-    [InlineData(7, 50)]
-    public void A_zoomed_picture_keeps_up_with_the_mouse_and_follows_a_finger_finely(long finger, float moved)
+    [InlineData(Touch.Mouse)]
+    [InlineData(7)]
+    public void A_zoomed_picture_keeps_up_with_the_mouse_and_with_a_finger(long finger)
     {
         Open().ChosenFile = Write(ImageCodec.ToPng(Picture(cell: 100, "rg", "bk")));
         Tap("Upload a Picture");
@@ -114,7 +114,7 @@ public sealed class PhotoTests : IDisposable
         app.Loop.Input.PointerMove(grabbed + new Vector2(100, 0), finger);
         app.Step(2);
 
-        Assert.Equal(moved, World.Find<CropImage>()!.croppingBound.X, tolerance: 0.1f);
+        Assert.Equal(100, World.Find<CropImage>()!.croppingBound.X, tolerance: 0.1f);
     }
 
     [Fact]
@@ -138,10 +138,10 @@ public sealed class PhotoTests : IDisposable
     {
         Open().ChosenFile = Write(new byte[length]);
 
-        Tap("Upload a Picture, Save Photo");
+        Tap("Upload a Picture");
 
         Assert.Equal(message, World.Find<PhotoPage>()!.problem.Text);
-        Assert.Empty(answers);
+        Assert.Null(World.FindByName("Save Photo"));
     }
 
     [Fact]

@@ -47,13 +47,31 @@ public sealed class PlaySessionTests : IDisposable
         Begin(1);
         app.Network.LoseAnswers(SessionUrl);
         End();
-        Assert.Equal(UIState.noInternetState, ScreenAfterTheGame());
+        app.Reach(UIState.noInternetState);
 
         app = content.WithScenes(app.Restart()).Start();
         app.Run(2);
 
         Assert.Equal((1, 1), (SavedSessions, app.Network.CallsTo(SessionUrl).Count));
         Assert.Empty(app.Store.transactionControllerTembraSession.Pending);
+    }
+
+    [Theory]
+    [InlineData(503)]
+    [InlineData(0)]
+    public void A_single_failed_answer_delays_the_next_game_but_stops_nobody(int status)
+    {
+        Begin(1);
+        app.Network.Answer(SessionUrl, status);
+        End();
+        Assert.True(app.Overlay.blackCanvas.Visible);
+        app.Network.Mend();
+
+        app.Run(6);
+
+        Assert.Equal((1, 2, null), (SavedSessions, content.Played.Count, ScreenAfterTheGame()));
+        app.Run(60);
+        Assert.Equal(2, app.Network.CallsTo(SessionUrl).Count);
     }
 
     [Theory]

@@ -42,6 +42,17 @@ public sealed class UploadQueueTests : IDisposable
     }
 
     [Fact]
+    public void A_backend_that_asks_to_be_left_alone_is_not_called_sooner()
+    {
+        var headers = new Dictionary<string, string> { ["Retry-After"] = "100" };
+        app.Network.Answer(SessionUrl, new WebReply { Status = 429, Headers = headers });
+        Sessions.AddAndSave(Session(1));
+        Sessions.FlushData();
+
+        Assert.Equal([5, 100, 100], Enumerable.Range(0, 3).Select(_ => SecondsUntilTheNextSend()));
+    }
+
+    [Fact]
     public void A_session_is_sent_again_also_while_a_game_is_held()
     {
         app.Network.Answer(SessionUrl, 500);

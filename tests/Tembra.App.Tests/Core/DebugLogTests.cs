@@ -94,6 +94,9 @@ public sealed class DebugLogTests : IDisposable
     [InlineData("""{"Newpassword":"a\"s3cret","id":7}""", "\"id\":7")]
     [InlineData("""{"IFSP_id":987654,"main_ethnicity":987654,"grade":7}""", "\"grade\":7")]
     [InlineData("""{"picture_path":"https://school.example/s3cret.jpeg","id":7}""", "\"id\":7")]
+    [InlineData("""{"id":7,"first_name":"s3cret","last_name":"s3cret","email":"s3cret@school.example"}""", "\"id\":7")]
+    [InlineData("""{"classroom_id": 7, "name": "s3cret"}""", "\"classroom_id\": 7")]
+    [InlineData("""{"key":7,"name":"kept"}""", "kept")]
     [InlineData("Child Pic already exist 11_photo_s3cret.jpeg", "11_***.jpeg")]
     [InlineData("tembra://launch?code=s3cret&state=1", "&state=1")]
     public void Secrets_reach_neither_the_file_nor_the_console(string message, string kept)

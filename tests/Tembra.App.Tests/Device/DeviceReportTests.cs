@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Tembra.App.Device;
 using Tembra.App.Device.Capture;
 using Tembra.App.Device.DataBank;
@@ -126,14 +127,25 @@ public sealed class DeviceReportTests : IDisposable
 
         var shown = app.Await(DeviceLogsService.GetDeviceLogsFromDB);
         Assert.Equal((30, "01/05/2027", "12/07/2026"), (shown.Count, shown[0].date, shown[^1].date));
-        using var file = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={DeviceDatabase.Path};Pooling=false");
-        file.Open();
+        Assert.Equal(31L, Execute(DeviceDatabase.Path, "SELECT COUNT(*) FROM device_logs WHERE date <> ''"));
+    }
+
+    [Fact]
+    public void Events_with_which_an_earlier_version_named_people_are_forgotten()
+    {
+        string[] events =
+        [
+            "user ana@school.example logout",
+            "Avatar picture of Amara - send success",
+            "Application exit",
+        ];
+        Array.ForEach(events, text => DataController.RaiseAppEvent(AppEventType.sync_event, text));
+        var path = DeviceDatabase.Path;
+        app = app.Restart(_ => Execute(path, "PRAGMA user_version = 0")).Start();
+
         Assert.Equal(
-            31L,
-            new Microsoft.Data.Sqlite.SqliteCommand(
-                "SELECT COUNT(*) FROM device_logs WHERE date <> ''",
-                file
-            ).ExecuteScalar()
+            events[2..],
+            app.Await(DeviceLogsService.GetDeviceLogsFromDB).Select(entry => entry.event_desc).Intersect(events)
         );
     }
 
@@ -155,6 +167,13 @@ public sealed class DeviceReportTests : IDisposable
     [InlineData(5_000_000, "4 Mb", "40 Mbps")]
     public void Bytes_read_as_a_size_and_as_a_speed(long bytes, string size, string speed) =>
         Assert.Equal((size, speed), (Measures.BytesToString(bytes), Measures.BytesToBitPerSecondString(bytes, 1)));
+
+    private static object? Execute(string path, string sql)
+    {
+        using var file = new SqliteConnection($"Data Source={path};Pooling=false");
+        file.Open();
+        return new SqliteCommand(sql, file).ExecuteScalar();
+    }
 
     private DeviceInfoRequest Capture()
     {

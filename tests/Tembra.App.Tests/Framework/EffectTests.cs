@@ -26,7 +26,7 @@ public sealed class EffectTests : IDisposable
         var mover = new SceneObject("Ball").Add(
             new TransformAnimation { multiplier = 2, scaleDownObjectDivider = divider }
         );
-        float? arrivedAt = null;
+        double? arrivedAt = null;
 
         mover.MoveTo(new Vector2(6, 8), withScaling, _ => arrivedAt = Clock.Time);
         host.RunUntil(() => arrivedAt is not null);

@@ -1,5 +1,4 @@
 using Tembra.App.Content.Uploads;
-using Tembra.App.Screens.Pages;
 using Tembra.Art.Theme;
 
 namespace Tembra.App.Tests.Screens;
@@ -48,18 +47,6 @@ public sealed class AvatarPictureTests : ScreenTest
         App.Store.transactionAvatarImagesController.AddAndSave(new() { child_id = 1, avatarFile = "gone.png" });
 
         Assert.Empty(new TransactionAvatarImagesController().Pending);
-    }
-
-    [Fact]
-    public void A_downloaded_picture_replaces_an_older_one_but_none_that_has_yet_to_be_sent()
-    {
-        string[] names = ["7_Child_Avatar.png", "7_Child_Avatar_1.png", "7_Child_Avatar_2.png"];
-        foreach (var name in names)
-            File.WriteAllText(Settings.LocalDataPath + name, name);
-
-        CachedPicture.DeleteOlderCopies(Settings.LocalDataPath + names[2]);
-
-        Assert.Equal([true, false, true], names.Select(name => File.Exists(Settings.LocalDataPath + name)));
     }
 
     [Fact]

@@ -31,15 +31,22 @@ public sealed class NoInternetTests : ScreenTest
     }
 
     [Theory]
-    [InlineData(0, "")]
-    [InlineData(500, "")]
-    [InlineData(200, "<html>Guest Wi-Fi</html>")]
-    public void A_start_without_a_working_backend_costs_nobody_their_sign_in(int status, string body)
+    [InlineData(0, "", "make sure the site is not blocked")]
+    [InlineData(404, "", "make sure the site is not blocked")]
+    [InlineData(503, "", "Please wait a little")]
+    [InlineData(200, "<html>Guest Wi-Fi</html>", "accept its terms")]
+    public void A_start_without_a_working_backend_says_what_to_do_and_costs_nobody_their_sign_in(
+        int status,
+        string body,
+        string advice
+    )
     {
         App.SignIn();
         Restart().Network.Answer("", status, body);
-        App.Start().Run(40);
+        App.Start().Run(100);
         Assert.Equal(UIState.noInternetState, App.State());
+        Assert.Contains(World.FindAll<Label>(), label => label.Text.Contains(advice));
+        Assert.Single(App.Store.SCREEN_FLOW_LIST);
 
         App.Network.Mend();
         ReachTitle();

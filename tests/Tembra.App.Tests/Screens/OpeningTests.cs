@@ -37,16 +37,13 @@ public sealed class OpeningTests : ScreenTest
     }
 
     [Fact]
-    public void Loading_fetches_photos_once_and_replaces_only_the_older_copies_of_each()
+    public void Loading_fetches_each_photo_once_and_none_whose_name_is_unsafe()
     {
         var children = App.SignIn().classrooms[0].childs;
         var picture = ImageCodec.ToPng(StandIns.Child.ToImage(32, 32));
         children[0].picture_path = App.Await(() =>
             new TeacherService().UploadChildImage(children[0].id, picture)
         ).Data!.picture_path;
-        var photo = $"{children[0].id}_{CommonUtils.getOnlyFileName(children[0].picture_path)}";
-        string[] planted = [photo.Replace("_image_", "_image_old_"), $"{children[1].id}_other_image_1.png"];
-        Array.ForEach(planted, name => File.WriteAllText(Settings.LocalDataPath + name, ""));
         children[1].picture_path = "http://localhost/*_image_2.png";
         App.Network.Cut("classroomimages");
 
@@ -56,11 +53,9 @@ public sealed class OpeningTests : ScreenTest
             ReachTitle();
         }
 
-        Assert.Equal(
-            [true, false, true],
-            planted.Prepend(photo).Select(name => File.Exists(Settings.LocalDataPath + name))
-        );
+        Assert.True(File.Exists(CachedPicture.PathOf(children[0])));
         Assert.Single(App.Network.CallsTo(children[0].picture_path));
+        Assert.Empty(App.Network.CallsTo(children[1].picture_path));
         Assert.False(FetchablesManager.Instance.DownloadPauseToken.IsPaused);
     }
 
@@ -168,6 +163,21 @@ public sealed class OpeningTests : ScreenTest
 
         Assert.Equal(detour is null, AccountCheck.Passes(user, validatePhotos: true, App.Router));
         Assert.Equal(detour, App.Store.SCREEN_FLOW_LIST.FirstOrDefault());
+    }
+
+    [Fact]
+    public void The_title_falls_silent_when_nobody_comes_and_is_heard_again_in_the_gear()
+    {
+        var music = App.OpenTitle().Router.cpBGAudioSource;
+        var usual = music.Volume;
+        App.FrameTime = 1;
+        App.Run(170);
+        Assert.Equal(usual, music.Volume);
+        App.Run(20);
+        Assert.Equal(0, music.Volume);
+
+        App.Press(Key.LeftControl);
+        Assert.Equal(usual, music.Volume);
     }
 
     [Fact]

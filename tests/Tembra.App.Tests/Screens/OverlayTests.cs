@@ -45,7 +45,9 @@ public sealed class OverlayTests : ScreenTest
         WindowFocus.Current.CanBeSeen = false;
         App.Run(600);
         WindowFocus.Current.CanBeSeen = true;
-        App.Run(99);
+        const int asleep = 600;
+        App.Loop.Step(asleep);
+        App.Run(94);
         Assert.True(App.Overlay.parentalGateController.Visible);
         App.Reach(UIState.loginState);
         Assert.False(App.Overlay.parentalGateController.Visible);

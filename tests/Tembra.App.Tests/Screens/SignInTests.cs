@@ -71,7 +71,7 @@ public sealed class SignInTests : ScreenTest
 
     [Theory]
     [InlineData(0, "", UIState.noInternetState)]
-    [InlineData(200, "<html>", UIState.noInternetState)]
+    [InlineData(200, "<html>", UIState.loginState)]
     [InlineData(200, """{"success":true,"statusCode":200,"payload":{"data":{}}}""", UIState.loginState)]
     [InlineData(500, "", UIState.loginState)]
     public void A_broken_backend_never_leaves_the_screen_blocked(int status, string body, UIState outcome)

@@ -60,7 +60,8 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public void A_temporary_password_leads_to_a_new_one_and_works_only_until_then()
     {
-        var temporary = MailedPassword();
+        var (earlier, temporary) = (MailedPassword(), MailedPassword());
+        Assert.False(SignIn(earlier).success);
         Assert.Equal(0, SignIn(TestApp.Password).Data!.resetRequired);
         var elsewhere = Http.DefaultHeaders["Authorization"];
         Assert.Equal(1, SignIn(temporary).Data!.resetRequired);
@@ -80,7 +81,8 @@ public sealed class AccountTests : IDisposable
     [Theory]
     [InlineData(59, true)]
     [InlineData(61, false)]
-    public void A_reset_code_lasts_an_hour(int minutes, bool accepted)
+    [InlineData(-365 * 24 * 60, false)]
+    public void A_reset_code_lasts_an_hour_and_does_not_outlive_a_clock_that_is_set_back(int minutes, bool accepted)
     {
         var request = new ForgotPasswordValidateCode
         {

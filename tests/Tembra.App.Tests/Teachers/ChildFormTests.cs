@@ -1,5 +1,6 @@
 using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.App.Screens.Pages;
+using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
 using Tembra.Server;
@@ -13,6 +14,10 @@ public sealed class ChildFormTests : TeacherTest
     public void A_second_child_of_one_name_is_added_on_request_and_shown_without_the_first_ones_photo()
     {
         OpenAddForm();
+        App.TapThrough("Next");
+        AssertShown("First name can not be empty.");
+        AssertShown("Last name can not be empty.");
+        App.Answer("Continue");
         FillNames("Ann", "  ");
         App.TapThrough("Next");
         Assert.Equal("All fields are required", PopUp);
@@ -247,6 +252,18 @@ public sealed class ChildFormTests : TeacherTest
     }
 
     [Fact]
+    public void A_corrected_date_of_birth_moves_a_grade_on_record()
+    {
+        App.Db.Execute($"UPDATE users SET grade = 1 WHERE id = {Mia}");
+        OpenMia();
+        App.Find("Date of birth").Get<PopupField>()!.Click();
+        App.Type("3/1/2022");
+        App.Press(Key.Enter);
+
+        Assert.Equal("Pre-K", TextOf("Grade"));
+    }
+
+    [Fact]
     public void A_child_who_moves_is_seen_in_the_new_class_at_once_though_another_there_had_their_drawn_picture()
     {
         var before = OpenMia().picture_path;
@@ -285,6 +302,7 @@ public sealed class ChildFormTests : TeacherTest
         App.Type("x");
         App.TapThrough("Class", "Grade", "Date of birth");
         Assert.DoesNotContain(World.FindAll<PopupField>(), field => field.IsOpen);
+        Assert.All(World.FindAll<FormField>(), field => Assert.Equal(1, field.Input.Owner.Opacity));
 
         App.TapThrough("Spanish", "Save and Exit");
         Assert.Equal(("Mia", 2), (Account.getChild(Mia)!.first_name, Account.getChild(Mia)!.user_language));

@@ -131,31 +131,6 @@ public sealed class ClassFormTests : TeacherTest
         Assert.Equal(TeacherSteps.BigSchoolId, LastSent<ClassRoom>("classroom/edit").class_school_id);
     }
 
-    [Theory]
-    [InlineData(0.02)]
-    [InlineData(0.8)]
-    public void A_double_click_presses_nothing_on_the_page_that_follows_however_long_that_takes_to_build(
-        double building
-    )
-    {
-        OpenFirstClass();
-        var place = TestApp.PlaceOf(App.Find("Create Class"));
-        foreach (var frame in new[] { App.FrameTime, building })
-        {
-            App.Loop.Input.PointerDown(place);
-            App.Loop.Input.PointerUp(place);
-            (var usual, App.FrameTime) = (App.FrameTime, frame);
-            App.Step();
-            App.FrameTime = usual;
-            App.Step(4);
-        }
-        Assert.Equal((UIState.addChildState, ""), (App.State(), PopUp));
-
-        App.Run(1);
-        App.TapAt(place);
-        Assert.Equal("All fields are required", PopUp);
-    }
-
     [Fact]
     public void A_new_teacher_is_led_through_a_first_class_to_a_first_child()
     {

@@ -92,7 +92,7 @@ public sealed class DashboardTests : TeacherTest
         Assert.Empty(events);
 
         App.Run(6);
-        Assert.Contains("Teacher Rosa data - fetch failure", events);
+        Assert.Contains($"Teacher {Account.id} data - fetch failure", events);
 
         App.Network.Mend();
         App.Db.Execute($"UPDATE users SET first_name = 'Rosita' WHERE id = {Account.id}");

@@ -1,3 +1,4 @@
+using Tembra.App.Avatars.Photos;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
@@ -7,11 +8,13 @@ namespace Tembra.App.Tests.Teachers;
 
 public sealed class TeacherAreaTests : TeacherTest
 {
-    [Fact]
-    public void Long_after_signing_in_the_way_from_the_dashboard_asks_for_the_password()
+    [Theory]
+    [InlineData(16)]
+    [InlineData(-365 * 24 * 60)]
+    public void Long_after_signing_in_or_before_it_the_way_from_the_dashboard_asks_for_the_password(int minutes)
     {
         App.OpenTeacherArea().TapThrough("Edit Child");
-        App.WallClock.Advance(TimeSpan.FromMinutes(16));
+        App.WallClock.Advance(TimeSpan.FromMinutes(minutes));
         App.TapThrough("Back");
         Assert.Equal(UIState.controlPanelState, App.State());
 
@@ -23,6 +26,22 @@ public sealed class TeacherAreaTests : TeacherTest
         AssertShown("Log In Again");
         App.TypeSignIn();
         App.Reach(UIState.controlPanelState);
+    }
+
+    [Theory]
+    [InlineData("Manage Children")]
+    [InlineData("Get Help")]
+    [InlineData("Get Help", "What is Tembra?")]
+    public void What_a_teacher_who_is_called_away_leaves_open_gives_way_to_the_children(params string[] way)
+    {
+        App.OpenDashboard().WallClock.Advance(TimeSpan.FromMinutes(16));
+        App.TapThrough(way);
+
+        App.FrameTime = 1;
+        App.Run(290);
+        Assert.NotEqual(UIState.classSelectionState, App.State());
+        App.Run(20);
+        Assert.Equal(UIState.classSelectionState, App.State());
     }
 
     [Fact]
@@ -98,6 +117,33 @@ public sealed class TeacherAreaTests : TeacherTest
 
         App.TapThrough(TeacherSteps.EmptyClassId, "View and Edit Children", "Add Child");
         Assert.Equal("Owls", TextOf("Class"));
+    }
+
+    [Theory]
+    [InlineData(0.02)]
+    [InlineData(0.8)]
+    public void A_double_click_presses_nothing_on_the_page_that_follows_however_long_that_takes_to_build(
+        double building
+    )
+    {
+        // On that page, the tile lies where the button will be.
+        App.OpenTeacherArea().TapThrough("Edit Profile");
+        var place = TestApp.PlaceOf(App.Find("Change Photo"));
+        App.TapThrough("Back");
+        foreach (var frame in new[] { App.FrameTime, building })
+        {
+            App.Loop.Input.PointerDown(place);
+            App.Loop.Input.PointerUp(place);
+            (var usual, App.FrameTime) = (App.FrameTime, frame);
+            App.Step();
+            App.FrameTime = usual;
+            App.Step(4);
+        }
+        Assert.Equal((UIState.editProfileState, false), (App.State(), App.Shows(PhotoPage.TakeTitle)));
+
+        App.Run(1);
+        App.TapAt(place);
+        AssertShown(PhotoPage.TakeTitle);
     }
 
     [Fact]

@@ -187,6 +187,18 @@ public sealed class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void A_calendar_with_no_room_above_or_below_lies_beside_its_field()
+    {
+        var box = new DateBox();
+        Show(new Spacer { Height = 372 }, box);
+
+        App.Tap(box);
+
+        var arrow = World.FindAll<Button>().Single(button => button.Name == "Previous year");
+        Assert.True(arrow.Bounds.Min.X > box.Bounds.Max.X);
+    }
+
+    [Fact]
     public void A_date_that_no_calendar_has_is_reported_and_leaves_none()
     {
         List<string> misread = [];

@@ -10,9 +10,10 @@ public sealed class TextTests : InterfaceTest
     private static readonly TextStyle Marked = Plain with { Markup = true };
 
     [Fact]
-    public void Letters_are_kerned_and_missing_ones_are_borrowed()
+    public void Letters_are_kerned_but_not_into_a_space_and_missing_ones_are_borrowed()
     {
         Assert.True(Width("AV") < Width("A") + Width("V") - 1);
+        Assert.Equal(Width("y") + Width(" ") + Width("V"), Width("y V"), 0.01f);
         Assert.Equal(Fonts.Learning.Measure("ễ", 40).X, Width("ễ"));
 
         static float Width(string text) => Fonts.Interface.Measure(text, 40).X;

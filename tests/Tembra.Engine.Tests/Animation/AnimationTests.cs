@@ -43,6 +43,24 @@ public sealed class AnimationTests : EngineTest
     }
 
     [Fact]
+    public void A_figure_that_has_stood_there_for_weeks_still_moves_in_every_frame()
+    {
+        const int rounds = 30 * 24 * 3600;
+        var sway = new AnimationClip("sway", 1, ClipEnd.Loop).Eased(Ease.Linear).Move("", (0, 0, 0), (1, 60, 0));
+        var animator = figure.Add(new Animator { States = new AnimationSet(sway), BlendTime = 0 });
+        Host.Step();
+        animator.Play("sway", rounds);
+        Host.Step();
+
+        for (var frame = 0; frame < 5; frame++)
+        {
+            var before = figure.Position.X;
+            Host.Step();
+            Assert.Equal(before + 1, figure.Position.X, precision: 2);
+        }
+    }
+
+    [Fact]
     public void A_newer_tween_takes_over_and_one_awaited_by_a_stopped_routine_stops()
     {
         figure.MoveTo(new(9, 9), 1).Then(() => Diary.Add("first"));

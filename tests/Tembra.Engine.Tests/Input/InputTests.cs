@@ -44,16 +44,70 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
-    public void A_second_finger_neither_presses_nor_ends_the_first_one()
+    public void Beside_a_resting_hand_two_fingers_tap_at_once_but_never_the_same_thing()
+    {
+        var (left, right) = (Place(Target("left"), -2), Place(Target("right"), 2));
+        var input = Host.Loop.Input;
+
+        input.PointerDown(new(-20, 400), finger: 1);
+        input.PointerDown(left, finger: 2);
+        input.PointerDown(left, finger: 3);
+        input.PointerDown(right, finger: 4);
+        input.PointerUp(left, finger: 3);
+        AssertDiaryAfterFrame("left press, right press");
+        input.PointerUp(left, finger: 2);
+        input.PointerUp(right, finger: 4);
+        AssertDiaryAfterFrame("left tap, left release, right tap, right release");
+    }
+
+    [Fact]
+    public void While_one_finger_carries_something_the_others_press_nothing()
+    {
+        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
+        var load = stone.Add(new Load());
+        var input = Host.Loop.Input;
+
+        input.PointerDown(Middle, finger: 1);
+        input.PointerDown(card, finger: 2);
+        input.PointerMove(card, finger: 2);
+        input.PointerMove(Middle + new Vector2(80, 0), finger: 1);
+        input.PointerUp(card, finger: 2);
+        AssertDiaryAfterFrame("stone press");
+        Assert.Equal(Vector2.UnitX, stone.Position);
+
+        // What has been taken out of the hand is in nobody's way.
+        load.IsCarried = false;
+        input.PointerDown(card, finger: 2);
+        AssertDiaryAfterFrame("card press");
+    }
+
+    [Fact]
+    public void A_touch_that_is_taken_back_taps_nothing_and_puts_back_what_it_carried()
+    {
+        var stone = Target("stone");
+        stone.Add(new Load());
+        var input = Host.Loop.Input;
+
+        input.PointerDown(Middle, finger: 1);
+        input.PointerMove(Middle + new Vector2(80, 0), finger: 1);
+        Host.Step();
+        input.PointerTakenBack(finger: 1);
+        AssertDiaryAfterFrame("stone press, stone release");
+        Assert.Equal((Vector2.Zero, false), (stone.Position, Pointer.IsTakenBack));
+    }
+
+    [Fact]
+    public void Nothing_is_hovered_where_a_finger_has_been_lifted()
     {
         Target("card");
         Host.Loop.Input.PointerDown(Middle, finger: 1);
-        Host.Loop.Input.PointerDown(Middle, finger: 2);
-        Host.Loop.Input.PointerUp(Middle, finger: 2);
+        Host.Loop.Input.PointerUp(Middle, finger: 1);
         Host.Step();
+        Assert.Null(Pointer.Hovered);
 
-        AssertDiary("card press");
-        Assert.True(Pointer.IsDown);
+        Host.Loop.Input.PointerMove(Middle);
+        Host.Step();
+        Assert.Equal("card", Pointer.Hovered?.Name);
     }
 
     [Fact]
@@ -75,6 +129,20 @@ public sealed class InputTests : EngineTest
         Assert.Equal((true, 0f), (Keyboard.WentUp(Key.Right), Keyboard.Horizontal));
     }
 
+    private Vector2 Place(SceneObject thing, float x)
+    {
+        thing.Position = new(x, 0);
+        Host.Step();
+        Diary.Clear();
+        return TestHost.PlaceOf(thing);
+    }
+
+    private void AssertDiaryAfterFrame(string expected)
+    {
+        Host.Step();
+        AssertDiary(expected);
+    }
+
     private SceneObject Target(string name, SceneObject? parent = null)
     {
         var thing = Watched(name, parent);
@@ -83,5 +151,18 @@ public sealed class InputTests : EngineTest
         Host.Step();
         Diary.Clear();
         return thing;
+    }
+
+    private sealed class Load : Component
+    {
+        public bool IsCarried { get; set; }
+
+        protected override bool IsInHand => IsCarried;
+
+        protected override void OnPress() => IsCarried = true;
+
+        protected override void OnDrag() => Owner.Position = Pointer.Position;
+
+        protected override void OnRelease() => IsCarried = false;
     }
 }

@@ -1,5 +1,10 @@
+using System.IO.Compression;
 using System.Net;
+using System.Net.Security;
 using System.Net.Sockets;
+using System.Security.Authentication;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using System.Text;
 using Tembra.Engine.Net;
 using Tembra.Headless;
@@ -16,6 +21,8 @@ public sealed class HttpTests : IDisposable
     public HttpTests() => listener.Start();
 
     private string Url => $"http://{listener.LocalEndpoint}/";
+
+    private int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
     public void Dispose()
     {
@@ -64,7 +71,7 @@ public sealed class HttpTests : IDisposable
         });
         var plain = Exchange(WebCall.Download(Url), Ok).Request;
 
-        Assert.Contains("Authorization: first", host.Await(() => Background.Track(served)));
+        Assert.Contains("Authorization: first", host.Await(() => Background.Track(served))[0]);
         Assert.DoesNotContain("Authorization", plain);
     }
 
@@ -81,25 +88,164 @@ public sealed class HttpTests : IDisposable
         Assert.Equal("here", reply.Headers["x-mark"]);
     }
 
+    /// <summary>The other server is this one under its other name.</summary>
+    [Theory]
+    [InlineData("307 Temporary", "", true, "hello", "POST secret, POST secret")]
+    [InlineData("302 Found", "", true, "hello", "POST secret, GET ")]
+    [InlineData("307 Temporary", "localhost", true, "", "POST secret")]
+    [InlineData("302 Found", "localhost", true, "", "POST secret")]
+    [InlineData("307 Temporary", "localhost", false, "hello", "POST secret, POST secret")]
+    public void A_call_that_may_carry_secrets_is_led_on_only_within_its_server(
+        string status,
+        string otherName,
+        bool carriesSecrets,
+        string text,
+        string requests
+    )
+    {
+        var target = otherName == "" ? "/next" : Url.Replace("127.0.0.1", otherName);
+        var call = new WebCall(HttpMethod.Post, Url)
+        {
+            Body = new JsonBody("secret"),
+            SendsDefaultHeaders = carriesSecrets,
+        };
+        var served = Serve($"HTTP/1.1 {status}\r\nLocation: {target}\r\nContent-Length: 0\r\n\r\n", Ok);
+
+        var reply = host.Await(() => Http.Send(call));
+        listener.Stop();
+
+        Assert.Equal((text, text == "" ? WebFault.Stranger : WebFault.Other), (reply.Text, reply.Fault));
+        var sent = host.Await(() => Background.Track(served))
+            .Select(request => request.Split(' ')[0] + (request.Contains("\"secret\"") ? " secret" : " "));
+        Assert.Equal(requests, string.Join(", ", sent));
+    }
+
+    [Fact]
+    public void Answers_may_be_compressed_and_that_is_asked_for()
+    {
+        using var packed = new MemoryStream();
+        using (var gzip = new GZipStream(packed, CompressionLevel.Optimal))
+            gzip.Write("hello"u8);
+        var body = Encoding.Latin1.GetString(packed.ToArray());
+
+        var (request, reply) = Exchange(
+            WebCall.Get(Url),
+            $"HTTP/1.1 200 OK\r\nContent-Encoding: gzip\r\nContent-Length: {body.Length}\r\n\r\n{body}"
+        );
+
+        Assert.Contains("Accept-Encoding: gzip", request);
+        Assert.Equal("hello", reply.Text);
+    }
+
+    [Theory]
+    [InlineData("HTTP/1.1 206 Partial\r\nContent-Range: bytes 3-4/5\r\nContent-Length: 2\r\n\r\nlo", "hello")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 5\r\n\r\nother", "")]
+    public void A_download_that_broke_off_goes_on_where_it_stopped_if_the_file_is_still_the_same(
+        string rest,
+        string text
+    )
+    {
+        var served = Serve(
+            "HTTP/1.1 200 OK\r\nAccept-Ranges: bytes\r\nETag: \"one\"\r\nContent-Length: 5\r\n\r\nhel",
+            rest
+        );
+
+        var reply = host.Await(() => Http.Send(WebCall.Download(Url)));
+
+        Assert.Equal(text, reply.Text);
+        var second = host.Await(() => Background.Track(served))[1];
+        Assert.Contains("Range: bytes=3-", second);
+        Assert.Contains("If-Range: \"one\"", second);
+    }
+
+    [Theory]
+    [InlineData("localhost", -2, -1, "expired on ")]
+    [InlineData("localhost", 1, 2, "is valid only from ")]
+    [InlineData("elsewhere.test", -1, 1, "is for another address")]
+    [InlineData("localhost", -1, 1, "is from an authority that this computer does not know")]
+    public void A_certificate_that_cannot_be_trusted_is_refused_and_the_reason_named(
+        string name,
+        int from,
+        int to,
+        string reason
+    )
+    {
+        using var key = RSA.Create(2048);
+        var draft = new CertificateRequest("CN=Test", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1);
+        var names = new SubjectAlternativeNameBuilder();
+        names.AddDnsName(name);
+        draft.CertificateExtensions.Add(names.Build());
+        var now = TimeProvider.System.GetUtcNow();
+        using var certificate = draft.CreateSelfSigned(now.AddDays(from), now.AddDays(to));
+        var served = Task.Run(async () =>
+        {
+            try
+            {
+                using var client = await listener.AcceptTcpClientAsync();
+                await using var stream = new SslStream(client.GetStream());
+                await stream.AuthenticateAsServerAsync(certificate);
+                return await new StreamReader(stream).ReadToEndAsync();
+            }
+            catch (Exception error) when (error is IOException or AuthenticationException)
+            {
+                return "";
+            }
+        });
+
+        var reply = host.Await(() => Http.Send(WebCall.Get($"https://localhost:{Port}/")));
+
+        Assert.Equal((0, WebFault.Certificate), (reply.Status, reply.Fault));
+        Assert.Contains(reason, reply.Error);
+        Assert.Equal("", host.Await(() => Background.Track(served)));
+    }
+
     private (string Request, WebReply Reply) Exchange(WebCall call, string response)
     {
         var served = Serve(response);
         var reply = host.Await(() => Http.Send(call));
-        return (served.GetAwaiter().GetResult(), reply);
+        return (served.GetAwaiter().GetResult()[0], reply);
     }
 
-    /// <summary>Answers one request with exactly these bytes, and gives the request's head.</summary>
-    private Task<string> Serve(string response) =>
+    /// <summary>Answers a request with each of these, byte by byte, and gives the requests, until the listener stops.</summary>
+    private Task<List<string>> Serve(params string[] responses) =>
         Task.Run(() =>
         {
-            using var client = listener.AcceptTcpClient();
-            var reader = new StreamReader(client.GetStream());
-            var head = new StringBuilder();
-            while (reader.ReadLine() is { Length: > 0 } line)
-                head.AppendLine(line);
-            client
-                .GetStream()
-                .Write(Encoding.ASCII.GetBytes(response.Insert(response.IndexOf('\n') + 1, "Connection: close\r\n")));
-            return head.ToString();
+            List<string> requests = [];
+            foreach (var response in responses)
+            {
+                try
+                {
+                    using var client = listener.AcceptTcpClient();
+                    requests.Add(Read(client.GetStream()));
+                    client
+                        .GetStream()
+                        .Write(
+                            Encoding.Latin1.GetBytes(
+                                response.Insert(response.IndexOf('\n') + 1, "Connection: close\r\n")
+                            )
+                        );
+                }
+                catch (SocketException)
+                {
+                    break;
+                }
+            }
+            return requests;
         });
+
+    private static string Read(Stream stream)
+    {
+        var reader = new StreamReader(stream);
+        var request = new StringBuilder();
+        var length = 0;
+        while (reader.ReadLine() is { Length: > 0 } line)
+        {
+            request.AppendLine(line);
+            if (line.StartsWith("Content-Length: "))
+                length = int.Parse(line.Split(' ')[1]);
+        }
+        for (; length > 0; length--)
+            request.Append((char)reader.Read());
+        return request.ToString();
+    }
 }

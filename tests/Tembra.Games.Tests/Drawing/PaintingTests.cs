@@ -87,6 +87,32 @@ public sealed class PaintingTests
     }
 
     [Fact]
+    public void A_palm_that_is_taken_back_leaves_nothing_and_spares_what_a_finger_draws_meanwhile()
+    {
+        using var sheet = new Sheet();
+        var input = sheet.Loop.Input;
+        sheet.Draw(new(-150, 0), new(-50, 0));
+
+        input.PointerDown(Sheet.OnStage(new(-100, 0)), finger: 1);
+        input.PointerDown(Sheet.OnStage(new(50, 0)), finger: 2);
+        sheet.Step(2);
+        input.PointerMove(Sheet.OnStage(new(-100, 60)), finger: 1);
+        input.PointerMove(Sheet.OnStage(new(150, 0)), finger: 2);
+        sheet.Step(2);
+        input.PointerUp(Sheet.OnStage(new(150, 0)), finger: 2);
+        input.PointerMove(Sheet.OnStage(new(-100, 120)), finger: 1);
+        sheet.Step(2);
+        Assert.True(sheet.IsRed(-100, 30));
+        input.PointerTakenBack(finger: 1);
+        sheet.Step(2);
+
+        Assert.Equal(
+            (SKColors.White, SKColors.White, true, true),
+            (sheet.At(-100, 30), sheet.At(-100, 110), sheet.IsRed(-100, 0), sheet.IsRed(100, 0))
+        );
+    }
+
+    [Fact]
     public void A_brush_that_is_put_down_with_shift_held_leaves_no_line_to_where_it_is_next_taken()
     {
         using var sheet = new Sheet();

@@ -3,6 +3,8 @@ using Tembra.Games.Guided.Game061;
 using Tembra.Games.Guided.Game079;
 using Tembra.Games.Guided.Game219;
 using Tembra.Games.Guided.Game610;
+using Tembra.Games.Sets.FruitCounting;
+using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;
@@ -22,6 +24,30 @@ public sealed class CountingAidTests
 
         for (var frame = 0; frame < 10; frame++, tester.Host.Step())
             Assert.Equal(0, shell.Rotation);
+    }
+
+    [Fact]
+    public void Both_hands_can_count_at_once()
+    {
+        using var tester = Playing.At("GP_Game_063", 1, out FruitCounter game);
+        var input = tester.Host.Loop.Input;
+        Vector2[] fruits =
+        [
+            .. World
+                .FindAll<Tappable>()
+                .Where(fruit => fruit.IsOpen)
+                .Take(2)
+                .Select(fruit => TestHost.PlaceOf(fruit.Owner)),
+        ];
+
+        foreach (var (hand, place) in fruits.Index())
+            input.PointerDown(place, finger: hand + 1);
+        tester.Host.Step(2);
+        foreach (var (hand, place) in fruits.Index())
+            input.PointerUp(place, finger: hand + 1);
+        tester.Host.Step();
+
+        Assert.Equal(2, game.fruitSelected);
     }
 
     [Fact]

@@ -31,14 +31,15 @@ public sealed class FinaleTests
     }
 
     [Fact]
-    public void The_ball_of_the_ending_sends_a_shape_into_the_air()
+    public void The_ball_of_the_ending_sends_the_bear_into_the_air()
     {
         using var tester = new Playtester("EE_Game_1002");
-        tester.PlayUntil(() => World.Find<EEGame002_BallEndGameBehaviour>() is not null);
-        var shapes = World.FindAll<EEGame002_BallEndGameBehaviour>().Select(shape => shape.Owner).ToList();
-        var floor = shapes[0].Position.Y;
+        var bear = World.Find<EEGame002_BallEndGameBehaviour>()!.Owner;
+        var floor = bear.Position.Y;
+        tester.PlayUntil(() => tester.IsEnding);
+        Assert.Equal(floor, bear.Position.Y);
 
-        tester.Host.RunUntil(() => shapes.Exists(shape => shape.Position.Y > floor + 0.7f), within: 2.5);
+        tester.Host.RunUntil(() => bear.Position.Y > floor + 0.7f, within: 4);
     }
 
     [Theory, InlineData(14, 20), InlineData(15, 0)]

@@ -91,6 +91,23 @@ public sealed class WelcomeGameTests
     }
 
     [Fact]
+    public void Stars_that_are_tapped_in_a_hurry_all_come()
+    {
+        using var tester = new Playtester(Scene);
+        tester.PlayToTurn(StarRound);
+        var stars = tester.Game.Options.Where(option => option.IsCorrect).Select(option => option.interactionObject);
+
+        foreach (var star in stars.ToList())
+        {
+            tester.Host.TapAt(Camera.WorldToStage(star.Position));
+            tester.Host.Run(0.4);
+        }
+
+        Assert.True(tester.Game.challengeCompleted);
+        Assert.Empty(tester.PlayToEnd().Faults());
+    }
+
+    [Fact]
     public void The_door_waits_for_its_key_which_floats_back_from_anywhere_else()
     {
         using var tester = new Playtester(Scene);

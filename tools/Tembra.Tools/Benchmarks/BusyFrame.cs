@@ -78,9 +78,9 @@ public sealed class BusyFrame() : Benchmark("frame")
     {
         protected override void OnUpdate()
         {
-            var (sine, cosine) = float.SinCos(Clock.Time + phase);
-            Owner.LocalPosition = centre + new Vector2(cosine, sine);
-            Owner.Rotation = 10 * sine;
+            var (sine, cosine) = double.SinCos(Clock.Time + phase);
+            Owner.LocalPosition = centre + new Vector2((float)cosine, (float)sine);
+            Owner.Rotation = 10 * (float)sine;
         }
     }
 }

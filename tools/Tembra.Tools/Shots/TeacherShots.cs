@@ -70,7 +70,9 @@ internal sealed class TeacherShots() : ShotSource("teacher")
         yield return "choose-child-forty";
         app.TapThrough("Class", "Owls");
         yield return "choose-child-empty";
-        app.TapThrough("Add Child");
+        app.TapThrough("Add Child", "Next");
+        app.Answer("Continue");
+        yield return "add-child-refused";
         app.Fill("First name", "José María");
         app.Fill("Last name", "Fernández de la Cruz y Villanueva de los Infantes");
         yield return "add-child";
@@ -78,6 +80,8 @@ internal sealed class TeacherShots() : ShotSource("teacher")
         yield return "add-child-calendar";
         app.Press(Key.Escape);
         app.TapThrough("Next");
+        app.Step(3);
+        yield return "photo";
         app.TakePhoto();
         yield return "child-added";
         app.TapThrough("Edit Child");

@@ -126,7 +126,7 @@ public sealed class KeyboardScript : Stack
         if (!HomeScenes.Contains(SceneLoader.Active.Name, StringComparer.OrdinalIgnoreCase))
             return;
 
-        var touched = Pointer.Hovered;
+        var touched = Pointer.LastTarget;
         if (touched?.GetInParent<TextField>() is { CanInteract: true } field)
             Serve(field);
         else if (keyboardEnabled && touched?.IsWithin(Owner) != true)

@@ -70,7 +70,7 @@ public sealed class AvatarCreationState : BaseState
         controller.mainCanvas.Visible = controller.footerPanel.Visible = true;
     }
 
-    protected override void OnUpdate() => bgAudioSource.Volume = GameVolume.Level * actualSoundVolume;
+    protected override void OnUpdate() => bgAudioSource.Volume = GameVolume.OfMusic(actualSoundVolume);
 
     private async Task Create(Canvas sky)
     {

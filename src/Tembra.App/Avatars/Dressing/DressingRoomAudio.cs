@@ -40,7 +40,7 @@ public sealed class DressingRoomAudio : Component
     protected override void OnUpdate()
     {
         clickAudioSource.Volume = sfxAudioSource.Volume = GameVolume.Level;
-        bgAudioSource.Volume = MusicLevel * sfxAudioSource.Volume;
+        bgAudioSource.Volume = GameVolume.OfMusic(MusicLevel);
     }
 
     private void PlayAlone(AudioClip clip, bool looping)

@@ -10,18 +10,13 @@ public sealed class CropImage : Control
 
     private const float Side = PhotoFile.Side;
     private const float KeyStep = 16;
-    private const long MouseFinger = 0;
 
     private static readonly Color Guide = Color.White.WithAlpha(0.55f);
 
-    private readonly DragCropperBox mouseDrag;
+    private readonly DragCropperBox drag;
     private Sprite? picture;
-    private Vector2 lastPanPosition;
 
-    /// <summary>False just after the picture was pulled back to its edge: the finger's next move is let pass.</summary>
-    private bool shouldPan = true;
-
-    public CropImage() => (Name, Width, Height, mouseDrag) = ("Crop window", Side, Side, new DragCropperBox(this));
+    public CropImage() => (Name, Width, Height, drag) = ("Crop window", Side, Side, new DragCropperBox(this));
 
     public float currentScale { get; private set; } = 1;
 
@@ -73,19 +68,17 @@ public sealed class CropImage : Control
         Invalidate();
     }
 
-    protected override void OnPointerDown(Vector2 point)
-    {
-        (lastPanPosition, shouldPan) = (point, true);
-        mouseDrag.OnBeginDrag(point);
-    }
+    /// <summary>Two fingers on it move nothing, since the slider alone zooms.</summary>
+    private bool IsPinched => Pointer.Touches.Count(touch => Pointer.ObjectAt(touch.StagePosition) == Owner) > 1;
+
+    protected override void OnPointerDown(Vector2 point) => drag.OnBeginDrag(point);
 
     protected override bool OnPointerMove(Vector2 point)
     {
-        if (Pointer.Touches is [{ Finger: MouseFinger }])
-            mouseDrag.OnDrag(point);
-        else if (Pointer.Touches.Count == 1)
-            PanBy(point - lastPanPosition);
-        lastPanPosition = point;
+        if (IsPinched)
+            drag.OnBeginDrag(point);
+        else
+            drag.OnDrag(point);
         return true;
     }
 
@@ -115,13 +108,5 @@ public sealed class CropImage : Control
             brush.Fill(SKRect.Create(third, 0, 1, Side), Guide);
             brush.Fill(SKRect.Create(0, third, Side, 1), Guide);
         }
-    }
-
-    /// <summary>A finger moves the picture more finely the further it is zoomed.</summary>
-    private void PanBy(Vector2 move)
-    {
-        var wanted = shouldPan ? croppingBound + move / currentScale : croppingBound;
-        PanTo(wanted);
-        shouldPan = croppingBound == wanted;
     }
 }

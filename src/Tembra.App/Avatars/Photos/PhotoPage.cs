@@ -1,4 +1,7 @@
 using SkiaSharp;
+using Tembra.App.Screens;
+using Tembra.App.Screens.Pages;
+using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -14,8 +17,6 @@ public sealed class PhotoPage : Modal
 
     private const float Side = PhotoFile.Side;
 
-    public readonly Title pageTitle = new(TakeTitle);
-    public readonly Paragraph advice = new("");
     public readonly Notice problem = new();
     public readonly Notice news = new(Tone.Good);
     public readonly Image image = new()
@@ -34,8 +35,8 @@ public sealed class PhotoPage : Modal
         Max = CropImage.MostZoom,
         Value = 1,
     };
-    public readonly Button btn_TakePhoto = new PrimaryButton("Take Photo", Icons.Camera);
-    public readonly Button btn_UploadPhoto = new SecondaryButton("Upload a Picture", Icons.Document);
+    public readonly TextButton btn_TakePhoto = new PrimaryButton("Take Photo", Icons.Camera);
+    public readonly TextButton btn_UploadPhoto = new SecondaryButton("Upload a Picture", Icons.Document);
     public readonly Button laterButton = new SecondaryButton("Add Photo Later", Icons.Forward);
     public readonly Button btn_FlipCamera = new SecondaryButton("Switch Camera", Icons.Refresh);
     public readonly Button retakeButton = new SecondaryButton("Retake", Icons.Camera);
@@ -43,54 +44,39 @@ public sealed class PhotoPage : Modal
     public readonly Button brightenImageButtonOn = new SecondaryButton("Brighten", Icons.Plus);
     public readonly Button brightenImageButtonOff = new SecondaryButton("Undo Brighten", Icons.Close);
     public readonly Button btn_SavePhoto = new PrimaryButton("Save Photo", Icons.Check);
-    public readonly Button backButton = new SecondaryButton("Back", Icons.Back)
-    {
-        Name = "Photo back",
-        CountsDoubleAsOne = true,
-    };
-    public readonly Button returnAreaBtn = new LinkButton("Return to Teacher Area", Icons.School)
-    {
-        Name = "Photo return",
-    };
-    public readonly Button yesBtn = new PrimaryButton("Yes");
-    public readonly Button noBtn = new SecondaryButton("No");
+    public readonly Button backButton = PageActions.BackArrow("Photo back");
+    public readonly Button returnAreaBtn = new SecondaryButton("Return to Teacher Area") { Name = "Photo return" };
+    public readonly Button yesBtn = new SecondaryButton("Yes");
+    public readonly Button noBtn = new PrimaryButton("No");
     public readonly Dialog confirmationPanelGameObject = new("Leave without saving?");
     public readonly Paragraph consequence = new("");
 
+    private readonly PageHeader header;
     private readonly FormField zoom;
 
     public PhotoPage()
     {
-        zoom = new FormField("Zoom", croppingSlider);
+        (header, zoom) = (new(TakeTitle, "", returnAreaBtn), new("Zoom", croppingSlider));
         confirmationPanelGameObject.Body.Add(consequence);
-        confirmationPanelGameObject.Buttons.Children = [noBtn, yesBtn];
-        Background = new Box(Shades.Page);
+        confirmationPanelGameObject.Buttons.Children = [yesBtn, noBtn];
+        var sides = new Row
+        {
+            Gap = Space.Wide,
+            AlignItems = Align.Stretch,
+            Children = [Window(), Actions()],
+        };
         Children =
         [
-            new Column
-            {
-                Anchor = Anchor.Center,
-                Gap = Space.Large,
-                Children =
-                [
-                    new Row { Gap = Space.Large, Children = [backButton, pageTitle, new Spacer(), returnAreaBtn] },
-                    new Card
-                    {
-                        Children =
-                        [
-                            new Row
-                            {
-                                Gap = Space.Wide,
-                                AlignItems = Align.Stretch,
-                                Children = [Window(), Actions()],
-                            },
-                        ],
-                    },
-                ],
-            },
+            new Image(Brand.Backdrop),
+            backButton,
+            new TeacherPage(header, new Card { Children = [sides] }),
+            new FooterState(),
             confirmationPanelGameObject,
         ];
     }
+
+    /// <summary>What to do now.</summary>
+    public Label advice => header.Explanation;
 
     /// <summary>Whether the photo is for a child who has just been added, and who has a place without it.</summary>
     public bool IsForNewChild { get; set; }
@@ -105,7 +91,8 @@ public sealed class PhotoPage : Modal
                 : "No camera was found. You can upload a picture from this computer."
         );
         btn_TakePhoto.Visible = btn_UploadPhoto.Visible = btn_FlipCamera.Visible = true;
-        btn_SavePhoto.Interactable = false;
+        (btn_TakePhoto.IsMain, btn_UploadPhoto.IsMain) = (hasCamera, !hasCamera);
+        btn_SavePhoto.Visible = false;
         laterButton.Visible = IsForNewChild;
         news.Text = IsForNewChild ? "The child has been added." : "";
     }
@@ -138,7 +125,7 @@ public sealed class PhotoPage : Modal
 
     private void Offer(string title, string explanation)
     {
-        (pageTitle.Text, advice.Text, problem.Text) = (title, explanation, "");
+        (header.Title.Text, advice.Text, problem.Text) = (title, explanation, "");
         news.Text = "";
         Element[] optional =
         [
@@ -156,7 +143,7 @@ public sealed class PhotoPage : Modal
         ];
         foreach (var element in optional)
             element.Visible = false;
-        (btn_SavePhoto.Interactable, btn_SavePhoto.Text) = (true, "Save Photo");
+        btn_SavePhoto.Text = "Save Photo";
         image.Visible = btn_SavePhoto.Visible = true;
     }
 
@@ -177,12 +164,11 @@ public sealed class PhotoPage : Modal
     private Column Actions() =>
         new()
         {
-            Width = 340,
+            Grow = 1,
             Gap = Space.Medium,
             Children =
             [
                 news,
-                advice,
                 problem,
                 btn_TakePhoto,
                 btn_UploadPhoto,

@@ -48,7 +48,8 @@ internal sealed class BundleDownloads(BundleCache cache)
                 {
                     SaveTo = cache.IncomingPath(bundle),
                     TimeoutSeconds = Constants.reqTimeOut_fileOps,
-                    Progress = progress => download.Fraction = progress.Fraction,
+                    Progress = progress =>
+                        download.Fraction = Math.Min(1, (float)progress.Bytes / Math.Max(1, bundle.size)),
                 }
             );
             var hash = reply.Headers.GetValueOrDefault(HashHeader, "");

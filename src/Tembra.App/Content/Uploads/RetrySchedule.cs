@@ -8,6 +8,8 @@ public sealed class RetrySchedule
     private static readonly float[] inCycleRetryTimeIncr = [5, 12, 30, 60];
     private static readonly float[] cycleRetryTimeIncr = [120, 240, 420, 600, 1020, 1620, 2640];
 
+    public static float LongestWait => cycleRetryTimeIncr[^1];
+
     private int curCycleCount;
     private int curInCycleRetryCount;
 

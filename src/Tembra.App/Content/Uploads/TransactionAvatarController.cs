@@ -23,7 +23,7 @@ public sealed class TransactionAvatarController()
     {
         AddAndSave(avatar);
         var entry = Pending.FirstOrDefault(queued => queued.avatars.child_id == avatar.child_id);
-        var answer = await new ChildService().SetAvatar(avatar);
+        var answer = await SecondTry.Of(() => new ChildService().SetAvatar(avatar));
         if (entry is not null && answer is { HasData: true, Data.Count: > 0 })
             queue.Remove(entry);
         return answer;

@@ -1,5 +1,3 @@
-using Tembra.App.Screens.Pages;
-
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>Pictures of avatars. One that the backend has is kept on the device under the name that it was given there.</summary>
@@ -39,17 +37,16 @@ public sealed class TransactionAvatarImagesController()
         Settings.DebugLog("in sendDataAndCleanQueueAvatarImgFiles");
         var answer = await new ChildService().SendChildAvatarImage(entry.child_id, fileName, bytes);
         Settings.DebugLog("OnSendChildAvatarImageResponse || res : " + answer.success);
-        UploadQueues.Report($"Avatar picture of {answer.Data?.first_name}", answer);
+        UploadQueues.Report($"Avatar picture of {entry.child_id}", answer);
         return answer.HasData ? answer.Data.avatar_icon : null;
     }
 
     protected override void Settle(AvatarImageFile entry, string path, string name)
     {
-        if (SafeFileName.InDataFolder(name) is { } renamed)
+        if (dataController.user?.getChild(entry.child_id) is not null && SafeFileName.InDataFolder(name) is { } renamed)
         {
             AtomicFile.Move(path, renamed);
             SetIcon(entry.child_id, name);
-            CachedPicture.DeleteOlderCopies(renamed);
         }
         else
             base.Settle(entry, path, name);

@@ -20,6 +20,7 @@ public sealed class TransactionTembraSessionController
     private readonly HashSet<TransactionTembraSession> inFlight = [];
     private (TransactionTembraSession Record, Component Game)? ending;
     private double? sendDueAt;
+    private double quietUntil;
     private bool isSending;
 
     public IEnumerable<TembraSession> Pending => queue.Records.Select(record => record.tembraSession);
@@ -38,10 +39,10 @@ public sealed class TransactionTembraSessionController
             Routine.Start(SendDataAndCleanQueueSessions);
     }
 
-    /// <summary>Queues a session and sends it at once, whatever has become of older ones.</summary>
+    /// <summary>Queues a session and sends it at once, whatever has become of older ones. A child waits for the answer.</summary>
     public async Task<TembraSessionResponse> AddAndSend(TembraSession session)
     {
-        var answer = await Send(Queue(session));
+        var answer = await Send(Queue(session), SecondTry.Of);
         if ((answer.IsAccepted || answer.statusCode != 0) && Pending.Any())
             FlushData();
         return answer;
@@ -58,7 +59,7 @@ public sealed class TransactionTembraSessionController
 
     private async Task SendDataAndCleanQueueSessions()
     {
-        await Wait.Until(() => Clock.RealTime >= sendDueAt && !isSending);
+        await Wait.Until(() => Clock.RealTime >= sendDueAt && Clock.RealTime >= quietUntil && !isSending);
         sendDueAt = null;
         if (!Pending.Any())
         {
@@ -99,11 +100,11 @@ public sealed class TransactionTembraSessionController
             long? status = null;
             foreach (var record in queue.Records)
             {
-                if (!IsFree(record) || await Send(record) is not { IsAccepted: false } answer)
+                if (!IsFree(record) || await Send(record, post => post()) is not { IsAccepted: false } answer)
                     continue;
 
                 status = Math.Max(status ?? 0, answer.statusCode);
-                if (answer.statusCode == TooManyRequests)
+                if (answer.statusCode == TooManyRequests || Clock.RealTime < quietUntil)
                     break;
             }
             return status;
@@ -120,12 +121,19 @@ public sealed class TransactionTembraSessionController
         && !inFlight.Contains(record)
         && !(ending is var (kept, game) && kept == record && game.IsAlive());
 
-    private async Task<TembraSessionResponse> Send(TransactionTembraSession record)
+    private async Task<TembraSessionResponse> Send(
+        TransactionTembraSession record,
+        Func<Func<Task<TembraSessionResponse>>, Task<TembraSessionResponse>> make
+    )
     {
         Settings.DebugLog("in sendDataAndCleanQueueSessions");
         inFlight.Add(record);
-        var answer = await new ChildService().SendSession(record.tembraSession);
+        var answer = await make(() => new ChildService().SendSession(record.tembraSession));
         inFlight.Remove(record);
+        quietUntil = Math.Max(
+            quietUntil,
+            Clock.RealTime + Math.Min(answer.Undelivered?.RetryAfter ?? 0, RetrySchedule.LongestWait)
+        );
         Settings.LogAnswer("Transaction Session Controller || OnTembraSessionsResponse: ", answer);
         UploadQueues.Report("Child Session", answer);
 

@@ -138,7 +138,7 @@ internal sealed class MasterDataChain(DataController store)
 
         var teacher = answer.payload?.user;
         var outcome = answer.success ? "success" : "failure";
-        DataController.RaiseAppEvent(AppEventType.sync_event, $"Teacher {teacher?.first_name} data - fetch {outcome}");
+        DataController.RaiseAppEvent(AppEventType.sync_event, $"Teacher {teacher?.id} data - fetch {outcome}");
         if (!answer.success || teacher is not { id: not 0 })
             return;
 

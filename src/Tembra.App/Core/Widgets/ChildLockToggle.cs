@@ -15,12 +15,13 @@ public sealed class ChildLockToggle : Toggle
 
     public ChildLockToggle()
     {
+        Height = LeastTouch;
         OffMark = Track(Shades.Hover, Shades.FieldBorder, -HandleTravel, OffOutlineAlpha);
         OnMark = Track(Shades.Primary, Shades.Surface, HandleTravel, 1);
         Children = [OffMark, OnMark];
     }
 
-    protected override float CornerRadius => TrackHeight / 2;
+    protected override float CornerRadius => LeastTouch / 2;
 
     private static Stack Track(Color background, Color handle, float handleOffset, float outlineAlpha) =>
         new()

@@ -15,6 +15,13 @@ public sealed class DeviceLogsTable : SqliteHelper
     private const string LatestDates =
         "SELECT DISTINCT date FROM device_logs WHERE date <> '' ORDER BY substr(date, 7) || date DESC LIMIT @0";
 
+    /// <summary>Events of earlier versions named people, where today's have their ids.</summary>
+    private const string ForgetNames = """
+        DELETE FROM device_logs WHERE event_desc LIKE 'user %' OR event_desc LIKE 'Teacher %'
+            OR event_desc LIKE 'Avatar picture of %' OR event_desc LIKE 'Classroom %';
+        PRAGMA user_version = 1;
+        """;
+
     public DeviceLogsTable(string path, string deviceUid)
         : base(
             path,
@@ -24,6 +31,8 @@ public sealed class DeviceLogsTable : SqliteHelper
     {
         DeviceUid = deviceUid;
         addDataWithId(new DeviceLogsEntity());
+        if (Query("PRAGMA user_version") is [["0"]])
+            Execute(ForgetNames);
     }
 
     private string DeviceUid { get; }

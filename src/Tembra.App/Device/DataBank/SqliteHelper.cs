@@ -18,6 +18,8 @@ public abstract partial class SqliteHelper : IDisposable
         try
         {
             db_connection.Open();
+            // What is deleted here can name somebody, so it must not stay readable in the file.
+            Execute("PRAGMA secure_delete = ON");
             Execute(
                 $"CREATE TABLE IF NOT EXISTS {tableName} ( {columns}, sync_done TEXT, "
                     + "created_on DATETIME DEFAULT CURRENT_TIMESTAMP, updated_on DATETIME DEFAULT CURRENT_TIMESTAMP )"

@@ -9,15 +9,7 @@ namespace Tembra.App.Device.Views;
 [ScreenOf(UIState.deviceInformationState)]
 public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
 {
-    private const int IdleMinutes = 5;
-    private const float MenuWidth = 880;
-
-    private readonly Column panelcloud = new()
-    {
-        Width = MenuWidth,
-        Gap = Space.Wide,
-        Anchor = Anchor.Center,
-    };
+    private TeacherPage panelcloud = null!;
     private Element? view;
     private Button? openedBy;
     private bool hasSentLogs;
@@ -27,42 +19,26 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        panelcloud.Children =
-        [
+        panelcloud = new(
             new PageHeader("Device Info and Updates", "Look after Tembra on this device."),
-            new Grid
-            {
-                Columns = 2,
-                Gap = Space.Large,
-                Children =
-                [
-                    Tile(
-                        "Check for Updates",
-                        "Look for a newer version of Tembra.",
-                        Icons.Refresh,
-                        OnCkickButtonCheckUpdate
-                    ),
-                    Tile(
-                        "Device Information",
-                        "See this device's system and network.",
-                        Icons.Tablet,
-                        OnCkickButtonDeviceInfo
-                    ),
-                    Tile(
-                        "Device Logs",
-                        "See recent events, or write to support.",
-                        Icons.Document,
-                        OnCkickButtonDeviceLogs
-                    ),
-                    Tile(
-                        "Manage Cache",
-                        "Choose how much room games may take.",
-                        Icons.Download,
-                        OnClickButtonManageCache
-                    ),
-                ],
-            },
-        ];
+            Layout.Menu(
+                columns: 2,
+                Tile(
+                    "Check for Updates",
+                    "Look for a newer version of Tembra.",
+                    Icons.Refresh,
+                    OnCkickButtonCheckUpdate
+                ),
+                Tile(
+                    "Device Information",
+                    "See this device's system and network.",
+                    Icons.Tablet,
+                    OnCkickButtonDeviceInfo
+                ),
+                Tile("Device Logs", "See recent events, or write to support.", Icons.Document, OnCkickButtonDeviceLogs),
+                Tile("Manage Cache", "Choose how much room games may take.", Icons.Download, OnClickButtonManageCache)
+            )
+        );
         Page.Children = [panelcloud];
         (controller.backButton.Visible, controller.backButton.Clicked) = (true, OnBackKey);
         TimeOutAfter(IdleMinutes, OnInteractionTimeOut);
@@ -119,7 +95,7 @@ public sealed class DeviceInformationState : BaseState<DeviceInfoCurrentState>
         return new DeviceManageCacheView(OnCkickButtonBackFromSubScreens);
     }
 
-    private Button Tile(string title, string explanation, Sprite icon, Func<Element> makeView)
+    private MenuTile Tile(string title, string explanation, Sprite icon, Func<Element> makeView)
     {
         var tile = new MenuTile(title, explanation, icon);
         tile.Clicked = () => Open(makeView(), tile);

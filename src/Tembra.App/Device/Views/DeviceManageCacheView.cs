@@ -1,3 +1,4 @@
+using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -7,8 +8,6 @@ namespace Tembra.App.Device.Views;
 public sealed class DeviceManageCacheView : DeviceView
 {
     private const string LogName = nameof(DeviceManageCacheView);
-    private const float CardWidth = 760;
-    private const float MarkRoom = 44;
 
     private readonly ToggleGroup cachePrefrenceToggleGroup = new();
     private readonly int prevToggle = Preferences.GetInt(PlayerPrefsConstants.CacheSetting);
@@ -21,8 +20,8 @@ public sealed class DeviceManageCacheView : DeviceView
         (this.close, indexToggle) = (close, prevToggle);
         var card = new Card
         {
-            Width = CardWidth,
-            Anchor = Anchor.Center,
+            Width = TeacherPage.PageWidth,
+            AlignSelf = Align.Center,
             Children =
             [
                 new Heading("Room for games"),
@@ -46,7 +45,7 @@ public sealed class DeviceManageCacheView : DeviceView
                 },
             ],
         };
-        Add(new Stack { Grow = 1, Children = [card] });
+        Add(card);
     }
 
     public override Control? FirstFocus => cachePrefrenceToggleGroup.Toggles.FirstOrDefault(toggle => toggle.IsOn);
@@ -60,24 +59,13 @@ public sealed class DeviceManageCacheView : DeviceView
         CacheManager.Instance.cts?.Cancel();
     }
 
-    /// <summary>A press on the explanation chooses as well.</summary>
-    private Column Option(int index, string name, string explanation)
-    {
-        var toggle = new RadioButton(name)
+    private RadioButton Option(int index, string name, string explanation) =>
+        new(name, explanation)
         {
             Group = cachePrefrenceToggleGroup,
             IsOn = index == prevToggle,
             Changed = on => indexToggle = on ? index : indexToggle,
         };
-        var container = new Button
-        {
-            Focusable = false,
-            Padding = new(MarkRoom, Space.Small, 0, 0),
-            Clicked = toggle.Click,
-            Children = [new Footnote(explanation)],
-        };
-        return new() { Children = [toggle, container] };
-    }
 
     private async Task OnClickSaveExitButton()
     {

@@ -7,13 +7,11 @@ namespace Tembra.App.Device.Views;
 /// <summary>A view of the device screen: a heading beside the back button, and its content down to the footer.</summary>
 public abstract class DeviceView : Column
 {
-    private const float BackButtonRoom = 88;
-
     protected DeviceView(string title, string explanation)
     {
         Padding = new(Space.Wide, Space.Large, Space.Wide, FooterState.Thickness + Space.Medium);
-        Gap = Space.Medium;
-        Header = Add(new PageHeader(title, explanation) { Padding = new(BackButtonRoom, 0, 0, 0) });
+        Gap = Space.Large;
+        Header = Add(new PageHeader(title, explanation) { Padding = new(TeacherPage.Left - Space.Wide, 0, 0, 0) });
     }
 
     public virtual Control? FirstFocus => this.FirstControl();

@@ -41,6 +41,8 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected bool IsBeingDragged => shouldMove && StaticGameValues.CanClickGameOptions && IsDraggable;
 
+    protected override bool IsInHand => shouldMove;
+
     protected override void OnCreate()
     {
         challengeControllerInstance =
@@ -133,7 +135,7 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected virtual void Drop(SceneObject? zone)
     {
-        if (zone is not null || challengeControllerInstance.JudgesEveryRelease)
+        if (!Pointer.IsTakenBack && (zone is not null || challengeControllerInstance.JudgesEveryRelease))
             challengeControllerInstance.CheckForDDCorrectAnswer(Owner, zone, sequanceId);
         else
             challengeControllerInstance.SendHome(Owner, reopenInput: true);

@@ -26,7 +26,6 @@ public sealed class AudioManager : Component
     /// <summary>The level of the music under a voice.</summary>
     public float duckedMusic = DuckedMusic;
 
-    private float soundMultiplier = 1;
     private float actualSoundVolume = NormalMusic;
 
     private TimeLineManager? Timeline => Owner.Get<TimeLineManager>();
@@ -42,8 +41,7 @@ public sealed class AudioManager : Component
 
     public void SetAudioVolumeAccordingToSoundControlValues()
     {
-        soundMultiplier = GameVolume.Level;
-        sfxAudioSource?.Volume = soundMultiplier;
+        sfxAudioSource?.Volume = GameVolume.Level;
         SetMusic(actualSoundVolume);
         SetAllSfxTrackVolume();
     }
@@ -98,6 +96,6 @@ public sealed class AudioManager : Component
     private void SetMusic(float level)
     {
         actualSoundVolume = level;
-        mainCameraAudio?.Volume = soundMultiplier * level;
+        mainCameraAudio?.Volume = GameVolume.OfMusic(level);
     }
 }

@@ -5,5 +5,5 @@ public static class BackgroundMusic
 {
     public static AudioSource? Source => Camera.Main.Get<AudioSource>();
 
-    public static void SetLevel(float part) => Source?.Volume = part * GameVolume.Level;
+    public static void SetLevel(float part) => Source?.Volume = GameVolume.OfMusic(part);
 }

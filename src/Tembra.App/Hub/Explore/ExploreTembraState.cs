@@ -1,3 +1,4 @@
+using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -7,7 +8,6 @@ namespace Tembra.App.Hub.Explore;
 [ScreenOf(UIState.exploreTembraState)]
 public sealed class ExploreTembraState : BaseState<ExploreState>
 {
-    private const int IdleMinutes = 5;
     private const int TapsForDressingRoom = 7;
     private const float HiddenControlSize = 72;
 
@@ -80,7 +80,8 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
             [
                 new Row
                 {
-                    Padding = new(88, 0, 0, 0),
+                    Padding = new(TeacherPage.Left - Space.Wide, 0, 0, 0),
+                    AlignItems = Align.Start,
                     Children =
                     [
                         new Button

@@ -68,7 +68,7 @@ public sealed class ChildLoadingState : BaseState
 
     private async Task Load(ChildNextGamesRequest request)
     {
-        var welcome = await childService.WelcomeGameStatus(request);
+        var welcome = await SecondTry.Of(() => childService.WelcomeGameStatus(request));
         if (Fails(welcome, "OnWelcomeGameStatus"))
             return;
         (dataController.loadWelcomeGame, dataController.hasSeenIntroAnimation) = (
@@ -77,14 +77,15 @@ public sealed class ChildLoadingState : BaseState
         );
 
         var zones = LoadWorldZones();
-        var next = await childService.GetChildNextGames(request, Reporter("Finding Tembra experiences...", 1));
+        var next = await SecondTry.Of(() =>
+            childService.GetChildNextGames(request, Reporter("Finding Tembra experiences...", 1))
+        );
         if (Fails(next, "OnGetChildNextGames"))
             return;
         StoreNextGames(next.Data!);
 
-        var avatars = await childService.GetAvatar(
-            dataController.play_child_id_login,
-            Reporter("Getting Avatar...", 2)
+        var avatars = await SecondTry.Of(() =>
+            childService.GetAvatar(dataController.play_child_id_login, Reporter("Getting Avatar...", 2))
         );
         if (Fails(avatars, "OnGetChildAvatarResponse"))
             return;
@@ -106,7 +107,9 @@ public sealed class ChildLoadingState : BaseState
     private async Task<bool> LoadWorldZones()
     {
         var request = new ChildWorldZoneInfo(dataController.play_child_id_login, dataController.play_child_lang);
-        var zones = await childService.GetWorldZoneStatus(request, Reporter("Getting World Zones Data...", 0));
+        var zones = await SecondTry.Of(() =>
+            childService.GetWorldZoneStatus(request, Reporter("Getting World Zones Data...", 0))
+        );
         if (Fails(zones, "OnGetWorldZoneResponse"))
             return false;
         dataController.childWorldZones = zones.Data!;

@@ -131,7 +131,7 @@ public sealed class RewardScreenState : BaseState
 
         Settings.DebugLog("in OnSetAvatar Saved successfully ");
         await Delay(RefetchPause);
-        var fetched = await childService.GetAvatar(dataController.play_child_id_login);
+        var fetched = await SecondTry.Of(() => childService.GetAvatar(dataController.play_child_id_login));
         Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched);
         if (!fetched.HasData)
         {

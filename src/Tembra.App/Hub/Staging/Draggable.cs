@@ -17,6 +17,8 @@ public sealed class Draggable : Touchable, IKeyboardTarget
 
     public bool IsCarried { get; private set; }
 
+    protected override bool IsInHand => IsCarried;
+
     public void Press()
     {
         if (IsCarried || !IsOn)

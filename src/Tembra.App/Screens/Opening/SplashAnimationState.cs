@@ -11,9 +11,12 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
 {
     private const double HintDelay = 2;
     private const double HintFade = 1;
+    private const int MusicMinutes = 3;
+    private const double MusicFade = 5;
 
     private readonly Button touchToPlay = Hint();
     private TitleShow? splashScreen;
+    private Tween? musicFade;
 
     public override Control? FirstFocus => touchToPlay;
 
@@ -27,6 +30,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
         splashScreen = Owner.Add(new TitleShow());
         controller.PlayBGAudio(Music.Title);
         SetAudioVolumeAccordingToSoundControlValues();
+        TimeOutAfter(MusicMinutes, FadeMusic);
 
         ShowTouchToPlay();
 
@@ -105,9 +109,15 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
         return false;
     }
 
+    /// <summary>Whoever leaves Tembra alone ends up here, so it would play through the night. Whoever sets the volume hears it again.</summary>
+    private void FadeMusic() =>
+        musicFade ??= Owner.Animate(GameVolume.Level, 0, MusicFade, controller.VolumeBGAudio).InRealTime();
+
     private void SetAudioVolumeAccordingToSoundControlValues()
     {
+        musicFade?.Stop();
+        musicFade = null;
         splashScreen?.Sound.Volume = GameVolume.Level;
-        controller.VolumeBGAudio(GameVolume.Level);
+        controller.VolumeBGAudio(GameVolume.OfMusic());
     }
 }

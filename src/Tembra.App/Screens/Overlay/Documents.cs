@@ -50,7 +50,7 @@ internal static class Documents
         Its model, system, network details and identifiers, and logs of what the application did, so that faults can be found.
 
         <b>Where it is kept</b>
-        On this device, and on the Tembra server that the device is set up to use.
+        On the Tembra server that the device is set up to use, and on this device until you have logged out and everything has been sent.
 
         <b>Advertising</b>
         Tembra shows no advertising.

@@ -35,9 +35,13 @@ public sealed class PopUpWindow : Dialog
         Body.Visible = hasHeading && options.descriptionMessage != "";
         Cross.Visible = options.showcloseButton;
         Cancelled = options.showcloseButton ? Hide + options.crossButtonCallback : null;
-        Set(mainPopUpButton, options.button1Text, Hide + options.button1Callback);
-        Set(otherButton, options.button2Text, options.button2Callback);
+        var (first, second) = options.losesWork ? (otherButton, mainPopUpButton) : (mainPopUpButton, otherButton);
+        Set(first, options.button1Text, Hide + options.button1Callback);
+        Set(second, options.button2Text, options.button2Callback);
         Show();
+
+        // Whoever asked to leave by keyboard goes on with Enter, whichever answer is green.
+        Focus.Select(first);
     }
 
     private static void Set(Button button, string text, Action? action) =>

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tembra.App.Content.Uploads;
 using Tembra.Art.Theme;
 
 namespace Tembra.App.Screens.Pages;
@@ -7,9 +6,6 @@ namespace Tembra.App.Screens.Pages;
 /// <summary>The downloaded pictures of people, classes and schools.</summary>
 public static class CachedPicture
 {
-    /// <summary>In the name of a photo or of an avatar's picture, what follows this tells one version from the next.</summary>
-    private static readonly string[] VersionMarks = ["_image", "_avatar"];
-
     /// <summary>Where a person's photo is kept; null without a photo, or when its name is not safe.</summary>
     public static string? PathOf(User person) => SafeFileName.InDataFolder(person.picture_path, $"{person.id}_");
 
@@ -32,31 +28,6 @@ public static class CachedPicture
 
     public static Sprite Of(School school) =>
         Load(SafeFileName.InDataFolder(school.school_mage_path, Constants.CLASSFILE_PREFIX)) ?? StandIns.School;
-
-    /// <summary>
-    /// Once a person's new picture is there, deletes the earlier ones that the backend has. The name comes from the
-    /// backend, so it is compared as text and never used as a pattern.
-    /// </summary>
-    public static void DeleteOlderCopies(string path)
-    {
-        var name = Path.GetFileName(path);
-        var stems =
-            from mark in VersionMarks
-            let place = name.LastIndexOf(mark, StringComparison.OrdinalIgnoreCase)
-            where place > 0
-            select name[..(place + mark.Length)];
-        if (stems.FirstOrDefault() is not { } stem)
-            return;
-
-        foreach (var file in CommonUtils.GetFiles(Settings.LocalDataPath))
-            if (
-                Path.GetFileName(file) is var other
-                && other != name
-                && other.StartsWith(stem, StringComparison.Ordinal)
-                && !TransactionAvatarImagesController.IsUnsent(other)
-            )
-                CommonUtils.DeleteFile(file);
-    }
 
     private static Sprite? Load(string? path) =>
         Read(path) is { } image ? Sprite.FromImage(Path.GetFileName(path)!, image) : null;

@@ -4,12 +4,14 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Pages;
 
-/// <summary>The frame of the sign-in forms: the logo, a card with the form, and lesser ways on beneath it.</summary>
+/// <summary>The frame of the sign-in forms: the logo, a card with the form, and lesser ways on beneath it. It grows downwards.</summary>
 public sealed class FormPage : Column
 {
+    private const float Top = 64;
+
     public FormPage(string title, string explanation, Element[] form, params Element[] links)
     {
-        (Anchor, Width, Gap, Offset) = (Anchor.Center, 500, Space.Medium, new(0, -FooterState.Thickness / 2));
+        (Anchor, Width, Gap, Offset) = (Anchor.Top, 500, Space.Medium, new(0, Top));
         var header = new Column { Gap = Space.Tiny, Children = [new Title(title), new Paragraph(explanation)] };
         Children =
         [

@@ -8,6 +8,16 @@ public static class PageActions
 {
     public const string ExitText = "Exit Tembra";
 
+    /// <summary>The round arrow in the corner of every page that has a way back.</summary>
+    public static Button BackArrow(string name = "Back") =>
+        new IconButton(name, Icons.Back, size: 64)
+        {
+            Look = Looks.Round,
+            CountsDoubleAsOne = true,
+            Anchor = Anchor.TopLeft,
+            Offset = new(Space.Wide, Space.Large),
+        };
+
     public static Button LogOutButton() =>
         new SecondaryButton("Log Out", Icons.LogOut) { Clicked = () => uiController!.LogOut() };
 

@@ -28,6 +28,8 @@ public sealed class LandingPageState : BaseState<FromState>
         var isSignedIn = Arguments is FromState.adminState or FromState.dashboardState;
         if (!isSignedIn)
             Settings.DebugLog("Show landing page");
+        if (dataController.user is not null)
+            TimeOutAfter(IdleMinutes, () => controller.GoToClassSelection());
         logInButton = new PrimaryButton(isSignedIn ? "Back to Tembra" : "Log In")
         {
             MinWidth = 200,

@@ -99,6 +99,8 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     private void ShowForm()
     {
         lastForm = Arguments;
+        if (IsRenewal)
+            TimeOutAfter(IdleMinutes, () => controller.GoToClassSelection());
         emailText.Submitted = passwordText.Submitted = OnCLickLogin;
         emailText.Text = LoginController.TypedEmail;
         emailText.Changed += text => LoginController.TypedEmail = text;
@@ -173,14 +175,18 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         }
 
         dataController.SilentCaptureDeviceInfo();
-        if (answer.statusCode == 0)
+        var isGuestNetwork = emailText.IsLive && ConnectionTrouble.IsGuestNetwork(answer);
+        if (answer.statusCode == 0 && !isGuestNetwork)
         {
             controller.GoToNoInternetState(NoInternetState.UserType.Adult);
             return;
         }
 
         hasCalledLogin = false;
-        validationText.Text = answer.getError() is { Length: > 0 } message ? message : "Please contact administrator.";
+        validationText.Text =
+            isGuestNetwork ? ConnectionTrouble.GuestNetwork
+            : answer.getError() is { Length: > 0 } message ? message
+            : "Please contact administrator.";
         if (!emailText.IsLive)
             ShowForm();
     }

@@ -33,11 +33,8 @@ internal sealed class ChangePasswordPanel : ScreenDialog
         currentPasswordText.Submitted = changePasswordText.Submitted = confirmPasswordText.Submitted = OnReturnKey;
     }
 
-    private FormField? FirstEmpty =>
-        currentPasswordText.Text == "" ? current
-        : changePasswordText.Text == "" ? wanted
-        : confirmPasswordText.Text == "" ? confirmation
-        : null;
+    private FormField[] Empty =>
+        Array.FindAll([current, wanted, confirmation], asked => ((PasswordBox)asked.Input).Text == "");
 
     protected override void OnStart()
     {
@@ -49,7 +46,7 @@ internal sealed class ChangePasswordPanel : ScreenDialog
 
     private void OnReturnKey()
     {
-        if (FirstEmpty is { } next)
+        if (Empty is [var next, ..])
             next.Correct();
         else
             OnCLickSaveButtonChangePasswordPanel();
@@ -57,12 +54,12 @@ internal sealed class ChangePasswordPanel : ScreenDialog
 
     private void OnCLickSaveButtonChangePasswordPanel()
     {
-        if (FirstEmpty is { } empty)
-            Complain(empty, "Password fields can not be empty");
+        if (Empty is [_, ..] empty)
+            Complain("Password fields can not be empty", empty);
         else if (changePasswordText.Text.Length < CredentialRules.ShortestPassword)
-            Complain(wanted, $"Your password must be at least {CredentialRules.ShortestPassword} characters");
+            Complain($"Your password must be at least {CredentialRules.ShortestPassword} characters", wanted);
         else if (changePasswordText.Text != confirmPasswordText.Text)
-            Complain(confirmation, "Confirm password does not match");
+            Complain("Confirm password does not match", confirmation);
         else
             StartRoutine(async () =>
                 OnChangePasswordResponse(
@@ -84,14 +81,15 @@ internal sealed class ChangePasswordPanel : ScreenDialog
 
         Settings.DebugLog("in OnChangePasswordResponse Error: " + answer.Reason(), Settings.DEBUG_ERROR);
         if (answer.statusCode == (int)HttpStatusCode.Unauthorized)
-            Complain(current, answer.Reason());
+            Complain(answer.Reason(), current);
         else
             Prompts.Tell("", answer.Reason(), then: current.Correct);
     }
 
-    private static void Complain(FormField field, string problem)
+    private static void Complain(string problem, params FormField[] fields)
     {
-        field.Error = problem;
-        Prompts.Tell("", problem, then: field.Correct);
+        foreach (var field in fields)
+            field.Error = problem;
+        Prompts.Tell("", problem, then: fields[0].Correct);
     }
 }

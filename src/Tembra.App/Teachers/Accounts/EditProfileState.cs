@@ -58,7 +58,7 @@ public sealed class EditProfileState : TeacherScreen
         OfferBack(Leave);
         Show(
             new TeacherPage(
-                new PageHeader("Edit Profile"),
+                new PageHeader("Edit Profile", "Your name, photo and password."),
                 Layout.FormCard(fields, teacherPic),
                 Layout.Buttons(OrvaliButton, new Spacer(), TeacherAreaButton(Leave), submitButton)
             )
@@ -88,11 +88,7 @@ public sealed class EditProfileState : TeacherScreen
             firstNameText.Text.Collapsed(),
             lastNameText.Text.Collapsed()
         );
-        if (savingUser.first_name == "")
-            Prompts.Refuse(firstName, "First name can not be empty.", Prompts.ErrorHeading);
-        else if (savingUser.last_name == "")
-            Prompts.Refuse(lastName, "Last name can not be empty.", Prompts.ErrorHeading);
-        else
+        if (!Prompts.RefuseBlank([firstName, lastName], heading: Prompts.ErrorHeading))
             StartRoutine(async () =>
                 await OnEditProfileResponse(await new TeacherService().EditProfile(savingUser).Awaited(), savingUser)
             );

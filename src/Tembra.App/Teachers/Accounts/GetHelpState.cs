@@ -11,7 +11,8 @@ public sealed class GetHelpState : TeacherScreen<FromState>
 {
     public override Control? FirstFocus => Page.Find<MenuTile>();
 
-    protected override bool TimesOut => false;
+    /// <summary>Before anybody has signed in, there are no children to give way to.</summary>
+    protected override bool TimesOut => dataController.user is not null;
 
     private FromState previousState => Arguments;
 

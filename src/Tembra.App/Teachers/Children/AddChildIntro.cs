@@ -10,13 +10,25 @@ internal sealed record AddChildIntro(Sprite Icon, string Heading, string Explana
     /// <summary>Whether the step of making a class lies behind the adult.</summary>
     private bool HasClass { get; init; } = true;
 
-    public static AddChildIntro For(ADDCHILD panel, bool isOnboarding) =>
+    /// <summary>To a new account it also says whose that is: a colleague may have left it open.</summary>
+    public static AddChildIntro For(ADDCHILD panel, bool isOnboarding)
+    {
+        var intro = Of(panel, isOnboarding);
+        return isOnboarding
+            ? intro with
+            {
+                Explanation = $"{intro.Explanation}\nYou are logged in as {dataController.user?.email}.",
+            }
+            : intro;
+    }
+
+    private static AddChildIntro Of(ADDCHILD panel, bool isOnboarding) =>
         panel switch
         {
             ADDCHILD.introAddClassPanel when isOnboarding => new(
                 Icons.School,
                 "Welcome to Tembra",
-                $"Two short steps, and your children can play.\nYou are logged in as {dataController.user?.email}.",
+                "Two short steps, and your children can play.",
                 "Add Class"
             )
             {

@@ -218,7 +218,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         OfferBack(null);
         Show(
             new TeacherPage(
-                new PageHeader("Child Added"),
+                new PageHeader("Child Added", "What would you like to do next?"),
                 summary,
                 Layout.Buttons(
                     new SecondaryButton("Return to Dashboard", Icons.Back) { Clicked = OnClickBackButton },

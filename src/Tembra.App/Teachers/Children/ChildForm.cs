@@ -29,6 +29,7 @@ internal sealed class ChildForm : Column
     private readonly Teacher account;
     private string filled = "";
     private bool hadBirthDate;
+    private int filledGrade;
 
     /// <summary>The grade follows the date of birth only until somebody has chosen another.</summary>
     private bool isGradeChosen;
@@ -82,17 +83,15 @@ internal sealed class ChildForm : Column
             ? date
             : null;
 
-    /// <summary>A child who is new starts in the grade of their age.</summary>
+    /// <summary>A child who is new starts in the grade of their age. One on record may be in that of an earlier age.</summary>
     public void Fill(Child child)
     {
         Show(child);
+        isGradeChosen = false;
         if (child.id < 1 && dob_dp.Date is { } born)
-        {
-            isGradeChosen = false;
             SetGradeByAge(born);
-        }
 
-        (filled, hadBirthDate) = (Values, dob_dp.Date is not null);
+        (filled, filledGrade, hadBirthDate) = (Values, grade_dd.Value, dob_dp.Date is not null);
     }
 
     /// <summary>Puts a child's values into the fields as if they had been typed there.</summary>
@@ -102,7 +101,7 @@ internal sealed class ChildForm : Column
         var schoolId = account.getClassroom(child.classroom_id)?.class_school_id ?? child.school_id;
         Place.Offer(account.getAllSchoolsWithClassNochild(showEmptySchools: false), schoolId, child.classroom_id);
         grade_dd.Offer(dataController.masterChildFormCollection?.grades ?? [], grade => grade.id == child.grade);
-        isGradeChosen = dob_dp.Date is { } born && grade_dd.Value != GradeByAge(born);
+        isGradeChosen = grade_dd.Value != filledGrade && dob_dp.Date is { } born && grade_dd.Value != GradeByAge(born);
         languagePick_tg.currentIndex = child.user_language == English ? 0 : 1;
     }
 
@@ -116,10 +115,9 @@ internal sealed class ChildForm : Column
     /// <param name="button">The word with which the adult dismisses the complaint.</param>
     public bool Check(string button)
     {
-        var blank = Array.Find(names, name => string.IsNullOrWhiteSpace(((TextField)name.Input).Text));
-        if (blank is not null)
-            Prompts.Refuse(blank, "All fields are required", button: button);
-        else if (hadBirthDate && dob_dp.Date is null)
+        if (Prompts.RefuseBlank(names, "All fields are required", button: button))
+            return false;
+        if (hadBirthDate && dob_dp.Date is null)
             Prompts.Refuse(born, "Please choose the date of birth.", button: button);
         else if (dob_dp.Interactable && dob_dp.Date > Clock.Now.Date)
             Prompts.Refuse(born, "The date of birth is still to come.", button: button);

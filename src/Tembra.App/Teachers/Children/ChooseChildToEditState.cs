@@ -2,6 +2,7 @@ using Tembra.App.Core.Widgets;
 using Tembra.App.Screens.Pages;
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
+using Tembra.Engine.Drawing.Text;
 using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Children;
@@ -30,7 +31,11 @@ public sealed class ChooseChildToEditState : TeacherScreen<ClassArguments>
         );
         Show(
             new TeacherPage(
-                new PageHeader("Choose a Child to Edit", "", TeacherAreaButton(GoToControlPanel)),
+                new PageHeader(
+                    "Choose a Child to Edit",
+                    "You can change details, photo and captions.",
+                    TeacherAreaButton(GoToControlPanel)
+                ),
                 Layout.ListCard(filters, board)
             )
             {
@@ -57,7 +62,7 @@ public sealed class ChooseChildToEditState : TeacherScreen<ClassArguments>
         var tiles = (room?.childs ?? [])
             .OrderBy(child => child.isPicture())
             .ThenBy(child => child.picture_path != "")
-            .ThenBy(child => child.first_name, StringComparer.CurrentCulture)
+            .ThenBy(child => child.first_name, NameOrder.Instance)
             .Select(InstantiateChildForClassUI)
             .ToList();
         board.Note =

@@ -31,7 +31,11 @@ public sealed class ChooseClassToEditState : TeacherScreen<ClassArguments>
         OfferBack(GoToControlPanel);
         Show(
             new TeacherPage(
-                new PageHeader("Choose a Class to Edit", "", TeacherAreaButton(GoToControlPanel)),
+                new PageHeader(
+                    "Choose a Class to Edit",
+                    "You can change its picture, curriculum and more.",
+                    TeacherAreaButton(GoToControlPanel)
+                ),
                 Layout.ListCard(Layout.Pair(new FormField("School", schoolDropDown), new Spacer()), board)
             )
             {

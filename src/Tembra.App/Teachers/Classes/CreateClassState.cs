@@ -83,7 +83,7 @@ public sealed class CreateClassState : ClassFormScreen<CreateClassArguments>
     private void OpenSchoolList()
     {
         if (form!.dropdownSchool.IsFocused)
-            form.dropdownSchool.Open();
+            form.dropdownSchool.Open(upwards: false);
     }
 
     private void OnCLickOnSubmit_CreateClass()

@@ -37,7 +37,7 @@ public sealed class CreateClassSuccessState : TeacherScreen<ClassCreatedArgument
         };
         Show(
             new TeacherPage(
-                new PageHeader("Class Created"),
+                new PageHeader("Class Created", "Now its children can be added."),
                 new SummaryCard(
                     CachedPicture.Of(classRoom),
                     classRoom.name,

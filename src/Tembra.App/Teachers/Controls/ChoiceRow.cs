@@ -31,8 +31,9 @@ public class ChoiceRow : Control
         set
         {
             row.Children = newToggles = [.. value];
+            Offset = newToggles is [var first, ..] ? first.Offset : default;
             foreach (var (place, toggle) in newToggles.Index())
-                (toggle.Focusable, toggle.Changed) = (false, _ => Choose(place));
+                (toggle.Focusable, toggle.Offset, toggle.Changed) = (false, default, _ => Choose(place));
         }
     }
 

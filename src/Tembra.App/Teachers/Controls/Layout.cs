@@ -12,14 +12,18 @@ internal static class Layout
             .OfType<Control>()
             .FirstOrDefault(control => control is { Focusable: true, CanInteract: true });
 
-    /// <summary>The main action goes last.</summary>
-    public static Row Buttons(params Element[] buttons) =>
-        new()
+    /// <summary>The main action goes last. A link that comes first begins at the edge of the card above.</summary>
+    public static Row Buttons(params Element[] buttons)
+    {
+        if (buttons[0] is LinkButton link)
+            link.Offset = new(-Space.Small, 0);
+        return new()
         {
             Gap = Space.Medium,
             Justify = Align.End,
             Children = buttons,
         };
+    }
 
     public static Grid Menu(int columns, params MenuTile[] tiles) =>
         new()

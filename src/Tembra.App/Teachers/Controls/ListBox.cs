@@ -22,7 +22,7 @@ public sealed class ListBox<T> : Dropdown
         set
         {
             field = value;
-            ShowWhetherUsable();
+            Interactable = IsUsable;
         }
     }
 
@@ -38,19 +38,6 @@ public sealed class ListBox<T> : Dropdown
         Options = items.ConvertAll(item => nameOf(item)).Numbered();
         var index = preferred is null ? -1 : items.FindIndex(preferred);
         SetWithoutNotify(StartsEmpty ? index : Math.Max(0, index));
-        ShowWhetherUsable();
-    }
-
-    protected override void OnClick()
-    {
-        if (IsUsable)
-            base.OnClick();
-    }
-
-    // Dimming it, as other controls are, would make the name hard to read.
-    private void ShowWhetherUsable()
-    {
-        (Focusable, Look) = (IsUsable, IsUsable ? Looks.Field : Looks.FixedField);
-        Find<Image>()!.Visible = IsUsable;
+        Interactable = IsUsable;
     }
 }

@@ -4,18 +4,21 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Controls;
 
-/// <summary>The frame of a grown-ups' screen: a header over its cards, clear of the back button and the footer.</summary>
+/// <summary>
+/// The frame of a grown-ups' screen: a header beside the back button, and its cards below. It grows downwards, so that nothing
+/// moves when a message appears.
+/// </summary>
 public sealed class TeacherPage : Column
 {
     /// <summary>For a page with a list, which takes all the room that there is.</summary>
     public const float FullHeight = Screen.Height - FooterState.Thickness - Space.Large - Space.Small;
 
-    private const float PageWidth = 1024;
+    public const float PageWidth = 1024;
+    public const float Left = (Screen.Width - PageWidth) / 2;
 
     public TeacherPage(PageHeader header, params Element[] body)
     {
-        (Anchor, Width, Gap) = (Anchor.Center, PageWidth, Space.Large);
-        Offset = new(0, (Space.Medium - FooterState.Thickness) / 2);
+        (Anchor, Width, Gap, Offset) = (Anchor.Top, PageWidth, Space.Large, new(0, Space.Large));
         header.Explanation.MaxLines = 1;
         Children = [header, .. body];
     }

@@ -1,6 +1,7 @@
 using Tembra.App.Screens.Pages;
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
+using Tembra.Engine.Drawing.Text;
 using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Dashboard;
@@ -90,8 +91,8 @@ internal sealed class ChildBoard : Card
     {
         removeOverlay = true;
         Offer(WorkingSchool, picker.Class?.classroom_id ?? -1);
-        foreach (var name in picker.classDropDown.Options)
-            Settings.DebugLog(" RefreshDashBoardUI || Classrooms : " + name);
+        foreach (var room in Account.GetCurrentSelectedSchoolsClassroomsWithAtleastOneChild())
+            Settings.DebugLog(" RefreshDashBoardUI || Classrooms : " + room.classroom_id);
     }
 
     /// <summary>Ends the wait with the record as it was stored. A board that already shows is left alone.</summary>
@@ -122,7 +123,7 @@ internal sealed class ChildBoard : Card
         children
             .OrderBy(child => child.picture_path != "")
             .ThenBy(child => child.picture_path == "" ? 0 : child.play_time)
-            .ThenBy(child => child.first_name, StringComparer.CurrentCulture);
+            .ThenBy(child => child.first_name, NameOrder.Instance);
 
     private void Offer(int schoolId, int classId) =>
         picker.Offer(

@@ -48,7 +48,7 @@ internal sealed class TeacherDataLoop : Component
         Settings.DebugLog("In DashBoard || OnFetchTeacherResponse : \n" + res);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,
-            $"Teacher {(res.User ?? dataController.user)?.first_name} data - fetch {(res.User is null ? "failure" : "success")}"
+            $"Teacher {(res.User ?? dataController.user)?.id} data - fetch {(res.User is null ? "failure" : "success")}"
         );
         if (res.User is not { } teacher)
         {

@@ -13,7 +13,7 @@ internal sealed class TrackForm : Card
     private readonly ClassPicker picker = ClassPicker.OfWorkingSchool();
     private readonly DateBox start_clt_dp = new();
     private readonly DateBox end_clt_dp = new() { Placeholder = "Choose a date" };
-    private readonly Notice validationText = new() { Background = null, Padding = 0 };
+    private readonly Notice validationText = new() { Background = null, Padding = new(0, 6, 0, 0) };
     private readonly List<(int Id, CheckBox Toggle)> domainToggles;
     private readonly Dictionary<int, ClassIds> classDomainMap = [];
     private readonly Teacher teacher;
@@ -36,7 +36,8 @@ internal sealed class TrackForm : Card
         var domainList = new Scroller
         {
             MaxHeight = 168,
-            Padding = Space.Small,
+            Padding = new(Space.Medium, Space.Tiny),
+            Offset = new(-Space.Medium, 0),
             Children =
             [
                 new Grid
@@ -48,6 +49,7 @@ internal sealed class TrackForm : Card
             ],
         };
         var schools = teacher.getAllSchools(showEmptySchools: false);
+        var end = new Column { Children = [new FormField("End date", end_clt_dp), validationText] };
         var missing = Layout.Pair(new Spacer(), new Footnote("A class is listed once it has children with photos."));
         missing.Visible = !teacher.classrooms.TrueForAll(room =>
             room.childs.Count > 0 && schools.Exists(school => school.school_id == room.class_school_id)
@@ -56,8 +58,7 @@ internal sealed class TrackForm : Card
         [
             picker.Fields(),
             missing,
-            Layout.Pair(new FormField("Start date", start_clt_dp), new FormField("End date", end_clt_dp)),
-            validationText,
+            Layout.Pair(new FormField("Start date", start_clt_dp), end),
             new Column { Children = [new Label("Domains", TypeScale.Label), domainList] },
         ];
 
@@ -139,7 +140,8 @@ internal sealed class TrackForm : Card
                         teacher.getAllSchools(showEmptySchools: false),
                         before.class_school_id,
                         before.classroom_id
-                    )
+                    ),
+                losesWork: true
             );
     }
 

@@ -77,13 +77,20 @@ internal sealed class FontFace
         for (var i = 0; i < infos.Length; i++)
         {
             var offset = new SKPoint(positions[i].XOffset * scale, -positions[i].YOffset * scale);
-            glyphs.Add(
-                new((ushort)infos[i].Codepoint, (int)infos[i].Cluster, positions[i].XAdvance * scale, offset, look)
-            );
+            var isBeforeSpace = i + 1 < infos.Length && text[(int)infos[i + 1].Cluster] == ' ';
+            var advance =
+                isBeforeSpace || text[(int)infos[i].Cluster] == ' '
+                    ? Unkerned(infos[i].Codepoint, positions[i].XAdvance)
+                    : positions[i].XAdvance;
+            glyphs.Add(new((ushort)infos[i].Codepoint, (int)infos[i].Cluster, advance * scale, offset, look));
         }
         if (isRightToLeft)
             glyphs.Reverse(glyphs.Count - infos.Length, infos.Length);
     }
+
+    /// <summary>Kerning draws a V so far into the space before it that two words read as one. An accent has no width.</summary>
+    private int Unkerned(uint glyph, int advance) =>
+        advance > 0 ? Math.Max(advance, shaper!.GetHorizontalGlyphAdvance(glyph)) : advance;
 }
 
 /// <summary>A shaped glyph and the index of the letter that it shows.</summary>

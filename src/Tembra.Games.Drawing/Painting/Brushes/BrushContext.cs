@@ -11,7 +11,7 @@ public sealed class BrushContext(CanvasController canvas, LineConfig lineConfig,
 
     private static readonly Queue<LinkedListNode<Point>> Pool = new();
 
-    private float pointTime;
+    private double pointTime;
     private float previousPointTime;
     private int pointId;
 
@@ -19,6 +19,9 @@ public sealed class BrushContext(CanvasController canvas, LineConfig lineConfig,
     public LineConfig LineConfig => lineConfig;
     public InputController SourceInputHandler => source;
     public Brush Brush => lineConfig.Brush;
+
+    /// <summary>Told of each mark that is painted, if the line may have to be taken back.</summary>
+    public Footprint? Footprint { get; init; }
 
     public LinkedList<Point> Points { get; } = [];
     public LinkedList<Point> BasePoints { get; } = [];
@@ -80,7 +83,7 @@ public sealed class BrushContext(CanvasController canvas, LineConfig lineConfig,
 
         var node = GetPointNode();
         var point = node.Value;
-        (point.Position, point.Size, point.Time) = (position, Brush.BaseSize, Clock.RealTime - pointTime);
+        (point.Position, point.Size, point.Time) = (position, Brush.BaseSize, (float)(Clock.RealTime - pointTime));
         (point.basePointId, point.IsBasePoint) = (pointId++, true);
         point.Velocity =
             Vector2.Distance(position, previouPointPosition)

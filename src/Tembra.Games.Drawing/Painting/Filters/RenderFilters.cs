@@ -24,6 +24,7 @@ public class RenderSwatchWithPointMaterial : PassingFilter
             if (point.Status != PointStatus.ReadyToApply)
                 continue;
             painted.Add(mark);
+            context.Footprint?.Add(mark);
             point.Status = PointStatus.CopiedToCanvas;
         }
         context.Canvas.BackLayerController.Invalidate();

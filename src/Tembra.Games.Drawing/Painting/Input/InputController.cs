@@ -10,6 +10,7 @@ public abstract class InputController : Component
     /// <summary>Lines that were cut at the edge, and go on if the hand comes back.</summary>
     private readonly Dictionary<int, LineConfig> lineTerminated = [];
 
+    private readonly Dictionary<int, Footprint> footprints = [];
     private SnapshotCommand? snapCommand;
 
     /// <summary>A line has begun.</summary>
@@ -36,7 +37,10 @@ public abstract class InputController : Component
         if (contextByLineId.Count == 0)
             (snapCommand = new SnapshotCommand(Canvas.UndoManager)).BeforeCommand();
 
-        var context = contextByLineId[lineId] = new BrushContext(Canvas, config, this);
+        var context = contextByLineId[lineId] = new BrushContext(Canvas, config, this)
+        {
+            Footprint = footprints.GetValueOrDefault(lineId),
+        };
         Canvas.BackLayerController.OpenLines.Add(context);
         context.ResetBrushContext();
         Extend(context, position, isLast: false);
@@ -87,6 +91,8 @@ public abstract class InputController : Component
         lineTerminated.Clear();
         while (contextByLineId.Count > 0)
             EndLine(contextByLineId.Keys.First());
+        foreach (var lineId in footprints.Keys)
+            StopTracking(lineId);
     }
 
     /// <summary>Makes what was drawn since the last call one step of the canvas's history.</summary>
@@ -97,6 +103,25 @@ public abstract class InputController : Component
         snapCommand.AfterCommand();
         Canvas.UndoManager.AddNewCommandToHistory(snapCommand);
         snapCommand = null;
+    }
+
+    /// <summary>From now on, whatever is drawn under that id can be taken back.</summary>
+    protected void Track(int lineId)
+    {
+        StopTracking(lineId);
+        footprints[lineId] = new Footprint(Canvas);
+    }
+
+    protected void TakeBack(int lineId)
+    {
+        EndLine(lineId);
+        footprints.GetValueOrDefault(lineId)?.RubOut();
+    }
+
+    protected void StopTracking(int lineId)
+    {
+        if (footprints.Remove(lineId, out var footprint))
+            footprint.Dispose();
     }
 
     protected abstract bool DontAllowInteraction(Vector2 position);

@@ -6,7 +6,7 @@ namespace Tembra.Games.Drawing.Painting.Input;
 /// </summary>
 public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 {
-    /// <summary>The line of the mouse, the first finger and the keyboard.</summary>
+    /// <summary>The line of the keyboard, and of the mouse or the first finger.</summary>
     private const int MainLine = 0;
 
     private const float WheelZoomSize = 940;
@@ -24,7 +24,6 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 
     private readonly Dictionary<long, int> lineByFinger = [];
     private readonly Dictionary<int, Vector2> stagePositions = [];
-    private long? mainFinger;
 
     /// <summary>When the keyboard last drew; negative while it has no line.</summary>
     private long lastKeyboardFrame = -1;
@@ -82,6 +81,8 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     protected override bool DontAllowInteraction(Vector2 position) =>
         !Owner.Require<Collider>().Contains(Canvas.Owner.ToWorld(position));
 
+    protected override void OnCreate() => Owner.Require<Collider>().TakesManyFingers = true;
+
     protected override void OnEnable() => Pointer.Moved += HandleMouseEvents;
 
     protected override void OnDisable()
@@ -89,6 +90,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         Pointer.Moved -= HandleMouseEvents;
         if (Canvas.BackLayerController.IsAlive())
             EndCurrentlyDrawnLine();
+        lineByFinger.Clear();
     }
 
     protected override void OnStart()
@@ -97,18 +99,32 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         Canvas.OnPageChange += _ => CameraSize.ResetSize();
     }
 
+    /// <summary>Each finger draws a line of its own, also beside a hand that rests on the canvas.</summary>
     protected override void OnPress()
     {
-        mainFinger = Pointer.Touches[^1].Finger;
-        Press(MainLine, Pointer.StagePosition);
+        var lineId = MainLine;
+        while (lineByFinger.ContainsValue(lineId))
+            lineId++;
+        lineByFinger[Pointer.Finger] = lineId;
+        stagePositions[lineId] = Pointer.StagePosition;
+        if (!shouldDetectPaintCanvasInput)
+            return;
+        if (Pointer.Finger != Engine.Input.Touch.Mouse)
+            Track(lineId);
+        Touch(lineId, GetWorldPosition(Pointer.StagePosition));
     }
 
     protected override void OnDrag() => StaticGameValues.StampTouch();
 
     protected override void OnRelease()
     {
-        mainFinger = null;
-        EndLine(MainLine);
+        if (!lineByFinger.Remove(Pointer.Finger, out var lineId))
+            return;
+        if (Pointer.IsTakenBack)
+            TakeBack(lineId);
+        else
+            EndLine(lineId);
+        StopTracking(lineId);
     }
 
     protected override void OnUpdate()
@@ -118,8 +134,6 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
             CameraSize.SetCameraNewOrthoSize(WheelZoomSize);
             CameraSize.CheckBounds();
         }
-        if (Pointer.Touches.Count > 1 || lineByFinger.Count > 0)
-            HandleTouch();
 
         // The brush was put down with Shift still held.
         if (lastKeyboardFrame >= 0 && Clock.Frame > lastKeyboardFrame + 1)
@@ -130,47 +144,14 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         CameraSize.Update();
     }
 
-    /// <summary>Every step of the pointer counts, of which a fast hand makes several in a frame.</summary>
+    /// <summary>Every step counts, of which a fast hand makes several in a frame.</summary>
     private void HandleMouseEvents()
     {
-        if (mainFinger is not null)
-            Follow(MainLine, Pointer.StagePosition);
-    }
-
-    /// <summary>Further fingers draw lines of their own, also beside a hand that rests on the canvas.</summary>
-    private void HandleTouch()
-    {
-        foreach (var (finger, lineId) in lineByFinger)
-            if (!Pointer.Touches.Any(touch => touch.Finger == finger) && lineByFinger.Remove(finger))
-                EndLine(lineId);
-
-        foreach (var (finger, place) in Pointer.Touches)
-        {
-            if (lineByFinger.TryGetValue(finger, out var lineId))
-                Follow(lineId, place);
-            else if (mainFinger is not null && finger != mainFinger)
-                Press(
-                    lineByFinger[finger] = Enumerable
-                        .Range(1, lineByFinger.Count + 1)
-                        .Except(lineByFinger.Values)
-                        .First(),
-                    place
-                );
-        }
-    }
-
-    private void Press(int lineId, Vector2 stagePosition)
-    {
-        stagePositions[lineId] = stagePosition;
-        if (shouldDetectPaintCanvasInput && Pointer.ObjectAt(stagePosition) == Owner)
-            Touch(lineId, GetWorldPosition(stagePosition));
-    }
-
-    private void Follow(int lineId, Vector2 stagePosition)
-    {
-        stagePositions[lineId] = stagePosition;
+        if (!lineByFinger.TryGetValue(Pointer.Finger, out var lineId))
+            return;
+        stagePositions[lineId] = Pointer.StagePosition;
         if (isDrawnOnCanvas)
-            ContinueLine(lineId, checkBounds: true, GetWorldPosition(stagePosition));
+            ContinueLine(lineId, checkBounds: true, GetWorldPosition(Pointer.StagePosition));
         else
             EndLine(lineId);
     }

@@ -8,7 +8,7 @@ public sealed class DrawingSound : Component
     public AudioClip sandDrawClip = Sounds.Scribble;
 
     private AudioSource sandDrawAudioSource = null!;
-    private float lastStep;
+    private double lastStep;
 
     /// <summary>A game that wants silence in some places says so here.</summary>
     public bool playAudio { get; set; } = true;

@@ -16,20 +16,20 @@ public sealed class MakingABook() : Lesson(Strand.Vocabulary, level: 1)
         (
             new(
                 "Now we need string to tie the pages. Pull it all the way to the square.",
-                "Ahora necesitamos hilo para atar las hojas. Jálalo hasta el cuadrado."
+                "Ahora necesitamos estambre para atar las hojas. Jálalo hasta el cuadrado."
             ),
             Line.Empty,
             Pictures.Yarn
         ),
         (
-            new("Let's cut the string. Tap the scissors.", "Vamos a cortar el hilo. Toca las tijeras."),
+            new("Let's cut the string. Tap the scissors.", "Vamos a cortar el estambre. Toca las tijeras."),
             new("Tap each dotted line.", "Toca cada línea punteada."),
             Pictures.Scissors
         ),
         (
             new(
                 "Put each string on the line that is the same length.",
-                "Pon cada hilo sobre la línea que es igual de larga."
+                "Pon cada pedazo de estambre sobre la línea del mismo largo."
             ),
             Line.Empty,
             Pictures.Thread

@@ -17,8 +17,19 @@ public sealed class TwoGroups(int level) : Lesson(Strand.Classifying, level)
             new("Land and water animals", "Animales de tierra y de agua"),
             new("Does it live on land or in the water?", "¿Vive en la tierra o en el agua?"),
             new("Does it walk, or does it swim?", "¿Camina, o va nadando?"),
-            new(new("lives on land", "vive en la tierra"), Tree, Cow, Lion, Horse, Giraffe, Rabbit),
-            new(new("lives in the water", "vive en el agua"), Wave, Fish, Whale, Shark, Octopus, Dolphin)
+            new(new("lives on land", "vive en la tierra"), Tree, Cow, Lion, Horse, Giraffe, Rabbit, Elephant, Zebra),
+            new(
+                new("lives in the water", "vive en el agua"),
+                Wave,
+                Fish,
+                Whale,
+                Shark,
+                Octopus,
+                Dolphin,
+                Jellyfish,
+                Squid,
+                Orca
+            )
         ),
         new(
             new("Fruits and vegetables", "Frutas y verduras"),

@@ -47,7 +47,10 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
             return;
 
         StaticGameValues.StampTouch();
-        LetGo(EndDrag());
+        if (Pointer.IsTakenBack)
+            Cancel();
+        else
+            LetGo(EndDrag());
     }
 
     /// <summary>Lifts the load and returns it; null where there is none to take.</summary>
@@ -55,7 +58,7 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
 
     protected abstract void LetGo(SceneObject carried);
 
-    /// <summary>Undoes <see cref="Take"/> at once, because the game has gone on while the child was still holding it.</summary>
+    /// <summary>Undoes <see cref="Take"/> at once, because the game has gone on while the child was still holding it, or no child was.</summary>
     protected virtual void PutBack(SceneObject carried) => effectManagerInstance.PutDown(carried);
 
     protected virtual void OnCarried() { }

@@ -11,6 +11,8 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
     /// <summary>What the child has taken from it and still holds.</summary>
     public SceneObject? Carried { get; private set; }
 
+    protected override bool IsInHand => Carried is not null;
+
     private BoxCollider Area => Owner.Require<BoxCollider>();
 
     public override void Press()
@@ -36,6 +38,11 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
     {
         if (!CanBeDragged || LetGo() is not { } thing)
             return;
+        if (Pointer.IsTakenBack)
+        {
+            Withdraw(thing);
+            return;
+        }
         Game.SetVariablesBeforeAnswerCheck();
         Deliver(thing);
     }
@@ -48,7 +55,7 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
     /// <summary>The child has let go. Input is closed until the game opens it again.</summary>
     protected abstract void Deliver(SceneObject thing);
 
-    /// <summary>The game has moved on while the child was still holding the thing.</summary>
+    /// <summary>The game has moved on while the child was still holding the thing, or no child was.</summary>
     protected abstract void Withdraw(SceneObject thing);
 
     protected virtual void OnCarried() => StaticGameValues.StampTouch();

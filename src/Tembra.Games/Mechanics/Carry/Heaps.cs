@@ -27,6 +27,13 @@ public static class Heaps
         return [.. heap];
     }
 
+    /// <summary>Makes an object the handle of a heap: a press on any thing in it takes one.</summary>
+    public static void TouchesAllOf(this SceneObject handle, SceneObject[] heap)
+    {
+        var area = heap.Select(thing => thing.Picture().Bounds).Aggregate((one, other) => one.Union(other));
+        handle.Add(new BoxCollider { Offset = handle.ToLocal(area.Center), Size = area.Size });
+    }
+
     /// <summary>The heap grows smaller by what has been taken. Some always stays in its middle, to be asked for more.</summary>
     public static void LessensBy(this SceneObject[] heap, Func<int> taken)
     {

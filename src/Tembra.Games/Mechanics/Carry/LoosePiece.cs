@@ -10,6 +10,8 @@ public abstract class LoosePiece : Component, IDraggable
 
     public abstract bool CanBeDragged { get; }
 
+    protected override bool IsInHand => isDragging;
+
     protected virtual SpriteRenderer Picture => Owner.Picture();
     protected virtual AudioClip? PickUpSound => Sounds.PickUp;
 

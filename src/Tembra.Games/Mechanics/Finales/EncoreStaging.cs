@@ -3,13 +3,24 @@ namespace Tembra.Games.Mechanics.Finales;
 /// <summary>For games that leave the child something to play with between the last round and the ending.</summary>
 public static class EncoreStaging
 {
+    private const double ClearingTime = 0.4;
+
     /// <summary>
-    /// The section that follows the last round. It clears that round's things away, and then invites the child.
+    /// The section that follows the last round. It clears that round's things away, unless the ending keeps them, and then
+    /// invites the child.
     /// </summary>
     public static Section InvitesAfterwards(this Stage stage, Line invitation)
     {
         var encore = stage.Encore = stage.Script.Section("encore");
-        encore.Before.Fade(stage.Rounds[^1].Group, 0);
+        var last = stage.Rounds[^1];
+        encore.Before.Signal(
+            () =>
+            {
+                if (!last.Stays)
+                    last.Group.FadeTo(0, ClearingTime);
+            },
+            "clear the last round"
+        );
         encore.Speech.Say(invitation);
         return encore;
     }

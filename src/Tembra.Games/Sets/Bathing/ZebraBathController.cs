@@ -115,6 +115,8 @@ public abstract class ZebraBathController : CheckUpController
 
     protected override void OnLost(int challenge) => tutorialHand.Active = false;
 
+    protected override void OnChallengeEnding(int challenge) => FadeAllOptions(FadeSpeed);
+
     private static void Idle(SceneObject zebra) =>
         zebra
             .GetInChildren<Animator>(includeInactive: true)

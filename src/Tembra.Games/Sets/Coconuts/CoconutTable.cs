@@ -170,16 +170,15 @@ public sealed class CoconutTable
     private SceneObject Pile()
     {
         var heap = new SceneObject("Heap", stage.Play);
-        stage
-            .HeapOfFifteen(Pictures.Coconut, new Vector2(0, Top), size: 0.66f, heap)
-            .LessensBy(() =>
-                leftCoconut.Count
-                + rightCoconut.Count
-                + (objectToDrag.Active ? 1 : 0)
-                + introCoconuts.Count(coconut => coconut.Picture().Alpha == 1)
-            );
+        var coconuts = stage.HeapOfFifteen(Pictures.Coconut, new Vector2(0, Top), size: 0.66f, heap);
+        coconuts.LessensBy(() =>
+            leftCoconut.Count
+            + rightCoconut.Count
+            + (objectToDrag.Active ? 1 : 0)
+            + introCoconuts.Count(coconut => coconut.Picture().Alpha == 1)
+        );
         var handle = new SceneObject("Pile", heap) { Position = new Vector2(0, Top + 0.9f) };
-        handle.Add(new BoxCollider { Size = new(1.8f) });
+        handle.TouchesAllOf(coconuts);
         handle.Add(Script(InteractionType.OptionObj));
         return handle;
     }

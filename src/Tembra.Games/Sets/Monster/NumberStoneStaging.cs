@@ -54,6 +54,9 @@ public static class NumberStoneStaging
         {
             round.Prepare(() => game.incorrectMonsterExclamationGO.Active = false);
             round.Correct.Before.Hide(game.incorrectMonsterExclamationGO);
+
+            // What the monster eats is explained in front of it.
+            round.Right.ExplainedAt = Feet + 0.1f * Vector2.UnitY;
             round.Options.ForEach(option => option.Look = option.Look!.Scaled(game.StoneScale));
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option

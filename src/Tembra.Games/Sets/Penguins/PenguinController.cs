@@ -17,7 +17,7 @@ public abstract class PenguinController : ChallengeController
     public bool isLastopp;
 
     /// <summary>Nobody has spoken since then, while the child may tap.</summary>
-    private float quietSince;
+    private double quietSince;
 
     protected static readonly PlayRules PenguinRules = PlayRules.Plain with
     {

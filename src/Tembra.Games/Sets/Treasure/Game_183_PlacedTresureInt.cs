@@ -13,6 +13,8 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
     /// <summary>The option that it was made from.</summary>
     private int objSeqID;
 
+    protected override bool IsInHand => shouldMove;
+
     private Game_183_ChallengeController challengeController => field ??= World.Find<Game_183_ChallengeController>()!;
 
     protected override void OnPress() =>
