@@ -177,7 +177,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
                         Position = new Vector2(isEyes ? -CardsApart : CardsApart, CardsLevel + 2 * (1 - place)),
                     };
                     var card = stage
-                        .Prop(picture, holder.Position, CardWidth, holder)
+                        .Prop(picture, holder.Position, isOwnFace ? 0.72f * CardWidth : CardWidth, holder)
                         .AsOption(new Game389_InteractionManager())
                         .Unseen();
                     var option = round.Offer(

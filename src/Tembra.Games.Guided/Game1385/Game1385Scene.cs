@@ -83,7 +83,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         var burst = stage.Rounds[^1].Solved.After.Sound(Sounds.Pop).Effect(Fx.Confetti, Belly, 1.5f).Hide(pinata);
         foreach (var (place, sweet) in Sweets.Index())
         {
-            var fallen = stage.Standing(sweet, new Vector2(1.3f * (place - 2), -3.6f), size: 1.2f).Hidden();
+            var fallen = stage.Standing(sweet, new Vector2(1.3f * (place - 2), -4.1f), size: 1.2f).Hidden();
             burst.Show(fallen).Play(fallen, Motions.Hop);
         }
         burst.Wait(0.8);

@@ -106,7 +106,14 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
         Choice[] misfits =
             round.Number == LastChallenge
                 ? [.. round.Lesson.Wrong.Take(2)]
-                : [new(Misfits[round.Index], Misfits[round.Index].Picture, new("That one does not fit.", "Esa no cabe."))];
+                :
+                [
+                    new(
+                        Misfits[round.Index],
+                        Misfits[round.Index].Picture,
+                        new("That one does not fit.", "Esa no cabe.")
+                    ),
+                ];
         var offered = misfits
             .Select(choice => (choice, (PuzzlePiece?)null))
             .Concat(

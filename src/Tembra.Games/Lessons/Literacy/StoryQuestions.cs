@@ -86,7 +86,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("What present did Leo get?", "¿Qué regalo recibió Leo?"),
                 new("Leo got a drum.", "Leo recibió un tambor."),
-                new(Setting.Playroom, new Role(Leo, Deed.Holds, Drum)),
+                new(Setting.Playroom, new(Leo), new(Drum)),
                 Drum,
                 Kite,
                 Robot,
