@@ -9,8 +9,10 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
     private const float FoodSize = 1.15f;
     private const float ButtonSize = 1.7f;
     private const float PlateSize = 3;
+    private const double PackingTime = 0.6;
     private static readonly Vector2 Tray = new(-0.9f, -2.7f);
     private static readonly Vector2 Button = new(3.6f, -2.7f);
+    private static readonly Vector2 BasketPlace = new(0, -0.9f);
     private static readonly Thing[] Favourites = [Pictures.Strawberry, Pictures.Pizza, Pictures.Banana];
     private static readonly Line FillGraph = new(
         "Put one picture in the graph for each friend.",
@@ -142,7 +144,7 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
     /// <summary>The picnic basket, with what most friends have chosen in each round.</summary>
     private static SceneObject PackedBasket(Stage stage, SceneObject table)
     {
-        var basket = stage.Standing(Pictures.Basket, new Vector2(0, -0.9f), size: 3, table, order: -4);
+        var basket = stage.Standing(Pictures.Basket, BasketPlace, size: 3, table, order: -4);
         var winners = stage
             .Rounds.Select(round => round.Lesson.Quantities.MaxBy(votes => votes.Count)!.Thing)
             .Distinct()
@@ -165,6 +167,9 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         vote.Speech.Say(AskFavourite).Signal(game.AcceptOptionInput).Signal(game.PauseTimeline).Wait(0.2);
         var chosen = stage.Script.Section("the child's choice");
         chosen.Speech.Show(PackedBasket(stage, table)).Sound(Sounds.Munch).Say(GoodChoice);
+        foreach (var plate in game.endSequenceOptions)
+            chosen.After.Move(plate, BasketPlace + Vector2.UnitY, PackingTime, hop: 1).Fade(plate, 0, PackingTime);
+        chosen.After.Wait(PackingTime);
         vote.Then(chosen).Then(stage.Ending);
         foreach (var plate in game.endSequenceOptions)
             plate.Tag = FocusTags.ExtraOptionsOS;

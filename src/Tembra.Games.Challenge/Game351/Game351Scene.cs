@@ -11,6 +11,10 @@ public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast.Without("
     private static readonly Vector2 Perch = new(-0.2f, 3.1f);
     private static readonly Vector2 Deck = new(0, 0.55f);
 
+    private const double SailTime = 6;
+    private const float FarAway = 0.3f;
+    private static readonly Vector2 BesideIsland = new(-2.3f, 0.75f);
+
     /// <summary>Its pivot is the middle of its deck.</summary>
     private static readonly Sprite Barge = Drawn.Sprite("barge", s => s.Freighter(15, 0, 610, Paints.Cherry));
 
@@ -58,6 +62,9 @@ public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast.Without("
 
         foreach (var option in stage.Rounds[0].Options)
             stage.Ending.Before.Hide(option.Object.Parent!);
-        stage.Ending.Before.Sound(Sounds.ShipHorn).Move(barge, Deck - 13 * Vector2.UnitX, 7);
+        stage
+            .Ending.Before.Sound(Sounds.ShipHorn)
+            .Move(barge, BesideIsland, SailTime)
+            .Signal(() => barge.ScaleTo(FarAway, SailTime), "sail away");
     }
 }

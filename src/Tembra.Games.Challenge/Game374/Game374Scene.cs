@@ -40,7 +40,7 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
                 Size = new(2.6f, 1.3f),
                 Layout = Layout.Row(y: -2.15f),
                 // Clear of the dots.
-                Mark = size => Marks.Star(size + new Vector2(1, 0.9f)),
+                Mark = size => Marks.Star(size + new Vector2(1.5f, 1.3f)),
             }
         );
         stage.Rounds[0].Options.ForEach(option => option.Object.Parent!.Add(new SpriteRenderer { Order = 5 }));
@@ -61,7 +61,7 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
 
             var stop = Street with { X = round.Right.Home.X };
             // Beside the board, clear of its dots and of host and avatar.
-            var kerb = new Vector2(stop.X + (stop.X > 0 ? -2.1f : 2.1f), -3.85f);
+            var kerb = new Vector2(stop.X + (stop.X > 0 ? -2.5f : 2.5f), -3.85f);
             var passenger = stage.Standing(Passengers[round.Index], kerb, size: 1.7f, round.Group, order: 20).Hidden();
             round.Correct.Before.Show(passenger).Play(passenger, Motions.PopIn).Move(bus, stop, DriveTime);
             round

@@ -64,12 +64,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         stage.NeverFadesOptions();
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerShowBack) = (GameCategory.DragDrop, true);
         stage.HowToPlay = CutOne;
-        stage.Reunites(
-            round => Bouquets.InVase(Flowers[round.Index % Flowers.Length]),
-            level: -3.6f,
-            step: 2.2f,
-            size: 2.3f
-        );
+        stage.Reunites(round => Bouquets.InVase(FlowerOf(round)), level: -3.6f, step: 2.2f, size: 2.3f);
         var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };
         var held = stage
             .Prop(Flowers[0], spot.Position, FlowerSize, spot)
@@ -117,6 +112,9 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         }
     }
 
+    private static Thing FlowerOf(StagedRound round) =>
+        Flowers[(round.Mixed(Bushes).IndexOf(round.Lesson.Right[0]) + round.Index) % Bushes];
+
     private static float Across(int place) => 0.25f + 2.85f * (place - 1);
 
     private static Line ToTheVase(StagedRound round)
@@ -132,7 +130,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     {
         var (numbers, right) = (round.Mixed(Bushes), round.Lesson.Right[0]);
         var own = numbers.IndexOf(right);
-        var bloom = Flowers[(own + round.Index) % Bushes];
+        var bloom = FlowerOf(round);
         var vases = numbers
             .Select(
                 (number, place) => Vase(stage, round, (int)number.Value, (place + round.Number % 2 + 1) % Bushes, bloom)

@@ -194,7 +194,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
 
     private static Sprite Card(Sprite feature) =>
         Mounting.Compose(
-            Composed.Drawn("face card", 176, 106, s => s.Bold(Box(-84, -49, 168, 98, 30), Skin, 0)),
+            Composed.Drawn("face card", 176, 106, s => s.Flat(Box(-84, -49, 168, 98, 30), Skin)),
             feature,
             scale: 1.05f,
             -1.05f * feature.PaintedBounds.Center

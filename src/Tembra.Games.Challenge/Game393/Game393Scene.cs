@@ -112,16 +112,6 @@ public sealed class Game393Scene()
             )
             .Signal(game.ResetVariablesEndGame);
         freePlay.End = reminder.End = game.PauseTimeline;
-        stage
-            .Ending.Before.Signal(
-                () =>
-                {
-                    Array.ForEach(game.endGamePizza, baked => baked.Active = false);
-                    (crust.Position, crust.Scale, crust.Active) = (Pizzeria.PizzaPlace, Vector2.One, true);
-                },
-                "serve the child's pizza"
-            )
-            .Effect(Fx.Sparkle, Pizzeria.PizzaPlace, 2);
         Move[] ownPizza =
         [
             .. ((int[])[0, 1, 3, 5]).Select(place => Move.Drag(kitchen.Toppings[place], crust)),

@@ -69,10 +69,13 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
                 .Question.Before.Play(animal, Motions.PopIn)
                 .Signal(() => game.FadeInSpecificSprite(heat))
                 .Signal(game.SweatAnimator);
-            // A tree gives shade to what stands under it.
-            var (place, size) = round.Right.Choice.Value.Equals(Pictures.Tree)
-                ? (new Vector2(0.5f, 2.4f), 5)
-                : (new Vector2(2.9f, 1.1f), 2.5f);
+            // What gives shade does so to whoever is under it.
+            var (place, size) = round.Right.Choice.Value switch
+            {
+                Thing helper when helper == Pictures.Tree => (new Vector2(0.5f, 2.4f), 5f),
+                Thing helper when helper == Pictures.Umbrella => (new Vector2(0.1f, 2.6f), 4f),
+                _ => (new Vector2(2.9f, 1.1f), 2.5f),
+            };
             stage.Toss(round.Correct.Before, round.Right, Spot + place, size, round.Group, order: -2);
             round
                 .Correct.Before.Wait(Tossing.Time)

@@ -71,7 +71,6 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         stage.MarksParts(words);
 
         var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 1.6f).Animated(Motions.Sway);
-        stage.Prop(Frame, Hook, order: -12);
         foreach (var round in stage.Rounds)
             delivery
                 .Sends(round, game.DeactivateCorrectOption, Belly, size: 0.5f)
@@ -80,10 +79,11 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
                 .Play(pinata, Motions.Wobble)
                 .Wait(0.6);
         stage.KeepsWhatFollows();
+        stage.Prop(Frame, Hook, order: -12);
         var burst = stage.Rounds[^1].Solved.After.Sound(Sounds.Pop).Effect(Fx.Confetti, Belly, 1.5f).Hide(pinata);
         foreach (var (place, sweet) in Sweets.Index())
         {
-            var fallen = stage.Standing(sweet, new Vector2(1.3f * (place - 2), -3.6f), size: 1.2f).Hidden();
+            var fallen = stage.Standing(sweet, new Vector2(1.3f * (place - 2), -4.1f), size: 1.2f).Hidden();
             burst.Show(fallen).Play(fallen, Motions.Hop);
         }
         burst.Wait(0.8);

@@ -20,6 +20,7 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.LastRound);
         stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0, 2), new(3.4f, 2.6f)) });
         stage.Options(
             new()

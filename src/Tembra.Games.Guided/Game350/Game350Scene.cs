@@ -7,7 +7,13 @@ namespace Tembra.Games.Guided.Game350;
 public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new FittingShapes(level: 1))
 {
     private static readonly Vector2 Middle = new(0, 1.7f);
-    private static readonly PuzzlePiece Misfit = new(Hue.Green, [-40, -75, 40, -75, 40, 75, -40, 75]);
+
+    /// <summary>By round: of another kind than the shapes that are wanted.</summary>
+    private static readonly PuzzlePiece[] Misfits =
+    [
+        new(Hue.Green, [0, -70, 75, 65, -75, 65]),
+        new(Hue.Green, [-40, -75, 40, -75, 40, 75, -40, 75]),
+    ];
     private static readonly AnimationClip Wiggling = new AnimationClip(WiggleTrigger, 0.6f).Rotate(
         "",
         (0, 0),
@@ -100,7 +106,14 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
         Choice[] misfits =
             round.Number == LastChallenge
                 ? [.. round.Lesson.Wrong.Take(2)]
-                : [new(Misfit, Misfit.Picture, new("That one does not fit.", "Esa no cabe."))];
+                :
+                [
+                    new(
+                        Misfits[round.Index],
+                        Misfits[round.Index].Picture,
+                        new("That one does not fit.", "Esa no cabe.")
+                    ),
+                ];
         var offered = misfits
             .Select(choice => (choice, (PuzzlePiece?)null))
             .Concat(

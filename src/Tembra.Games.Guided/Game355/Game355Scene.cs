@@ -36,8 +36,8 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
             new()
             {
                 On = Holders.LilyPad,
-                Size = new(3, 2.2f),
-                Layout = Layout.Arc(y: -2.1f, rise: -0.5f, width: 9.3f),
+                Size = new(2.7f, 2),
+                Layout = Layout.Arc(y: -2.1f, rise: -0.5f, width: 7.6f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }

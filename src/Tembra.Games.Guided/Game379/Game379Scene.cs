@@ -9,6 +9,9 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
     private const float TrayWidth = 3.7f;
     private const float TableTop = -2.4f;
 
+    /// <summary>Where on the table the monkey's coconuts lie at last.</summary>
+    private static readonly float[] Bought = [-2.9f, -1.9f, 1.9f, 2.9f];
+
     /// <summary>How far the crate reaches beyond its trays.</summary>
     private const float Rim = 0.13f;
     private static readonly Sprite Tray = Groups.TenFrame(0);
@@ -48,6 +51,10 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
         stage.HowToPlay = Patter.TapIt;
         stage.Intro.After.Signal(game.SwitchSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchFirstMouthResolver);
+        foreach (var x in Bought)
+            stage.Ending.Before.Show(
+                stage.Standing(Pictures.Coconut, new Vector2(x, TableTop), size: 1, order: 1).Hidden()
+            );
         foreach (var round in stage.Rounds)
         {
             var right = round.Number % sides.Length;

@@ -41,7 +41,7 @@ public sealed class PositionWords(int level, Thing? subject = null) : Lesson(Str
                 position.Showing(thing),
                 Says(
                     $"There, {thing.English.The} is {position.Where.English}.",
-                    $"Ahí, {thing.Spanish.The} está {position.Where.Spanish}."
+                    $"Ahí está {thing.Spanish.The}, {position.Where.Spanish}."
                 )
             );
 

@@ -89,7 +89,12 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
             }
         )
         {
-            Told = new(Setting.NightSky, new(Owl, Deed.Holds, Flute), new(Bear, Deed.Holds, Flashlight) { Hat = Hat }),
+            Told = new(
+                Setting.NightSky,
+                new(Owl, Deed.Holds, Flute),
+                new(Bear, Deed.Holds, Flashlight) { Hat = Hat },
+                new(PineTree, Deed.Towers)
+            ),
         },
         new(
             new(Setting.NightSky, new(Bear, Deed.Sleeps) { Hat = Hat }, new(Moon, Deed.Hovers)),

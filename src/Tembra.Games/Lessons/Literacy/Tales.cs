@@ -66,7 +66,13 @@ public sealed class Tales(int level) : StoryBook(level)
                 "They all shared the cake, and danced under the moon.",
                 "Todos comieron pastel y bailaron bajo la luna."
             ),
-            new Query(new("What did they dance under?", "¿Debajo de qué bailaron?"), Moon, Sun, Rainbow, Umbrella)
+            new Query(
+                new("What did they dance under?", "¿Qué brillaba en el cielo mientras bailaban?"),
+                Moon,
+                Sun,
+                Rainbow,
+                Umbrella
+            )
         )
         {
             Told = new(

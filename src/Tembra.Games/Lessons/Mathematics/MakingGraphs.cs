@@ -17,7 +17,7 @@ public sealed class MakingGraphs(int level) : Lesson(Strand.Measurement, level)
     public override int Months => ByLevel(56, 57, 61, 65);
     public override IReadOnlyList<Lesson> After => [new PictureGraphs(level: 1)];
     public override Line Title => new($"Making graphs, to {Most}", $"Hacer gráficas, hasta {Most}");
-    public override Line Invitation => new("Let's make a picture graph!", "¡Vamos a hacer una gráfica de dibujos!");
+    public override Line Invitation => new("Let's make a picture graph!", "¡Vamos a hacer una gráfica con dibujos!");
     private int Most => ByLevel(4, 5, 6, 8);
 
     /// <summary>"Two friends chose apples."</summary>

@@ -12,7 +12,7 @@ public sealed class PictureGraphs(int level, Thing? subject = null) : Lesson(Str
         Level <= 2
             ? new("Picture graphs: most and fewest", "Gráficas: más y menos")
             : new("Picture graphs: how many", "Gráficas: cuántos hay");
-    public override Line Invitation => new("Let's read a picture graph!", "¡Vamos a leer una gráfica de dibujos!");
+    public override Line Invitation => new("Let's read a picture graph!", "¡Vamos a leer una gráfica con dibujos!");
     private int Most => ByLevel(5, 5, 6, 7);
 
     protected override Round MakeRound(Dealer dealer)
