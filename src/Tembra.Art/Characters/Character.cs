@@ -29,6 +29,9 @@ public sealed class Character
 
     public string Name { get; }
 
+    /// <summary>How high a guest sits on its head.</summary>
+    public float HeadTop => figure.HeadTop;
+
     /// <summary>The whole figure, idling and blinking, on a new object that bears its name.</summary>
     public Rig Create(SceneObject? parent = null) =>
         SceneObject.Build(() =>

@@ -21,6 +21,9 @@ internal abstract class Figure
 
     public virtual float MouthLevel => -156;
 
+    /// <summary>In units: where somebody may sit on its head, a little below the top, for a good grip.</summary>
+    public virtual float HeadTop => 3.07f;
+
     /// <summary>How large it is beside the hosts.</summary>
     public virtual float Size => 1;
 

@@ -8,14 +8,12 @@ public sealed class Cast
 {
     private const float GuestSize = 0.62f;
 
-    /// <summary>A little below it, so that she has a grip.</summary>
-    private const float HeadTop = 3.07f;
-
+    private readonly float headTop;
     private Rig? guest;
 
     internal Cast(Character host, GameData rules)
     {
-        Host = host.Create();
+        (Host, headTop) = (host.Create(), host.HeadTop);
         Host.Owner.Position = Floor.Host;
         Host.Owner.Add(BoxCollider.Over(Rig.Extent));
         Host.Owner.Add(
@@ -49,7 +47,7 @@ public sealed class Cast
     private Rig Perch()
     {
         var seat = new SceneObject("Guest", Host[Joint.Head]) { Scale = new Vector2(GuestSize) };
-        seat.Position = Host.Owner.Position + Vector2.UnitY * HeadTop * Host.Owner.Scale.Y;
+        seat.Position = Host.Owner.Position + Vector2.UnitY * headTop * Host.Owner.Scale.Y;
         var figure = Character.Wrenli.Create(seat);
         figure.Owner.Child("shadow")!.Active = false;
         return figure;

@@ -17,6 +17,8 @@ internal sealed class DrPlimbo : Figure
 
     public override float MouthLevel => -150;
 
+    public override float HeadTop => 2.9f;
+
     public override void Tail(Sketch s)
     {
         s.Bold(Tube("M-34-50C-74-30-96-56-82-72", 8), Skin, 2);
