@@ -29,24 +29,26 @@ public static class DuckHouse
         }
     );
 
-    /// <summary>A duck that looks out of its door. The biggest goes in first, so each is smaller than the one before.</summary>
-    public static Sprite Guest(int door) =>
+    /// <summary>A duck that looks out of its door, as large as it is outside.</summary>
+    public static Sprite Guest(float size) =>
         Composed.Painted(
-            $"duck in door {door}",
+            $"duck in door, {Pixels(size)} high",
             108,
             DoorHeight + 24,
             canvas =>
             {
-                var (s, size) = (new Sketch(canvas), 156 * MathF.Pow(0.84f, door));
+                var (s, side) = (new Sketch(canvas), Pixels(size));
                 var frame = Arch(0, Middle, 84, DoorHeight);
                 s.Solid(frame, Sand.Light(0.35f), 6);
                 using (s.Within(frame))
-                    canvas.DrawFitted(Pictures.Duck, Composed.Around(0.13f * size, 76 - size / 2, size, size));
+                    canvas.DrawFitted(Pictures.Duck, Composed.Around(0.13f * side, 76 - side / 2f, side, side));
             }
         );
 
     /// <summary>From the foot of the house, the middle of whoever looks out of a door.</summary>
     public static Vector2 Door(int door, int doors) => Drawn.Step((door - (doors - 1) / 2f) * Spacing, Sill - Middle);
+
+    private static int Pixels(float size) => (int)MathF.Round(size * Screen.PixelsPerUnit);
 
     public static Sprite With(int doors) =>
         Drawn.Sprite(

@@ -77,10 +77,8 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
                 afterTutorialTiming = pressed.Start,
                 submitButton = button,
                 button_Unpressed = button.Picture().Sprite!,
-                button_Pressed = Controls.GreenButtonPressed.Fitted(
-                    button.Picture().Sprite!.Size.X,
-                    button.Picture().Sprite!.Size.Y
-                ),
+                // Who presses early still hears it called green.
+                button_Pressed = button.Picture().Sprite!,
                 placingSound = Sounds.Drop,
             }
         );

@@ -77,14 +77,21 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
             asking[round.Index].End = () => AwaitAnswer(game);
             for (var left = 1; left < game.zebraCount[round.Index]; left++)
             {
-                var (rest, others) = (left, round.Section("the others"));
-                others.Speech.Say(Paddock.LeadMore(rest));
-                others.End = () => AwaitAnswer(game);
-                asking[round.Index].After.GoTo(others, when: () => game.IsShort(rest));
+                var rest = left;
+                asking[round.Index].After.GoTo(Others(rest, () => AwaitAnswer(game)), when: () => game.IsShort(rest));
+                prompts[round.Index].Before.GoTo(Others(rest, game.AllowToDragZebra), when: () => game.IsShort(rest));
             }
             round.PromptsForOthers(game);
             round.Correct.Before.Play(flamingo, Motions.Hop);
             round.LeadsThenAnswers(game, paddock.Pond);
+
+            Section Others(int rest, Action end)
+            {
+                var others = round.Section("the others");
+                others.Speech.Say(Paddock.LeadMore(rest));
+                others.End = end;
+                return others;
+            }
         }
     }
 

@@ -12,10 +12,14 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
     private const float Lifted = -0.2f;
     private const float Grip = 0.25f;
 
+    /// <summary>Between the handle of the toolbox and its front.</summary>
+    private const int InBox = -6;
+
     /// <summary>For the magnet to pull a thing out of the toolbox once more, while the host tells of it.</summary>
     private const double PullTime = 0.6;
 
     private static readonly Vector2 Parked = new(-4.2f, 0.88f);
+    private static readonly Vector2 Inside = new(0, 1.1f);
 
     /// <summary>Where the hand takes hold of the magnet, so that it hides nothing on the bench.</summary>
     private static readonly Vector2 Bow = Parked + Vector2.UnitY;
@@ -107,12 +111,25 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                 round.Right.Data.optionSprite = UpsideDown(round.Right.Data.optionSprite!);
                 thing.Picture().Sprite = UpsideDown(thing.Picture().Sprite!);
             }
+            // The magnet shows what the child has not found, too.
+            round.ShowsOwnAnswer = true;
+            round.Skip.Before.Signal(
+                () =>
+                    (thing.Position, thing.Active, round.Right.Object.Active) = (
+                        round.Right.Object.Position,
+                        true,
+                        false
+                    ),
+                "take it up"
+            );
             round
-                .Correct.Before.Move(magnet.Owner, Parked with { X = round.Right.Home.X }, PullTime)
+                .Solved.Before.Move(magnet.Owner, Parked with { X = round.Right.Home.X }, PullTime)
                 .Move(thing, round.Right.Home with { Y = Lifted }, PullTime)
                 .Wait(PullTime)
                 .Sound(Sounds.Snap);
-            round.Correct.After.Move(thing, toolbox.Position, PullTime, hop: 0.6f).Wait(PullTime);
+            // It stands in the box, and is hidden up to the rim.
+            (thing.Position, thing.Picture().Order) = (toolbox.Position + Inside, InBox);
+            round.Solved.After.Move(thing, toolbox.Position + Inside, PullTime, hop: 0.6f).Wait(PullTime);
             round.Solved.After.Signal(magnet.MoveMagnet);
             foreach (var (place, option) in round.Options.Index())
                 (option.Data.optionId, option.Data.shouldStayVisible) = (place + 1, false);
@@ -124,7 +141,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                     round.Right.Choice.Picture,
                     toolbox.Position + new Vector2(0.36f * (round.Index - 2), 1.05f + round.Index % 2 * 0.2f),
                     size: 0.8f,
-                    order: -6
+                    order: InBox
                 ),
             Sounds.Coin
         );

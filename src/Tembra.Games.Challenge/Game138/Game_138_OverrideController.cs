@@ -87,7 +87,11 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         (canDrag, draggingDone) = (true, false);
     }
 
-    protected override void OnLost(int challenge) => Close(isDone: true);
+    protected override void OnLost(int challenge)
+    {
+        Close(isDone: true);
+        TraySlots.BringNextItems(opp_Data, opportunity_Count);
+    }
 
     /// <summary>Fruit after fruit comes from the cart to its own slot, unless the child has laid it rightly.</summary>
     protected override async Task ShowAnswer()
@@ -109,8 +113,6 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
             (item.Owner.Active, picture.Active) = (false, true);
         }
     }
-
-    protected override void OnChallengeEnding(int challenge) => TraySlots.BringNextItems(opp_Data, opportunity_Count);
 
     protected override double PromptTime => draggingDone ? base.PromptTime : Tray.beforeDragPromptTiming;
 

@@ -12,8 +12,6 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.LastRound);
-        // The others stay on their shelf.
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.HowToPlay = new Line(
             "Drag your answer into the frame, and show it to the squirrel.",
             "Arrastra tu respuesta al marco para que la vea la ardilla."

@@ -52,13 +52,13 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
                 )
                 .Hidden();
             round
-                .Correct.After.Sound(Sounds.SlideUp)
+                .Solved.After.Sound(Sounds.SlideUp)
                 .Move(crate, Hatch, 1, hop: 1.5f)
                 .Signal(() => crate.ScaleTo(OnDeck, 1), "shrink")
                 .Wait(1)
                 .Sound(Sounds.Thud)
                 .Play(ship, Motions.Squash);
-            var stowing = round.Correct.After;
+            var stowing = round.Solved.After;
             if (round.Number == Game154_ChallengeConOverrideScript.KeptChallenge)
             {
                 crate.Parent!.Parent = stage.Play;

@@ -5,9 +5,6 @@ namespace Tembra.Games.Challenge.Game157;
 /// <summary>On the pond, the child brings a whole family of ducks home, always the biggest that is left.</summary>
 public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAndSmall(level: 2, Pictures.Duck))
 {
-    private const double GoingInTime = 0.5;
-    private const float GuestScale = 0.3f;
-
     private static readonly Vector2 Home = new(0, -1.1f);
 
     private static readonly float[] Sizes = [1.85f, 1.6f, 1.38f, 1.19f, 1.02f, 0.87f];
@@ -57,7 +54,7 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
         stage.Every(round => round.Prompt.Speech).Say(stage.HowToPlay);
         stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
         SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad))];
-        SceneObject[] guests = [.. ducks.Select((_, door) => stage.DuckAtHome(Home, door, ducks.Length))];
+        SceneObject[] guests = [.. Sizes.Select((size, door) => stage.DuckAtHome(size, Home, door, Sizes.Length))];
 
         foreach (var round in stage.Rounds)
         {
@@ -77,14 +74,9 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
                 foreach (var duck in ducks[..round.Index])
                     duck.Active = false;
             });
+            round.Solved.Before.Hide(ducks[round.Index]).Hide(cover);
             // The door shuts, since a duck that looked out would still be bigger than the biggest that is left.
-            round
-                .Solved.After.Signal(() => ducks[round.Index].ScaleTo(GuestScale, GoingInTime), "go in")
-                .Wait(GoingInTime)
-                .Hide(ducks[round.Index])
-                .Hide(cover)
-                .Hide(guest)
-                .Sound(Sounds.Quack);
+            round.Solved.After.Hide(guest).Sound(Sounds.Quack);
         }
         stage
             .Ending.Before.Signal(() => ducks[^1].Picture().Alpha = 1, "bring the last duck")

@@ -22,7 +22,7 @@ public sealed class Game_157_ChallengeController : ChallengeController
 
     protected override void FillTarget(Answer answer) { }
 
-    /// <summary>The duck stands before its door until it has been explained.</summary>
+    /// <summary>The duck stands before its door until it goes in.</summary>
     protected override void SettleOption(Answer answer)
     {
         effectManagerInstance.ResetLayerOfOption(answer.Object);

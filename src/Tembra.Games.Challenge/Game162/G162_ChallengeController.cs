@@ -29,6 +29,15 @@ public sealed class G162_ChallengeController : ChallengeController
             FadeOtherOptions(ansId);
     }
 
+    /// <summary>The shelf takes a toy anywhere, and each goes to a place of its own.</summary>
+    protected override void PlaceOption(Answer answer)
+    {
+        if (answer.Target?.spriteObject?.Picture().Bounds.Center is { } place)
+            TransformAnimation.Fly(answer.Object, place, withScaling: true, _ => Land(answer));
+        else
+            base.PlaceOption(answer);
+    }
+
     protected override void FillTarget(Answer answer) =>
         (IsSpecialCheckUp ? StandIn.targetObjData[0] : answer.Target)?.spriteObject?.Active = true;
 

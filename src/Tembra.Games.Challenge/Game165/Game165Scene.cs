@@ -24,8 +24,7 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.LastRound);
-        var game = stage.Controller(new ChallengeController());
-        stage.Ending.Before.Signal(game.FadeInAllOptionSprites, "bring back the covers");
+        stage.Controller(new ChallengeController());
         stage.Options(
             new()
             {

@@ -88,7 +88,6 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
             stage.ComesFirst(round, [Move.Tap(wheel)], () => rim.Enabled);
         }
         stage.EndsWith(Kept.LastRound);
-        stage.Ending.Before.Signal(game.FadeInAllOptionSprites, "bring back the answers");
         stage.Shelf(360, new Vector2(2.6f, ShelfTop), order: -9);
         stage.Gathers(
             round =>

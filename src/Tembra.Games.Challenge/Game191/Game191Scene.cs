@@ -16,7 +16,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
 
     private static readonly Line OneBasket = new(
         "Choose a basket, and drag them all into it.",
-        "Elige una canasta y arrastra todo hasta ahí."
+        "Elige una canasta y arrastra ahí todo lo que encuentres."
     );
 
     public override Sprite Icon => Pictures.Basket;
@@ -60,7 +60,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 .Move(packed, Vector2.UnitY * 1.2f, LeavingTime)
                 .Fade(packed, 0, LeavingTime)
                 .Wait(DrivingTime);
-            var together = new Line("They all go in one basket.", "Todo va en una sola canasta.");
+            var together = new Line("They all go in one basket.", "Usa una sola canasta.");
             round.StillToDo = _ => round.Lesson.Reminder + together;
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder + together);
         }

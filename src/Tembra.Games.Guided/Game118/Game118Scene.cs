@@ -11,7 +11,7 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
-        var octopus = new Courier(stage, Pictures.Octopus, perch: new Vector2(10, 2.3f));
+        var octopus = new Courier(stage, Pictures.Octopus, perch: new Vector2(10, 2.3f), size: 1.6f);
         var game = stage.Controller(new GP_Game_118_ChallengeController { birdOption = octopus.Load });
         stage.Options(
             new()

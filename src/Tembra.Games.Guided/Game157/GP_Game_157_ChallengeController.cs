@@ -85,7 +85,7 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
             Land(answer);
         });
 
-    /// <summary>It stands there as large as it is until it has been looked at.</summary>
+    /// <summary>It stands before its door until it goes in.</summary>
     protected override void SettleOption(Answer answer) => effectManagerInstance.ResetLayerOfOption(answer.Object);
 
     protected override void FadeWrongAnswer(Answer answer) { }

@@ -6,9 +6,11 @@ namespace Tembra.Games.Guided.Game157;
 public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSmall(level: 1, Pictures.Duck))
 {
     private const float Bank = -3.45f;
-    private const int Doors = 5;
 
     private static readonly Vector2 Home = new(0, -1.1f);
+
+    /// <summary>By door.</summary>
+    private static readonly float[] Sizes = [1.95f, 1.65f, 1.38f, 1.15f, 0.95f];
 
     private static readonly Line InFront = new(
         "Look at the ducks on the lily pads.",
@@ -32,17 +34,17 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
-        stage.Prop(DuckHouse.With(Doors), Home, order: -12);
-        SceneObject[] line = [.. Enumerable.Range(0, Doors).Select(door => stage.DuckAtHome(Home, door, Doors))];
+        stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
+        SceneObject[] line = [.. Sizes.Select((size, door) => stage.DuckAtHome(size, Home, door, Sizes.Length))];
         SceneObject[] gaps = [Gap(stage, 0), Gap(stage, 1), Gap(stage, 3)];
         var hand = new SceneObject("Hint", stage.Play) { Position = gaps[1].Position }.Animated(Motions.Bounce);
         stage.Prop(Controls.PointingHand, hand.Position, parent: hand, order: 40).AsFigure().Unseen();
         var (biggest, middle, third, small, smallest) = (
-            Waiting(stage, 2.2f, 3.7f),
-            Waiting(stage, 1.85f, -1.9f),
-            Waiting(stage, 1.5f, 1.5f),
-            Waiting(stage, 1.2f, -3.6f),
-            Waiting(stage, 0.95f, -0.1f)
+            Waiting(stage, Sizes[0], 3.7f),
+            Waiting(stage, Sizes[1], -1.9f),
+            Waiting(stage, Sizes[2], 1.5f),
+            Waiting(stage, Sizes[3], -3.6f),
+            Waiting(stage, Sizes[4], -0.1f)
         );
         var game = stage.Controller(
             new GP_Game_157_ChallengeController
@@ -56,31 +58,34 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
             }
         );
 
+        stage.Rounds[0].Correct.Before.Wait(1);
         Ask(stage, stage.Rounds[0], [biggest, smallest, middle, small, third], biggest, gaps[0], gaps);
         Ask(stage, stage.Rounds[1], [smallest, middle, small, third], middle, gaps[1], gaps);
         Ask(stage, stage.Rounds[2], [smallest, middle, small], small, gaps[2], gaps);
+        // The door shuts, since a duck that looked out would still be bigger than the biggest that is left.
+        foreach (var (round, guest) in stage.Rounds.Zip([line[0], line[1], line[3]]))
+            round.Solved.After.Hide(guest).Sound(Sounds.Quack);
 
         stage.Rounds[0].Question.Before.Signal(game.FadeInAllGameOptions);
-        stage.Rounds[0].Correct.Before.Wait(1);
         stage
             .Rounds[2]
             .Question.Before.Signal(() => third.Picture().Alpha = 1, "bring the third duck back")
             .Sound(Sounds.Quack)
             .Move(third, PlaceOf(2), 1.6, hop: 0.5f)
             .Say(new("Here comes one more duck!", "¡Aquí llega un pato más!"))
-            .Hide(third)
-            .Show(line[2]);
+            .Hide(third);
         stage
             .Rounds[2]
             .Solved.After.Sound(Sounds.Quack)
-            .Move(smallest, PlaceOf(Doors - 1), 0.8, hop: 0.5f)
+            .Move(smallest, PlaceOf(Sizes.Length - 1), 0.8, hop: 0.5f)
             .Wait(0.8)
             .Hide(smallest)
-            .Show(line[^1])
+            .Signal(() => Array.ForEach(line, duck => duck.Active = true), "look out")
+            .Sound(Sounds.Quack)
             .Wait(1.5);
     }
 
-    private static Vector2 PlaceOf(int place) => Home + DuckHouse.Door(place, Doors);
+    private static Vector2 PlaceOf(int place) => Home + DuckHouse.Door(place, Sizes.Length);
 
     private static SceneObject Gap(Stage stage, int place) =>
         stage.DropZone(PlaceOf(place), DuckHouse.OpenDoor, DuckHouse.Entrance).Hidden();
@@ -118,7 +123,6 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         });
         round.Question.Speech.Clear().Say(InFront + round.Lesson.Question);
         round.Prompt.Speech.Clear().Say(InFront + round.Lesson.Question + round.Lesson.Hint);
-        round.Correct.Before.Sound(Sounds.Quack);
-        round.Solved.After.Signal(((GP_Game_157_ChallengeController)stage.Game).GoHome).Sound(Sounds.Quack);
+        round.Solved.Before.Sound(Sounds.Quack).Signal(((GP_Game_157_ChallengeController)stage.Game).GoHome);
     }
 }

@@ -5,6 +5,11 @@ namespace Tembra.Games.Guided.Game161;
 /// <summary>By the waterfall, the child finds what belongs to each season and packs it for a trip round the year.</summary>
 public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Seasons(level: 1))
 {
+    private static readonly Line SunnyQuestion = new(
+        "What protects our eyes from the summer sun?",
+        "¿Qué nos protege los ojos del sol en verano?"
+    );
+
     public override Sprite Icon => Pictures.Backpack;
 
     protected override Line Story => SeasonBackpack.Story;
@@ -15,10 +20,8 @@ public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Sea
             ? round
             : round with
             {
-                Question = new(
-                    "What protects our eyes from the summer sun?",
-                    "¿Qué nos protege los ojos del sol en verano?"
-                ),
+                Question = SunnyQuestion,
+                Reminder = SunnyQuestion + round.Hint,
                 Explanation = new(
                     "Sunglasses protect our eyes in summer.",
                     "Los lentes de sol nos protegen los ojos en verano."

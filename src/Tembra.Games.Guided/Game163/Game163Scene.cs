@@ -4,13 +4,13 @@ namespace Tembra.Games.Guided.Game163;
 public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFood(level: 1))
 {
     private const float AnimalSize = 3.8f;
-    private const float AtTheBackSize = 2.2f;
+    private const float AtTheBackSize = 2.7f;
     private const float MealSize = 1.6f;
 
     private static readonly Vector2 Stall = new(0, -1.55f);
 
     /// <summary>Where those stand who have been fed. The last one stays in the middle.</summary>
-    private static readonly float[] AtTheBack = [-4.6f, 4.2f, -2.4f, -3.4f];
+    private static readonly float[] AtTheBack = [-4.7f, 3.9f, -2.5f, -3.55f];
 
     protected override Line Story => new("It is feeding time in the barn!", "¡Es hora de comer en el establo!");
 
@@ -64,7 +64,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         var animal = round.Lesson.Shown[0];
         return animal == Pictures.Cow.Sprite || animal == Pictures.Horse.Sprite ? 1
             : animal == Pictures.Bird.Sprite ? 0.42f
-            : 0.68f;
+            : 0.53f;
     }
 
     /// <summary>The horse of the catalogue gallops, and so would run away from its food.</summary>

@@ -15,6 +15,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = false;
         stage.Prop(Fairground.ShapeWheelStand, Hub, order: -9);

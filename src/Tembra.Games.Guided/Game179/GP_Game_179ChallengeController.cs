@@ -17,16 +17,15 @@ public sealed class GP_Game_179ChallengeController : GuidedController
     {
         PlayCorrectSound(answer);
         var target = answer.Option.targetObjData[0];
-        var place = target.targetObject!.Position;
+        var gap = target.targetObject!;
         TransformAnimation.Fly(
             answer.Object,
-            place,
+            gap.Position,
             withScaling: false,
             option =>
             {
-                target.spriteObject?.Active = true;
-                option.Active = false;
-                SparkleAt(place);
+                (target.spriteObject!.Active, gap.Picture().Enabled, option.Active) = (true, false, false);
+                SparkleAt(gap.Position);
                 audioManagerInstance.PlayAudioClip(sparkleAudio);
                 Celebrate();
                 RecordAnswer(answer);

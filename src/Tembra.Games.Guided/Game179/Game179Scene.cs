@@ -31,7 +31,8 @@ public sealed class Game179Scene() : GuidedScene(179, Setting.Ice, new MissingNu
         {
             var (gap, mended) = stage.GapInBridge(round);
             round.Right.DropsOn([gap], gap, mended, round.Prompt);
-            round.FillsGap(() => (mended.Active, gap.Picture().Enabled) = (true, false));
+            // The child's own block fills it on landing.
+            round.Skip.Before.Signal(() => (mended.Active, gap.Picture().Enabled) = (true, false), "fill the gap");
         }
     }
 }

@@ -60,9 +60,6 @@ public sealed class GP_Game_182_ChallengeController : GuidedDragController
 
     protected override void OnAnswer(Answer answer) => EndHint();
 
-    /// <summary>They float on until the question closes.</summary>
-    protected override void FadeRemainingOptions(Answer answer) { }
-
     protected override Task MissTargets(Answer answer)
     {
         Beckon(answer.Object, isOn: true);

@@ -71,7 +71,7 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
         praise.Speech.Say(round.Lesson.Explanation);
         alone
             .Speech.Signal(game.FadeInFishesh)
-            .Say(new Line("Now find them by yourself.", "Ahora búscalos sin ayuda.") + round.Lesson.Question);
+            .Say(new Line("Now find them by yourself.", "¡Ahora te toca a ti!") + round.Lesson.Question);
         round.Turns.InsertRange(0, [.. round.Turns.Select(turn => new Turn(turn.Right))]);
         return new(
             alone.Start,
