@@ -115,7 +115,7 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
 
         var (leaper, landing) =
             Answer(round) > count
-                ? (stage.Prop(Pictures.Frog, Reeds, FrogSize, round.Group, order: 11), new Vector2(0, -3.2f))
+                ? (Swimmer(stage, Reeds, round.Group, order: 11), new Vector2(0, -3.2f))
                 : (frogs[count - 1], Reeds);
         round
             .Solved.Before.Sound(Sounds.Ribbit)
@@ -125,10 +125,15 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
             .Sound(Sounds.Splash);
     }
 
+    private static SceneObject Swimmer(Stage stage, Vector2 at, SceneObject? parent = null, int order = 0)
+    {
+        var frog = stage.Prop(Pictures.Frog, at, FrogSize, parent, order).OnShadow();
+        frog.Add(new Bather { InWater = SeaArt.Swimming(Pictures.Frog).Fitted(FrogSize, FrogSize) });
+        return frog;
+    }
+
     private static SceneObject Frog(Stage stage) =>
-        stage
-            .Prop(Pictures.Frog, Vector2.Zero, FrogSize)
-            .OnShadow()
+        Swimmer(stage, Vector2.Zero)
             .AsOption(
                 new Game_220_InteractionManager
                 {

@@ -6,6 +6,7 @@ namespace Tembra.Games.Challenge.Game241;
 public sealed class Game241Scene() : ChallengeScene(241, Setting.Waterfall, new LetterPairs(level: 3))
 {
     private const double HopInterval = 0.35;
+    private static readonly Vector2 Feet = new(0, -1.15f);
 
     public override Sprite Icon => Monsters.Of(Hue.Blue, hasHorns: false);
 
@@ -16,7 +17,7 @@ public sealed class Game241Scene() : ChallengeScene(241, Setting.Waterfall, new 
 
     protected override void Build(Stage stage)
     {
-        var feast = new RockFeast(stage, Icon, new Vector2(0, -1.15f), scale: 1.5f);
+        var feast = new RockFeast(stage, Icon, Feet, scale: 1.5f);
         var game = stage.Controller(
             new Game241_ChallengeController
             {
@@ -38,6 +39,9 @@ public sealed class Game241Scene() : ChallengeScene(241, Setting.Waterfall, new 
         stage.Grows(feast.Monster.Figure(), Sounds.SlideUp, from: 0.75f);
         foreach (var round in stage.Rounds)
         {
+            // What the monster eats is explained in front of it.
+            foreach (var (side, rock) in round.Options.Where(option => option.IsRight).Index())
+                rock.ExplainedAt = Feet + new Vector2(2.3f * (side - 0.5f), -0.2f);
             var hopping = round.Question.RunsOnInto = round.Section("the rocks hop");
             foreach (var rock in round.Options)
                 hopping.Before.Play(rock.Object, Motions.Hop).Sound(Sounds.Knock).Wait(HopInterval);

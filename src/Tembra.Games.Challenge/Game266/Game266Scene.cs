@@ -10,6 +10,7 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
     private const int OptionCount = 4;
     private const float LeafLevel = 1.1f;
     private const float LeafSide = 2.75f;
+    private const float BugSize = 1.15f;
 
     /// <summary>Hardly wider than a numeral, or the numerals beside them would shrink.</summary>
     private const float DotsSize = 1.25f;
@@ -82,9 +83,11 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
             Celebrate(round, game);
         foreach (var (round, sum) in stage.Rounds.Zip(sums).Take(Game266_OverrideScript.FirstChallengeWithExtra - 1))
             round.FillsGap(() => game.Fade(sum, 1));
-        foreach (var x in (float[])[-LeafSide - 0.7f, -LeafSide + 0.7f, LeafSide - 0.7f, LeafSide + 0.7f])
+        // The last visitors come back to say goodbye.
+        var (left, right) = game.opportunityObjects[^1];
+        foreach (var visitor in left.Concat(right))
         {
-            var bug = stage.Prop(Pictures.Ladybug, new Vector2(x, LeafLevel), size: 1.15f).Hidden();
+            var bug = stage.Prop(Pictures.Ladybug, visitor.Position, BugSize).Hidden();
             stage.Ending.Before.Show(bug).Play(bug, Motions.PopIn);
         }
     }
@@ -117,7 +120,7 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
             .. Layout
                 .Grid(3, Bounds.Around(new Vector2(x, LeafLevel), new Vector2(3.5f, 2.2f)))
                 .Places(group.Count, 0)
-                .Select(at => stage.Prop(group.Thing, at, size: 1.15f, visit).Unseen()),
+                .Select(at => stage.Prop(group.Thing, at, BugSize, visit).Unseen()),
         ];
 
     private static SceneObject WrittenSum(Stage stage, StagedRound round)

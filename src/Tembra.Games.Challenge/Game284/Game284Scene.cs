@@ -90,12 +90,7 @@ public sealed class Game284Scene()
                 .Fade(surf, 0, WaveTime);
         }
         stage.Gathers(
-            round =>
-                stage.Standing(
-                    round.Number % 2 == 0 ? Pictures.Starfish : Pictures.SpiralShell,
-                    new Vector2(stage.InRow(round, 1), Shore),
-                    size: 0.7f
-                ),
+            round => stage.Standing(Pictures.SpiralShell, new Vector2(stage.InRow(round, 1), Shore), size: 0.7f),
             Sounds.Drip
         );
     }

@@ -10,7 +10,10 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
     private const int Rafts = 4;
     private const float WaterLevel = -2.9f;
     private const float Width = 9.8f;
-    private static readonly Vector2 Dam = new(-0.6f, -1.2f);
+
+    /// <summary>Where its first log lies in the stream that feeds the pool.</summary>
+    private static readonly Vector2 Dam = new(-0.6f, -1.3f);
+    private static readonly Vector2 Bank = new(2.5f, -1.2f);
 
     private static readonly AnimationClip Spread = new AnimationClip("spread", 1.8f, ClipEnd.Loop)
         .Eased(Ease.Linear)
@@ -27,12 +30,25 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
             "beaver's pool",
             s =>
             {
-                s.Flat(Box(-440, -124, 880, 226, 112), 0xCFF4FA);
-                s.Fade(Box(-428, -115, 856, 208, 103), 0x8FE0F7, 0x52BDEB);
+                s.Flat(Box(-440, -124, 880, 226, 112) + Box(-232, -156, 368, 120, 24), 0xCFF4FA);
+                s.Fade(Box(-428, -115, 856, 208, 103) + Box(-223, -147, 350, 120, 16), 0x8FE0F7, 0x52BDEB);
             }
         );
 
     private static Sprite Rings => SeaArt.Ripples(92, 26);
+
+    /// <summary>The water in front of the lowest log.</summary>
+    private static Sprite Wave =>
+        Drawn.Sprite(
+            "water at a dam",
+            s =>
+            {
+                const string Crest =
+                    "M-160 0q10-9 20 0t20 0 20 0 20 0 20 0 20 0 20 0 20 0 20 0 20 0 20 0 20 0 20 0 20 0 20 0 20 0";
+                s.Flat(Curve($"{Crest}V11H-160Z"), 0x88DCF6);
+                s.Line(Crest, Ink.White.Alpha(0.9f), 4);
+            }
+        );
 
     private static Sprite Log =>
         Drawn.Sprite(
@@ -71,8 +87,9 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
                 Motion = Motions.Sway,
             }
         );
-        var beaver = stage.Standing(Pictures.Beaver, Dam + new Vector2(3, 0), size: 1.9f);
+        var beaver = stage.Standing(Pictures.Beaver, Bank, size: 1.9f);
         stage.Prop(Log, Dam, order: -6);
+        stage.Prop(Wave, Dam - new Vector2(0, 0.1f), order: -5);
         stage.Earns(
             round => stage.Prop(Log, Dam + new Vector2(round.Number % 2 * 0.3f, 0.37f * round.Number), order: -6),
             Sounds.Knock

@@ -5,8 +5,11 @@ namespace Tembra.Games.Challenge.Game296;
 /// <summary>In the orchard, the child hears of a snail's journey, and each thing remembered takes it further along a plank to its pear.</summary>
 public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new SnailsJourney(level: 2))
 {
-    private const float PlankTop = 1.2f;
+    private const float PlankTop = 0.3f;
     private const int PlankLength = 920;
+    private const float Start = 4.2f;
+    private const float End = -3.7f;
+    private const double LegTime = 0.9;
 
     public override Sprite Icon => Pictures.Snail;
 
@@ -38,10 +41,10 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
 
         var walk = new SceneObject("The way to the pear", stage.Play).Hidden();
         stage.Shelf(PlankLength, new Vector2(0, PlankTop), walk, order: -8);
-        var pear = stage.Standing(Pictures.Pear, new Vector2(-5, PlankTop), size: 1.2f, walk).Hidden();
+        var pear = stage.Standing(Pictures.Pear, new Vector2(-5.2f, PlankTop), size: 1.2f, walk).Hidden();
         var snail = stage.Prop(
             Actor.Playing(Pictures.Snail)!.Portrait,
-            new Vector2(4.2f, PlankTop + 0.85f),
+            new Vector2(Start, PlankTop + 0.85f),
             size: 1.7f,
             walk
         );
@@ -50,31 +53,41 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         // It is the answer to the first question, and must not be there while that is asked.
         stage.Rounds[0].Solved.Before.Show(pear).Sound(Sounds.Pop);
 
-        // The snail is seen under it again.
-        var hiding = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Mushroom));
-        var mushroom = stage
-            .Standing(Pictures.Mushroom, new Vector2(0, PlankTop), size: 3.6f, hiding.Group, order: -1)
-            .Hidden();
-        hiding
-            .Solved.Before.Signal(
-                () => mushroom.Position = mushroom.Position with { X = snail.Position.X },
-                "over the snail"
-            )
-            .Show(mushroom)
-            .Play(mushroom, Motions.PopIn);
+        // The snail is seen under it again, out of the rain.
+        var hiding = Round(Pictures.Mushroom);
+        var shelter = new Vector2(Stop(hiding), PlankTop);
+        SceneObject[] weather =
+        [
+            stage.Prop(Pictures.Rain, shelter + new Vector2(-2.2f, 2.8f), size: 1.7f, hiding.Group, order: -2),
+            stage.Prop(Pictures.Rain, shelter + new Vector2(2.2f, 2.8f), size: 1.7f, hiding.Group, order: -2),
+            stage.Standing(Pictures.Mushroom, shelter, size: 3.6f, hiding.Group, order: -1),
+        ];
+        foreach (var thing in weather)
+            hiding.Solved.Before.Show(thing.Hidden()).Play(thing, Motions.PopIn);
 
-        // They come to the tree at the end of the plank.
-        var climbed = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Tree));
-        var tree = stage
-            .Standing(Pictures.Tree, new Vector2(-4.6f, PlankTop), size: 2.7f, parent: walk, order: -3)
-            .Hidden();
+        // It grows beside the pear.
+        var climbed = Round(Pictures.Tree);
+        var tree = stage.Standing(Pictures.Tree, new Vector2(End, PlankTop), size: 3.6f, walk, order: -3).Hidden();
         climbed.Solved.Before.Show(tree).Play(tree, Motions.PopIn);
 
         // From then on they travel together.
-        var ant = stage.Prop(Pictures.Ant, snail.Position + new Vector2(1.4f, -0.4f), size: 0.9f, snail).Hidden();
-        var met = stage.Rounds.First(round => Equals(round.Right.Choice.Value, Pictures.Ant));
-        met.Solved.Before.Show(ant);
-        stage.Travels(snail, snail.Position with { X = -3.7f }, Sounds.SlideUp);
-        stage.Ending.Before.Sound(Sounds.Munch).Play(snail, Motions.Hop);
+        var ant = stage.Prop(Pictures.Ant, snail.Position + new Vector2(1.3f, -0.4f), size: 0.9f, snail).Hidden();
+        ant.Picture().FlipX = true;
+        Round(Pictures.Ant).Solved.Before.Show(ant);
+
+        var ground = snail.Position.Y;
+        foreach (var round in stage.Rounds)
+            round
+                .Solved.Before.Sound(Sounds.SlideUp)
+                .Move(snail, round == climbed ? new(End - 0.4f, ground + 1.6f) : new(Stop(round), ground), LegTime);
+        stage
+            .Ending.Before.Move(snail, new Vector2(End, ground), LegTime)
+            .Wait(LegTime)
+            .Sound(Sounds.Munch)
+            .Play(snail, Motions.Hop);
+
+        StagedRound Round(Thing answer) => stage.Rounds.First(round => Equals(round.Right.Choice.Value, answer));
+
+        float Stop(StagedRound round) => float.Lerp(Start, End, (float)round.Number / stage.Rounds.Count);
     }
 }

@@ -78,9 +78,11 @@ public sealed class Game315Scene()
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldWrongAnswerFade = false;
+        var flowers = stage.Each(round => Flower(stage, round));
+        stage.Gathers(round => flowers[round.Index], Sounds.Pop);
         foreach (var round in stage.Rounds)
         {
-            Deal(round, clouds);
+            Deal(round, clouds, Strays(stage, round));
             Praises(round, game);
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
             var wrong = round.Options[round.Options.IndexOf(round.Right) - 1].Object;
@@ -91,7 +93,8 @@ public sealed class Game315Scene()
                 .Hidden();
             round.ShowsOwnAnswer = true;
             round.Skip.Before.Show(answer).Play(answer, Motions.PopIn).Sound(Sounds.Pop);
-            round.Skip.After.Wait(0.5).Hide(answer);
+            var flower = flowers[round.Index];
+            round.Skip.After.Wait(0.5).Hide(answer).Show(flower).Play(flower, Motions.PopIn).Sound(Sounds.Pop);
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(wrong))
                 {
@@ -103,7 +106,6 @@ public sealed class Game315Scene()
                 }
             );
         }
-        stage.Gathers(round => Flower(stage, round), Sounds.Pop);
         foreach (var round in stage.Rounds)
             round.Correct.Before.Signal(() => round.Right.Object.Picture().Alpha = 0, "the letter is in the flower");
     }
@@ -113,7 +115,7 @@ public sealed class Game315Scene()
     {
         var place = 5 * round.Index % stage.Rounds.Count;
         return stage.Standing(
-            Holders.Flower(Hue.At(round.Index)).With(round.Right.Choice.Picture),
+            Holders.Flower(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture),
             new Vector2(0.75f * (place - stage.Rounds.Count / 2), -3.8f + 1.2f * (place % 2)),
             size: 1.4f,
             order: -1 - place % 2
@@ -150,8 +152,18 @@ public sealed class Game315Scene()
         return cloud;
     }
 
+    /// <summary>The wrong letters of a round, and those of the others: the longest row needs more than one round has.</summary>
+    private static Queue<Choice> Strays(Stage stage, StagedRound round) =>
+        new(
+            stage
+                .Rounds.Prepend(round)
+                .SelectMany(other => other.Lesson.Wrong)
+                .Where(choice => !choice.Value.Equals(round.Lesson.Right[0].Value))
+                .DistinctBy(choice => choice.Value)
+        );
+
     /// <summary>The rows grow longer, and the wanted letter never leads one: the question has to be heard first.</summary>
-    private static void Deal(StagedRound round, SceneObject[] clouds)
+    private static void Deal(StagedRound round, SceneObject[] clouds, Queue<Choice> strays)
     {
         var length = round.Number switch
         {
@@ -159,10 +171,10 @@ public sealed class Game315Scene()
             < FirstWithSevenClouds => ShortRow + 1,
             _ => ShortRow + 2,
         };
-        var (lesson, rightPlace) = (round.Lesson, 1 + round.Number * 7 % (length - 1));
+        var rightPlace = 1 + round.Number * 7 % (length - 1);
         for (var place = 0; place < length; place++)
         {
-            var choice = place == rightPlace ? lesson.Right[0] : lesson.Wrong[place % lesson.Wrong.Count];
+            var choice = place == rightPlace ? round.Lesson.Right[0] : strays.Dequeue();
             round.Offer(clouds[place].Part(OptionPart.Picture), choice, place == rightPlace).Data.optionSprite =
                 OnCloud(choice.Picture).Bare;
         }

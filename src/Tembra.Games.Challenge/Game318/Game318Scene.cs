@@ -48,8 +48,10 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
         ];
         larder.Sounding(Sounds.Thud).Group = stage.Rig.Sfx.Group;
         var heap = larder.Add(new Game318_Splash());
-        foreach (var (round, stone) in stage.Rounds.Zip(store))
-            round.Correct.After.Signal(heap.sink).Hide(stone);
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.After.Signal(heap.sink)
+                .Signal(() => store.First(stone => stone.Active).Active = false, "the topmost stone goes");
         stage.Ending.Before.Hide(larder);
     }
 }

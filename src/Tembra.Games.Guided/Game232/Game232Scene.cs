@@ -15,7 +15,8 @@ public sealed class Game232Scene()
                 Pictures.Boot,
                 Pictures.Cap,
                 Pictures.Sandwich,
-                Pictures.Camera,
+                Pictures.Apple,
+                Pictures.Banana,
                 Pictures.Scarf,
             ]
         )
@@ -24,10 +25,16 @@ public sealed class Game232Scene()
     private const double PackTime = 0.6;
     private static readonly Vector2 OverBackpack = new(0, 0.75f);
 
+    /// <summary>What is looked for second in the first round, and in no other.</summary>
+    private static readonly Thing Second = Pictures.Camera;
+
     public override Sprite Icon => Pictures.Backpack;
 
     protected override Line Story =>
         new("We are going on a hike. Help me pack!", "Nos vamos de excursión. ¡Ayúdame a empacar!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == 1 ? round with { Wrong = [round.Wrong[0], Choices.Of(Second)] } : round;
 
     protected override void Build(Stage stage)
     {
@@ -80,8 +87,7 @@ public sealed class Game232Scene()
 
     private static void WriteTwoParts(Stage stage, StagedRound round)
     {
-        var (first, next) = (round.Right, round.Options.Last(option => !option.IsRight));
-        var thing = (Thing)next.Choice.Value;
+        var (first, next) = (round.Right, round.Options.First(option => option.Choice.Value.Equals(Second)));
         var (between, prompt, done) = (
             round.Section("part one done"),
             round.Section("part two", game => game.PromptFinished),
@@ -105,7 +111,7 @@ public sealed class Game232Scene()
             .Signal(game.ActivateAllcollidor);
         prompt
             .Speech.Signal(game.FadeInAllOptionSprites)
-            .Say(Says($"Now find {thing.English.The}.", $"Ahora busca {thing.Spanish.The}."));
+            .Say(Says($"Now find {Second.English.The}.", $"Ahora busca {Second.Spanish.The}."));
         done.Speech.Say(Patter.Praise(1) + next.Choice.Naming);
         var missed = round.Section("skip of part two", game => game.SkipAnimFinished);
         missed.Speech.Say(next.Choice.Naming);

@@ -7,7 +7,7 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, ne
 {
     private static readonly Vector2[] Places = [new(-1.2f, -1.75f), new(1.2f, -1.75f)];
 
-    protected override Line Story => new("Here come new things for the market!", "¡Ya llegan las cosas para vender!");
+    protected override Line Story => new("Here come new things for the market!", "¡Ya llegan cosas nuevas al mercado!");
 
     /// <summary>Nobody packs a hand or a mouth.</summary>
     protected override bool Suits(Round round, int challenge) =>

@@ -10,7 +10,10 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
     /// <summary>They look at the stage from its right and its left.</summary>
     private static readonly Thing[] Crowd = [Pictures.Squirrel, Pictures.Hedgehog];
 
-    private static readonly Vector2 OnStage = new(0, -0.8f);
+    /// <summary>On the stage, at the microphone.</summary>
+    private static readonly Thing Singer = Pictures.Frog;
+
+    private static readonly Vector2 OnStage = new(1, -0.8f);
 
     /// <summary>Its pivot is at its foot.</summary>
     private static readonly Sprite Microphone = Drawn.Sprite(
@@ -33,13 +36,14 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
             "¡Los animales vinieron a ver nuestro concurso de palabras!"
         );
 
-    /// <summary>Nobody in the crowd is an answer.</summary>
-    protected override bool Suits(Round round, int challenge) => !Array.Exists(Crowd, round.Offers);
+    /// <summary>Nobody at the show is an answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !Array.Exists([Singer, .. Crowd], round.Offers);
 
     protected override void Build(Stage stage)
     {
         stage.Prop(ShowStage.Of(330), new Vector2(0, -1.6f), order: -8);
-        stage.Prop(Microphone, new Vector2(-1.2f, -1.6f), order: -7);
+        var singer = stage.Standing(Singer, new Vector2(-1.2f, -1.6f), size: 1.4f, order: -7).Animated(Motions.Breathe);
+        stage.Prop(Microphone, new Vector2(-0.4f, -1.6f), order: -7);
         var delivery = new Delivery(stage);
         var game = stage.Controller(new GP_Game_269ChallengeController { birdOption = delivery.Load });
         stage.Options(
@@ -62,6 +66,6 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
             guest.Picture().FlipX = side < 0;
             cheers.Play(guest, Motions.Hop).Wait(0.15);
         }
-        cheers.Wait(0.5);
+        cheers.Play(singer, Motions.Hop).Wait(0.5);
     }
 }

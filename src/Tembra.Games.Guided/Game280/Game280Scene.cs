@@ -47,13 +47,17 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
                 .Hidden();
             round.Correct.After.Show(fuel).Sound(Sounds.Count(round.Number)).Play(rocket, Motions.Squash);
         }
+        var flame = stage.Prop(Flame, Pad - Vector2.UnitY * 1.6f, parent: rocket, order: -1).Hidden();
         stage
             .Ending.Before.Sound(Sounds.Rocket)
+            .Show(flame)
             .Effect(Fx.Poof, Pad - Vector2.UnitY * 1.4f, 2)
             .Move(rocket, Space, LiftOffTime)
             .Signal(() => rocket.ScaleTo(0.5f, LiftOffTime), "fly far away")
             .Wait(LiftOffTime);
     }
+
+    private static Sprite Flame => Drawn.Sprite("rocket flame", Art.Journey.Rocket.Flame);
 
     private static Sprite Fuel => Drawn.Sprite("rocket fuel bar", s => s.Flat(Box(-24, -10, 48, 20, 5), 0x6BEB6F));
 

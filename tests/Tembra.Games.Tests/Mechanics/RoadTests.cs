@@ -27,11 +27,13 @@ public sealed class RoadTests
     {
         using var tester = new Playtester("Game_292");
         var red = tester.PlayToTurn(6).Right.Thing;
-        var bridge = World.Find<Drawbridge>()!;
-        Assert.False(bridge.IsOpen);
+        var (bridge, animals) = (World.Find<Drawbridge>()!, World.FindAll<Swimmer>());
+        Assert.False(bridge.IsOpen || animals.Exists(animal => animal.IsPassing));
 
         tester.Tap(red);
+        tester.Host.Run(1);
         Assert.True(bridge.IsOpen);
+        Assert.Single(animals, animal => animal.IsPassing);
 
         tester.PlayToTurn(7);
         Assert.False(bridge.IsOpen);

@@ -12,7 +12,7 @@ public sealed class TallAndLongAnimals(int level) : Lesson(Strand.Measurement, l
     public override IReadOnlyList<Lesson> After => [new BigAndSmall(level: 1)];
     public override Line Title => new("Longer, taller and shorter", "Más largo, más alto y más corto");
 
-    public override Line Invitation => new("Let's measure some animals!", "¡Vamos a medir animales!");
+    public override Line Invitation => new("Let's compare some animals!", "¡Vamos a comparar animales!");
 
     protected override Round MakeRound(Dealer dealer)
     {

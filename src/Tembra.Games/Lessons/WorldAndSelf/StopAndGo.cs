@@ -37,7 +37,7 @@ public sealed class StopAndGo(int level, string lights = "GR") : Lesson(Strand.W
         {
             Question = (Level <= 2 ? color : look) + new Line("Stop or go?", "¿Paramos o avanzamos?"),
             Hint = new("Red means stop. Green means go.", "Con rojo paramos. Con verde avanzamos."),
-            Explanation = isRed ? new("We stop.", "Paramos.") : new("Off we go!", "¡En marcha!"),
+            Explanation = isRed ? new("We stop.", "Paramos.") : new("Off we go!", "¡Avanzamos!"),
             Reminder = color,
             Right = [isRed ? Stop : Go],
             Wrong = [isRed ? Go : Stop],

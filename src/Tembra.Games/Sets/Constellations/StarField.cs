@@ -105,8 +105,9 @@ public sealed class StarField
     /// <summary>A right answer counts its stars. A line joins them round their figure, which appears.</summary>
     public void Reveals(StagedRound round, SceneObject[] shining)
     {
-        var corners = Outline(round);
-        var path = string.Join('L', corners.Select((_, index) => Around(index)));
+        const int Joints = 48;
+        var joints = AlongOutline(round, Joints);
+        var path = string.Join('L', joints.Select((_, index) => Around(index)));
         stage.Prop(
             Drawn.Sprite($"constellation {path}", s => s.Line($"M{path}Z", Ink.White.Alpha(0.7f), 4)),
             Middle,
@@ -124,9 +125,9 @@ public sealed class StarField
         // Smooths the line.
         string Around(int index)
         {
-            const int Corners = 3;
-            var near = Enumerable.Range(index, Corners).Select(next => corners[next % corners.Length]).ToArray();
-            var (x, y) = (near.Average(corner => corner.X), near.Average(corner => corner.Y));
+            const int Near = 5;
+            var near = Enumerable.Range(index, Near).Select(next => joints[next % Joints]).ToArray();
+            var (x, y) = (near.Average(joint => joint.X), near.Average(joint => joint.Y));
             return $"{(int)(x * Screen.PixelsPerUnit)} {(int)(-y * Screen.PixelsPerUnit)}";
         }
     }
@@ -178,19 +179,20 @@ public sealed class StarField
             }
         );
 
-    /// <summary>The corners of the round's figure as large as its stars need it, about its middle.</summary>
-    private Vector2[] Outline(StagedRound round) =>
-        Array.ConvertAll(constellationImageList[round.Index].Picture().Sprite!.TraceOutline(), corner => Rim * corner);
+    private SceneObject[] Scatter(StagedRound round, int count) =>
+        Array.ConvertAll(
+            AlongOutline(round, count),
+            at => stage.Prop(Pictures.Star, Middle + at, StarSize, round.Group).Hidden()
+        );
 
-    /// <summary>Evenly along the outline of the round's figure.</summary>
-    private SceneObject[] Scatter(StagedRound round, int count)
+    /// <summary>So many places, evenly round the round's figure as large as its stars need it, from its middle.</summary>
+    private Vector2[] AlongOutline(StagedRound round, int count)
     {
-        var corners = Outline(round);
+        var figure = constellationImageList[round.Index].Picture().Sprite!;
+        var corners = Array.ConvertAll(Band(figure.TraceOutline()), corner => Rim * corner);
         var sides = corners.Zip([.. corners[1..], corners[0]]).ToArray();
         var step = sides.Sum(side => Vector2.Distance(side.First, side.Second)) / count;
-        return [.. Enumerable.Range(0, count).Select(index => Star(Walk(index * step)))];
-
-        SceneObject Star(Vector2 at) => stage.Prop(Pictures.Star, Middle + at, StarSize, round.Group).Hidden();
+        return [.. Enumerable.Range(0, count).Select(index => Walk(index * step))];
 
         Vector2 Walk(float way)
         {
@@ -203,5 +205,28 @@ public sealed class StarField
             }
             return corners[0];
         }
+    }
+
+    /// <summary>The corners that a band touches which is drawn tight round them all: no feeler or handle dents it.</summary>
+    private static Vector2[] Band(Vector2[] corners)
+    {
+        Vector2[] across = [.. corners.OrderBy(corner => corner.X).ThenBy(corner => corner.Y)];
+        return [.. Side(across), .. Side([.. across.Reverse()])];
+
+        // Each ends where the other begins.
+        static List<Vector2> Side(Vector2[] corners)
+        {
+            List<Vector2> side = [];
+            foreach (var corner in corners)
+            {
+                while (side.Count > 1 && !TurnsLeft(side[^2], side[^1], corner))
+                    side.RemoveAt(side.Count - 1);
+                side.Add(corner);
+            }
+            return side[..^1];
+        }
+
+        static bool TurnsLeft(Vector2 from, Vector2 by, Vector2 to) =>
+            (by.X - from.X) * (to.Y - by.Y) > (by.Y - from.Y) * (to.X - by.X);
     }
 }

@@ -9,12 +9,13 @@ public sealed class Drawbridge : Component
 {
     private const string OpenFlag = "Open";
     private const float Opening = 0.6f;
-    private const float Room = 1.2f;
     private const int Hinge = 172;
     private const int FarSide = -48;
     private const int NearSide = 46;
 
-    private static readonly Vector2[] QueuePlaces = [new(-0.7f, 1.25f), new(0.7f, 1.3f)];
+    /// <summary>On the child's side, where the closed bridge is plainly in the way.</summary>
+    private static readonly Vector2[] QueuePlaces = [new(-1.05f, -1.75f), new(0.7f, -2.1f)];
+
     private static readonly float[] Angles = [0, 14, 28, 42, 56];
 
     private static readonly AnimationClip Closes = new AnimationClip("close", Opening, ClipEnd.Hold).Frames(
@@ -27,12 +28,6 @@ public sealed class Drawbridge : Component
         Poses(Angles)
     );
 
-    /// <summary>Down the arm of the stream, towards the child.</summary>
-    private static readonly AnimationClip SwimsThrough = new AnimationClip("swim through", 8, ClipEnd.Loop)
-        .Move("", (0, 0.3f, 0.5f), (8, -1, -4.2f))
-        .Scale("", (0, 0.9f), (8, 1.2f))
-        .Fade("", (0, 0), (0.4f, 1), (8, 1));
-
     public required G292_StoneTrigger road;
 
     /// <summary>While it is lit, the bridge is the driver's.</summary>
@@ -42,10 +37,14 @@ public sealed class Drawbridge : Component
     public required float place;
 
     private SceneObject crossing = null!;
-    private SceneObject[] figures = [];
-    private SceneObject[] waiting = [];
+    private Swimmer[] swimmers = [];
 
     public bool IsOpen => road.isWaterMoving && !green.Active;
+
+    /// <summary>They swim through one by one.</summary>
+    public bool LetsPass => IsOpen && !IsTaken;
+
+    private bool IsTaken => Array.Exists(swimmers, swimmer => swimmer.IsPassing);
 
     /// <summary>An arm of the stream that crosses the road, drawn from the road's top.</summary>
     private static Sprite Channel =>
@@ -83,33 +82,25 @@ public sealed class Drawbridge : Component
         var crossing = bridge.crossing = stage.Prop(Channel, Vector2.Zero, parent: platform, order: -5).Hidden();
         stage.Prop(Leaves(0), Vector2.Zero, parent: crossing, order: -4).Name = "bridge";
         crossing.Add(new Animator { States = new AnimationSet(Closes).While(OpenFlag, Opens) });
-        var swimmer = stage.Prop(animal, Vector2.Zero, size: 1.4f, crossing, order: -3);
-        stage.Prop(Wave, new Vector2(0, -0.35f), parent: swimmer, order: -2);
-        swimmer.Add(new Animator { States = new AnimationSet(Motions.Unseen).While(OpenFlag, SwimsThrough) });
-
-        // Upstream of the closed bridge.
-        var waiting = Array.ConvertAll(QueuePlaces, at => stage.Prop(animal, at, size: 1.2f, crossing, order: -11));
-        foreach (var next in waiting)
-            next.Add(new Animator { States = new AnimationSet(Motions.Bob).While(OpenFlag, Motions.Unseen) });
-        (bridge.figures, bridge.waiting) = ([crossing, swimmer], waiting);
+        bridge.swimmers = Array.ConvertAll(
+            QueuePlaces,
+            place =>
+            {
+                var swimmer = stage.Prop(animal, place, size: 1.4f, crossing, order: -3).Animated(Motions.Bob);
+                stage.Prop(Wave, place - new Vector2(0, 0.35f), parent: swimmer, order: -2);
+                return swimmer.Add(new Swimmer { Bridge = bridge, Place = place });
+            }
+        );
         platform.Add(bridge);
     }
 
+    /// <summary>It does not close on a swimmer.</summary>
     protected override void OnUpdate()
     {
         if (road.rStone.Active)
             (crossing.Position, crossing.Active) = (road.rStone.Position + Vector2.UnitX * place, true);
-        foreach (var thing in figures)
-            thing.Require<Animator>().SetBool(OpenFlag, IsOpen);
-        foreach (var next in waiting)
-            next.Require<Animator>().SetBool(OpenFlag, IsOpen || IsTaken(next.Position.X));
+        crossing.Require<Animator>().SetBool(OpenFlag, IsOpen || IsTaken);
     }
-
-    /// <summary>Whether an animal of the stream itself is there already.</summary>
-    private bool IsTaken(float x) =>
-        road
-            .waterPlatform.GetAllInChildren<Animator>()
-            .Exists(swimmer => Math.Abs(swimmer.Owner.Position.X - x) < Room);
 
     private static (float, Sprite)[] Poses(IEnumerable<float> angles) =>
         [.. angles.Select((angle, step) => (Opening * step / Angles.Length, Leaves(angle)))];

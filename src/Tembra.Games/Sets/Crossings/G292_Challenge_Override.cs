@@ -81,17 +81,14 @@ public sealed class G292_Challenge_Override : DrivingController
 
     protected override void OnCorrect(Answer answer) => Obey(isRed: answer.Object == trafficLights[0]);
 
-    protected override void OnLost(int challenge)
-    {
+    protected override void OnLost(int challenge) =>
         Obey(isRed: lightHighlights[challenge - 1].Name == Dashboard.RedHighlight);
-        if (!trip.IsFromMemory(challenge))
-            return;
-        road.StopWaterMoving();
-        ShowLight();
-    }
 
+    /// <summary>The light that was to be remembered comes back.</summary>
     private void Obey(bool isRed)
     {
+        if (trip.IsFromMemory(ChallengeId))
+            ShowLight();
         if (trip.IsRoad(ChallengeId))
             Drive(!isRed);
         else

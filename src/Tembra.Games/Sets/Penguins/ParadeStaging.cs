@@ -2,10 +2,8 @@ namespace Tembra.Games.Sets.Penguins;
 
 public static class ParadeStaging
 {
-    private const double Glance = 0.5;
     private const double EntryTime = 2.2;
     private const double ExitTime = 1;
-    private const float Pale = 0.45f;
 
     /// <summary>The penguins come into view, wait while the story is told, and set out once the first question has been asked.</summary>
     public static void WaitForStory(this Stage stage, PenguinController game)
@@ -21,12 +19,12 @@ public static class ParadeStaging
         var found = round.Section("found", flow => flow.QuestionFinished);
         found.Speech.Say(Patter.Praise(round.Number) + round.Lesson.Explanation);
         foreach (var wrong in round.Options.Where(option => !option.IsRight))
-            found.Before.Fade(wrong.Object, Pale);
+            found.Before.Fade(wrong.Object, 0);
         found.After.Signal(() => game.IsMoving = true, "the penguins dash off").Wait(ExitTime);
         // The first ones wait until the question has been asked; the others are on their way meanwhile.
         (round.Number == 1 ? round.Question.After : round.Question.Before).Signal(game.AcceptOptionInput);
-        for (var walked = 0.0; walked < seconds; walked += Glance)
-            round.Question.After.Wait(Glance).GoTo(found, when: () => game.CurrentChallengeCompleted);
+        round.Question.After.Wait(seconds);
+        game.PraiseTimes[round.Number] = found.Start;
         round.TapsItsAnswer(turn =>
             turn with
             {

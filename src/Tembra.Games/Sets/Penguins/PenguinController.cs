@@ -16,6 +16,9 @@ public abstract class PenguinController : ChallengeController
     public bool CurrentChallengeCompleted;
     public bool isLastopp;
 
+    /// <summary>By challenge, when the right penguin is praised.</summary>
+    public Dictionary<int, double> PraiseTimes { get; } = [];
+
     /// <summary>Nobody has spoken since then, while the child may tap.</summary>
     private double quietSince;
 
@@ -119,11 +122,13 @@ public abstract class PenguinController : ChallengeController
     protected override Task FollowUp(Answer answer)
     {
         if (answer.IsCorrect)
-            timeLineControllerInstance.Play();
+            JumpToSpecificTime(PraiseTimes[answer.Challenge]);
         else
             AcceptOptionInput();
         return Task.CompletedTask;
     }
+
+    protected override void OnLost(int challenge) => alt_tazloHost.Stop();
 
     /// <summary>The right penguin comes round once more, and waits in the middle while it is explained.</summary>
     protected override async Task ShowAnswer()
