@@ -186,6 +186,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
                 StanceOf(role),
                 role.Deed switch
                 {
+                    Deed.Holds when role.With == Pictures.Flashlight => StoryProps.LitFlashlight,
                     Deed.Holds when role.With != Pictures.Umbrella => Front(-76, ThingSize),
                     Deed.Wears when role.With == Pictures.Coat => StoryProps.Coat,
                     Deed.Wears when role.Who == Pictures.Snowman => null,
