@@ -186,7 +186,6 @@ public sealed class Tableau(Setting where, params Role[] roles)
                 StanceOf(role),
                 role.Deed switch
                 {
-                    Deed.Holds when role.With == Pictures.Flashlight => StoryProps.LitFlashlight,
                     Deed.Holds when role.With != Pictures.Umbrella => Front(-76, ThingSize),
                     Deed.Wears when role.With == Pictures.Coat => StoryProps.Coat,
                     Deed.Wears when role.Who == Pictures.Snowman => null,
@@ -202,7 +201,9 @@ public sealed class Tableau(Setting where, params Role[] roles)
         }
 
         Action<Sketch> Front(float y, float size) =>
-            _ => canvas.DrawFitted(role.With!, Composed.Around(2, y, size, size));
+            role.With == Pictures.Flashlight
+                ? StoryProps.LitFlashlight
+                : _ => canvas.DrawFitted(role.With!, Composed.Around(2, y, size, size));
     }
 
     /// <summary>Beside its rider all of the bike, the scooter or the sled is seen.</summary>

@@ -4,7 +4,7 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game407;
 
-/// <summary>In the park, host and child go up in hot-air balloons for each question, and the child pops the balloon that bears its number.</summary>
+/// <summary>In the park, host and child go up in hot-air balloons, and the child pops the balloon with the number that is called down.</summary>
 public sealed class Game407Scene()
     : ChallengeScene(407, Setting.Park.Without("lamp", "balloon"), new NumeralNames(level: 2))
 {
@@ -14,7 +14,7 @@ public sealed class Game407Scene()
     /// <summary>Host and child fit into their baskets.</summary>
     private const float BalloonSize = 1.25f;
 
-    private const float Height = 0.3f;
+    private static readonly Vector2 Rise = new(0, 0.3f);
 
     public override Sprite Icon => Pictures.Balloon;
 
@@ -57,8 +57,8 @@ public sealed class Game407Scene()
             .Signal(game.FadeOutCharacters)
             .Signal(() => Array.ForEach(fliers, one => one.FadeTo(1, BoardingTime)), "get in")
             .Sound(Sounds.SlideUp)
-            .Move(hosts, Floor.Host + Height * Vector2.UnitY, FlightTime)
-            .Move(childs, Floor.Avatar + Height * Vector2.UnitY, FlightTime)
+            .Move(hosts, Floor.Host + Rise, FlightTime)
+            .Move(childs, Floor.Avatar + Rise, FlightTime)
             .Wait(FlightTime);
         stage
             .Every(round => round.Question.After)

@@ -48,8 +48,8 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
         stage.Prop(FrameProps.Dish(Hue.Yellow).With(Pictures.Heart), Hub, size: 2.7f, riders);
         foreach (var round in stage.Rounds)
         {
-            var (x, y) = MathF.SinCos(MathF.Tau * round.Index / stage.Rounds.Count);
-            var seat = Hub - Vector2.Distance(Hub, Seats[0]) * new Vector2(x, y);
+            var turn = Matrix3x2.CreateRotation(MathF.Tau * round.Index / stage.Rounds.Count, Hub);
+            var seat = Vector2.Transform(Hub - Vector2.UnitY * Vector2.Distance(Hub, Seats[0]), turn);
             stage.Prop(Fairground.Cabin(Hue.At(round.Number)).With(round.Right.Choice.Picture), seat, 2.2f, riders);
         }
         return riders;
