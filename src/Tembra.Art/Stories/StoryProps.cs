@@ -1,3 +1,5 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Props;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
@@ -31,6 +33,14 @@ internal static class StoryProps
         s.Bold(Tube("M38-114Q54-102 60-84", 28).Paired, tan, 5);
         s.Line("M2-132V-24M-56-76H60", tan.Dark(0.45f), 4);
         s.Flat(Puffs(-14, -104, 4, 18, -104, 4, -14, -54, 4, 18, -54, 4), tan.Dark(0.55f));
+    }
+
+    /// <summary>In the hands of a figure of the hosts' build, it lights up the ground before their feet.</summary>
+    public static void LitFlashlight(Sketch s)
+    {
+        s.Flat(Oval(196, 2, 92, 20), Paints.Lemon.Alpha(0.45f));
+        s.Flat(Polygon(46, -86, 286, 0, 108, 8, 38, -60), Paints.Lemon.Alpha(0.35f));
+        s.Flashlight(8, -86, 0.62f, 0x2B7688, degrees: 20);
     }
 
     /// <summary>The nose of a snowman of the hosts' build, and if he is warm his hat and scarf as well.</summary>

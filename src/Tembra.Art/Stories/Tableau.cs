@@ -201,7 +201,9 @@ public sealed class Tableau(Setting where, params Role[] roles)
         }
 
         Action<Sketch> Front(float y, float size) =>
-            _ => canvas.DrawFitted(role.With!, Composed.Around(2, y, size, size));
+            role.With == Pictures.Flashlight
+                ? StoryProps.LitFlashlight
+                : _ => canvas.DrawFitted(role.With!, Composed.Around(2, y, size, size));
     }
 
     /// <summary>Beside its rider all of the bike, the scooter or the sled is seen.</summary>

@@ -1,18 +1,20 @@
+using Tembra.App.Avatars;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game407;
 
-/// <summary>In the park, the host calls each number down from a hot-air balloon, and the child pops the balloon that bears it.</summary>
+/// <summary>In the park, host and child go up in hot-air balloons, and the child pops the balloon with the number that is called down.</summary>
 public sealed class Game407Scene()
     : ChallengeScene(407, Setting.Park.Without("lamp", "balloon"), new NumeralNames(level: 2))
 {
     private const double FlightTime = 1.2;
+    private const double BoardingTime = 0.3;
 
-    /// <summary>The host fits into its basket.</summary>
+    /// <summary>Host and child fit into their baskets.</summary>
     private const float BalloonSize = 1.25f;
 
-    private static readonly Vector2 Aloft = Floor.Host + 0.3f * Vector2.UnitY;
+    private static readonly Vector2 Rise = new(0, 0.3f);
 
     public override Sprite Icon => Pictures.Balloon;
 
@@ -21,11 +23,10 @@ public sealed class Game407Scene()
     protected override void Build(Stage stage)
     {
         var cast = stage.Cast;
-        var ride = new SceneObject("Ride") { Position = Floor.Host };
-        var flier = Host.Create(ride);
-        flier.Owner.Opacity = 0;
-        var balloon = stage.Prop(Mounting.Resized(Aircraft.HotAirBalloon, BalloonSize), Floor.Host, parent: ride);
-        balloon.Picture().SortingLayer = SortingLayer.Foreground;
+        var (hosts, childs) = (Ride(stage, Floor.Host), Ride(stage, Floor.Avatar));
+        var flier = Host.Create(hosts);
+        SceneObject[] fliers = [flier.Owner, AvatarRig.Create(parent: childs).Owner];
+        Array.ForEach(fliers, one => one.Opacity = 0);
 
         var game = stage.Controller(
             new Game_407ChalengeController
@@ -46,7 +47,7 @@ public sealed class Game407Scene()
                 Count = 4,
                 OnHue = Holders.Balloon,
                 Size = new(2.3f, 3.8f),
-                Layout = Layout.Scatter(new(new(-4.3f, -3.6f), new(5.1f, 4.2f)), optionHeight: 4.6f),
+                Layout = Layout.Scatter(new(new(-4.5f, -3.6f), new(4.5f, 4.2f)), optionHeight: 4.6f),
                 Motion = Motions.Bob,
             }
         );
@@ -54,17 +55,19 @@ public sealed class Game407Scene()
         stage
             .Every(round => round.Question.Before)
             .Signal(game.FadeOutCharacters)
-            .Fade(flier.Owner, 1, 0.3)
+            .Signal(() => Array.ForEach(fliers, one => one.FadeTo(1, BoardingTime)), "get in")
             .Sound(Sounds.SlideUp)
-            .Move(ride, Aloft, FlightTime)
+            .Move(hosts, Floor.Host + Rise, FlightTime)
+            .Move(childs, Floor.Avatar + Rise, FlightTime)
             .Wait(FlightTime);
         stage
             .Every(round => round.Question.After)
-            .Move(ride, Floor.Host, FlightTime / 2)
+            .Move(hosts, Floor.Host, FlightTime / 2)
+            .Move(childs, Floor.Avatar, FlightTime / 2)
             .Wait(FlightTime / 2)
-            .Fade(flier.Owner, 0, 0.3)
+            .Signal(() => Array.ForEach(fliers, one => one.FadeTo(0, BoardingTime)), "get out")
             .Signal(game.FadeInCharacters)
-            .Wait(0.3);
+            .Wait(BoardingTime);
         foreach (var round in stage.Rounds)
             round
                 .Correct.After.Effect(Fx.Confetti, round.Right.Object)
@@ -76,9 +79,17 @@ public sealed class Game407Scene()
         var bunch = new SceneObject("Balloons");
         foreach (var round in stage.Rounds)
         {
-            var place = new Vector2(0.6f + stage.InRow(round, 2.1f), 1 + 1.3f * (round.Index % 2));
-            var found = stage.Prop(round.Right.Look!.Whole, place, parent: bunch).Animated(Motions.Bob).Hidden();
+            var place = new Vector2(stage.InRow(round, 1.75f), 0.8f + 1.5f * (round.Index % 2));
+            var found = stage.Prop(round.Right.Look!.Whole, place, size: 3.2f, bunch).Animated(Motions.Bob).Hidden();
             stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
         }
+    }
+
+    private static SceneObject Ride(Stage stage, Vector2 at)
+    {
+        var ride = new SceneObject("Ride") { Position = at };
+        var balloon = stage.Prop(Mounting.Resized(Aircraft.HotAirBalloon, BalloonSize), at, parent: ride);
+        balloon.Picture().SortingLayer = SortingLayer.Foreground;
+        return ride;
     }
 }

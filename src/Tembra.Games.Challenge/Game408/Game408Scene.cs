@@ -46,8 +46,12 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
     {
         var riders = new SceneObject("Riders", stage.Play).Hidden();
         stage.Prop(FrameProps.Dish(Hue.Yellow).With(Pictures.Heart), Hub, size: 2.7f, riders);
-        foreach (var (round, seat) in stage.Rounds.Zip(Seats))
+        foreach (var round in stage.Rounds)
+        {
+            var turn = Matrix3x2.CreateRotation(MathF.Tau * round.Index / stage.Rounds.Count, Hub);
+            var seat = Vector2.Transform(Hub - Vector2.UnitY * Vector2.Distance(Hub, Seats[0]), turn);
             stage.Prop(Fairground.Cabin(Hue.At(round.Number)).With(round.Right.Choice.Picture), seat, 2.2f, riders);
+        }
         return riders;
     }
 

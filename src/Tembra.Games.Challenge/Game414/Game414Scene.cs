@@ -90,6 +90,8 @@ public sealed class Game414Scene()
 
     protected override void Build(Stage stage)
     {
+        // The ship with its labels is still there for the farewell.
+        stage.EndsWith(Kept.LastRound);
         var (counting, labelling) = (stage.Rounds.SkipLast(1).ToList(), stage.Rounds[^1]);
         stage.Options(
             new()
@@ -134,8 +136,7 @@ public sealed class Game414Scene()
         }
 
         labelling.Prepare(() => show.Active = false);
-        stage.Ending.Before.Show(show);
-        SetOutLabels(stage, labelling, ship);
+        SetOutLabels(stage, labelling);
         labelling.Question.Before.Signal(game.FadeInOpp5Obj).Sound(Sounds.ShipHorn).Wait(1);
         labelling.Solved.After.Signal(game.FadeOutAllSprites).Wait(0.3);
     }
@@ -153,7 +154,7 @@ public sealed class Game414Scene()
         return place;
     }
 
-    private static void SetOutLabels(Stage stage, StagedRound round, SceneObject ship)
+    private static void SetOutLabels(Stage stage, StagedRound round)
     {
         SceneObject[] places = [.. Labels.Select(label => PlaceUnder(stage, round, label.Hold))];
         Sprite[] cards = [.. Labels.Select(label => Cards.Numeral(label.Count, Hue.At(label.Count)))];
@@ -181,6 +182,6 @@ public sealed class Game414Scene()
                 new Turn(Move.Drag(card, places[index]), Move.Drag(card, places[(index + 1) % places.Length]))
             );
         }
-        round.Options[1].Data.overrideFadingSprites = [ship, .. places, .. placed];
+        round.Options[1].Data.overrideFadingSprites = places;
     }
 }

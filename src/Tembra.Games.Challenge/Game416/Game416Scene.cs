@@ -12,6 +12,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
     private const double SpinTime = 2;
 
     private static readonly Vector2 Hub = new(0, 1.9f);
+    private static readonly Vector2 LaunchPad = new(0, -3);
     private static readonly Line SpinIt = new("Tap the wheel to spin it!", "¡Toca la ruleta para girarla!");
 
     private static readonly Sprite Stand = Drawn.Sprite(
@@ -83,15 +84,12 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
 
         stage.KeepsWhatFollows();
         var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(3.8f, -1.1f), size: 3);
-        stage.Reunites(
-            stage
-                .Rounds.SelectMany(round => round.Options)
-                .Where(option => option.IsRight)
-                .Select(option => option.Choice.Picture),
-            level: -3.3f,
-            step: 1.5f,
-            size: 1.4f
-        );
+        // With everything on board it comes to the launch pad.
+        stage
+            .Ending.Before.Signal(() => rocket.ScaleTo(1.7f, Tossing.Time), "come nearer")
+            .Move(rocket, LaunchPad, Tossing.Time, hop: 1)
+            .Wait(Tossing.Time)
+            .Sound(Sounds.Thud);
         foreach (var round in stage.Rounds)
         {
             // Left alone, the wheel spins by itself.

@@ -52,7 +52,10 @@ public sealed class Game417Scene()
                     "Mira la señal que tiene cada robot en la cabeza."
                 ),
                 Reminder = new("That robot needs something else.", "Ese robot necesita otra cosa."),
-                Explanation = new("All three robots are full of energy!", "¡Los tres robots están llenos de energía!"),
+                Explanation =
+                    challenge == FirstWithAllRobots
+                        ? new("Now each robot has one green light!", "¡Ahora cada robot tiene una luz verde!")
+                        : new("All three robots are full of energy!", "¡Los tres robots están llenos de energía!"),
                 Right = Choices.Of(Meals[challenge - FirstWithAllRobots][..^1]),
                 Wrong = Choices.Of(Meals[challenge - FirstWithAllRobots][^1..]),
             };

@@ -198,8 +198,17 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         sources.Correct.Before.Wait(0.4).Signal(() => game.FadeEach(bothSources, 1, 0.3), "show both sources");
         sources.Correct.After.Signal(game.FadeOutandFadeInOppHighlights);
 
-        AnswerOneByOne(game, hosts, pages, [.. DuckBook.Pages.Select(page => page.Text)]);
-        AnswerOneByOne(game, hosts, labels, [.. DuckBook.Parts.Select(part => part.Use)]);
+        // A page pales once it has been read, and its star tells that it belongs in the book.
+        var facts = AnswerOneByOne(game, hosts, pages, [.. DuckBook.Pages.Select(page => page.Text)]);
+        foreach (var (index, fact) in facts.Index())
+        {
+            var page = pages.Options[index];
+            var corners = page.Object.Picture().LocalBounds.Size + new Vector2(0.4f, 0.6f);
+            fact.Before.Show(game.opp2Highlights[index]).Show(Attach(stage, page, Marks.Star(corners), 0).Hidden());
+            fact.After.Signal(game.FadeOutandFadeInOppHighlights);
+        }
+        foreach (var use in AnswerOneByOne(game, hosts, labels, [.. DuckBook.Parts.Select(part => part.Use)]))
+            use.Before.Signal(game.FadeOutandFadeInOppHighlights);
         labels.Question.Before.Signal(game.FadeOutLabels);
         call.Question.Before.Signal(game.LinesOff);
 
@@ -278,15 +287,17 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
     private static SceneObject Highlight(Stage stage, StagedOption option) =>
         Attach(stage, option, Marks.Chosen(option.Object.Picture().LocalBounds.Size), 0).Hidden();
 
-    /// <summary>Gives each right answer a section of its own, in which it is marked and the second host tells of it.</summary>
-    private static void AnswerOneByOne(Game game, TwoHosts hosts, StagedRound round, Line[] facts)
+    /// <summary>Gives each right answer a section of its own, in which the second host tells of it. The game is to mark it there.</summary>
+    private static List<Section> AnswerOneByOne(Game game, TwoHosts hosts, StagedRound round, Line[] facts)
     {
+        var sections = new List<Section>();
         foreach (var (option, fact) in round.Options.Take(Wanted).Zip(facts))
         {
             var section = round.Section($"answer {option.Choice.Value}");
-            section.Before.Signal(game.FadeOutandFadeInOppHighlights);
             hosts.Explain(section, fact);
             (section.End, option.Data.interactionTimeOnTimeline) = (game.PlayEachOptionPrompt, section.Start);
+            sections.Add(section);
         }
+        return sections;
     }
 }

@@ -30,7 +30,7 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
         new(4.3f, -0.25f),
         new(-3.2f, -0.25f),
         new(3.2f, -0.25f),
-        new(0, 3.7f),
+        new(0, 3.5f),
     ];
 
     private static readonly Line Biggest = new(

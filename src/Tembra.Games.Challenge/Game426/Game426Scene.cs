@@ -13,13 +13,16 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
     private const double EatTime = 0.7;
 
     /// <summary>The gull is still in view while it is talked about.</summary>
-    private const double EscapeTime = 4;
+    private const double EscapeTime = 6;
 
     private static readonly Vector2 Counter = new(0, -1.5f);
     private static readonly Vector2 Plate = Counter + 0.26f * Vector2.UnitY;
     private static readonly Vector2 Sign = new(-3.5f, 1.6f);
-    private static readonly Vector2 Customer = new(3.4f, -2.1f);
-    private static readonly Vector2 Sky = new(9.5f, 5);
+    private static readonly Vector2 Customer = new(3.4f, -2.5f);
+
+    /// <summary>Below the gear, which would hide it.</summary>
+    private static readonly Vector2 Sky = new(9.5f, 2.4f);
+
     private static readonly Thing[] Customers =
     [
         Pictures.Seal,

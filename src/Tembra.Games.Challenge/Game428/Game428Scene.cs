@@ -152,6 +152,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
 
         SceneObject Put(Sprite picture, Cell cell, float size, int order) =>
             stage.Prop(picture, At(cell), size, round.Group, order).Hidden();
+        // The duck sits in its nest, and so behind its rim.
         return new()
         {
             isAnimalFacingRight = facesRight,
@@ -160,7 +161,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
             figure = figure,
             dust = dust.Owner,
             destinationCords = puzzle.End,
-            destinationXform = Put(puzzle.Goal, puzzle.End, 0.95f, order: 21),
+            destinationXform = Put(puzzle.Goal, puzzle.End, 0.95f, order: puzzle.Goal == Pictures.Nest ? 31 : 21),
             SunBurstXfrom = Put(PathArt.Sunburst, puzzle.End, 1.55f, order: 20).Animated(Motions.Sway),
             obstacles = [.. puzzle.All('#')],
             obstaclesXform = [.. puzzle.All('#').Select(cell => Put(puzzle.Obstacle, cell, 1.1f, order: 0))],

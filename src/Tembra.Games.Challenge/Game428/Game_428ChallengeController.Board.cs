@@ -6,6 +6,9 @@ public sealed partial class Game_428ChallengeController
     /// <summary>How much of the last square the animal crosses, so that it stands beside its goal and not on it.</summary>
     private const float StepToGoal = 0.1f;
 
+    /// <summary>From the middle of the nest to the duck that goes ashore and sits in it.</summary>
+    private static readonly Vector2 IntoNest = new(0, 0.35f);
+
     // The grid's size in cells, the side of a cell, and its middle.
     public required int _width;
     public required int _height;
@@ -137,7 +140,10 @@ public sealed partial class Game_428ChallengeController
                     .Append(newGD.Cell)
                     .Select(grid.GetWorldPos),
             ];
-            pathpoints[^1] = Vector2.Lerp(pathpoints[^2], pathpoints[^1], StepToGoal);
+            pathpoints[^1] =
+                ChallengeId == DuckChallenge
+                    ? pathpoints[^1] + IntoNest
+                    : Vector2.Lerp(pathpoints[^2], pathpoints[^1], StepToGoal);
             CorrectAnswerGiven();
             Log.Info("Path succesfully created");
         }

@@ -241,7 +241,10 @@ public sealed class Game_429ChallengeController : ChallengeController
                 showRight(answer);
                 CountCorrectAnswer(answer);
                 if (challengeCompleted)
+                {
                     RecordAnswer(answer);
+                    FadeRemainingOptions(answer);
+                }
             }
             else
                 ScoreWrongTap(answer);

@@ -31,8 +31,15 @@ public sealed class Game431Scene()
     private static readonly Vector2[] Sizes = [new(0.72f), new(0.97f), new(1.22f)];
     private static readonly int[] RightPlaces = [1, 2, 0, 2, 1];
 
-    /// <summary>Where some of the things drift as the story begins.</summary>
-    private static readonly Vector2[] Adrift = [new(-0.5f, -0.3f), new(1.5f, -1.6f), new(3.4f, -0.5f)];
+    /// <summary>Where the things drift as the story begins.</summary>
+    private static readonly Vector2[] Adrift =
+    [
+        new(-0.9f, -0.4f),
+        new(0.6f, -2.4f),
+        new(2.1f, -0.5f),
+        new(-1.7f, -2.9f),
+        new(3.6f, -2),
+    ];
 
     private static readonly Sprite Board = Drawn.Sprite(
         "rack for floating things",
@@ -125,7 +132,9 @@ public sealed class Game431Scene()
         stage.Intro.End = game.IntroFinished;
         var adrift = new SceneObject("Adrift", stage.Play);
         foreach (var (data, place) in game.objDatas.Zip(Adrift))
-            stage.Prop(data.objToScale.Picture().Sprite!, place, size: 1.5f, adrift).Animated(Motions.Sway);
+            stage
+                .Prop(data.objToScale.Picture().Sprite!.Resting(Posture.Floats), place, size: 1.5f, adrift)
+                .Animated(Motions.Bob);
         // Before the first round the rack shows what is missing from it, and at last it is full.
         var full = new SceneObject("Full rack", stage.Play).Hidden();
         foreach (var (round, data) in stage.Rounds.Zip(game.objDatas))

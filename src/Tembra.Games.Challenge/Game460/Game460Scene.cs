@@ -56,8 +56,8 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
                 round.Turns.Add(new Turn(Move.Tap(bag)) { When = () => game.bagAnimation });
             }
             shaking.Signal(game.TurnOfAnimator);
-            // What the riddle was about is told as it comes out.
-            round.Correct.Speech.Clear().Say(Patter.Praise(round.Number));
+            // What the riddle was about is told as it comes out. The first is solved by the host.
+            round.Correct.Speech.Clear().Say(round.Number == 1 ? Line.Empty : Patter.Praise(round.Number));
             round.Correct.Then(opening);
             Steps
                 .Together([opening.Speech, round.Skip.Before])

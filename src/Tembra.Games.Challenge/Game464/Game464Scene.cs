@@ -65,11 +65,11 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
             rained.Show(flower).Play(flower, Motions.PopIn);
         }
 
-        // At the end some of the letters that were found are back in the sky.
-        foreach (var round in stage.Rounds.Where(round => round.Index % 4 == 0))
+        // At the end all the letters that were found are back in the sky.
+        foreach (var round in stage.Rounds)
         {
-            var place = new Vector2(stage.InRow(round, Spacing / 4), round.Index % 8 == 0 ? 2.2f : 0.9f);
-            var cloud = stage.Prop(Holders.Cloud.With(round.Lesson.Right[0].Picture), place, size: 3.1f).Hidden();
+            var place = new Vector2(stage.InRow(round, 0.86f), 2.4f - 1.4f * (round.Index % 2));
+            var cloud = stage.Prop(Holders.Cloud.With(round.Lesson.Right[0].Picture), place, size: 1.65f).Hidden();
             stage.Ending.Before.Show(cloud).Play(cloud, Motions.PopIn);
         }
     }

@@ -17,7 +17,7 @@ public sealed class Game23921Scene() : DrawingScene(23921, Setting.Lagoon, new D
             easel,
             reminders,
             Pictures.Seal,
-            new Game_TMB_23924_ChallengeController { seaShells = stage.SeaShells(easel) },
+            new Game_TMB_23924_ChallengeController { seaShells = stage.SeaShells() },
             new Game_TMB_23924_DrawingGameManager { gameData = stage.Rules },
             new Game_TMB_23924_ScreenshotHandler()
         );

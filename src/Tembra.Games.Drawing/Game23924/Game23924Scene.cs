@@ -14,7 +14,7 @@ public sealed class Game23924Scene() : DrawingScene(23924, Setting.Harbour, new 
             easel,
             reminders,
             Pictures.Otter,
-            new Game_TMB_23924_ChallengeController { seaShells = stage.SeaShells(easel) },
+            new Game_TMB_23924_ChallengeController { seaShells = stage.SeaShells() },
             new Game_TMB_23924_DrawingGameManager { gameData = stage.Rules },
             new Game_TMB_23924_ScreenshotHandler(),
             isBrought: true

@@ -24,7 +24,7 @@ public sealed class Game487Scene() : DrawingScene(487, Setting.Playroom, new Wri
             new Game_487_ChallengeController
             {
                 buttonPromptTime = reminders.ToPress.Starts(),
-                seaShells = stage.SeaShells(easel),
+                seaShells = stage.SeaShells(),
             },
             new Game_487_DrawingGameManager { gameData = stage.Rules },
             new Game_487_ScreenshotHandler(),

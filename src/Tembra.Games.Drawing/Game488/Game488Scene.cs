@@ -44,7 +44,7 @@ public sealed class Game488Scene()
             {
                 OpportunityCountableObjects = stage.Each(Shoal),
                 ovalDrawingCanvs = easel.Rim(),
-                seaShells = stage.SeaShells(easel),
+                seaShells = stage.SeaShells(),
                 EndGameSegmentImage = treasure,
                 PoofMiddleOfScreen = new Poof(Oval.Center, size: 2.5f),
             },
@@ -58,7 +58,7 @@ public sealed class Game488Scene()
             .Ending.Before.Say(new("We have found the treasure!", "¡Encontramos el tesoro!"))
             .Wait(1)
             .Signal(() => treasure.Owner.ScaleTo(ChestBesideGallery, MakingRoom), "make room for the gallery")
-            .Move(treasure.Owner, new Vector2(0, -3.05f), MakingRoom);
+            .Move(treasure.Owner, new Vector2(4, -3.05f), MakingRoom);
 
         SpriteRenderer[] Shoal(StagedRound round)
         {

@@ -23,7 +23,7 @@ public sealed class Game489Scene() : DrawingScene(489, Setting.Beach, new WriteT
             easel,
             reminders,
             Pictures.Octopus,
-            new Game_489_ChallengeController { seaShells = stage.SeaShells(easel) },
+            new Game_489_ChallengeController { seaShells = stage.SeaShells() },
             new Game_489_DrawingGameManager { gameData = stage.Rules },
             new Game_489_ScreenshotHandler()
         );

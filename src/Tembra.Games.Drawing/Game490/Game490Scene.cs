@@ -60,7 +60,7 @@ public sealed class Game490Scene()
             {
                 OpportunityCountableObjects = stage.Each(Sights),
                 ovalDrawingCanvs = easel.Rim(),
-                seaShells = stage.SeaShells(easel),
+                seaShells = stage.SeaShells(),
             },
             new Game_490_Override_DrawingGameManager { gameData = stage.Rules },
             new Game_490_Override_ScreenshotHandler(),

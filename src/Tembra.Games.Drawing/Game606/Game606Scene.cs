@@ -18,7 +18,7 @@ public sealed class Game606Scene() : DrawingScene(606, Setting.Beach, new WriteN
             new Game_606_ChallengeController
             {
                 buttonPromptTime = reminders.ToPress.Starts(),
-                seaShells = stage.SeaShells(easel),
+                seaShells = stage.SeaShells(),
             },
             new Game_606_DrawingGameManager { gameData = stage.Rules },
             new Game_606_ScreenshotHandler()

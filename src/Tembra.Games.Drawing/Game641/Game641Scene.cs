@@ -39,7 +39,7 @@ public sealed class Game641Scene()
                 hintGameObjectHighlight = stage.Glow(bulb),
                 ovalDrawingCanvs = easel.Rim(),
                 drawingFaderGo = easel.Cover(),
-                seaShells = stage.SeaShells(easel),
+                seaShells = stage.SeaShells(),
             },
             manager,
             new Game_641_Override_ScreenshotHandler(),

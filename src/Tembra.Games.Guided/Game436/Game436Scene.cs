@@ -26,7 +26,7 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
                 dragonParticleSystem = [puff, Fx.SparkleTrail.Create(puff).Owner, Fx.Twinkle.Create(puff).Owner],
                 dragonRainbow = stage.Prop(Pictures.Rainbow, Breath - Vector2.UnitX, size: 3.8f).Hidden().Picture(),
                 opp2SpriteToFade = stage
-                    .Standing(Pictures.Mushroom, new Vector2(5.1f, -1.2f), size: 0.9f, stage.Rounds[1].Group, order: -3)
+                    .Prop(Pictures.Cloud, Breath + new Vector2(-1.7f, 0.8f), size: 1.3f, stage.Rounds[1].Group)
                     .Picture(),
             }
         );

@@ -60,5 +60,6 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
             round.Correct.After.Signal(() => game.Enlarge(answer)).Wait(0.6);
             round.Skip.Before.Show(answer);
         }
+        stage.Ending.Before.Signal(() => answers[^1].ScaleTo(1, 0.3), "back to its size");
     }
 }

@@ -77,6 +77,20 @@ public sealed class KeyboardDrawingTests : IDisposable
         Assert.Equal((1, null), (presses, keys.tempHighlightedObject));
     }
 
+    [Fact]
+    public void Once_something_is_drawn_any_arrow_leads_from_the_brush_to_the_green_button()
+    {
+        host.Press(Key.Right);
+        host.Press(Key.Enter);
+        done.Interactable = true;
+        host.Press(Key.Enter);
+
+        host.Press(Key.Up);
+        Assert.Equal(done.Owner, keys.tempHighlightedObject);
+        host.Press(Key.Left);
+        Assert.Equal(brush, keys.tempHighlightedObject);
+    }
+
     private sealed class Paper(Func<Vector2> brush) : IKeyboardCanvas
     {
         public bool shouldDetectPaintCanvasInput { get; set; } = true;

@@ -1,3 +1,5 @@
+using SkiaSharp;
+using Tembra.Games.Drawing.Game489;
 using Tembra.Games.Drawing.Painting.Counting;
 using Tembra.Games.Drawing.Painting.Sand;
 using Tembra.Games.Drawing.Painting.Studio;
@@ -40,6 +42,36 @@ public sealed class SandAndSoilTests
             tester.PlayToTurn(game.ChallengeId);
             Assert.False(numeral.Active);
         }
+    }
+
+    [Fact]
+    public void The_hand_writes_a_curve_on_a_slow_computer_too()
+    {
+        using var host = new TestHost { FrameTime = 0.25 };
+        static Vector2 OnRing(float turns) => 2 * new Vector2(float.CosPi(2 * turns), float.SinPi(2 * turns));
+        Game_489_SpriteReveal reveal = null!;
+        host.Load(() =>
+        {
+            var numeral = new SceneObject("Numeral");
+            reveal = numeral.Add(
+                new Game_489_SpriteReveal
+                {
+                    strokes = [BezierPath.Through([.. Enumerable.Range(0, 33).Select(step => OnRing(step / 32f))])],
+                    numberImage = numeral.Add(new RevealedNumber(new(5)) { Color = new(1, 0, 0) }),
+                    handSprite = new SceneObject("Hand").Add(new SpriteRenderer()),
+                    poof = new Poof(size: 0.1f),
+                    audioSource = numeral.Add(new AudioSource()),
+                    speed = 12,
+                }
+            );
+        });
+        host.Run(reveal.Duration + 1);
+
+        using var screen = SKBitmap.FromImage(host.Screenshot());
+        Assert.All(
+            Enumerable.Range(1, 31).Select(step => Screen.PixelsPerUnit * OnRing(step / 32f)),
+            at => Assert.Equal(SKColors.Red, screen.GetPixel(640 + (int)at.X, 400 - (int)at.Y))
+        );
     }
 
     [Theory]

@@ -48,6 +48,11 @@ public class DrawingGameAccessibilityManager : KeyboardAccessibilityManagerGener
 
     public virtual void GreenButtonAction(SceneObject button) => button.Get<StageButton>()?.Click();
 
+    /// <summary>Once something is drawn, any arrow leads to the green button first.</summary>
+    protected override SceneObject? Start(bool upwards) =>
+        Graph.Objects.FirstOrDefault(obj => obj.Tag == FocusTags.GreenButton && !FunctionForIteration(obj))
+        ?? base.Start(upwards);
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -5,6 +5,7 @@ public abstract class SpriteReveal : Component
 {
     private const float HandRest = 1;
     private const double HandFadeTime = 0.3;
+    private const float LongestStep = 0.08f;
 
     // Given by the staging. The hand's pivot is its fingertip.
     public IReadOnlyList<BezierPath> strokes = [];
@@ -50,8 +51,13 @@ public abstract class SpriteReveal : Component
         var path = strokes[stroke];
         if (distanceTravelled == 0)
             numberImage.BeginStroke(path.Points[0]);
-        distanceTravelled += speed * (float)Clock.Delta;
-        numberImage.Uncover(handSprite.Owner.Position = path.PointAt(distanceTravelled));
+        // A hand that goes far within one frame still follows the curve.
+        var reached = Math.Min(distanceTravelled + speed * (float)Clock.Delta, path.Length);
+        while (distanceTravelled < reached)
+        {
+            distanceTravelled = Math.Min(distanceTravelled + LongestStep, reached);
+            numberImage.Uncover(handSprite.Owner.Position = path.PointAt(distanceTravelled));
+        }
         audioSource.Volume = GameVolume.Level;
         if (!audioSource.IsPlaying)
             audioSource.PlayOneShot(sandDrawAudio);

@@ -85,8 +85,8 @@ public static class StudioProps
             .Hidden();
     }
 
-    /// <summary>A row of shells along the foot of an easel, as one picture that is unseen until it is faded in.</summary>
-    public static SpriteRenderer SeaShells(this Stage stage, Easel easel)
+    /// <summary>A row of shells below the gallery, as one picture that is unseen until it is faded in.</summary>
+    public static SpriteRenderer SeaShells(this Stage stage)
     {
         var row = Groups.Line(
             Pictures.SpiralShell,
@@ -96,7 +96,7 @@ public static class StudioProps
             Pictures.SpiralShell
         );
         var shells = stage
-            .Prop(row.WithPivot(0.5f, 0), easel.Area.Center with { Y = -3.85f }, size: 5.5f, stage.Backdrop, order: 60)
+            .Prop(row.WithPivot(0.5f, 0), new Vector2(0, -3.85f), size: 5.5f, stage.Backdrop, order: 60)
             .Picture();
         shells.Alpha = 0;
         return shells;

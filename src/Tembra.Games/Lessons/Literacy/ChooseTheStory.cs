@@ -6,6 +6,9 @@ namespace Tembra.Games.Lessons.Literacy;
 /// <summary>The child helps to tell a story: on some pages by free choice, on others by thinking what would work.</summary>
 public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
 {
+    /// <summary>The only house there is Grandma's.</summary>
+    private static readonly Setting Woods = Setting.NightSky.Without("cabin");
+
     public static readonly IReadOnlyList<Page> Pages =
     [
         new(
@@ -53,18 +56,13 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("Grandma will love it.", "A su abuela le va a encantar.")
         ),
         new(
-            new(Setting.NightSky, new(Hedgehog, Deed.Gasps), new(Moon, Deed.Hovers)),
+            new(Woods, new(Hedgehog, Deed.Gasps), new(PineTree, Deed.Towers), new(Moon, Deed.Hovers)),
             new("Night falls, and the woods are dark.", "Cae la noche y el bosque está oscuro."),
             new("What will help him see the way?", "¿Qué le ayudará a ver el camino?"),
             new(
                 Flashlight,
                 new("His flashlight shines on the path.", "Su linterna alumbra el camino."),
-                new(
-                    Setting.NightSky,
-                    new(Hedgehog, Deed.Holds, Flashlight),
-                    new(House, Deed.Towers),
-                    new(Moon, Deed.Hovers)
-                )
+                new(Woods, new(Hedgehog, Deed.Holds, Flashlight), new(House, Deed.Towers), new(Moon, Deed.Hovers))
             ),
             new(Spoon, Sequel: null, Told: null),
             Then: new("There is Grandma's house!", "¡Ahí está la casa de la abuela!")
@@ -94,13 +92,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
     public override Line Invitation => new("You decide what happens next!", "¡Tú decides cómo sigue!");
 
     private static Tableau AtGrandmas(Role visitor) =>
-        new(
-            Setting.NightSky,
-            visitor,
-            new(Hedgehog, Deed.Wears, Scarf),
-            new(House, Deed.Towers),
-            new(Moon, Deed.Hovers)
-        );
+        new(Woods, visitor, new(Hedgehog, Deed.Wears, Scarf), new(House, Deed.Towers), new(Moon, Deed.Hovers));
 
     protected override Round MakeRound(Dealer dealer)
     {

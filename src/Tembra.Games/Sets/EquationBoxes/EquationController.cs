@@ -117,8 +117,11 @@ public abstract class EquationController : ChallengeController
 
     protected virtual Task AfterMistake() => Task.CompletedTask;
 
+    /// <summary>After a right sum, the game's own section has cleared it away.</summary>
     protected override void OnChallengeEnding(int challenge)
     {
+        if (!IsLost)
+            return;
         ResetEquation();
         (board.Pressed.Active, OptionGroup.Active) = (false, false);
     }
