@@ -120,7 +120,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         var gumball = stage.Prop(pink, GumPlace, GumSize, order: 30).Touchable().Hidden();
         var gum = gumball.Add(new Game_667_EndGameGumInteractionManager { challengeController = game });
         // It hangs down a little, so that the child's eyes stay free.
-        var bubble = stage.Prop(pink.Fitted(1, 1).WithPivot(0.945f, 0.273f), Mouth);
+        var bubble = stage.Prop(pink.Fitted(1, 1).WithPivot(0.945f, 0.727f), Mouth);
         (bubble.Picture().SortingLayer, bubble.Scale) = (SortingLayer.Foreground, Vector2.Zero);
         var waiting = stage.InvitesAfterwards(new("Tap the gum to blow a bubble!", "¡Toca el chicle para inflarlo!"));
         waiting.Before.Signal(game.FadeInCandies).Signal(game.ShowSideAvatar).Show(gumball);
