@@ -21,9 +21,18 @@ public sealed class Tableau(Setting where, params Role[] roles)
     private const float ThingSize = 88;
     private const float HatSize = 120;
 
-    /// <summary>How far from its middle a figure holds an umbrella.</summary>
-    private const float UmbrellaHand = 74;
     private const float HatLevel = -236;
+
+    /// <summary>At both sides, since the cloud may be behind an umbrella.</summary>
+    private const string Drops =
+        "M-176-150v20M-132-96v20M-184-40v20M-150 30v20M-190 90v20M176-150v20M132-96v20M184-40v20M150 30v20M190 90v20";
+
+    /// <summary>Where a figure holds an umbrella for itself, and where it does for two.</summary>
+    private static readonly SKRect Umbrella = Composed.Around(74, -186, 216, 216);
+    private static readonly SKRect SharedUmbrella = Composed.Around(86, -252, 330, 330);
+
+    /// <summary>A crown sits on top of a head, into which a hat is pulled down.</summary>
+    private static readonly SKRect Crown = Composed.Around(0, -262, 92, 92);
 
     /// <summary>How much of the stage is seen behind the figures, and from which height down.</summary>
     private const float Scenery = 640;
@@ -59,6 +68,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
     public Sprite Picture => field ??= Sprite.Painted(ToString(), Side, Side, Paint);
 
     private bool IsAlone => cast.Length == 1;
+    private bool IsSheltered => !IsAlone && Array.Exists(cast, role => role.With == Pictures.Umbrella);
     private bool IsHug => Array.Exists(cast, role => role.Deed == Deed.Hugs);
     private bool HasActors => Array.Exists(cast, role => Actor.Playing(role.Who) is not null);
 
@@ -78,6 +88,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
         {
             s.Flat(page, Ink.Dusk.Alpha(0.25f));
             s.Flat(Oval(-104, Feet + 16, 74, 11) + Oval(112, Feet - 6, 62, 9), 0x8FC4E8);
+            s.Line(Drops, 0x8FC4E8, 6);
         }
         if (Array.Exists(cast, role => role.Deed == Deed.Sails))
             s.Waters(View);
@@ -124,7 +135,12 @@ public sealed class Tableau(Setting where, params Role[] roles)
         var isCrowded = cast.Length > 2;
         var x =
             isCrowded ? 268f * place / (cast.Length - 1) - 134
-            : !IsAlone ? (IsHug ? 62 : 98) * (2 * place - 1)
+            : !IsAlone
+                ? (
+                    IsHug ? 62
+                    : IsSheltered ? 76
+                    : 98
+                ) * (2 * place - 1)
             : roles.Length == 1 ? 0
             : -66;
         if (Actor.Playing(role.Who) is not { } actor)
@@ -150,7 +166,11 @@ public sealed class Tableau(Setting where, params Role[] roles)
         using var _ = s.At(
             x,
             Feet,
-            (isCrowded ? 2.4f / cast.Length : 1) * (place > 0 && place == cast.Length - 1 ? -1 : 1)
+            (
+                isCrowded ? 2.4f / cast.Length
+                : IsSheltered ? 0.8f
+                : 1
+            ) * (place > 0 && place == cast.Length - 1 ? -1 : 1)
         );
         if (role.Deed == Deed.Sails && role.With == Pictures.Canoe)
         {
@@ -180,22 +200,22 @@ public sealed class Tableau(Setting where, params Role[] roles)
         {
             s.Shadow(0, -2, 76);
             if (role.With == Pictures.Umbrella)
-                canvas.DrawFitted(role.With, Composed.Around(UmbrellaHand, -186, 216, 216));
+                canvas.DrawFitted(role.With, IsSheltered ? SharedUmbrella : Umbrella);
             actor.Paint(
                 s,
                 StanceOf(role),
-                role.Deed switch
-                {
-                    Deed.Holds when role.With != Pictures.Umbrella => Front(-76, ThingSize),
-                    Deed.Wears when role.With == Pictures.Coat => StoryProps.Coat,
-                    Deed.Wears when role.Who == Pictures.Snowman => null,
-                    Deed.Wears => Front(-92, 124),
-                    _ when role.Also is { } scarf => RoundNeck(canvas, scarf),
-                    _ => null,
-                }
+                (role.Also is { } scarf ? RoundNeck(canvas, scarf) : null)
+                    + role.Deed switch
+                    {
+                        Deed.Holds when role.With != Pictures.Umbrella => Front(-76, ThingSize),
+                        Deed.Wears when role.With == Pictures.Coat => StoryProps.Coat,
+                        Deed.Wears when role.Who == Pictures.Snowman => null,
+                        Deed.Wears => Front(-92, 124),
+                        _ => null,
+                    }
             );
             if (role.Hat is { } hat)
-                canvas.DrawFitted(hat, Composed.Around(0, HatLevel, HatSize, HatSize));
+                canvas.DrawFitted(hat, hat == Pictures.Crown ? Crown : Composed.Around(0, HatLevel, HatSize, HatSize));
             if (role is { Deed: Deed.Wears, With: { } clothes } && role.Who == Pictures.Snowman)
                 s.DressSnowman(isWarm: clothes == Pictures.Scarf);
         }

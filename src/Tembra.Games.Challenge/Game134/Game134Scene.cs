@@ -105,6 +105,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                 new("Drag it into the toolbox.", "Arrástrala a la caja de herramientas."),
                 when: () => magnet.isObjectMagneted
             );
+            round.PromptsInstead(Patter.DragIt, when: () => magnet.isMagnetBlockedOnce);
             var thing = round.Right.Record.targetObjData[0].spriteObject!;
             if (Upended.Contains(round.Right.Choice.Value))
             {

@@ -24,6 +24,7 @@ public sealed class Game134_ChallengController : ChallengeController
     {
         base.UpdateChallengeData();
         isOptionDragged = StaticGameValues.CanClickGameOptions = false;
+        game134_MagnetManager.Unlock();
     }
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game134;
 
-/// <summary>A magnet that slides along its rail and lifts a right option under it. Left unused for too long, it locks.</summary>
+/// <summary>A magnet that slides along its rail and lifts a right option under it. Left unused for too long, it locks until the next challenge.</summary>
 public sealed class Game134_MagnetManager : Component, IDraggable
 {
     public const int TrackMarkers = 10;
@@ -26,13 +26,15 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     public SceneObject? objectDraggedToMag;
     public bool isObjectMagneted;
 
+    /// <summary>It has locked.</summary>
+    public bool isMagnetBlockedOnce;
+
     private Game134_ChallengController game134_ChallengController = null!;
     private Vector2 draggedObjectInitPosition;
     private bool isMagnetMoving;
-    private bool isMagnetBlockedOnce;
     private double tutHandActiveTime;
 
-    /// <summary>The limit runs from the child's first turn, until an option is picked up.</summary>
+    /// <summary>The limit runs from the child's first turn in a challenge, until an option is picked up.</summary>
     private double? magnetMoveStartTime;
 
     public bool CanBeDragged => Game.timeLineControllerInstance.isTimelinePaused && !isMagnetBlockedOnce;
@@ -81,6 +83,9 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     public void SetTutHandInactive() => tutorialHand.Active = false;
 
     public void UpdateMagnetWaitTime() => magnetMoveStartTime = Clock.Time;
+
+    public void Unlock() =>
+        (isMagnetBlockedOnce, magnetMoveStartTime, Owner.Require<Collider>().Enabled) = (false, null, true);
 
     protected override void OnCreate() => game134_ChallengController = World.Find<Game134_ChallengController>()!;
 

@@ -16,11 +16,6 @@ public sealed class Game1622Scene()
         Pictures.Juice,
     ];
 
-    private static readonly Line PutItAway = new(
-        "Press the green button to put the book away.",
-        "Toca el botón verde para guardar el libro."
-    );
-
     public override Sprite Icon => Pictures.Block;
 
     protected override Line Story =>
@@ -50,9 +45,6 @@ public sealed class Game1622Scene()
                 socketingSound = Sounds.Snap,
             }
         );
-        var reading = stage.Saying("how to read the book", BookStaging.TurnByArrow + PutItAway, game.PauseTimeline);
-        var opening = stage.Saying("how to open the book", BookStaging.OpenIt + PutItAway, game.PauseTimeline);
-        reading.Before.GoTo(opening, when: () => book.Page == 0);
         var reader = stage.Play.Add(
             new Game_622_BookInteraction
             {
@@ -60,9 +52,9 @@ public sealed class Game1622Scene()
                 _controller = game,
                 game_622_Keyboard_Accessibility = rounds.Keyboard(book),
                 pageTurn = Sounds.PageTurn,
-                helpTime = reading.Start,
             }
         );
+        reader.help = stage.Play.Add(new BookHelp(stage, book) { IsAwaited = () => game.IsReading && reader.IsOpen });
         foreach (
             var part in (SceneObject[])
                 [book.LeftPage, book.RightPage, book.TextArea, book.Cover, book.GreenButton.Owner]

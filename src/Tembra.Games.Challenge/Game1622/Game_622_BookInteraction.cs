@@ -14,8 +14,7 @@ public sealed class Game_622_BookInteraction : Component
     public required Game_622_Keyboard_Accessibility game_622_Keyboard_Accessibility;
     public required AudioClip pageTurn;
 
-    /// <summary>The section that says what the book can do, and how to put it away and go on.</summary>
-    public required double helpTime;
+    public BookHelp? help;
 
     /// <summary>The green button was pressed, and the book is still closing.</summary>
     private bool greenButtonTouch;
@@ -47,13 +46,6 @@ public sealed class Game_622_BookInteraction : Component
     protected override void OnUpdate()
     {
         CheckState();
-        if (
-            _controller.IsReading
-            && IsOpen
-            && _controller.timeLineControllerInstance.isTimelinePaused
-            && Clock.Time - StaticGameValues.LastTouchTime > _controller.Rules.firstPromptDuration
-        )
-            _controller.JumpToSpecificTime(helpTime);
         if (!greenButtonTouch || book.CurrentState != LetterBook.Closed)
             return;
         greenButtonTouch = false;
@@ -72,7 +64,7 @@ public sealed class Game_622_BookInteraction : Component
         book.GreenButton.PoofIn();
         game_622_Keyboard_Accessibility.ReplaceBookElements(oppBook, isbookClicked: true);
         book.SetTrigger("MoveBookToCenter");
-        _controller.JumpToSpecificTime(helpTime);
+        help!.Say();
         FadeOutAfterBook(0, colliderActiveStatus: false);
     }
 

@@ -14,7 +14,6 @@ public sealed class Game603Scene()
     private const float TileSize = 1.3f;
     private const float BoxSize = 1.5f;
     private const float ColumnStep = 1.75f;
-    private const float FiledScale = 0.3f;
     private const double FilingTime = 0.6;
 
     /// <summary>Neither tiles nor boxes have the colour of a clock hand, or they would seem to belong to it.</summary>
@@ -204,19 +203,13 @@ public sealed class Game603Scene()
         return tile;
     }
 
-    /// <summary>A round's boxes on the display. Once the round is over, they shrink to its place in the schedule.</summary>
+    /// <summary>A round's boxes on the display. Once the round is over, the time is copied into the schedule.</summary>
     private static Game_603_Options Row(Stage stage, StagedRound round, SceneObject schedule, Func<int, Sprite> outline)
     {
         var row = new SceneObject("Row", schedule) { Position = Display }.Hidden();
         round.Prepare(() => row.Active = true);
         var filed = stage.Prop(Written(round), Column(stage, round, -0.65f), parent: schedule).Hidden();
-        round
-            .Solved.After.Sound(Sounds.Whoosh)
-            .Move(row, Column(stage, round, -0.62f), FilingTime)
-            .Signal(() => row.ScaleTo(FiledScale, FilingTime), "file the time")
-            .Wait(FilingTime)
-            .Hide(row)
-            .Show(filed);
+        round.Solved.After.Sound(Sounds.Pop).Show(filed).Play(filed, Motions.PopIn).Wait(FilingTime).Hide(row);
         return new([.. DigitsOf(round).Select(Box)]);
 
         Game_603_BoxNumberData Box(int digit, int place)

@@ -180,7 +180,15 @@ public sealed class Game607Scene()
             tile.Rotation = index / Mosaics.Length * 180;
             tiles.Add(tile);
         }
-        foreach (var move in (Move[])[Move.Drag(tiles[0], Middle), Move.Tap(button)])
+        // A boat, and two kites above it.
+        Move[] boat =
+        [
+            Move.Drag(tiles[0], new Vector2(0, 2.35f)),
+            Move.Drag(tiles[8], new Vector2(0, 1.15f)),
+            Move.Drag(tiles[4], new Vector2(-2.2f, 2.4f)),
+            Move.Drag(tiles[9], new Vector2(2.2f, 2.4f)),
+        ];
+        foreach (var move in boat.Append(Move.Tap(button)))
             stage.Key.Ending.Add(
                 new Turn(move) { When = () => ((Override_Game_607_ChallengeController)stage.Game).EndGameStarted }
             );

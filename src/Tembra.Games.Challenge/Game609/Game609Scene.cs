@@ -124,18 +124,24 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
     private static void Feast(Stage stage, Game_609_Challenge_Controller game)
     {
         var plate = new SceneObject("Leftovers", stage.Play).Hidden();
+        List<Game_609_EndGameChallengeEatCoockies> cookies = [];
         // Nobody has ordered these.
         var leftovers = stage.Rounds.Select(round => round.Lesson.Wrong[0].Picture);
         foreach (var (place, icing) in Layout.Row(CounterTop + 0.95f, width: 9).Places(Cookies, 0).Zip(leftovers))
         {
             var cookie = stage.Prop(BakeryArt.Bitten(icing, bites: 0), place, parent: plate).Touchable();
-            cookie.Add(
-                new Game_609_EndGameChallengeEatCoockies
-                {
-                    sprites = [.. Enumerable.Range(1, BakeryArt.Bites).Select(bites => BakeryArt.Bitten(icing, bites))],
-                    game_609_Challenge_Controller = game,
-                    Sound = null,
-                }
+            cookies.Add(
+                cookie.Add(
+                    new Game_609_EndGameChallengeEatCoockies
+                    {
+                        sprites =
+                        [
+                            .. Enumerable.Range(1, BakeryArt.Bites).Select(bites => BakeryArt.Bitten(icing, bites)),
+                        ],
+                        game_609_Challenge_Controller = game,
+                        Sound = null,
+                    }
+                )
             );
             stage.Key.Ending.AddRange(
                 Enumerable.Repeat(
@@ -162,6 +168,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
             .Signal(() => game.Removehandgesture(false), "keep the hands still");
         encore.End = game.WaitForCoockiesEatChallenge;
         var fed = stage.Script.Pinned("after the cookies", Game_609_Challenge_Controller.AfterCookiesTime);
+        fed.Before.Signal(() => cookies.ForEach(cookie => cookie.EatUp()), "eat the rest").Sound(Sounds.Munch);
         fed.Speech.Signal(() => game.Removehandgesture(true), "free the hands").Say(new("Yummy!", "¡Qué rico!"));
         fed.Then(stage.Ending);
     }

@@ -9,6 +9,9 @@ public sealed class Game_609_EndGameChallengeEatCoockies : Tappable
 
     private int notap = -1;
 
+    /// <summary>Leaves nothing but crumbs.</summary>
+    public void EatUp() => Owner.Picture().Sprite = sprites[^1];
+
     protected override void Act()
     {
         var game = game_609_Challenge_Controller;

@@ -53,7 +53,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         basket.Add(new SortingGroup());
         stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), BasketFoot, BasketSize, basket, order: 30);
         var label = stage.Board(372, 100, BasketFoot + new Vector2(0, 4.5f), order: 4);
-        stage.Prop(Props.Shadow(320), BasketFoot, parent: label, order: -1);
+        var shadow = stage.Prop(Props.Shadow(320), BasketFoot, order: -1);
         var game = stage.Controller(
             new Game_612_ChallangeController
             {
@@ -95,7 +95,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         foreach (var round in stage.Rounds)
             Direct(round, game);
-        Shower(stage, game, label);
+        Shower(stage, game, label, shadow);
     }
 
     /// <summary>A row of four that grows from its middle, and then a heap on top.</summary>
@@ -156,7 +156,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         );
     }
 
-    private static void Shower(Stage stage, Game_612_ChallangeController game, SceneObject label)
+    private static void Shower(Stage stage, Game_612_ChallangeController game, SceneObject label, SceneObject shadow)
     {
         var encore = stage.InvitesAfterwards(
             new("It's raining lemons! Tap them to catch them.", "¡Llueven limones! Tócalos para atraparlos.")
@@ -172,6 +172,8 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
             .Wait(0.8)
             .Signal(game.ToPlaySparkleOrNot)
             .Wait(0.6)
+            .Say(new("You can carry the basket on your head!", "¡Puedes llevar la canasta en la cabeza!"))
+            .Fade(shadow, 0)
             .Signal(() => game.Basket.ScaleTo(0.42f, 0.8), "shrink the basket")
             .Move(game.Basket, Floor.Avatar + new Vector2(0, 2.95f), seconds: 0.8, hop: 1.5f)
             .Sound(Sounds.Boing)

@@ -249,7 +249,7 @@ public sealed class Game613Scene()
         var puck = stage.Prop(Groups.Dot(Hue.Red), TowerFoot + new Vector2(0, 0.85f), parent: tower, order: 2);
         var hammer = game.hammer;
         hammer.Tag = FocusTags.ExtraOptionsDD;
-        var reach = hammer.Require<Collider>();
+        var (reach, home) = (hammer.Require<Collider>(), hammer.Position);
 
         var encore = stage.InvitesAfterwards(
             new("Tap the hammer to ring the bell!", "¡Toca el martillo para hacer sonar la campana!")
@@ -286,7 +286,10 @@ public sealed class Game613Scene()
             .Signal(() => game.SwitchAvatar(false), "face the child")
             .Signal(game.PlaySparkle)
             .Move(puck, puck.Position, seconds: 0.8)
-            .Wait(1.5);
+            .Wait(0.3)
+            .Signal(() => (hammer.Position, hammer.Rotation) = (home, 0), "put the hammer back")
+            .Signal(() => game.Fade(hammer, 1, 0.2), "show it")
+            .Wait(1.2);
         foreach (var view in game.Avatars)
             strike.After.Move(view, view.Position, seconds: 0.5);
         strike.After.Wait(0.5);

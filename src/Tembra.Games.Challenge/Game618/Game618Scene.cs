@@ -17,9 +17,10 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
     private static readonly Vector2 HatTop = HatFeet + new Vector2(0, HatSize);
     private static readonly float[] AboveHat = [-3.9f, -1.3f, 1.3f, 3.9f];
 
-    private static readonly AnimationClip Leap = new AnimationClip(ScreenJump, 1.6f, ClipEnd.Hold)
-        .Move("", (0, 0, 0), (0.4f, 0, 2.6f), (0.7f, 0, -0.5f), (1.1f, 0, -0.5f), (1.6f, 0, -11))
-        .Scale("", (0, 1), (0.7f, 3));
+    /// <summary>Up to the child's nose, and back into the hat.</summary>
+    private static readonly AnimationClip Leap = new AnimationClip(ScreenJump, 1.9f, ClipEnd.Hold)
+        .Move("", (0, 0, 0), (0.4f, 0, 2.6f), (0.7f, 0, -0.5f), (1.1f, 0, -0.5f), (1.5f, 0, 2.6f), (1.9f, 0, 0))
+        .Scale("", (0, 1), (0.4f, 1), (0.7f, 3), (1.1f, 3), (1.5f, 1));
 
     public override Sprite Icon => Pictures.TopHat;
 

@@ -122,5 +122,8 @@ public sealed class Game622Scene()
             }
         );
         BookRounds.LooksItUp(stage, book, () => book.Cover.Require<Tappable>().IsOpen);
+        stage.Play.Add(
+            new BookHelp(stage, book) { IsAwaited = () => game.IsBookClick && book.Cover.Require<Tappable>().IsOpen }
+        );
     }
 }

@@ -43,7 +43,8 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
     public bool IsLetterPromotOn;
 
     /// <summary>The book hides the options.</summary>
-    private bool IsBookClick;
+    public bool IsBookClick;
+
     private bool IsAllObjFilled;
 
     public event Action? Game622OnStartChallenge;
@@ -58,6 +59,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         };
     protected override bool RunsIdleClock => !IsBookClick;
     protected override bool TakesHostTap => base.TakesHostTap && !IsBookClick;
+    protected override double PromptTime => IsAllObjFilled ? Times.challangeAutoCompleteTime : base.PromptTime;
     protected override WiggleMoment WrongWiggle => HasSlots ? WiggleMoment.Never : WiggleMoment.BeforeJump;
 
     private bool HasSlots => ChallengeId == BookRounds.SlotChallenge;
@@ -99,8 +101,11 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
 
     public void StopWiggle() => Wiggles.StopAll();
 
-    public void PlayAudioLipSyncwithoutimeline(AudioClip audioClip) =>
+    public void PlayAudioLipSyncwithoutimeline(AudioClip audioClip)
+    {
+        timeLineControllerInstance.Pause();
         audioManagerInstance.PlayAudioClipForLipSync(audioClip);
+    }
 
     public void FadeObjectsWhenClickedCloseBook()
     {
@@ -124,7 +129,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
             Game622Keyboard.ReplaceBookElements(closeBook, isbookClicked: false);
             audioManagerInstance.PlayAudioClip(GreenButtonSound);
             await WaitForSecondAsync(BookReturnTime);
-            timeLineControllerInstance.Play();
+            JumpToSpecificTime(PromptTime);
             IsBookClick = false;
             foreach (var option in Options)
             {

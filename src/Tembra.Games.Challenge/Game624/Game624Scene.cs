@@ -8,7 +8,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
 {
     private const double TurnTime = 0.4;
     private const float CardSize = 2.4f;
-    private static readonly Vector2 BookPlace = new(4.2f, -1.25f);
+    private static readonly Vector2 BookPlace = new(4.65f, -1.25f);
 
     public override Sprite Icon => Pictures.Books;
 
@@ -153,7 +153,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
 
     private BookStand Stand(Stage stage)
     {
-        var stand = new BookStand(stage, Books, BookPlace, size: 2.4f, book => book.Pages[1].Told!.Picture);
+        var stand = new BookStand(stage, Books, BookPlace, size: 1.7f, book => book.Pages[1].Told!.Picture);
         foreach (var book in stand.Small.Append(stand.Closed))
             book.Add(new Game_624_Red_PurpleBookInteraction());
         stand.LeftPage.Add(new Game_624_LeftRightPageInteraction());

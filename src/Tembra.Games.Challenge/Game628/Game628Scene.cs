@@ -84,7 +84,7 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
     }
 
     private static Sprite Lit(int side) =>
-        Mounting.Compose(FrameProps.MagicHat(Hue.Green), Controls.Tick, 0.55f, new Vector2(0.85f * side, -1.3f));
+        Mounting.Compose(FrameProps.MagicHat(Hue.Green), Controls.Tick, 0.55f, new Vector2(0.35f * side, -1.3f));
 
     private static double Reading(StagedRound round)
     {

@@ -115,7 +115,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
                 stage.Prop(
                     Belongings.Kinds[(category + 2 + side) % Game.Categories].Members[category % Game.PerCategory],
                     new Vector2(Column(category) + 0.45f * side, AreaLevel - 0.35f * side),
-                    size: 1.1f,
+                    size: 0.9f,
                     muddle
                 );
         return muddle;
@@ -219,10 +219,10 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             return ribbon.Hidden();
         });
         var chest = ByCategory(category =>
-            WrenlisFeet + new Vector2(0.46f * (category - 2), category % 2 == 0 ? 1.55f : 1)
+            WrenlisFeet + new Vector2(0.32f * (category - 2), category % 2 == 0 ? 1.55f : 1.03f)
         );
         var pins = ByCategory(category =>
-            stage.Prop(BadgeArt.Badge(Hue.At(category)).With(Emblem(category)), chest[category], size: 0.7f).Hidden()
+            stage.Prop(BadgeArt.Badge(Hue.At(category)).With(Emblem(category)), chest[category], size: 0.56f).Hidden()
         );
         Array.ForEach(pins, pin => pin.Picture().SortingLayer = SortingLayer.Foreground);
         return stage.Play.Add(

@@ -6,7 +6,7 @@ public sealed class RibbonCeremony : Component
     public const string Wrenli = "Wrenli_P_02";
 
     private const double BadgeInterval = 0.3;
-    private const float PinScale = 0.4f;
+    private const float PinScale = 0.32f;
 
     // By category. The places are local ones.
     public required SceneObject[] endSequenceBadge;

@@ -10,7 +10,6 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
     private const int BalloonCount = 5;
     private const float Rails = -2.7f;
     private const float Deck = 1.15f;
-    private const double PoppingTime = 15;
     private const double LeavingTime = 2;
 
     /// <summary>They come for the balloons, and then the train leaves with them.</summary>
@@ -94,8 +93,7 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
             .Play(engine, Motions.Squash)
             .Effect(Fx.Poof, new Vector2(-4.5f, -0.4f));
 
-        var task = new Line("Pop all the balloons!", "¡Revienta todos los globos!");
-        var finale = stage.Finale(party, task);
+        var finale = stage.Finale(party, new("Pop all the balloons!", "¡Revienta todos los globos!"));
         foreach (var (guest, cart) in Guests.Zip(game.trainCart))
         {
             var passenger = stage
@@ -104,12 +102,7 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
             finale.Before.Show(passenger).Play(passenger, Motions.PopIn);
         }
         finale.Before.Signal(game.BallonsWiggleActivate);
-        finale
-            .After.Wait(PoppingTime / 2)
-            .Say(task)
-            .Wait(PoppingTime / 2)
-            .Signal(game.BallonsInteractionAndColliderDeactivate)
-            .GoTo(popped);
+        finale.After.Signal(game.AwaitPops).Wait(0.1).Signal(game.BallonsInteractionAndColliderDeactivate).GoTo(popped);
         stage.Ending.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-18, 0), LeavingTime).Wait(LeavingTime);
         popped.Before.Wait(0.6);
         popped.Then(stage.Ending);

@@ -30,6 +30,20 @@ public sealed class Override_Game_666_ChallengeController : ChallengeTapControll
         Balloons.BallonsAreInteractable = true;
     }
 
+    /// <summary>The child pops them in their own time. What a child who has gone leaves over pops by itself.</summary>
+    public void AwaitPops()
+    {
+        PauseTimeline();
+        World
+            .Find<EndingWatch>()!
+            .Await(() =>
+            {
+                foreach (var balloon in Balloons.Ballons.Where(balloon => balloon.Active))
+                    ActivateBalloonHighLight(balloon);
+                PlayOn();
+            });
+    }
+
     public void BallonsInteractionAndColliderDeactivate()
     {
         Balloons.ActivateAndDeactivateCollider(false);

@@ -17,7 +17,9 @@ public sealed class Override_Game_666_InteractionManager : GameOption<Override_G
             return;
         balloons.SetPoppedBool(balloon);
         Game.ActivateBalloonHighLight(Owner);
-        if (balloons.JumpToEndGame())
-            Game.JumpToSpecificTime(balloons.AfterBallonPoppedJumpTime);
+        if (!balloons.JumpToEndGame())
+            return;
+        World.Find<EndingWatch>()!.Done();
+        Game.JumpToSpecificTime(balloons.AfterBallonPoppedJumpTime);
     }
 }

@@ -8,13 +8,17 @@ namespace Tembra.Games.Challenge.Game667;
 public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new GreatestAndLeast(level: 4))
 {
     private const float CandySize = 1.9f;
+    private const float GumSize = 1.3f;
     private const double Patience = 5;
     private static readonly Vector2 Foot = new(0, -3.45f);
 
-    /// <summary>The child's mouth, from which the bubble grows to the left.</summary>
-    private static readonly Vector2 Mouth = new(5.5f, -1.9f);
+    /// <summary>The mouth of the child who looks at the machine, from which the bubble grows towards it.</summary>
+    private static readonly Vector2 Mouth = new(6.36f, -2.13f);
+
+    /// <summary>Beside the gumballs that have been bought.</summary>
+    private static readonly Vector2 GumPlace = new(2.95f, -2.75f);
     private static readonly float[] Columns = [-3, 0, 3];
-    private static readonly float[] BubbleSizes = [1.3f, 1.7f, 2.1f];
+    private static readonly float[] BubbleSizes = [0.8f, 1.3f, 1.8f];
 
     private static readonly Sprite Machine = Drawn.Sprite(
         "gum machine",
@@ -112,28 +116,34 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
     /// <summary>A child who only watches sees the bubble grow all the same.</summary>
     private static void BlowBubble(Stage stage, Override_Game_667_ChallengeController game, Section[] puffs)
     {
-        var bubble = stage
-            .Prop(Sweets.Gumball(Hue.Pink).Sprite.Fitted(2, 2).WithPivot(1, 0.5f), Mouth, order: 40)
-            .Touchable()
-            .Hidden();
-        var gum = bubble.Add(new Game_667_EndGameGumInteractionManager { challengeController = game });
+        var pink = Sweets.Gumball(Hue.Pink).Sprite;
+        var gumball = stage.Prop(pink, GumPlace, GumSize, order: 30).Touchable().Hidden();
+        var gum = gumball.Add(new Game_667_EndGameGumInteractionManager { challengeController = game });
+        // It hangs down a little, so that the child's eyes stay free.
+        var bubble = stage.Prop(pink.Fitted(1, 1).WithPivot(0.945f, 0.727f), Mouth);
+        (bubble.Picture().SortingLayer, bubble.Scale) = (SortingLayer.Foreground, Vector2.Zero);
         var waiting = stage.InvitesAfterwards(new("Tap the gum to blow a bubble!", "¡Toca el chicle para inflarlo!"));
-        waiting.Before.Signal(game.FadeInCandies).Show(bubble);
+        waiting.Before.Signal(game.FadeInCandies).Signal(game.ShowSideAvatar).Show(gumball);
         foreach (var (count, puff) in puffs.Index())
         {
             waiting.After.Wait(Patience);
             waiting = waiting.Then(puff);
             puff.Before.Sound(Sounds.SlideUp)
+                .Signal(game.ShowSideAvatar)
                 .Signal(() => bubble.ScaleTo(BubbleSizes[count], 0.5).Ease(Ease.OutBack), "blow")
                 .Wait(0.2)
                 .Signal(gum.IncreaseClickCount);
-            stage.Key.Ending.Add(new Turn(Move.Tap(bubble)) { When = () => bubble.Active && gum.clickCount == count });
+            stage.Key.Ending.Add(
+                new Turn(Move.Tap(gumball)) { When = () => gumball.Active && gum.clickCount == count }
+            );
         }
         waiting
             .After.Wait(1)
             .Hide(bubble)
+            .Hide(gumball)
+            .Signal(game.ShowFrontAvatar)
             .Sound(Sounds.Pop)
-            .Effect(Fx.Confetti, Mouth - Vector2.UnitX * 2, scale: 2)
+            .Effect(Fx.Confetti, Mouth - Vector2.UnitX, scale: 2)
             .Wait(0.6);
         waiting.Then(stage.Ending);
     }

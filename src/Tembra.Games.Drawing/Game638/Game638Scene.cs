@@ -5,6 +5,9 @@ namespace Tembra.Games.Drawing.Game638;
 /// <summary>In the cave the child draws shapes on a rock, and a dinosaur shows how.</summary>
 public sealed class Game638Scene() : DrawingScene(638, Setting.Cave, new DrawShapes(level: 2))
 {
+    /// <summary>Seconds after which a child who pauses is reminded.</summary>
+    private const float Pause = 8;
+
     private static readonly Ink Ochre = 0xA63D22;
 
     private static readonly Sprite OldDrawings = Drawn.Sprite(
@@ -27,6 +30,7 @@ public sealed class Game638Scene() : DrawingScene(638, Setting.Cave, new DrawSha
     {
         var (easel, reminders) = (new Easel(stage, Surfaces.Rock, Easel.Narrow), new Reminders(stage));
         easel.Silence();
+        stage.Rules.maxDurationForChallenge = Pause;
         stage.Prop(OldDrawings, new Vector2(4.55f, -1.15f), size: 2.1f, order: -12);
         easel.Add(new Game_638_PaintManager());
         var dinosaur = easel.Helper(Pictures.Dinosaur).Animated(Motions.Breathe);

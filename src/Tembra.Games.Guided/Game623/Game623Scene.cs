@@ -54,7 +54,9 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
                 .Prompt.Speech.Clear()
                 .Say(round.Number == 1 ? HearAgain + Patter.TapIt : Line.Empty)
                 .Say(round.Lesson.Question);
-            clip.Speech.Play(book.Owner, Motions.Pulse).Say(page);
+            clip.Speech.Signal(() => book.Tells(book.OpenAt), "show the page")
+                .Play(book.Owner, Motions.Pulse)
+                .Say(page);
             round.Question.End = clip.End = game.JumpToPrompt;
         }
         stage.Rounds[0].Prompt.Speech.Signal(() => game.TutHandSwitch(true), "show the hand");

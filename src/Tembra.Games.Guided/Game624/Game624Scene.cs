@@ -31,8 +31,8 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         var stand = new BookStand(
             stage,
             books,
-            foot: new(4.35f, 0),
-            size: 1.7f,
+            foot: new(4.55f, 0),
+            size: 1.65f,
             book => book.Pages[0].Picture.Portrait
         );
         AnswerTaps(stand);
@@ -101,6 +101,7 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         stage.Rounds[1].Question.Before.Say(LookItUp);
         foreach (var round in stage.Rounds.Skip(1))
             round.Question.Before.Signal(game.EnableBothBooks).Say(round.Lesson.Passage!);
+        Array.ForEach(stand.Small, book => stage.Ending.Before.Hide(book));
         stage.Reunites(stand.Small.Select(book => book.Picture().Sprite!), level: -3.2f, step: 2.6f, size: 2.4f);
         ReadBoth(stage, stand, books);
 

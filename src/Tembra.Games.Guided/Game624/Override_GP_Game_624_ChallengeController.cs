@@ -72,8 +72,9 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     public void ChangeBook(bool isRed)
     {
         (isRedBookActive, isPurpleBookActive) = (isRed, !isRed);
-        Offer(redBookSmall, !isRed);
-        Offer(purpleBookSmall, isRed);
+        // The one that has been taken is not in its place.
+        Offer(redBookSmall, !isRed, isThere: !isRed);
+        Offer(purpleBookSmall, isRed, isThere: isRed);
         Show(page: 0, bookInTime[Book]);
     }
 
@@ -194,16 +195,16 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
             text.Active = index + 1 == page;
     }
 
-    private void OfferBoth(bool isOffered)
+    /// <summary>They stay in their places all the time, or they would come and go with each question.</summary>
+    private void OfferBoth(bool areOffered)
     {
-        Offer(redBookSmall, isOffered);
-        Offer(purpleBookSmall, isOffered);
+        Offer(redBookSmall, areOffered, isThere: true);
+        Offer(purpleBookSmall, areOffered, isThere: true);
     }
 
-    /// <summary>A book that cannot be opened is put away, not left pale beside the answers.</summary>
-    private void Offer(SceneObject smallBook, bool isOffered)
+    private void Offer(SceneObject smallBook, bool isOffered, bool isThere)
     {
         smallBook.Require<Collider>().Enabled = isOffered;
-        Fade(smallBook, isOffered ? 1 : 0);
+        Fade(smallBook, isThere ? 1 : 0);
     }
 }

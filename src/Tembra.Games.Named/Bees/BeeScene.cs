@@ -43,7 +43,7 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         // The bees come with the first question, which invites to count them.
         stage.Intro.Speech.Say(Story);
         stage.Intro.End = game.IntroFinish;
-        stage.Ending.Before.Signal(garden.LeadIn).Effect(Fx.Hearts, Garden.GoalOf(stage.Rounds[^1]));
+        stage.Ending.Before.Signal(garden.GoIn).Effect(Fx.Hearts, Garden.GoalOf(stage.Rounds[^1]));
         stage.Ending.End = game.TheEnd;
     }
 
@@ -82,14 +82,13 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         }
         round.Question.Then(calls[0]);
 
-        // The queen is in the hive while the others are counted.
-        round.Correct.Before.Hide(garden.Bubble).Signal(() => game.ButterFly(false)).Fade(garden.Queen, 0);
+        round.Correct.Before.Hide(garden.Bubble).Signal(() => game.ButterFly(false)).Signal(garden.GoIn);
         bees.ForEach(bee => round.Correct.Before.Effect(Fx.Sparkle, bee.Owner));
         round.Correct.End = game.CorrectBeePos;
         WriteDeparture(round, garden, game, bees, isLast: round == stage.Rounds[^1]);
 
         var answer = round.Section("answer");
-        answer.Before.Hide(garden.Bubble);
+        answer.Before.Hide(garden.Bubble).Signal(garden.GoIn);
         foreach (var (turn, bee) in bees.Index())
             answer.Speech.Play(bee.Owner, Motions.StandOut(ClueTime)).Say(Patter.Count(turn + 1));
         answer.Speech.Say(round.Lesson.Explanation);
@@ -119,7 +118,7 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
     )
     {
         var (leaving, goal) = (round.Skip, Garden.GoalOf(round));
-        leaving.Before.Hide(garden.Bubble).Fade(garden.Queen, 1).Signal(() => game.ButterFly(false));
+        leaving.Before.Hide(garden.Bubble).Signal(() => garden.ComeOut(isLast)).Signal(() => game.ButterFly(false));
         leaving.Speech.Clear().Say(FollowTheQueen);
         foreach (var bee in bees.Select(bee => bee.Owner))
             leaving
@@ -129,10 +128,7 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         leaving.After.Wait(FlightTime - 0.5).Effect(Fx.FlowerBurst, goal).Sound(Sounds.Sparkle).Wait(0.8);
         leaving.End = game.OppFinished;
         if (isLast)
-        {
-            leaving.Before.Signal(garden.MakeWay);
             return;
-        }
         garden.GrowGoal(round);
         leaving.After.Signal(garden.CallQueenBack).Fade(round.Group, 0).Wait(0.5);
     }

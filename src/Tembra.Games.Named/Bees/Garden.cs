@@ -14,16 +14,17 @@ internal sealed class Garden
     private static readonly Vector2 Seat = new(0, 1);
 
     private const float LowestGoal = -3.45f;
+    private const double FlyingTime = 0.8;
 
     /// <summary>Any first few of them are spread over the stage.</summary>
     private static readonly (Vector2 Heart, float Height, Ink Petals)[] Flowers =
     [
         (new(-3.15f, -0.1f), 1.7f, Rose),
         (new(3.15f, -0.1f), 1.7f, Lilac),
-        (new(-1.55f, -3), 0.9f, Ink.White),
-        (new(1.55f, -3), 0.9f, Cherry),
-        (new(-3.85f, -2.9f), 0.9f, Cobalt),
-        (new(3.85f, -2.9f), 0.9f, Tangerine),
+        (new(-1.95f, -3), 0.9f, Ink.White),
+        (new(1.95f, -3), 0.9f, Cherry),
+        (new(-4.15f, -2.9f), 0.9f, Cobalt),
+        (new(4.15f, -2.9f), 0.9f, Tangerine),
     ];
 
     private static readonly AnimationClip Buzzing = new AnimationClip("buzzing", 0.24f, ClipEnd.Loop).Stretch(
@@ -46,7 +47,7 @@ internal sealed class Garden
         this.stage = stage;
         foreach (var (heart, height, petals) in Flowers)
             stage.Prop(BeeArt.Blossom(height, petals), heart, order: -5);
-        stage.Prop(BeeArt.Hive, BeeGameController.Targets[^1] + QueenLift, order: -6);
+        stage.Prop(BeeArt.Hive, HivePlace, order: -6);
 
         Queen = new SceneObject("Queen", stage.Play) { Position = Lookout - QueenLift };
         queen = stage.Prop(BeeArt.Queen, Lookout, parent: Queen, order: 21).Animated(Motions.Bob);
@@ -55,6 +56,8 @@ internal sealed class Garden
         Bubble = stage.Prop(BeeArt.Bubble, Lookout + new Vector2(-2.3f, 0.35f), order: 5).Hidden();
         clue = new SceneObject("Clue", Bubble).Add(new SpriteRenderer { Order = 6 });
     }
+
+    private static Vector2 HivePlace => BeeGameController.Targets[^1] + QueenLift;
 
     public SceneObject Queen { get; }
     public SceneObject Bubble { get; }
@@ -72,14 +75,19 @@ internal sealed class Garden
 
     public void CallQueenBack() => Queen.ArcTo(Lookout - QueenLift, height: 0.5f, seconds: 1.2);
 
-    /// <summary>The queen lets her bees into the hive before her.</summary>
-    public void MakeWay() => queen.MoveBy(new Vector2(2, -0.5f), seconds: 0.8);
-
-    /// <summary>She follows them in.</summary>
-    public void LeadIn()
+    /// <summary>The queen is in the hive while the others are counted, and in the end.</summary>
+    public void GoIn()
     {
-        queen.MoveTo(BeeGameController.Targets[^1] + QueenLift, seconds: 0.8);
-        queen.ScaleTo(0, seconds: 0.8).Ease(Ease.InCubic);
+        queen.MoveTo(HivePlace, FlyingTime);
+        queen.ScaleTo(0, FlyingTime).Ease(Ease.InCubic);
+    }
+
+    /// <param name="isHome">She waits beside the hive, to let her bees in before her.</param>
+    public void ComeOut(bool isHome)
+    {
+        queen.Position = HivePlace;
+        queen.MoveTo(Queen.Position + QueenLift + (isHome ? new Vector2(2, -0.5f) : Vector2.Zero), FlyingTime);
+        queen.ScaleTo(1, FlyingTime).Ease(Ease.OutCubic);
     }
 
     /// <summary>A golden flower in the middle, just tall enough for the queen to land on, and clear of the captions.</summary>

@@ -49,7 +49,11 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
         (firstPuzzlePiece.Active, demoObj.Active) = (true, false);
     }
 
-    public void FadeInDemoObj() => Fade(demoObj, 1, FadeTime);
+    public void FadeInDemoObj()
+    {
+        firstPuzzlePiece.Active = false;
+        Fade(demoObj, 1, FadeTime);
+    }
 
     public void FadeInRotateButton() => FadeButtons(1);
 

@@ -20,7 +20,8 @@ public sealed class BookTests
 
         tester.Tap(cover);
         tester.Host.Run(24);
-        Assert.True(game.timeLineControllerInstance.isTimelinePaused);
+        // The host may just be telling how the book is opened.
+        tester.Host.RunUntil(() => game.timeLineControllerInstance.isTimelinePaused, within: 10);
         Assert.Equal([false, false, false, false], Touchable());
 
         tester.Tap(button);

@@ -78,7 +78,7 @@ public sealed class CarryTests
     }
 
     [Fact]
-    public void The_magnet_lifts_only_what_is_right_and_drops_it_when_it_locks()
+    public void The_magnet_lifts_only_what_is_right_and_drops_it_when_it_locks_until_the_next_round()
     {
         using var tester = new Playtester("Game_134");
         var magnet = tester.PlayToTurn(1).Right.Thing;
@@ -96,6 +96,11 @@ public sealed class CarryTests
         manager.maxDurationForMagnetToMove = 0;
         tester.Host.Run(1);
         Assert.Equal((0f, false), (right.LocalPosition.Y, manager.CanBeDragged));
+
+        manager.maxDurationForMagnetToMove = 60;
+        tester.Drag(right, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        tester.PlayToTurn(2);
+        Assert.True(manager.CanBeDragged);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ namespace Tembra.Games.Kit.Pieces;
 /// <summary>Two small books, and between them the big one that shows whichever is chosen.</summary>
 public sealed class BookStand
 {
-    private const int PageWidth = 310;
+    private const int PageWidth = 300;
     private const int PageHeight = 290;
     private const float Half = PageWidth / 2 / Screen.PixelsPerUnit;
 
@@ -38,6 +38,9 @@ public sealed class BookStand
         leaves = [Leaf(-1, Controls.Back), Leaf(1, Controls.Next)];
         illustration = stage.Prop(Choices.Gap, Middle + new Vector2(-Half, 0.45f), parent: Open, order: 3).Picture();
         Texts = [.. books[0].Pages.Select(_ => Text())];
+        var shelf = Middle - Vector2.UnitY * PageHeight / 2 / Screen.PixelsPerUnit;
+        stage.Shelf(300, shelf, Closed, order: 1);
+        stage.Shelf(2 * PageWidth, shelf, Open, order: 1);
     }
 
     public SceneObject[] Small { get; }

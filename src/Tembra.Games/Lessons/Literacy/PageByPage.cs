@@ -26,7 +26,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             Told = new(Setting.Ice, new(Penguin, Deed.Rides, Sled) { Also = Scarf }, new(Seal, Deed.Cheers)),
         },
         new(
-            new(Setting.Ice, new(Penguin, Deed.Holds, Shovel), new(Seal, Deed.Cheers)),
+            new(Setting.Ice, new(Penguin, Deed.Holds, Shovel) { Also = Scarf }, new(Seal, Deed.Cheers)),
             new("Together they made a snowman.", "Juntas hicieron un muñeco de nieve."),
             new Query(new("What did they make?", "¿Qué hicieron?"), Snowman, Cake, Igloo, Kite)
         )

@@ -55,18 +55,19 @@ public static class BookStaging
             var page = pages.FindIndex(page => page.Words == round.Lesson.Passage);
             if (page < 0)
                 continue;
-            var previous = last;
             var opening = round.Question.Before;
-            // After a round that was lost, the page may still hide what is read now.
-            if (isRead)
-                Open().Signal(() => book.Tells(page + 1), "show the page").Say(pages[page].Words);
-            opening.Signal(() => book.KeepsSecret(page + 1, round.Lesson.Shown[0]), "keep the answer secret");
-            if (!isRead)
-                Open();
-            round.FillsGap(() => book.Tells(page + 1));
+            if (page != last)
+                opening.TurnsTo(book, page + 1);
             last = page;
-
-            Steps Open() => page == previous ? opening : opening.TurnsTo(book, page + 1);
+            // After a round that was lost, the page may still hide what is read now.
+            opening.Signal(() => book.Tells(page + 1), "show the page");
+            if (isRead)
+                opening.Say(pages[page].Words);
+            (isRead ? opening : round.Prompt.Before).Signal(
+                () => book.KeepsSecret(page + 1, round.Lesson.Shown[0]),
+                "keep the answer secret"
+            );
+            round.FillsGap(() => book.Tells(page + 1));
         }
     }
 

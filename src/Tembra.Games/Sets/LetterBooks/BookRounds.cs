@@ -13,6 +13,10 @@ public sealed class BookRounds
     public const float Shown = 1.5f;
 
     private const int BookChallenge = 4;
+
+    /// <summary>The page that it asks for.</summary>
+    private const int PageToFind = 4;
+
     private const float TableTop = -2.2f;
     private const float CardSize = 1.4f;
     private const float LetterSize = 1.25f;
@@ -86,7 +90,7 @@ public sealed class BookRounds
     public static Round Adapt(Round round, int challenge, char first, Thing[] things)
     {
         var look = new Line("The book can help you.", "El libro te puede ayudar.");
-        var (letter, thing) = (Letter((char)(first + 3)), things[3]);
+        var (letter, thing) = (Letter((char)(first + PageToFind - 1)), things[PageToFind - 1]);
         var letters = string.Join(", ", Enumerable.Range(first, Slots).Select(code => Letter((char)code)));
         return challenge switch
         {
@@ -105,7 +109,7 @@ public sealed class BookRounds
                 ),
                 Hint = look,
                 Reminder = look,
-                Explanation = Reading((char)(first + 3), thing),
+                Explanation = Reading((char)(first + PageToFind - 1), thing),
                 Right = [Choices.Spoken(thing)],
                 Wrong = [Choices.Spoken(things[0]), Choices.Spoken(things[4])],
             },
@@ -124,6 +128,9 @@ public sealed class BookRounds
             _ => round,
         };
     }
+
+    /// <summary>Whether an open page is the one that a challenge asks for. Most ask for none.</summary>
+    public static bool IsFound(int challenge, int page) => challenge != BookChallenge || page == PageToFind;
 
     public static Line Reading(char letter, Thing thing) =>
         Says($"{Letter(letter)} is for {thing.English}.", $"{Letter(letter)} de {thing.Spanish}.");
