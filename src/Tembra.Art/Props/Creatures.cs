@@ -157,22 +157,7 @@ public static class Creatures
     );
 
     /// <summary>Facing left.</summary>
-    public static readonly Sprite FlyingBird = Drawn.Sprite(
-        "flying bird",
-        s =>
-        {
-            Ink wing = 0x1F86C4;
-            var trunk =
-                Oval(4, 2, 54, 28) + Disc(-46, -12, 24) + Polygon(38, -12, 94, -22, 86, 0, 92, 14, 42, 18).Rounded(4);
-            s.Bold(Polygon(-62, -18, -88, -7, -62, -2).Rounded(2), Tangerine, 2);
-            s.Bold(Curve("M-8-8Q-34-60 2-86Q24-46 26-8Z"), wing.Dark(0.12f), 3);
-            s.Bold(trunk, 0x35A7E0, 5);
-            s.Flat(Oval(-14, 18, 38, 13) & trunk, 0xBFE6FA);
-            s.Bold(Curve("M-12-2Q6-68 66-80Q56-24 36 6Q10 14-12-2Z"), wing, 4);
-            s.Flat(Disc(-52, -16, 6), Ink.Dusk);
-            s.Flat(Disc(-54, -18, 2), Ink.White);
-        }
-    );
+    public static readonly Sprite FlyingBird = Flying("flying bird", 0x35A7E0, wing: 0x1F86C4, belly: 0xBFE6FA);
 
     /// <summary>Its pivot is the middle of the patch on its side.</summary>
     public static readonly Sprite Spider = Composed.Drawn(
@@ -209,6 +194,10 @@ public static class Creatures
             s.Line("M-94 22Q-76 36-60 24", Ink.Dusk, 4);
         }
     );
+
+    /// <summary>Like the blue one, for where several come.</summary>
+    public static Sprite FlyingBirdIn(Hue hue) =>
+        Flying($"{hue} flying bird", hue.Ink, wing: hue.Ink.Dark(0.25f), belly: hue.Ink.Light(0.7f));
 
     public static Sprite Antenna(int number) =>
         Drawn.Sprite(
@@ -257,6 +246,25 @@ public static class Creatures
                     s.Flat(Disc(x, -16, 6), Ink.Dusk);
                 }
                 s.Line("M-14 3Q0 15 14 3", Ink.Dusk, 4);
+            }
+        );
+
+    private static Sprite Flying(string name, Ink body, Ink wing, Ink belly) =>
+        Drawn.Sprite(
+            name,
+            s =>
+            {
+                var trunk =
+                    Oval(4, 2, 54, 28)
+                    + Disc(-46, -12, 24)
+                    + Polygon(38, -12, 94, -22, 86, 0, 92, 14, 42, 18).Rounded(4);
+                s.Bold(Polygon(-62, -18, -88, -7, -62, -2).Rounded(2), Tangerine, 2);
+                s.Bold(Curve("M-8-8Q-34-60 2-86Q24-46 26-8Z"), wing.Dark(0.12f), 3);
+                s.Bold(trunk, body, 5);
+                s.Flat(Oval(-14, 18, 38, 13) & trunk, belly);
+                s.Bold(Curve("M-12-2Q6-68 66-80Q56-24 36 6Q10 14-12-2Z"), wing, 4);
+                s.Flat(Disc(-52, -16, 6), Ink.Dusk);
+                s.Flat(Disc(-54, -18, 2), Ink.White);
             }
         );
 }

@@ -40,6 +40,15 @@ public static class WorkshopArt
 
     public static readonly Sprite Cog = Drawn.Sprite("word machine cog", s => s.Cog(0, 0, 1, Tangerine));
 
+    public static readonly Sprite HangingMagnet = Drawn.Sprite(
+        "red hanging magnet",
+        s =>
+        {
+            s.Line("M0-230V-100", Steel.Dark(0.4f), 10);
+            s.Magnet(0, 0, 1, Hue.Red.Ink);
+        }
+    );
+
     /// <summary>A belt seen from the side. Its (x, y) is the middle of its surface.</summary>
     /// <param name="legs">How far below the surface it stands.</param>
     /// <param name="apart">How far from its middle its two legs are, if they also carry something else.</param>
@@ -74,16 +83,6 @@ public static class WorkshopArt
                 if (!isDown)
                     s.Flat(Disc(0, 4, 78), 0x3A3F66);
                 s.Bold(Disc(0, isDown ? -4 : -8, 78), isDown ? 0xFFF2B8 : 0xF4F6FF, isDown ? 0 : 7);
-            }
-        );
-
-    public static Sprite Magnet(Hue hue) =>
-        Drawn.Sprite(
-            $"{hue} hanging magnet",
-            s =>
-            {
-                s.Line("M0-230V-100", Steel.Dark(0.4f), 10);
-                s.Magnet(0, 0, 1, new Ink(hue.Color));
             }
         );
 

@@ -156,7 +156,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
     private static Game134_MagnetManager Hang(Stage stage)
     {
         var places = Row.Places(Things, 0);
-        var magnet = stage.Prop(WorkshopArt.Magnet(Hue.Red), Parked with { X = places[0].X });
+        var magnet = stage.Prop(WorkshopArt.HangingMagnet, Parked with { X = places[0].X });
         magnet.Add(new BoxCollider { Size = new(2.4f, 1.9f), Offset = Vector2.UnitY * Grip });
         magnet.Add(new TransformAnimation { speed = 6 });
         var pull = new SceneObject("Pull", magnet) { LocalPosition = new Vector2(0, -2) };

@@ -3,18 +3,15 @@ namespace Tembra.Games.Guided.Game134;
 /// <summary>In the workshop, the child tells what a magnet will pull, and the magnet comes over and pulls it.</summary>
 public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new Magnets(level: 1))
 {
-    private const float MagnetHeight = 2.3f;
     private const float HalfTurn = 180;
+    private static readonly Vector2 Parked = new(0, 2.3f);
 
     public override Sprite Icon => Pictures.Magnet;
     protected override Line Story => new("We have a big, strong magnet!", "¡Tenemos un imán grande y fuerte!");
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
-        var magnets = stage.Each(round =>
-            stage.Prop(WorkshopArt.Magnet(Hue.At(round.Index)), new Vector2(0, MagnetHeight), parent: round.Group)
-        );
+        var magnet = stage.Prop(WorkshopArt.HangingMagnet, Parked);
         stage.Controller(new GP_Game_134_ChallengeController());
         stage.Board(740, 200, new Vector2(0, -1.3f), order: -9);
         stage.Options(
@@ -26,9 +23,10 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
                 Children = [],
             }
         );
-        foreach (var (round, magnet) in stage.Rounds.Zip(magnets))
+        foreach (var round in stage.Rounds)
         {
-            var above = round.Right.Home with { Y = MagnetHeight };
+            var above = Parked with { X = round.Right.Home.X };
+            round.Question.Before.Move(magnet, Parked, 0.7);
             round
                 .Solved.Before.Move(magnet, above, 0.7)
                 .Sound(Sounds.SlideUp)

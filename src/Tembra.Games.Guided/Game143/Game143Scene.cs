@@ -41,7 +41,7 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
     {
         stage.EndsWith(Kept.LastRound);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        var bird = stage.Prop(Creatures.FlyingBird, Hover, size: 2, order: 30).Animated(Motions.Bounce);
+        var bird = new SceneObject("Bird", stage.Play) { Position = Hover }.Animated(Motions.Bounce);
         stage.Options(
             new()
             {
@@ -59,7 +59,10 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
         foreach (var round in stage.Rounds)
         {
             round.Options.ForEach(option => Trim(stage, option));
-            round.Question.Before.Signal(() => bird.Require<Animator>().Enabled = true).Move(bird, Hover, 0.8);
+            // Each bird has one nest, so another one comes for the next.
+            var visitor = stage.DuringOnly(round, bird);
+            stage.Prop(Creatures.FlyingBirdIn(Hue.At(round.Index)), Hover, size: 2, visitor, order: 30);
+            round.Prepare(() => (bird.Position, bird.Require<Animator>().Enabled) = (Hover, true));
             round
                 .Solved.Before.Move(bird, round.Right.Home + Vector2.UnitY * 1.9f, 0.8, hop: 0.8f)
                 .Sound(Sounds.Chirp)
