@@ -8,15 +8,21 @@ namespace Tembra.Art.Things;
 public static class Props
 {
     /// <summary>An open bin to sort things into. Its face takes the label.</summary>
-    public static Holder Bin(Hue hue) =>
+    public static Holder Bin(Hue hue) => Bin(hue, isWhole: true);
+
+    /// <summary>The same without its opening, to hide the feet of what lies in it.</summary>
+    public static Holder BinFront(Hue hue) => Bin(hue, isWhole: false);
+
+    private static Holder Bin(Hue hue, bool isWhole) =>
         new(
-            $"{hue} bin",
+            $"{hue} bin{(isWhole ? "" : "'s front")}",
             240,
             190,
             Around(0, 24, 112, 84),
             s =>
             {
-                s.Bold(Polygon(-92, -86, 92, -86, 110, -50, -110, -50).Rounded(4), hue.Ink.Dark(0.45f), 0);
+                if (isWhole)
+                    s.Bold(Polygon(-92, -86, 92, -86, 110, -50, -110, -50).Rounded(4), hue.Ink.Dark(0.45f), 0);
                 s.Bold(Polygon(-102, -46, 102, -46, 88, 80, -88, 80).Rounded(10), hue.Ink, 9);
                 s.Bold(Box(-116, -58, 232, 24, 10), hue.Ink.Light(0.25f), 4);
                 s.Flat(Box(-64, -24, 128, 96, 14), new Ink(Palette.Paper));

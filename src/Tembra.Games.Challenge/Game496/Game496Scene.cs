@@ -56,13 +56,12 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
     /// <summary>At the end what has been built lies on the grass.</summary>
     private static void ShowShapes(Stage stage)
     {
-        List<StagedRound> kinds = [.. stage.Rounds.DistinctBy(round => round.Lesson.Right[0].Value)];
-        foreach (var (round, place) in kinds.Zip(Layout.Row(y: -2.2f, width: 9).Places(kinds.Count, 0)))
+        foreach (var (round, place) in stage.Rounds.Zip(Layout.Row(y: -2.2f, width: 9).Places(stage.Rounds.Count, 0)))
         {
             var shape = new SceneObject("Built shape", stage.Play);
             foreach (var (type, x, y) in PlanOf(round))
                 stage.Prop(All[type].Picture, new Vector2(x, y), parent: shape);
-            (shape.Position, shape.Scale) = (place, new Vector2(0.6f));
+            (shape.Position, shape.Scale) = (place, new Vector2(0.5f));
             stage.Ending.Before.Show(shape.Hidden());
         }
     }

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game514;
 
-/// <summary>Challenges 1 and 4 only let the child choose, and are not scored. The timeline puts fences up and takes them down.</summary>
+/// <summary>Challenges 1 and 4 only let the child choose, and are not scored. The timeline puts up the fence, and lights it for each animal.</summary>
 public sealed class ChallengeController_Game_514 : ChallengeTapController
 {
     public const string Overlay = "Overlay";
@@ -26,7 +26,7 @@ public sealed class ChallengeController_Game_514 : ChallengeTapController
     public void FadeInFence(SpriteRenderer spriteRenderer) =>
         Fade(spriteRenderer, spriteRenderer.Owner.Name == Overlay ? OverlayAlpha : 1, FenceTime);
 
-    /// <summary>The last challenge's fence stays up.</summary>
+    /// <summary>What belongs to the last challenge stays.</summary>
     public void FadeOutFence(SpriteRenderer spriteRenderer)
     {
         if (gameController_Game_514.HasChallengesLeft)

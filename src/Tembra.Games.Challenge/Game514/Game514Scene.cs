@@ -8,9 +8,15 @@ namespace Tembra.Games.Challenge.Game514;
 /// <summary>By the coast, the child chooses which animal to feed next, and each one that has eaten gets a fenced pen.</summary>
 public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new AnimalFood(level: 3))
 {
-    private const float ChosenSize = 1.4f;
+    private const float ChosenSize = 1.25f;
+    private const float HungrySize = 2.8f;
+    private const float FedSize = 1.8f;
+    private const double MakingRoom = 0.8;
 
     private static readonly Vector2 Pen = new(0, -1.55f);
+
+    /// <summary>Where the animals go that have eaten, one after another.</summary>
+    private static readonly float[] Places = [-3.5f, 3.5f, -1.85f, 1.85f, 0];
 
     /// <summary>From where the animals stand to the front of their pen.</summary>
     private const float Depth = 1.2f;
@@ -95,6 +101,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         var overlay = stage.Prop(Sunshine, Pen, order: -15).Unseen().Picture();
         overlay.Owner.Name = Overlay;
         var sparkle = Fx.Sparkle.At(Pen + Vector2.UnitY);
+        var fed = 0;
         foreach (var round in stage.Rounds)
         {
             if (!IsScored(round.Number))
@@ -102,24 +109,29 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 LetChoose(stage, round, director);
                 continue;
             }
-            var animal = stage.Standing(round.Lesson.Shown[0], Pen, 2.8f * Meals[round.Number].Size, round.Group);
+            var animal = stage.Standing(round.Lesson.Shown[0], Pen, HungrySize * Meals[round.Number].Size).Hidden();
+            round.Prepare(() => animal.Active = true);
+            round.Correct.Before.Play(animal, Motions.Hop);
             round
-                .Correct.Before.Play(animal, Motions.Hop)
-                .Sound(Sounds.Knock)
+                .Solved.Before.Sound(Sounds.Knock)
                 .Signal(() => Array.ForEach(fences, game.FadeInFence), "put up the fence")
                 .Signal(() => game.FadeInFence(overlay))
                 .Signal(() => game.PlaySparkle(sparkle));
             round
-                .Correct.After.Sound(Sounds.Munch)
+                .Solved.After.Sound(Sounds.Munch)
                 .Wait(0.8)
-                .Signal(() => Array.ForEach(fences, game.FadeOutFence), "take down the fence")
-                .Signal(() => game.FadeOutOverlay(overlay));
+                .Signal(() => game.FadeOutFence(overlay))
+                .Signal(() => MakeRoom(animal, Places[fed++]), "make room for the next")
+                .Wait(MakingRoom);
         }
-        var herd = new SceneObject("Herd", stage.Play).Hidden();
-        foreach (var (meal, place) in Meals.Values.Zip(Layout.Row(Pen.Y, width: 9.2f).Places(Meals.Count, 0)))
-            stage.Standing(meal.Animal, place, 2 * meal.Size, herd);
-        stage.Ending.Before.Show(herd).Play(herd, Motions.PopIn);
+        stage.Ending.Before.Signal(() => game.FadeOutOverlay(overlay));
         stage.PointOutOptions(game.WiggleOption);
+    }
+
+    private static void MakeRoom(SceneObject animal, float x)
+    {
+        animal.MoveTo(Pen with { X = x }, MakingRoom);
+        animal.ScaleTo(FedSize / HungrySize, MakingRoom);
     }
 
     private static void Pickets(Sketch s)
@@ -137,7 +149,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 Count = round.Lesson.Right.Count,
                 IsBare = true,
                 Size = new(2.7f),
-                Layout = Layout.Ground(-3.2f),
+                Layout = Layout.Ground(-3.2f, width: 7),
                 FreshEachRound = true,
                 In = other => other == round,
             }

@@ -172,6 +172,14 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         // Before its round, an empty battery would ask for something else than the child is asked for.
         stage.Rounds[PowerChallenge - 1].Prepare(() => game.prevBattery.Active = true);
 
+        stonesRound.Prepare(() =>
+        {
+            var rolling = game.TrackWheels.Active ? Tread : Pictures.Wheel;
+            foreach (var (option, part) in stonesRound.Options.Zip(parts[stonesRound.Index].answerOptions))
+                if (option.IsRight)
+                    part.Picture().Sprite = Lifter((Thing)option.Choice.Value, rolling);
+        });
+
         var foot = stage.Prop(Bar, Feet, parent: robot, order: -1);
         stage.Rounds[1].Prepare(() => foot.Active = false);
         SwitchOn(stage, game, waking);
@@ -205,7 +213,9 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         {
             WheelsChallenge => on(Underneath(thing), default, null),
             PowerChallenge => on(thing, thing == Pictures.Yarn ? new Vector2(-0.7f, 1) : Chest, PartSize),
-            StonesChallenge => option.IsRight ? on(Lifter(thing), default, null) : on(thing, LeftArm, PartSize),
+            StonesChallenge => option.IsRight
+                ? on(Lifter(thing, Pictures.Wheel), default, null)
+                : on(thing, LeftArm, PartSize),
             FlyingChallenge => on(thing, LeftArm + Vector2.UnitY * 0.7f, 2 * PartSize),
             _ => on(thing, Head, PartSize),
         };

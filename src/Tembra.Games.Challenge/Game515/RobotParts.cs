@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
@@ -78,33 +79,29 @@ internal static class RobotParts
 
     /// <summary>One track, or two of anything else, to go under the robot.</summary>
     public static Sprite Underneath(Thing thing) =>
-        Composed.Painted(
-            $"robot's {thing} base",
-            200,
-            180,
-            canvas =>
-            {
-                if (thing == Tread)
-                    canvas.DrawFitted(thing, Composed.Around(0, -32, 180, 180));
-                else
-                    foreach (int x in (int[])[-42, 42])
-                        canvas.DrawFitted(thing, Composed.Around(x, -36, 72, 72));
-            }
-        );
+        Composed.Painted($"robot's {thing} base", 200, 180, canvas => DrawBase(canvas, thing));
 
-    /// <summary>A gripper for the right arm, and the wide wheels that carry its load.</summary>
-    public static Sprite Lifter(Thing gripper) =>
+    /// <summary>A gripper for the right arm, above what the robot rolls on already.</summary>
+    public static Sprite Lifter(Thing gripper, Thing rolling) =>
         Composed.Painted(
-            $"lifting {gripper.Sprite.Name}",
+            $"lifting {gripper.Sprite.Name} on its {rolling}",
             320,
             480,
             canvas =>
             {
-                foreach (int x in (int[])[-56, 0, 56])
-                    canvas.DrawFitted(Pictures.Wheel, Composed.Around(x, -32, 66, 66));
+                DrawBase(canvas, rolling);
                 canvas.DrawFitted(gripper, Composed.Around(113, -196, 80, 80));
             }
         );
+
+    private static void DrawBase(SKCanvas canvas, Thing thing)
+    {
+        if (thing == Tread)
+            canvas.DrawFitted(thing, Composed.Around(0, -32, 180, 180));
+        else
+            foreach (int x in (int[])[-42, 42])
+                canvas.DrawFitted(thing, Composed.Around(x, -36, 72, 72));
+    }
 
     private static Thing Drawing(string english, string spanish, Action<Sketch> draw) =>
         new(Topic.Tools, english, spanish, Composed.Drawn($"robot's {english}", Thing.Size, Thing.Size, draw));

@@ -35,6 +35,8 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
 
     public void ActivatePoofOverCorrectOptions()
     {
+        if (IsLast)
+            return;
         foreach (var container in Containers(correct: true))
             Poof.PlayAt(container.Position, PoofSize);
         ClearOptions();
@@ -71,17 +73,11 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
 
     protected override void ClearMistakes() => FadeContainers(correct: false, Pale);
 
-    /// <summary>The last crates stay on the quay, all alike.</summary>
+    /// <summary>The last crates stay on the quay as they are.</summary>
     protected override void ClearOptions()
     {
         if (IsLast)
-        {
-            foreach (var container in OptionContainerParent)
-                container.Part(OptionPart.Mark).Active = false;
-            FadeContainers(correct: true, 1);
-            FadeContainers(correct: false, 1);
             return;
-        }
         FadeContainers(correct: true, 0);
         FadeContainers(correct: false, 0);
     }

@@ -16,8 +16,7 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
     protected override bool Suits(Round round, int challenge) =>
         Language != Language.Spanish || !round.Shown.Contains(Pictures.Lemon.Sprite);
 
-    protected override void Build(Stage stage)
-    {
+    protected override void Build(Stage stage) =>
         stage.FrogGame<Game_528_OverrideIM>(
             new Game_528_OverrideCC(),
             Holders.Cloud,
@@ -30,12 +29,4 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
             seat: new(3.6f, -1.1f),
             leaps: true
         );
-
-        // At the end the frog's last letters float on the pond.
-        foreach (var (round, pad) in stage.Rounds.TakeLast(3).Zip(stage.Rounds[^1].Options))
-        {
-            var letter = stage.Prop(round.Right.Look!.Whole, pad.Home).Hidden();
-            stage.Ending.Before.Show(letter).Play(letter, Motions.PopIn);
-        }
-    }
 }

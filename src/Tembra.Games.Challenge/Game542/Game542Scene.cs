@@ -48,12 +48,13 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
     }
 
     private static float SizeOf(StagedRound round) =>
-        round.Right.Choice.Value == Pictures.Giraffe ? 3.2f
+        round.Right.Choice.Value == Pictures.Giraffe ? 3.7f
+        : round.Right.Choice.Value == Pictures.Turtle ? 1.1f
         : round.Right.Choice.Value == Pictures.Fish ? 0.95f
         : 2.1f;
 
     private static Vector2 PlaceOf(Stage stage, StagedRound round) =>
         round.Right.Choice.Value == Pictures.Fish
             ? Water - Vector2.UnitY * 0.5f
-            : new(stage.InRow(round, step: 2), -3.8f);
+            : new(0.35f + stage.InRow(round, step: 1.9f), -3.8f);
 }

@@ -21,6 +21,15 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
         [9, 6, 7, 8],
     ];
 
+    /// <summary>It rings whenever there are new prices.</summary>
+    private static readonly Vector2 Bell = new(-5.5f, TagLevel + 0.9f);
+
+    private static readonly Sprite Ringing = Drawn.Sprite(
+        "sound of a bell",
+        s => s.Edge((Forms.Curve("M58-24Q72 2 58 28") + Forms.Curve("M74-36Q94 2 74 40")).Paired, Ink.White, 6),
+        Posture.Floats
+    );
+
     private static readonly Line NewPrices = new("The prices have changed!", "¡Cambiaron los precios!");
 
     public override Sprite Icon => Pictures.Tag;
@@ -68,15 +77,12 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                     .. places.Zip(tags[0].itemPrice, (at, tag) => stage.Prop(tag, at with { Y = TagLevel })),
                 ],
                 oppWisePrices = tags,
-                priceChangeArrows =
-                [
-                    .. Prices.Select(_ =>
-                        stage.Prop(Pictures.Bell, new Vector2(-5.5f, TagLevel + 0.9f), size: 1.3f).Unseen()
-                    ),
-                ],
+                priceChangeArrows = [.. Prices.Select(_ => stage.Prop(Ringing, Bell).Unseen())],
                 sprite = stage.Each(round => BagWith([.. stage.Rounds.Take(round.Number).Select(Bought)])),
             }
         );
+        stage.Prop(Pictures.Bell, Bell, size: 1.3f);
+        stage.Rounds[0].Question.Before.Sound(Sounds.Bell);
         Array.ForEach(game.priceHolders, tag => stage.Ending.Before.Fade(tag, 0));
         Fixtures.SharedRewards();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;

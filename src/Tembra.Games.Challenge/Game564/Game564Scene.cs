@@ -129,7 +129,8 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
         var count = 2 * Copies[round.Index];
         // A single thing stands at the side of a tray, clear of the face behind it.
         var (scale, apart) =
-            count > 2 ? (0.45f, 0.5f)
+            count > 4 ? (0.4f, 0.38f)
+            : count > 2 ? (0.45f, 0.5f)
             : round.Number == Game.BunchesChallenge ? (0.45f, 1.1f)
             : (0.6f, 1.8f);
         var places = Layout.Row(BlanketLevel, width: Math.Min(count + 4.5f, 8.6f)).Places(count, 0);

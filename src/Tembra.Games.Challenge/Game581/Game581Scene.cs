@@ -28,9 +28,6 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without(
     protected override Line Story =>
         new("Let's look at our photos while the turtles hatch!", "¡Miremos las fotos mientras nacen las tortugas!");
 
-    /// <summary>Turtles hatch below the photos, so no turtle is offered.</summary>
-    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Turtle);
-
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_581_ChallengeController());

@@ -43,19 +43,19 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
         foreach (var (choice, place) in round.Lesson.Right.Zip(Layout.Grid(4, Sand).Places(Game.Items, 0)))
         {
             var heap = TidyingUp.HeapOf(choice);
-            var (tub, nudge) = (tubs[heap], new Vector2(0.7f * (filled[heap]++ - 1), 1.25f));
+            var (tub, nudge) = (tubs[heap], new Vector2(0.6f * (filled[heap]++ - 1), 0.85f));
             var item = stage
                 .Prop(choice.Picture, place, Scenery.SmallestTarget, round.Group)
                 .Unseen()
                 .AsOption(new InteractionManager_Game_583());
             var landing = stage
-                .Prop(choice.Picture, tub.Position + (tub == bin ? Vector2.Zero : nudge), size: 1, order: -6)
+                .Prop(choice.Picture, tub.Position + (tub == bin ? Vector2.Zero : nudge), size: 1, order: -4)
                 .Hidden();
             var option = round.Offer(item, choice, isRight: true);
             option.DropsOn(tubs, tub, landing, round.FailedPrompt);
             if (tub == bin)
             {
-                var empties = stage.Prop(choice.Picture, tub.Position + nudge, size: 1, order: -6).Hidden();
+                var empties = stage.Prop(choice.Picture, tub.Position + nudge, size: 1, order: -4).Hidden();
                 stage.Ending.Before.Signal(() => empties.Active = option.Record.tappedOnce, "look out of the bin");
             }
             round.Turns.Add(new Turn(Move.Drag(item, tub), Move.Drag(item, tubs[(heap + 1) % tubs.Length])));
@@ -65,6 +65,7 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
     private static SceneObject Tub(Stage stage, Hue hue, Thing label, float x)
     {
         var tub = stage.DropZone(new Vector2(x, TubLevel), Props.Bin(hue).With(label), TubSize);
+        stage.Prop(Props.BinFront(hue).With(label), tub.Position, TubSize, tub, order: -3);
         stage.Prop(Groups.Dot(Hue.Yellow), tub.Position, 1.3f * TubSize, tub, order: -8).AsHighlight();
         return tub;
     }

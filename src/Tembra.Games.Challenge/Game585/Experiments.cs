@@ -33,7 +33,10 @@ internal static class Experiments
         ),
         (new(Book, Pictures.Book, new("The book blocks the light.", "El libro tapa la luz.")), LightArt.Blocked),
         (new(RedGlass, LightArt.RedGlass, new("That turns the light red.", "Así la luz se ve roja.")), LightArt.Red),
-        (new(Brick, Pictures.Brick, new("The brick blocks the light.", "El ladrillo tapa la luz.")), LightArt.Blocked),
+        (
+            new(Brick, LightArt.StandingBrick, new("The brick blocks the light.", "El ladrillo tapa la luz.")),
+            LightArt.Blocked
+        ),
         (
             new(ClearGlass, LightArt.ClearGlass, new("The light goes right through.", "La luz pasa igual que antes.")),
             LightArt.Plain

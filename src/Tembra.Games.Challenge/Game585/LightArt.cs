@@ -44,6 +44,18 @@ internal static class LightArt
         }
     );
 
+    /// <summary>On end it is as tall as the light.</summary>
+    public static readonly Sprite StandingBrick = Composed.Painted(
+        "brick on end",
+        Thing.Size,
+        Thing.Size,
+        canvas =>
+        {
+            canvas.RotateDegrees(90);
+            canvas.DrawFitted(Pictures.Brick, Composed.Around(0, 0, Thing.Size, Thing.Size));
+        }
+    );
+
     public static readonly Sprite RedGlass = Pane("red glass", Paints.Cherry);
     public static readonly Sprite ClearGlass = Pane("clear glass", 0xDDF4FF);
 

@@ -5,18 +5,6 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
 {
     private const float Bandstand = -0.75f;
 
-    /// <summary>One listener comes for each word and leaves with it, since a row of them would look like something to count.</summary>
-    private static readonly (Thing Animal, float Size)[] Audience =
-    [
-        (Pictures.Zebra, 1.4f),
-        (Pictures.Rhino, 1.6f),
-        (Pictures.Elephant, 1.7f),
-        (Pictures.Giraffe, 2.4f),
-        (Pictures.Flamingo, 1.2f),
-    ];
-
-    private static readonly float[] Seats = [-4.4f, -2.4f, 2.1f, 3.7f, 5.1f];
-
     public override Sprite Icon => Pictures.Drum;
     protected override Line Story => new("The monkey is giving a drum concert!", "¡El mono da un concierto de tambor!");
 
@@ -60,27 +48,10 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
                     .Sound(Sounds.Drum)
                     .Wait(0.5);
         }
-        stage.Sprouts(
-            round =>
-                stage.Standing(
-                    Audience[round.Index].Animal,
-                    new Vector2(3.6f, Bandstand),
-                    Audience[round.Index].Size,
-                    round.Group
-                ),
-            Sounds.Steps
-        );
 
-        // At the end all of them applaud.
-        var audience = new SceneObject("Audience", stage.Play).Hidden();
-        foreach (var (place, (animal, size)) in Audience.Index())
-        {
-            var listener = stage
-                .Standing(animal, new Vector2(Seats[place], Bandstand), size, audience)
-                .Animated(Motions.Breathe);
-            // All face the monkey.
-            listener.Picture().FlipX = Seats[place] < 0;
-        }
-        stage.Ending.Before.Show(audience).Sound(Sounds.Applause);
+        // There is only one listener, since a row of them would look like something to count.
+        var listener = stage.Standing(Pictures.Elephant, new Vector2(3.6f, Bandstand), size: 1.9f);
+        stage.Every(round => round.Correct.Before).Play(listener, Motions.Hop).Sound(Sounds.Steps);
+        stage.Ending.Before.Play(listener, Motions.Hop).Sound(Sounds.Applause);
     }
 }

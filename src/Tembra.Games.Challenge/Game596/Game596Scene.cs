@@ -120,7 +120,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         var photo = Photo(
             stage,
             round.Lesson.Right[0],
-            Hue.At(round.Index),
+            Hue.Green,
             new Vector2(stage.InRow(round, step: 2.3f), 2.3f),
             album
         );

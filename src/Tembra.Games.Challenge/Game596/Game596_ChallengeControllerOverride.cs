@@ -67,6 +67,7 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
         endGameOptions.Require<Animator>().Enabled = false;
         extraButtons.ForEach(photo => photo.Require<Collider>().Enabled = false);
         SelectedPhoto.Parent!.Scale = Vector2.One;
+        SelectedPhoto.Parent.MoveTo(SelectedPhoto.Parent.Position with { X = 0 }, FadeTime);
         FadePhotos(extraButtons.Except([SelectedPhoto]), 0);
         PlayRewardAt(SelectedPhoto.Position);
         JumpToSpecificTime(endGameJumpTime);

@@ -23,7 +23,7 @@ public class Game_491_ButtonPulseManager : Component
     }
 }
 
-/// <summary>The green button: gold under a finger, and green again if the finger slides off.</summary>
+/// <summary>The green button: it has its golden ring under a finger, and loses it if the finger slides off.</summary>
 public sealed class Game_491_ButtonManager : Game_491_ButtonPulseManager
 {
     public required Game_491_Override_ChallengeController g_491_cc;

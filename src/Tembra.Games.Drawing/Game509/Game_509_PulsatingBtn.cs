@@ -1,6 +1,6 @@
 namespace Tembra.Games.Drawing.Game509;
 
-/// <summary>The green button of one canvas. It grows into view, turns gold when handed in, and leaves in a puff.</summary>
+/// <summary>The green button of one canvas. It grows into view, gets a golden ring when handed in, and leaves in a puff.</summary>
 public sealed class Game_509_PulsatingBtn : DrawingDoneButton
 {
     private const double PuffTime = 0.1;
@@ -11,7 +11,7 @@ public sealed class Game_509_PulsatingBtn : DrawingDoneButton
     /// <summary>On its parent, which is hidden until the button is due.</summary>
     public required Game_509_FadeInManager fade;
 
-    public Sprite yellowHighlightedSprite = Controls.GreenButtonPressed;
+    public Sprite yellowHighlightedSprite = StudioProps.GreenButtonPressed;
     public Poof poofObj = new(StudioProps.GreenPlace);
 
     private bool isGone;

@@ -14,7 +14,7 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {
-            Question = new Line("Look at the three signs.", "Mira los tres letreros.") + round.Question,
+            Question = new Line("Look at the three signs.", "Mira los tres vehículos.") + round.Question,
         };
 
     protected override void Build(Stage stage)

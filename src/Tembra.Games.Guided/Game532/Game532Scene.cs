@@ -42,8 +42,11 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         // Its question is what we see when the sun shines through the rain.
         var first = stage.Rounds[0];
         stage.CloudsOver(first, Pictures.Rain);
-        foreach (var round in stage.Rounds.Where(round => IsWindy(round.Right.Choice.Value)))
-            stage.CloudsOver(round, Pictures.Wind);
+        foreach (var round in stage.Rounds)
+            if (IsWindy(round.Right.Choice.Value))
+                stage.CloudsOver(round, Pictures.Wind);
+            else if (round.Right.Choice.Value == Pictures.Storm)
+                stage.CloudsOver(round, Pictures.Storm);
         stage.Prop(Pictures.Sun, new Vector2(4.4f, 3.7f), size: 1.9f, first.Group, order: -12);
         foreach (var side in (float[])[-1, 1])
             stage.Standing(Greenery.Bush, new Vector2(side * 3.55f, -2.5f), size: 2.6f, order: -10);
@@ -51,12 +54,19 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         var rainbow = new SceneObject("Rainbow", stage.Play) { Position = Horizon, Scale = new(RainbowSize) };
         var pale = new SceneObject("Pale rainbow", rainbow).Hidden();
         foreach (var round in stage.Rounds)
-            stage.Prop(BandOf(round), Horizon, parent: pale, order: -12);
+            Stripe(round, pale, order: -12);
         pale.Opacity = Paleness;
         first.Solved.Before.Show(pale);
-        stage.Sprouts(round => stage.Prop(BandOf(round), Horizon, parent: rainbow, order: -11), Sounds.Magic);
+        stage.Sprouts(round => Stripe(round, rainbow, order: -11), Sounds.Magic);
 
-        Sprite BandOf(StagedRound round) => Band(stage.Rounds.Count - round.Number);
+        // The innermost comes together with the last.
+        SceneObject Stripe(StagedRound round, SceneObject parent, int order)
+        {
+            var stripe = stage.Prop(Band(stage.Rounds.Count - round.Index), Horizon, parent: parent, order: order);
+            if (round.Number == stage.Rounds.Count)
+                stage.Prop(Band(0), Horizon, parent: stripe, order: order);
+            return stripe;
+        }
     }
 
     private static bool IsWindy(object answer) => answer == Pictures.Kite || answer == Pictures.Wind;

@@ -4,7 +4,8 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Guided.Game555;
 
 /// <summary>At night, the child finds the chart with so many stars, and a constellation appears star by star.</summary>
-public sealed class Game555Scene() : GuidedScene(555, Setting.NightSky, new FindTheGroup(level: 2, Pictures.Star))
+public sealed class Game555Scene()
+    : GuidedScene(555, Setting.NightSky.Without("cabin"), new FindTheGroup(level: 2, Pictures.Star))
 {
     /// <summary>A house, and to which earlier stars each star is joined.</summary>
     private static readonly (Vector2 At, int[] Joined)[] Constellation =

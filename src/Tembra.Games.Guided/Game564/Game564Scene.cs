@@ -34,7 +34,10 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
 
         SceneObject[] friends = [mia.Owner, leo.Owner];
         var (snacks, drawing, riding) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
-        drawing.StillToDo = _ => drawing.Lesson.Hint;
+        drawing.StillToDo = _ => new Line(
+            "What does the other friend still need?",
+            "¿Qué le falta todavía a su amigo?"
+        );
         foreach (var round in (StagedRound[])[drawing, riding])
             round.Question.Before.Say(new("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo."));
         foreach (var round in (StagedRound[])[snacks, drawing])

@@ -52,7 +52,7 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
 
     /// <summary>What the visitor wears, holds or flies as it is, with its place from the visitor's feet and its size.</summary>
     private static (Sprite Picture, Vector2 At, float Size) Carried(Choice choice) =>
-        choice.Value.Equals(Pictures.Sunglasses) ? (choice.Picture, new(0, 1.5f), 1.5f)
+        choice.Value.Equals(Pictures.Sunglasses) ? (choice.Picture, new(0, 1.9f), 1.6f)
         : choice.Value.Equals(Pictures.Umbrella) ? (choice.Picture, new(0.85f, 3.2f), 3.2f)
         : (choice.Picture, new(1.9f, 3), 1.8f);
 }

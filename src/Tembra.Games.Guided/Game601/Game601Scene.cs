@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game601;
 
 /// <summary>At the lagoon, the child counts blue and purple shells, and writes their sum from a chart of numbers.</summary>
 public sealed class Game601Scene()
-    : GuidedScene(601, Setting.Lagoon.Without("hut"), new AddingToTwenty(level: 3, Pictures.SpiralShell, Sums))
+    : GuidedScene(601, Setting.Lagoon.Without("hut", "palms"), new AddingToTwenty(level: 3, Pictures.SpiralShell, Sums))
 {
     private const float ButtonSize = 1.35f;
 
@@ -77,8 +77,8 @@ public sealed class Game601Scene()
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
-        var otter = stage.Prop(Pictures.Otter, new Vector2(6.4f, 0.75f), size: 1.2f, stage.Backdrop, order: -20);
-        stage.Prop(Ships.Foam(1.3f), otter.Position - 0.45f * Vector2.UnitY, parent: stage.Backdrop, order: -19);
+        var otter = stage.Prop(Pictures.Otter, new Vector2(5.53f, 0.1f), size: 0.8f, stage.Backdrop, order: -20);
+        stage.Prop(Ships.Foam(0.8f), otter.Position - 0.28f * Vector2.UnitY, parent: stage.Backdrop, order: -19);
         stage.Every(round => round.Correct.Before).Play(otter, Motions.Spin).Sound(Sounds.Splash);
     }
 

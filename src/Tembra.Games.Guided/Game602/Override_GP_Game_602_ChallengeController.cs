@@ -15,6 +15,8 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
     public const int LastChallenge = 3;
 
     private const float Faded = 0.4f;
+    private const double FaceFadeTime = 0.5;
+    private const double HandFadeTime = 0.4;
 
     public required SpriteRenderer watchFaceSR;
     public required SpriteRenderer hoursHandSR;
@@ -59,6 +61,19 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
     protected override void OnChallengeStarting(int challenge) => StopClockHandCoroutines();
 
     protected override void OnAnswer(Answer answer) => StopClockHandCoroutines();
+
+    protected override void OnQuestionClearing(int challenge)
+    {
+        if (challenge == LastChallenge && IsLost)
+            FadeOutWatch();
+    }
+
+    private void FadeOutWatch()
+    {
+        watchFaceSR.FadeTo(0, FaceFadeTime);
+        hoursHandSR.FadeTo(0, HandFadeTime);
+        minutesHandSR.FadeTo(0, HandFadeTime);
+    }
 
     private static async Task AnimateSpriteOpacity(SpriteRenderer hand, double seconds, int cycles)
     {

@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game603;
+using Tembra.Games.Guided.Game602;
 using Tembra.Games.Guided.Game603;
 using Tembra.Playtesting.Players;
 
@@ -73,5 +74,21 @@ public sealed class ClockTests
         Assert.Equal([true, false, true], game.optionBoxes.Select(box => box.isOccupied));
         var emptied = game.optionBoxes[1].box.Picture();
         Assert.Equal((game.redBox, 1), (emptied.Sprite, emptied.Alpha));
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void The_watch_leaves_with_a_last_time_that_the_child_has_not_found(bool isLost, float alpha)
+    {
+        using var tester = new Playtester("GP_Game_602");
+        var game = (Override_GP_Game_602_ChallengeController)tester.Game;
+        if (isLost)
+            tester.Lose(Override_GP_Game_602_ChallengeController.LastChallenge);
+
+        tester.PlayUntil(() => tester.IsEnding);
+        tester.Host.Run(1);
+
+        Assert.Equal(alpha, game.watchFaceSR.Alpha);
     }
 }

@@ -17,7 +17,7 @@ internal sealed class DrPlimbo : Figure
 
     public override float MouthLevel => -150;
 
-    public override float SeatLevel => -230;
+    public override float SeatLevel => -218;
 
     public override void Tail(Sketch s)
     {

@@ -3,7 +3,7 @@ namespace Tembra.Art.Things;
 public static partial class Pictures
 {
     public static readonly Thing Artist = new(Topic.People, "artist", "la artista");
-    public static readonly Thing Astronaut = new(Topic.People, "astronaut", "la astronauta");
+    public static readonly Thing Astronaut = new(Topic.People, "astronaut", "el astronauta");
     public static readonly Thing Baby = new(Topic.People, "baby", "el bebé");
     public static readonly Thing Boy = new(Topic.People, "boy", "el niño");
     public static readonly Thing Builder = new(Topic.People, "builder", "la albañil");

@@ -11,8 +11,17 @@ public static class StudioProps
     /// <summary>At the upper corner of a wide easel, clear of all buttons.</summary>
     public static readonly Vector2 CornerPlace = new(5.55f, 3.35f);
 
+    /// <summary>Pressed, the button has a golden ring. It stays green, since the voice still calls it so.</summary>
     public static readonly Sprite GreenButtonPressed = Controls
-        .Button("green button pressed", Palette.Gold, s => s.Line("M-21 1L-6 16L22-16", Ink.White, 12))
+        .Button(
+            "green button pressed and ringed",
+            Palette.Green.Darker(0.15f),
+            s =>
+            {
+                s.Edge(Forms.Disc(0, 1, 43), new Ink(Palette.Gold), 9);
+                s.Line("M-21 1L-6 16L22-16", Ink.White, 12);
+            }
+        )
         .Scaled(1.2f);
 
     private static readonly Bounds TaskArea = new(new(-7.85f, -0.35f), new(-5.25f, 2.9f));

@@ -20,11 +20,14 @@ public sealed class TwoWaysToShow(int level) : Lesson(Strand.Counting, level)
         {
             Question = Says(
                 $"Find both pictures that show {english}.",
-                $"Busca los dos dibujos que muestran {spanish}."
+                $"Busca los dos dibujos que muestran el número {spanish}."
             ),
             Hint = new("Find the number, and then find the dots.", "Busca el número y luego los puntos."),
             Explanation = MatchTheNumeral.BothShow(number),
-            Reminder = Says($"Look for two ways to show {english}.", $"Busca dos maneras de mostrar {spanish}."),
+            Reminder = Says(
+                $"Look for two ways to show {english}.",
+                $"Busca dos maneras de mostrar el número {spanish}."
+            ),
             Right = [Choices.Numeral(number), Dots(number)],
             Wrong =
             [

@@ -14,7 +14,7 @@ public sealed class AnimalsAlike(int level) : Lesson(Strand.Life, level)
         (new("horns", "cuernos"), [Rhino, Goat], [Lion, Monkey, Hippo]),
         (new("a long neck", "el cuello largo"), [Giraffe, Flamingo], [Hippo, Lion, Gorilla]),
         (new("fins", "aletas"), [Shark, Fish], [Camel, Tiger, Snake]),
-        (new("a shell", "caparazón"), [Turtle, Snail], [Frog, Mouse, Snake]),
+        (new("big claws", "pinzas"), [Crab, Lobster], [Fish, Snake, Penguin]),
         (new("feathers", "plumas"), [Peacock, Owl], [Bat, Butterfly, Leopard]),
         (new("scales", "escamas"), [Snake, Crocodile], [Rabbit, Lion, Gorilla]),
         (new("six legs", "seis patas"), [Ladybug, Beetle], [Spider, Frog, Camel]),

@@ -31,7 +31,8 @@ public sealed class GettingAround(int level) : Lesson(Strand.Community, level)
 
     public override int Months => ByLevel(43, 47, 51, 55);
     public override Line Title => new("Land, water and air", "Tierra, agua y aire");
-    public override Line Invitation => new("Let's see how things get around!", "¡Vamos a ver por dónde viajan!");
+    public override Line Invitation =>
+        new("Let's see how things get around!", "¡Vamos a ver qué va por tierra, por agua y por aire!");
 
     protected override Round MakeRound(Dealer dealer)
     {

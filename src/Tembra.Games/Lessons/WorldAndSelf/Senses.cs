@@ -46,7 +46,7 @@ public sealed class Senses(int level) : FactLesson(Strand.Wellbeing, level)
             Use(Touch, Rabbit, "touch a soft rabbit", "sentir que un conejo es suave"),
             Use(Hearing, Bird, "listen to a bird sing", "escuchar cantar a un pájaro"),
             Use(Sight, Star, "look at the stars", "mirar las estrellas"),
-            Use(Taste, Lemon, "find out if a lemon is sour", "saber si un limón es agrio"),
+            Use(Taste, Lemon, "find out if a lemon is sour", "saber si un limón amarillo es agrio"),
             Use(Touch, Rock, "find out if a rock is hard", "saber si una roca es dura"),
             Use(Smell, Skunk, "find out if a skunk is stinky", "saber si un zorrillo apesta"),
             Use(Hearing, Trumpet, "find out if a trumpet is loud", "saber si una trompeta suena fuerte"),

@@ -42,7 +42,11 @@ public sealed class WhichSeason(int level) : Lesson(Strand.Earth, level)
         {
             Question = Named(sign) + new Line("Which season does it go with?", "¿Con qué estación va?"),
             Hint = new("Think about the weather.", "Piensa en el clima."),
-            Explanation = season.Weather,
+            Explanation =
+                Says(
+                    $"{sign.English.The} goes with {season.Name.English}.",
+                    $"{sign.Spanish.The} es de {season.Name.Spanish}."
+                ) + season.Weather,
             Reminder = new("Think about the weather.", "Piensa en el clima."),
             Shown = [sign],
             Right = [cards[place]],

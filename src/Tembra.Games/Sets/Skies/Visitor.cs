@@ -9,6 +9,9 @@ public static class Visitor
 {
     public static readonly Sprite Whole = Monsters.Of(Hue.Purple, hasHorns: false);
 
+    /// <summary>The colour of the boot in the picture.</summary>
+    private static readonly Ink Leather = 0xDE7340;
+
     /// <summary>One on each of the visitor's hands.</summary>
     private static readonly Sprite WornGloves = Composed.Painted(
         "gloves on two hands",
@@ -30,8 +33,20 @@ public static class Visitor
         110,
         s =>
         {
-            s.Bold((Box(28, -12, 40, 34, 8) + Oval(54, 24, 44, 21)).Paired, Paints.Tangerine, 5);
+            s.Bold((Box(28, -12, 40, 34, 8) + Oval(54, 24, 44, 21)).Paired, Leather, 5);
             s.Bold(Box(24, -20, 48, 13, 6).Paired, Paints.Linen, 3);
+        }
+    );
+
+    /// <summary>High in the wind, at the end of a string that the visitor holds.</summary>
+    private static readonly Sprite FlyingKite = Composed.Painted(
+        "kite on its string",
+        200,
+        300,
+        canvas =>
+        {
+            new Sketch(canvas).Line("M-92 142Q-60 40 16-50", Ink.White, 4);
+            canvas.DrawFitted(Pictures.Kite, Composed.Around(24, -76, 140, 140));
         }
     );
 
@@ -56,5 +71,6 @@ public static class Visitor
         thing == Pictures.House ? (AtHome, new(0, 2.15f), 4.8f)
         : thing == Pictures.Boot ? (WornBoots, new(0, 0.4f), 2.75f)
         : thing == Pictures.Gloves ? (WornGloves, new(0, 1.95f), 4.5f)
+        : thing == Pictures.Kite ? (FlyingKite, new(2.7f, 4.05f), 3.75f)
         : null;
 }
