@@ -23,7 +23,8 @@ public sealed class Game107Scene() : ChallengeScene(107, Setting.Market, new All
                 )
         );
 
-    protected override Line Story => new("Help me choose what to buy!", "¡Ayúdame a elegir qué comprar!");
+    protected override Line Story =>
+        new("It is market day, and everything is mixed up!", "¡Es día de mercado y todo está revuelto!");
 
     protected override void Build(Stage stage)
     {

@@ -10,7 +10,9 @@ public sealed class Game347Scene()
     private const int InFront = 8;
     private const int Behind = -3;
     private static readonly Vector2 Hideaway = new(-0.9f, Lawn);
-    private static readonly Vector2 Seat = new(1.2f, Lawn + 0.62f);
+
+    /// <summary>Where Teddy waits, away from every place that is asked for.</summary>
+    private static readonly Vector2 Seat = new(3.4f, Lawn + 0.62f);
 
     public override Sprite Icon => Pictures.TeddyBear;
 

@@ -22,7 +22,8 @@ public sealed class Game391Scene()
             using (s.Within(Box(-130, -130, 260, 260) - Oval(0, 4, 80, 66)))
                 s.Glow(0, 0, 130, new Ink(Palette.Yellow));
             s.Edge(Oval(0, 4, 58, 54), new Ink(Palette.Yellow), 9);
-            for (var degrees = 30; degrees < 360; degrees += 30)
+            // None points at the wire or at the lanterns on either side.
+            foreach (var degrees in (int[])[30, 60, 120, 150, 210, 240, 300, 330])
                 s.Put(ray => ray.Line("M0-86V-102", new Ink(Palette.Yellow), 7), 0, 0, degrees: degrees);
         }
     );
@@ -45,7 +46,7 @@ public sealed class Game391Scene()
                 Size = new(2.5f, 3),
                 Layout = Layout.WashingLine(Rope),
                 Motion = Motions.Sway,
-                Mark = _ => Light,
+                Mark = _ => Light.Scaled(1 / Lit),
                 Input = () => new Game_391InteractionManager(),
             }
         );

@@ -26,7 +26,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
     private static readonly Dictionary<Thing, Vector2> Beside = new()
     {
         [Pictures.WateringCan] = new(1, 0.3f),
-        [Pictures.Towel] = new(0.03f, -0.42f),
+        [Pictures.Towel] = new(0.03f, -0.49f),
     };
 
     /// <summary>The towel, once it has been taken off its rail.</summary>
@@ -35,6 +35,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         s =>
         {
             Ink towel = 0x26C6DA;
+            using var _ = s.At(0, 0, 0.9f);
             s.Bold(Curve("M-34-26Q2-10 36-24Q50 2 44 32Q0 44-42 32Q-48 0-34-26Z"), towel, 3);
             s.Line("M-42 20Q0 32 45 20", Ink.White, 4);
             s.Line("M2-14Q-6 8 0 36", towel.Dark(0.2f), 3);

@@ -55,11 +55,12 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
         foreach (var round in stage.Rounds)
         {
             var (load, leaving) = (stage.DuringOnly(round, truck), round.Solved.After);
+            // They stick out of the open top.
             foreach (var (place, option) in round.Options.Where(option => option.IsRight).Index())
                 stage.Toss(
                     leaving,
                     option,
-                    Stop + new Vector2(1.15f * place - 0.3f, 2.7f),
+                    Stop + new Vector2(1.15f * place - 0.3f, 2.5f),
                     size: 1.3f,
                     load,
                     order: -7

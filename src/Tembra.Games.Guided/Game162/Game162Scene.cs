@@ -4,12 +4,15 @@ namespace Tembra.Games.Guided.Game162;
 public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new PictureWords(level: 2, Toys))
 {
     private const float ToySize = 2;
+    private const float TidiedSize = 1.2f;
     private const float LeftOverSize = 1.6f;
     private const float ShelfTop = 0.8f;
 
+    /// <summary>From the middle of the box, the foot of a toy that sits in it while it is named.</summary>
+    private const float Heap = -0.2f;
+
     /// <summary>Where the toys lie that are left over.</summary>
     private static readonly float[] BesideBox = [-4.3f, -2.7f, 3.2f];
-    private static readonly Vector2 OnTop = new(0, 1.3f);
 
     private static readonly Thing[] Toys =
     [
@@ -55,7 +58,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         foreach (var round in stage.Rounds)
         {
             var place = basket.Position + new Vector2(0.55f * (round.Index - 2), 0.25f + round.Index % 2 * 0.4f);
-            var tidied = stage.Prop(round.Right.Choice.Picture, place, size: 1.2f, basket, order: 2).Hidden();
+            var tidied = stage.Prop(round.Right.Choice.Picture, place, TidiedSize, basket, order: 2).Hidden();
             if (round.Number == 1)
                 round
                     .Correct.After.Move(round.Right.Object, place, 0.6, hop: 1)
@@ -65,7 +68,9 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             else
             {
                 // It stands out until it has been named.
-                (tidied.Position, tidied.Scale) = (basket.Position + OnTop, new(ToySize / 1.2f));
+                var grown = ToySize / TidiedSize;
+                var foot = tidied.Picture().Sprite!.PaintedBounds.Min.Y * grown;
+                (tidied.Position, tidied.Scale) = (basket.Position + new Vector2(0, Heap - foot), new(grown));
                 round.Solved.After.Move(tidied, place, 0.4).Signal(() => tidied.ScaleTo(1, 0.4), "sink in").Wait(0.4);
                 (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (
                     tidied,

@@ -12,19 +12,30 @@ public static class HelpedArt
     private static readonly Vector2 InHand = new(40, 50);
     private static readonly Vector2 AtMouth = new(-24, 54);
 
+    /// <summary>In a picture as large as the one before, so that nobody grows by being helped.</summary>
     public static Sprite After(Round need)
     {
         var (help, before) = ((Thing)need.Right[0].Value, need.Shown[0]);
-        return help == Pictures.Coat ? Clad.InCoat(Actor.Grandpa)
-            : help == Pictures.Broom ? With(Holding(Actor.Man), help, InHand, size: 190)
-            : help == Pictures.Glasses ? With(Helping.Reading(Actor.Grandma), help, OnNose, size: 108)
-            : help == Pictures.Bottle ? With(Pictures.Baby, help, AtMouth, size: 0.45f * before.PixelSize.X)
-            : help == Pictures.Bandage ? With(before, help, OnKnee, size: 44)
-            : help == Pictures.Crayon ? With(before, Pictures.Tulip, OnPaper, size: 40)
-            : help == Pictures.WateringCan ? Greenery.WateredPlant
-            : help == Pictures.Towel ? Pictures.Dog
-            : before;
+        var helped = Helped(help, before);
+        var size = Vector2.Max(helped.PixelSize, before.PixelSize);
+        return Composed.Painted(
+            $"{helped.Name}, helped",
+            size.X,
+            size.Y,
+            canvas => canvas.DrawFitted(helped, Composed.Around(0, 0, helped.PixelSize.X, helped.PixelSize.Y))
+        );
     }
+
+    private static Sprite Helped(Thing help, Sprite before) =>
+        help == Pictures.Coat ? Clad.InCoat(Actor.Grandpa)
+        : help == Pictures.Broom ? With(Holding(Actor.Man), help, InHand, size: 190)
+        : help == Pictures.Glasses ? With(Helping.Reading(Actor.Grandma), help, OnNose, size: 108)
+        : help == Pictures.Bottle ? With(Pictures.Baby, help, AtMouth, size: 0.45f * before.PixelSize.X)
+        : help == Pictures.Bandage ? With(before, help, OnKnee, size: 44)
+        : help == Pictures.Crayon ? With(before, Pictures.Tulip, OnPaper, size: 40)
+        : help == Pictures.WateringCan ? Greenery.WateredPlant
+        : help == Pictures.Towel ? Pictures.Dog
+        : before;
 
     private static Sprite Holding(Actor actor) => actor.In(Stance.Holds).WithPivot(0.5f, 0.5f);
 

@@ -6,7 +6,9 @@ namespace Tembra.Games.Sets.OrderedLights;
 /// </summary>
 public abstract class LightsController : ChallengeController
 {
-    private const float Lit = 1.2f;
+    /// <summary>How much a light grows as it comes on.</summary>
+    public const float Lit = 1.2f;
+
     private const double QuickScale = 0.5;
     private const double SlowScale = 1;
 
