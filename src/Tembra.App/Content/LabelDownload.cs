@@ -23,6 +23,8 @@ internal sealed class LabelDownload(string label, string logName, string outcome
     public async Task<bool> Run(bool initialDownload, Action<float>? progress)
     {
         var content = ContentSystem.Current;
+        if (content.Catalog is null)
+            await content.UpdateCatalog();
         if (!initialDownload)
             await content.DropDamaged(label);
 

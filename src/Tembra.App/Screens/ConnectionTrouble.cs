@@ -11,6 +11,9 @@ internal static class ConnectionTrouble
     /// <summary>Whether the network itself answers, as it does before its terms have been accepted.</summary>
     public static bool IsGuestNetwork(ApiResult answer) => answer.Undelivered?.Fault == WebFault.Stranger;
 
+    /// <summary>Why the backend did not do what it was asked, in words for the user.</summary>
+    public static string ReasonOf(ApiResult answer) => IsGuestNetwork(answer) ? GuestNetwork : answer.getError();
+
     /// <summary>Null when no more is known than that the server cannot be reached.</summary>
     public static string? Explain(WebReply? failure) =>
         failure switch

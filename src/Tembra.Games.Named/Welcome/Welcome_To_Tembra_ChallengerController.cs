@@ -207,7 +207,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     /// <summary>A right answer does not turn the avatar here: the scene has it cheer when there is something to see.</summary>
     public override void Celebrate() { }
 
-    /// <summary>The next star can be caught while one still waits to fly.</summary>
+    /// <summary>The next star can be caught while one still waits to fly, and while a reminder is still being spoken.</summary>
     protected override async Task FollowUp(Answer answer)
     {
         if (!answer.IsCorrect || answer.Challenge != StarRound || HasAllCorrectAnswers)
@@ -215,7 +215,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
             await base.FollowUp(answer);
             return;
         }
-        PromptFinished();
+        WaitForAnswer();
         await WaitForSecondAsync(FeedbackDelay + StarPause);
         CallMoveToFunction(answer.Index, moveWithScalingObj: true, isCorrectanswer: true);
     }

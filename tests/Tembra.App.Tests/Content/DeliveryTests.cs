@@ -132,6 +132,19 @@ public sealed class DeliveryTests : IDisposable
     }
 
     [Fact]
+    public void A_catalogue_that_could_not_be_had_at_the_first_start_comes_with_the_first_download()
+    {
+        app.Network.Cut("catalog.json");
+        app.Start();
+        Assert.Null(ContentSystem.Current.Catalog);
+
+        app.Network.Mend();
+        Assert.True(app.Await(() => Manager.DownloadZone_Routine(initialDownload: true)));
+
+        Assert.Single(SampleContent.Archives("zone"));
+    }
+
+    [Fact]
     public void A_zone_stays_until_its_new_version_has_arrived_and_a_failure_is_not_finished()
     {
         app.Start();

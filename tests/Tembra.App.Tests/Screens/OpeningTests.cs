@@ -102,6 +102,21 @@ public sealed class OpeningTests : ScreenTest
     }
 
     [Fact]
+    public void A_photo_that_could_not_be_had_comes_with_the_next_title()
+    {
+        var path = CachedPicture.PathOf(App.SignIn().classrooms[0].childs[0])!;
+        File.Delete(path);
+        App.Network.Answer("/pictures/", 200, "<html>Welcome, guest!</html>");
+        App.Router.GoToTeacherNxtGamesLoadingState();
+        ReachTitle();
+        Assert.Null(CachedPicture.Read(path));
+
+        App.Network.Mend();
+        App.Router.GoToSplashAnimationState();
+        App.RunUntil(() => CachedPicture.Read(path) is not null);
+    }
+
+    [Fact]
     public void What_fails_in_the_background_takes_nobody_out_of_a_game()
     {
         App.SignIn();

@@ -173,6 +173,12 @@ public sealed class SignInTests : ScreenTest
     {
         App.OpenSignIn().Fill("Email", DemoSchool.TeacherEmail);
         App.Tap("Forgot your password?");
+        App.Network.Answer("sendotp", 200, "<html>Welcome, guest!</html>");
+        App.Tap("Send Temporary Password");
+        App.Step(2);
+        AssertShown("This network shows a page of its own.\nPlease open a browser, accept its terms, and come back.");
+
+        App.Network.Mend();
         App.Tap("Send Temporary Password");
         App.Step(2);
         Assert.Single(App.Mail);

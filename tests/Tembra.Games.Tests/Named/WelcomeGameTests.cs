@@ -90,11 +90,15 @@ public sealed class WelcomeGameTests
         Assert.True(StaticGameValues.CanClickGameOptions);
     }
 
-    [Fact]
-    public void Stars_that_are_tapped_in_a_hurry_all_come()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Stars_that_are_tapped_in_a_hurry_all_come(bool duringReminder)
     {
         using var tester = new Playtester(Scene);
         tester.PlayToTurn(StarRound);
+        if (duringReminder)
+            tester.Host.RunUntil(() => !tester.Game.timeLineControllerInstance.isTimelinePaused, within: 30);
         var stars = tester.Game.Options.Where(option => option.IsCorrect).Select(option => option.interactionObject);
 
         foreach (var star in stars.ToList())

@@ -34,6 +34,8 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
 
         ShowTouchToPlay();
 
+        // Children find themselves by their picture, so one that has not come yet is tried again before they look for it.
+        Routine.Start(() => new TeacherService().GetAndSaveAllUserImages(MissingPhotos.Of(dataController.user!)));
         FetchablesManager.Instance.GetLeastUsedGames();
         if (!dataController.HasStarteddDownloadingAllGames)
             FetchablesManager.Instance.DownloadAllGamesAsync(dataController.sceneNames_InSeq);

@@ -98,7 +98,7 @@ public sealed class CreateNewPasswordState : BaseState<string>
         else
         {
             controller.LogOut();
-            if (answer.getError() is { Length: > 0 } reason && !answer.success)
+            if (ConnectionTrouble.ReasonOf(answer) is { Length: > 0 } reason && !answer.success)
                 overlayController.ShowMessage("Password Not Changed", reason);
         }
     }

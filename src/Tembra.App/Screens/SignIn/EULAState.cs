@@ -108,7 +108,7 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
         else
         {
             ReturnToLogin();
-            overlayController.ShowMessage("Agreement Not Recorded", answer.getError());
+            overlayController.ShowMessage("Agreement Not Recorded", ConnectionTrouble.ReasonOf(answer));
         }
     }
 

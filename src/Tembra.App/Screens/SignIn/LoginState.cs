@@ -183,9 +183,8 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         }
 
         hasCalledLogin = false;
-        validationText.Text =
-            isGuestNetwork ? ConnectionTrouble.GuestNetwork
-            : answer.getError() is { Length: > 0 } message ? message
+        validationText.Text = ConnectionTrouble.ReasonOf(answer) is { Length: > 0 } message
+            ? message
             : "Please contact administrator.";
         if (!emailText.IsLive)
             ShowForm();

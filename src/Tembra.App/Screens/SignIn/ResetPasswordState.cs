@@ -73,7 +73,7 @@ public sealed class ResetPasswordState : BaseState
         resetPasswordButton.Interactable = true;
         if (!answer.success)
         {
-            errText_resetPassword.Text = answer.getError();
+            errText_resetPassword.Text = ConnectionTrouble.ReasonOf(answer);
             return;
         }
 
