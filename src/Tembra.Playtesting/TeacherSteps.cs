@@ -9,6 +9,7 @@ public static class TeacherSteps
 {
     public const int BigSchoolId = 2;
     public const int BigClassId = 3;
+    public const string BigClass = "Mariposas de la mañana y de la tarde 2B";
     public const int EmptyClassId = 4;
     public const int FirstOfFortyId = 100;
 
@@ -69,7 +70,7 @@ public static class TeacherSteps
             $"INSERT INTO schools VALUES ({BigSchoolId}, 1, 'Colegio San José de la Montaña y del Río Grande del Norte', 2)"
         );
         app.Db.Execute(
-            $"INSERT INTO classrooms VALUES ({BigClassId}, {DemoSchool.TeacherId}, {BigSchoolId}, 'Mariposas de la mañana y de la tarde 2B', 3, 1, 40)"
+            $"INSERT INTO classrooms VALUES ({BigClassId}, {DemoSchool.TeacherId}, {BigSchoolId}, {BigClass}, 3, 1, 40)"
         );
         app.Db.Execute(
             $"INSERT INTO classrooms VALUES ({EmptyClassId}, {DemoSchool.TeacherId}, {BigSchoolId}, 'Owls', 4, 2, 10)"

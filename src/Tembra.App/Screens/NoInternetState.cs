@@ -75,7 +75,13 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             card.Heading.Text = "The Disk Is Full";
         if (!IsForChildren)
         {
-            card.Body.Add(new Footnote("Tembra keeps trying, and goes on by itself.") { AlignSelf = Align.Center });
+            card.Body.Add(
+                new Footnote("Tembra keeps trying, and goes on by itself.")
+                {
+                    AlignSelf = Align.Center,
+                    Padding = MessageCard.AboveButtons,
+                }
+            );
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
         }
         if (StoredSignIn.IsLoggedIn == 1)

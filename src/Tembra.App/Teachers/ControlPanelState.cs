@@ -19,7 +19,7 @@ public sealed class ControlPanelState : TeacherScreen
     private readonly Label schoolNameText = new(Account.GetCurrentSchoolName(), TypeScale.Button)
     {
         MaxLines = 1,
-        MaxWidth = 420,
+        MaxWidth = 800,
     };
 
     public override Control? FirstFocus => Page.Find<MenuTile>();

@@ -12,6 +12,7 @@ public static class Brand
     private const float LetterSize = 150;
     private const float Rim = 11;
     private const float Drop = 6;
+    private const float EyeDrop = 14;
     private const float LogoWidth = 640;
     private const float LogoHeight = 180;
 
@@ -54,9 +55,18 @@ public static class Brand
             canvas.Save();
             canvas.Translate(left + word.CaretAt(i) + i * Tracking + letter.Size.X / 2, LogoHeight / 2 + lift + drop);
             canvas.RotateDegrees(tilt);
+            if (style.Outline > 0)
+                FillEye(canvas, style.OutlineColor);
             letter.Draw(canvas, -letter.Size.X / 2, -letter.Size.Y / 2, colorOf(ink));
             canvas.Restore();
         }
+    }
+
+    /// <summary>The rim leaves a speck open in the round letters, all of which have their eye in the middle.</summary>
+    private static void FillEye(SKCanvas canvas, Color color)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = color };
+        canvas.DrawCircle(0, EyeDrop, Rim, paint);
     }
 
     private static void PaintBackdrop(Sketch s)

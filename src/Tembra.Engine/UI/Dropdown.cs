@@ -62,7 +62,7 @@ public class Dropdown(Skin skin) : PopupField(skin, skin.ArrowDown)
         };
         return new Stack
         {
-            Width = Size.X,
+            MinWidth = Size.X,
             Padding = ListPadding,
             Background = Skin.Popup,
             Children = [list],

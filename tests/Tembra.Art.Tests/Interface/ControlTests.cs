@@ -155,6 +155,21 @@ public sealed class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void An_open_list_is_wide_enough_to_tell_long_names_apart()
+    {
+        const float FieldWidth = 160;
+        var longName = new Label("Mariposas de la mañana 2B", TypeScale.Body) { AlignSelf = Align.Start };
+        var box = new ChoiceBox { Width = FieldWidth, Options = ["Owls", longName.Text] };
+        Show(longName, box);
+
+        App.Tap(box);
+        App.Step();
+
+        Assert.True(longName.Size.X > FieldWidth);
+        Assert.True(box.List!.Descendants().OfType<Label>().Last().Size.X >= longName.Size.X);
+    }
+
+    [Fact]
     public void A_date_is_picked_by_pointer_or_keys_or_typed()
     {
         var box = new DateBox { Date = new DateTime(2024, 1, 31) };

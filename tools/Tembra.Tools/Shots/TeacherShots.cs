@@ -66,7 +66,7 @@ internal sealed class TeacherShots() : ShotSource("teacher")
 
     private static IEnumerable<string> Children(TestApp app)
     {
-        app.OpenTeacherArea().TapThrough("Edit Child");
+        app.OpenTeacherArea().TapThrough("Edit Child", "Class", TeacherSteps.BigClass);
         yield return "choose-child-forty";
         app.TapThrough("Class", "Owls");
         yield return "choose-child-empty";

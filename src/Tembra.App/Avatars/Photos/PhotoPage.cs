@@ -37,7 +37,7 @@ public sealed class PhotoPage : Modal
     };
     public readonly TextButton btn_TakePhoto = new PrimaryButton("Take Photo", Icons.Camera);
     public readonly TextButton btn_UploadPhoto = new SecondaryButton("Upload a Picture", Icons.Document);
-    public readonly Button laterButton = new SecondaryButton("Add Photo Later", Icons.Forward);
+    public readonly Button laterButton = new SecondaryButton("Add Photo Later", Icons.Clock);
     public readonly Button btn_FlipCamera = new SecondaryButton("Switch Camera", Icons.Refresh);
     public readonly Button retakeButton = new SecondaryButton("Retake", Icons.Camera);
     public readonly Button btn_RotatePhoto = new SecondaryButton("Rotate", Icons.Refresh);

@@ -1,4 +1,5 @@
 using Tembra.App.Device.DataBank;
+using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 
@@ -73,6 +74,8 @@ public sealed class DeviceInfoView : DeviceView
         : base("Device Information", "What Tembra knows about this device.")
     {
         Header.Add(cache);
+        (Padding, Gap) = (Padding with { Left = Space.Medium, Right = Space.Medium }, Space.Small);
+        Header.Padding = new(TeacherPage.Left - Space.Medium, 0, Space.Medium, 0);
         var columns = new Grid
         {
             Columns = 3,

@@ -37,15 +37,13 @@ public sealed class DeviceManageCacheView : DeviceView
                     LogName,
                     action => CacheCounter.Step(LogName, ref dataController.NO_OF_TIMES_CACHE_CLEARED_CM, action)
                 ),
-                new Divider(),
-                new PrimaryButton("Save and Exit", Icons.Check)
-                {
-                    AlignSelf = Align.End,
-                    Clicked = () => Routine.Start(OnClickSaveExitButton),
-                },
             ],
         };
+        var save = new PrimaryButton("Save and Exit") { Clicked = () => Routine.Start(OnClickSaveExitButton) };
+        var buttons = Layout.Buttons(save);
+        (buttons.Width, buttons.AlignSelf) = (TeacherPage.PageWidth, Align.Center);
         Add(card);
+        Add(buttons);
     }
 
     public override Control? FirstFocus => cachePrefrenceToggleGroup.Toggles.FirstOrDefault(toggle => toggle.IsOn);

@@ -67,6 +67,7 @@ internal sealed class ExploreLauncher : Row
                 {
                     Grow = 1,
                     Padding = Space.Small,
+                    Offset = new(-Space.Small, 0),
                     Children = [levels],
                 },
             ],

@@ -6,17 +6,21 @@ namespace Tembra.App.Screens.Overlay;
 /// <summary>A progress bar over the screen, which never moves back.</summary>
 public sealed class LoadingBarSubState : Modal
 {
+    private const float WidthWithText = 600;
+    private const float HeightUnderRocket = 128;
+
     private readonly Label HeaddingText = new Heading("");
     private readonly Label descriptionText = new Paragraph("") { Grow = 1 };
     private readonly Label progressPercentageText = new("", TypeScale.Button);
     private readonly ProgressBar progressImage = new();
+    private readonly Row status;
     private readonly Card card;
 
     public LoadingBarSubState()
     {
         Visible = false;
-        var status = new Row { Children = [descriptionText, progressPercentageText] };
-        Children = [card = new Card { Width = 600, Children = [HeaddingText, progressImage, status] }];
+        status = new Row { Children = [descriptionText, progressPercentageText] };
+        Children = [card = new Card { Children = [HeaddingText, progressImage, status] }];
     }
 
     public string Percentage => progressPercentageText.Text;
@@ -26,7 +30,7 @@ public sealed class LoadingBarSubState : Modal
         if (!Visible)
             progressImage.FillAmount = 0;
         Visible = true;
-        MakeRoomForRocket(OverlayController.IsAmongChildren);
+        MakeRoomForRocket(overlayController is { blackCanvas.ShowsRocket: true });
         (HeaddingText.Text, descriptionText.Text) = (options.heddingText, options.descriptionText);
         progressPercentageText.Text = $"{MathF.Round(options.progressPercentage)}%";
     }
@@ -40,11 +44,17 @@ public sealed class LoadingBarSubState : Modal
 
     public void FinishedLoading() => Visible = false;
 
-    /// <summary>Children wait with the rocket, which has dimmed the screen already.</summary>
-    private void MakeRoomForRocket(bool flies) =>
+    /// <summary>Children wait with the rocket, which has dimmed the screen already. Under it, the bar alone says enough.</summary>
+    private void MakeRoomForRocket(bool flies)
+    {
+        HeaddingText.Visible = status.Visible = !flies;
+        (card.Width, card.Background) = flies
+            ? (WaitingScreen.RocketCardWidth, WaitingScreen.NightSky)
+            : (WidthWithText, Looks.Card);
         (card.Anchor, card.Offset, Background) = flies
-            ? (Anchor.Bottom, new Vector2(0, -Space.Wide), null)
+            ? (Anchor.Bottom, new Vector2(0, -HeightUnderRocket), null)
             : (Anchor.Center, Vector2.Zero, new Box(Shades.Scrim));
+    }
 
     public sealed record LoadingBarOptions(string heddingText, string descriptionText, float progressPercentage = 0);
 }

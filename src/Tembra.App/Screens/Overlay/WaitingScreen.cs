@@ -10,10 +10,13 @@ namespace Tembra.App.Screens.Overlay;
 /// </summary>
 public sealed class WaitingScreen : Modal
 {
+    public const float RocketCardWidth = 320;
+
+    public static readonly Box NightSky = new(Color.Hex("#3A3D9C"), 2 * Space.CardRadius);
+
     private const float RocketHeight = 200;
 
     private static readonly Box Plate = new(Shades.Text, Space.CardRadius);
-    private static readonly Box NightSky = new(Color.Hex("#3A3D9C"), 2 * Space.CardRadius);
 
     private readonly Column card;
     private readonly Spinner spinner = new(Shades.Surface);
@@ -32,6 +35,7 @@ public sealed class WaitingScreen : Modal
             card = new Column
             {
                 Anchor = Anchor.Center,
+                MinWidth = RocketCardWidth,
                 Padding = new(Space.Huge, Space.Wide),
                 Gap = Space.Medium,
                 Children = [rocket, spinner, overlayTextComponant],
@@ -40,6 +44,8 @@ public sealed class WaitingScreen : Modal
     }
 
     public string Text => overlayTextComponant.Text;
+
+    internal bool ShowsRocket => Visible && rocket.Visible;
 
     internal IDisposable Show(string text, float darkness)
     {

@@ -6,6 +6,9 @@ namespace Tembra.App.Screens.Pages;
 /// <summary>A card in the middle of the screen: an icon, a heading, an explanation and what can be done about it.</summary>
 public sealed class MessageCard : Card
 {
+    /// <summary>The distance of a last line of text from the buttons.</summary>
+    public static readonly Insets AboveButtons = new(0, 0, 0, Space.Medium);
+
     public MessageCard(Sprite icon, Tone tone, string heading = "", string description = "")
     {
         Heading = new Label(heading, TypeScale.Title.Centered());

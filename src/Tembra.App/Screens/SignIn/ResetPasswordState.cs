@@ -86,9 +86,14 @@ public sealed class ResetPasswordState : BaseState
                 );
         var card = resetPasswordMessagePanel = new MessageCard(Icons.Mail, Tone.Good, heading, text);
         if (Outbox != "")
-            card.Body.Add(new Label(Outbox, TypeScale.Label.Centered()));
+            card.Body.Add(new Label(Outbox, TypeScale.Label.Centered()) { Padding = MessageCard.AboveButtons });
         else if (Constants.EMAIL_FROM != "")
-            card.Body.Add(new Label($"It comes from {Constants.EMAIL_FROM}", TypeScale.Small.Centered()));
+            card.Body.Add(
+                new Label($"It comes from {Constants.EMAIL_FROM}", TypeScale.Small.Centered())
+                {
+                    Padding = MessageCard.AboveButtons,
+                }
+            );
         card.Buttons.Children =
         [
             PageActions.ExitButton(),

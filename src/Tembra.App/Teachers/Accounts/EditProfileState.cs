@@ -50,7 +50,7 @@ public sealed class EditProfileState : TeacherScreen
         };
         var fields = new Column
         {
-            Gap = Space.Large,
+            Gap = Space.Medium,
             Children = [rosterNotice, Layout.Pair(firstName, lastName), email, changePasswordButton],
         };
         var OrvaliButton = new LinkButton("View in Orvalis", Icons.External) { Clicked = OnClickOrvaliButton };

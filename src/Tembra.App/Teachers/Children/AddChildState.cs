@@ -100,7 +100,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
 
         void Leave() => Prompts.Leave(form.HasChanges, GoToAddChildUIIntroFunctions);
         var superBackButton = new SecondaryButton("Cancel") { Clicked = Leave };
-        var addNextButton = new PrimaryButton("Next", Icons.Forward) { MinWidth = 160, Clicked = () => AddChild(form) };
+        var addNextButton = new PrimaryButton("Next") { MinWidth = 160, Clicked = () => AddChild(form) };
         var explanation = confirmChild is null
             ? "The photo comes next."
             : $"{confirmChild.first_name}'s class and language ({LanguageOf(confirmChild)}) are kept. The photo comes next.";

@@ -23,9 +23,17 @@ internal sealed class ChildTile : BoardTile
         var hasPhoto = child.picture_path != "";
         var lines = Caption.Parent!;
         lines.Add(
-            new Label("Add a photo", TypeScale.Small.In(Shades.Warning).Centered().WithMarkup())
+            new Column
             {
-                Name = "Txt_FeatureName1",
+                Grow = 1,
+                Justify = Align.End,
+                Children =
+                [
+                    new Label("Add a photo", TypeScale.Small.In(Shades.Warning).Centered().WithMarkup())
+                    {
+                        Name = "Txt_FeatureName1",
+                    },
+                ],
             }
         );
         if (hasPhoto)

@@ -151,8 +151,8 @@ public sealed class DashboardState : TeacherScreen
             [
                 new Row
                 {
-                    Gap = Space.Medium,
-                    Children = [new Icon(icon, Shades.PrimaryDeep), new Label(text, TypeScale.Button)],
+                    Gap = Space.Small,
+                    Children = [new Icon(icon, Shades.PrimaryDeep, 22), new Label(text, TypeScale.Button)],
                 },
             ],
         };

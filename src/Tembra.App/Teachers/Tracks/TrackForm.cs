@@ -56,8 +56,7 @@ internal sealed class TrackForm : Card
         );
         Children =
         [
-            picker.Fields(),
-            missing,
+            new Column { Gap = Space.Small, Children = [picker.Fields(), missing] },
             Layout.Pair(new FormField("Start date", start_clt_dp), end),
             new Column { Children = [new Label("Domains", TypeScale.Label), domainList] },
         ];
