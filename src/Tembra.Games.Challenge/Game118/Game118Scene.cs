@@ -24,11 +24,13 @@ public sealed class Game118Scene()
             }
         );
         stage.SwimsInShoals(perRow: 4);
-        var dolphin = stage.Prop(Pictures.Dolphin, new Vector2(5.4f, 2.3f), size: 2).Animated(Motions.Bob);
+
+        // A dolphin would be counted with the fish.
+        var octopus = stage.Prop(Pictures.Octopus, new Vector2(5.4f, 2.3f), size: 2).Animated(Motions.Bob);
         stage
             .Every(round => round.Correct.Before)
-            .Play(dolphin, Motions.Spin)
-            .Effect(Fx.Bubbles, dolphin)
+            .Play(octopus, Motions.Spin)
+            .Effect(Fx.Bubbles, octopus)
             .Sound(Sounds.Bubbles);
 
         var shoal = new SceneObject("Shoal that comes back", stage.Play).Hidden();

@@ -64,7 +64,12 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         stage.NeverFadesOptions();
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerShowBack) = (GameCategory.DragDrop, true);
         stage.HowToPlay = CutOne;
-        stage.Reunites(round => Bouquets.InVase(FlowerOf(round)), level: -3.6f, step: 2.2f, size: 2.3f);
+        stage.Reunites(
+            round => Bouquets.InVase(FlowerOf(round), (int)round.Lesson.Right[0].Value),
+            level: -3.9f,
+            step: 2.1f,
+            size: 3.4f
+        );
         var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };
         var held = stage
             .Prop(Flowers[0], spot.Position, FlowerSize, spot)

@@ -49,10 +49,10 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             stage.Prop(Buildings.MushroomHouse(Hue.At(place + 3)), new Vector2(Across(place), Doorstep), order: -8);
         var rounds = stage.Each(round => Dress(stage, round));
         stage.Reunites(
-            round => Bouquets.InVase(Flowers[round.Index % Flowers.Length]),
-            level: -3.6f,
-            step: 2.2f,
-            size: 2.3f
+            round => Bouquets.InVase(Flowers[round.Index % Flowers.Length], (int)round.Lesson.Right[0].Value),
+            level: -3.9f,
+            step: 2.4f,
+            size: 3.4f
         );
         var hand = stage.Prop(
             Controls.PinkHand,

@@ -33,7 +33,12 @@ public sealed class Game511Scene() : GuidedScene(511, Setting.MushroomGlade, new
             },
             OptionPart.Picture
         );
-        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -3.7f, size: 2.5f, step: 2.3f);
+        stage.Reunites(
+            round => Holders.Flower(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            level: -3.7f,
+            size: 2.5f,
+            step: 2.3f
+        );
         var bee = stage.Prop(Pictures.Bee, Hover, size: 1.3f, order: 30).Animated(Motions.Bob);
         foreach (var round in stage.Rounds)
         {
