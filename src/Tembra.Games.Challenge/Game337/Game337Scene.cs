@@ -63,5 +63,7 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
             Sounds.Robot
         );
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Wobble);
+        // Fully charged, it leaves its cable behind and hops onto the battery.
+        stage.Ending.Before.Move(robot, robot.Position + new Vector2(4.1f, 1.1f), seconds: 0.9, hop: 0.8f);
     }
 }

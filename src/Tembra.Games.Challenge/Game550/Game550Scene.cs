@@ -2,25 +2,29 @@ using Tembra.Games.Sets.Dreams;
 
 namespace Tembra.Games.Challenge.Game550;
 
-/// <summary>On the hills, one animal after another dreams of three things, of which one starts like two others.</summary>
+/// <summary>On the hills, three animals dream of a thing each, and one of the things starts like two others.</summary>
 public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new SameFirstSound(level: 2))
 {
     private const float DreamerSize = 2.6f;
     private static readonly Vector2 Sign = new(0, 2.65f);
 
+    /// <summary>Who sleeps in the middle, by challenge.</summary>
     private static readonly Thing[] Dreamers =
     [
         Pictures.Sheep,
-        Pictures.Goat,
-        Pictures.Cow,
+        Pictures.Llama,
+        Pictures.Sheep,
         Pictures.Llama,
         Pictures.Sheep,
     ];
 
+    /// <summary>Who sleeps on the left and on the right.</summary>
+    private static readonly Thing[] Neighbours = [Pictures.Goat, Pictures.Cow];
+
     protected override Line Story => new("What are the animals dreaming of?", "¿Con qué sueñan los animales?");
 
-    /// <summary>The dreamer would look like one more answer.</summary>
-    protected override bool Suits(Round round, int challenge) => !Array.Exists(Dreamers, round.Offers);
+    /// <summary>A dreamer would look like one more answer.</summary>
+    protected override bool Suits(Round round, int challenge) => !Dreamers.Concat(Neighbours).Any(round.Offers);
 
     protected override void Build(Stage stage)
     {
@@ -28,18 +32,10 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
         stage
             .Ending.Before.Fade(stage.Line(Sign.Y + 1.07f), 0)
             .Fade(stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged(), 0);
-        var dreamer = stage
-            .Standing(Dreamers[0].Asleep(), new Vector2(0, -3.8f), DreamerSize)
-            .Unseen()
-            .Animated(Motions.Breathe);
-        // At the end the others sleep beside the last one.
-        foreach (
-            var (animal, x, y) in ((Thing, float, float)[])[(Pictures.Goat, -3.2f, -3.6f), (Pictures.Cow, 3.2f, -3.6f)]
-        )
-        {
-            var sleeper = stage.Standing(animal.Asleep(), new Vector2(x, y), DreamerSize).Hidden();
-            stage.Ending.Before.Show(sleeper).Play(sleeper, Motions.PopIn);
-        }
+        SceneObject Sleeper(Thing animal, float x) =>
+            stage.Standing(animal.Asleep(), new Vector2(x, -3.8f), DreamerSize).Animated(Motions.Breathe);
+        var dreamer = Sleeper(Dreamers[0], 0).Unseen();
+        SceneObject[] sleepers = [Sleeper(Neighbours[0], -3.4f), dreamer, Sleeper(Neighbours[1], 3.4f)];
         var game = stage.Controller(
             new Override_Game_550_ChallengeController
             {
@@ -67,19 +63,21 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
                 Motion = Motions.Bob,
             }
         );
-        stage.AddPuffs(0, large: new(1.4f, -1.1f), small: new(2.2f, -1.6f));
+        stage.AddPuffs(0, large: new(0, -1.1f), small: new(0.1f, -1.5f));
         stage.AddPuffs(1, large: new(0, -1.1f), small: new(0.1f, -1.5f));
-        stage.AddPuffs(2, large: new(-1.4f, -1.1f), small: new(-2.2f, -1.6f));
+        stage.AddPuffs(2, large: new(-0.5f, -1.2f), small: new(-0.9f, -1.75f));
         stage
             .Every(round => round.Question.Before)
             .Signal(game.changeQuestionSprites)
             .Signal(game.changeMiddleSprite)
             .Effect(Fx.Poof, dreamer.Position + Vector2.UnitY);
-        stage.Every(round => round.Correct.Before).Play(dreamer, Motions.Hop);
         foreach (var round in stage.Rounds)
+        {
+            round.Correct.Before.Play(sleepers[round.Options.IndexOf(round.Right)], Motions.Hop);
             round.Solved.Speech.PicksOut(
                 [.. sides.Select(side => side.Renderer.Owner), round.Right.Object],
                 round.Lesson.Explanation
             );
+        }
     }
 }

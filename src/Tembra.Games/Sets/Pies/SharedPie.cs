@@ -30,8 +30,8 @@ public static class SharedPie
         foreach (var (seat, guest) in guests.Index())
         {
             var place = new Vector2(step * (seat - (guests.Length - 1) / 2f), level);
-            stage.Standing(guest, place + new Vector2(0.3f, 0), size: 1.15f, party);
-            stage.Prop(Slice, place - new Vector2(0.4f, 0), size: 0.75f, party, order: 6);
+            stage.Standing(guest, place + new Vector2(0.22f, 0), size: 1.15f, party);
+            stage.Prop(Slice, place - new Vector2(0.36f, 0), size: 0.7f, party, order: 6);
         }
         Array.ForEach(before, thing => stage.Ending.Before.Hide(thing));
         stage.Ending.Before.Show(party).Sound(Sounds.Munch);
