@@ -39,7 +39,7 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
         foreach (var round in stage.Rounds)
         {
             var packed = round.Right.Record.targetObjData[0].spriteObject!;
-            (packed.Position, packed.Scale) = (basket.Position + Vector2.UnitY * 0.6f, new(0.75f));
+            (packed.Position, packed.Scale) = (basket.Position + Vector2.UnitY * 0.6f, new(0.65f));
         }
     }
 }
