@@ -51,13 +51,13 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
                 stage.Prop(
                     Holders.Apple.With(round.Right.Choice.Picture),
                     Basket + new Vector2(stage.InRow(round, step: 0.44f), round.Index % 2 * 0.35f),
-                    size: 1.25f,
+                    size: 1.5f,
                     order: round.Number % 2
                 ),
             Sounds.Drop
         );
         foreach (var packed in stage.Rounds.Select(round => round.Right.Record.targetObjData[0].spriteObject!))
-            (packed.Position, packed.Scale) = (Basket + Vector2.UnitY * 0.6f, new(0.85f));
+            (packed.Position, packed.Scale) = (Basket + Vector2.UnitY * 0.6f, new(0.75f));
         foreach (var round in stage.Rounds)
         foreach (var section in round.Options.Select(option => option.Feedback).Append(round.Skip))
             section.Before.Hide(highlight);

@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game263;
 /// <summary>Sets out the blocks, and what they go on, for each of the five things that are done with them.</summary>
 internal sealed class BlockCorner
 {
-    private const float ShelfLevel = 0.6f;
+    private const float ShelfLevel = 1.1f;
     private const float BlockWidth = 1.3f;
     private const float BlockHeight = 1.03f;
     private const float BoxLevel = -0.6f;

@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game308;
 public sealed class Game308Scene()
     : ChallengeScene(308, Setting.Classroom.Without("shelf"), new FingerCounting(level: 2))
 {
-    private const float PalmHeight = -2.2f;
+    private const float PalmHeight = -2.45f;
 
     private static readonly int[] Numbers = [6, 7, 8, 7, 9];
 

@@ -12,8 +12,7 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
     private const float Step = 0.73f;
     private static readonly Vector2 Head = new(-2.5f, -3.4f);
 
-    protected override Line Story =>
-        new("Let's measure, and build a cube caterpillar!", "¡Midamos y hagamos una oruga de cubos!");
+    protected override Line Story => new("This cube caterpillar wants to grow!", "¡Esta oruga de cubos quiere crecer!");
 
     private static Sprite Face =>
         Drawn.Sprite("face of a cube caterpillar", s => s.CaterpillarHead(0, 0, 38, Paints.Leaves));

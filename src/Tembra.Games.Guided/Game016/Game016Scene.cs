@@ -30,8 +30,8 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
             round =>
                 stage.Prop(
                     Holders.Apple.With(round.Right.Choice.Picture),
-                    basket.Position + new Vector2(stage.InRow(round, step: 0.62f), round.Index % 2 * 0.35f),
-                    size: 1.2f,
+                    basket.Position + new Vector2(stage.InRow(round, step: 0.44f), round.Index % 2 * 0.35f),
+                    size: 1.5f,
                     order: round.Number % 2
                 ),
             Sounds.Drop
@@ -39,7 +39,7 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
         foreach (var round in stage.Rounds)
         {
             var packed = round.Right.Record.targetObjData[0].spriteObject!;
-            (packed.Position, packed.Scale) = (basket.Position + Vector2.UnitY * 0.6f, new(0.85f));
+            (packed.Position, packed.Scale) = (basket.Position + Vector2.UnitY * 0.6f, new(0.65f));
         }
     }
 }

@@ -57,7 +57,7 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
 
     private static SceneObject Party(Stage stage, float x) =>
         stage.Side(
-            new Vector2(x, -1.35f),
+            new Vector2(x, -1.05f),
             (Weight, 0.7f),
             rise: 0.3f,
             [.. Enumerable.Range(1, 3).Select(count => (Balloons(count), 3f))]

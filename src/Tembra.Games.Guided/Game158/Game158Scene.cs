@@ -44,10 +44,6 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
                 .Correct.Before.Sound(Sounds.Steps)
                 .Move(hedgehog, to, to.X < 0 && from.X > 0 ? CrossingTime : WalkTime, hop: 0.2f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
-        stage
-            .Ending.Before.Sound(Sounds.Steps)
-            .Move(hedgehog, AtTheDoor, HomeTime, hop: 0.2f)
-            .Signal(() => hedgehog.ScaleTo(0.6f, HomeTime), "go home")
-            .Wait(HomeTime);
+        stage.Ending.Before.Sound(Sounds.Steps).Move(hedgehog, AtTheDoor, HomeTime, hop: 0.2f).Wait(HomeTime);
     }
 }

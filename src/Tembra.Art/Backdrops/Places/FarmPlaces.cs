@@ -29,7 +29,7 @@ internal static class FarmPlaces
         };
 
     public static Place Orchard =>
-        new(PaintOrchard, [.. Life.Clouds, .. Life.FallingLeaves(Lemon)])
+        new(PaintOrchard, [Life.Cloud(470, 104, 0.72f), Life.Cloud(830, 236, 0.52f), .. Life.FallingLeaves(Lemon)])
         {
             Landmarks =
             [
