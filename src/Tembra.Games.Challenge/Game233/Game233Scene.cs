@@ -33,6 +33,7 @@ public sealed class Game233Scene() : ChallengeScene(233, Setting.MushroomGlade, 
                 Children = [],
             }
         );
+        feast.ShowsMeals();
         feast.PraisesBetweenRounds();
     }
 }

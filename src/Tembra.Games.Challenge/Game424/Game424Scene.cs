@@ -51,13 +51,14 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
             new()
             {
                 IsBare = true,
-                Size = new(2.7f),
+                IsToScale = true,
+                Size = new(2.9f),
                 Layout = Layout.Ground(-1.7f),
                 Motion = Motions.Breathe,
             }
         );
 
-        stage.Reunites(round => round.Right.Choice.Picture, level: -2.8f, step: 2, size: 2);
+        stage.Reunites(round => round.Right.Choice.Picture, level: -2.8f, step: 2, size: 2.4f, isToScale: true);
         foreach (var round in stage.Rounds)
         {
             stage.Prop(round.Lesson.Shown[0], Trail, parent: round.Group, order: -10);

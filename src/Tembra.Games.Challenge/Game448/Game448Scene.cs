@@ -39,10 +39,9 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
                 Children = [],
             }
         );
+        feast.ShowsMeals();
         foreach (var round in stage.Rounds)
         {
-            // What the monster eats is explained in front of it.
-            round.Right.ExplainedAt = Feet - 0.1f * Vector2.UnitY;
             var (before, answer) = (round.Lesson.Quantities[0], (int)round.Lesson.Right[0].Value);
             var group = Counters.Alone(before.Thing, answer, most: answer);
             stage.FillsGap(round, boards[round.Index][0], answer > before.Count ? group.WithNewcomer(answer) : group);

@@ -34,9 +34,7 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
                 Children = [],
             }
         );
-        // What the monster eats is explained at its mouth.
-        foreach (var round in stage.Rounds)
-            round.Right.ExplainedAt = Feet + 0.8f * Vector2.UnitY;
+        feast.ShowsMeals();
         stage.Feeds(new Game_450_Override(), feast);
     }
 }

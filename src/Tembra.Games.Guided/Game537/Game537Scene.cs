@@ -5,8 +5,7 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
 {
     private const float LineHeight = 3.1f;
 
-    protected override Line Story =>
-        new("We took these photos from our van!", "¡Tomamos estas fotos desde la camioneta!");
+    protected override Line Story => new("We took these photos on our trip!", "¡Tomamos estas fotos en nuestro viaje!");
 
     protected override void Build(Stage stage)
     {

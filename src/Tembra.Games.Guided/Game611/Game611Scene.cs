@@ -36,7 +36,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
         Fixtures.SharedRewards();
         (stage.Keyboard, stage.HowToPlay) = (
             new Override_GP_Game_611_KeyboardAccessibilityManagerGenericScript(),
-            Line.Empty
+            Patter.TapIt
         );
         // The first round has a single row, which a line would only cut in two.
         var line = stage.SectionedBoard(lines: [0.08f]).Part(WorkBoard.LinePart);
@@ -60,7 +60,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
                 .Sound(Sounds.Bubbles)
                 .Play(game.oppStars[round.Index], Motions.Spin);
         var (first, hinted) = (stage.Rounds[0], stage.Hinted());
-        hinted.Question.Before.Say(CountShells + Patter.TapIt);
+        hinted.Question.Speech.Say(CountShells);
         // The first request for each hint only readies it.
         Steps
             .Together([first.Question.Before, hinted.Question.After, hinted.Prompt.After])
@@ -110,7 +110,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
                         stage,
                         round,
                         side == rightSide ? sum : round.Lesson.Wrong[row],
-                        // Once there are two rows, each sum that is found has its total beside it.
+                        // Each sum that is found has its total beside it.
                         new Vector2(round.Number == 1 ? 4.8f * side - 2.4f : 4.5f * side - 2.95f, level - 1.85f),
                         total
                     )

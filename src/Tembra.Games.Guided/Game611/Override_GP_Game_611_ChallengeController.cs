@@ -71,8 +71,7 @@ public sealed class Override_GP_Game_611_ChallengeController : GivenController
         topobjectchecked |= answer is { Challenge: HintedChallenge, Index: TopOption };
         bottomobjectchecked |= answer is { Challenge: HintedChallenge, Index: BottomOption };
         answer.Object.Require<Collider>().Enabled = false;
-        if (answer.Challenge > 1)
-            FadeInObjectGiven(answer.Object.Child(Total));
+        FadeInObjectGiven(answer.Object.Child(Total));
     }
 
     protected override async Task FollowUp(Answer answer)

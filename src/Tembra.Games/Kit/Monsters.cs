@@ -7,6 +7,17 @@ namespace Tembra.Games.Kit;
 /// <summary>Round, friendly creatures. The pivot of each is between its feet.</summary>
 public static class Monsters
 {
+    private static readonly Vector2 FeetToBelly = Drawn.Step(0, -52);
+    private static readonly Vector2 BellySize = new(1.1f, 0.72f);
+
+    /// <summary>A monster has eaten the stone around an answer, and while that is explained it shows on the monster's belly.</summary>
+    public static void ShowsOnBelly(this StagedOption answer, Vector2 feet, float scale)
+    {
+        var (picture, room) = (answer.Look!.Bare, scale * BellySize);
+        answer.ExplainedAt = feet + scale * FeetToBelly;
+        answer.ExplainedAs = picture.Fitted(room.X, room.Y).WithPivot(0.5f, 0.5f);
+    }
+
     public static Sprite Of(Hue hue, bool hasHorns = true) =>
         Drawn.Sprite(
             $"{hue} monster{(hasHorns ? " with horns" : "")}",

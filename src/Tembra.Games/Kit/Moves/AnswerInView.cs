@@ -51,7 +51,7 @@ internal sealed class AnswerInView : Component
             Position = option.ExplainedAt ?? option.Home,
             Opacity = 0,
         };
-        likeness.Add(new SpriteRenderer { Sprite = look.Whole, Order = Order });
+        likeness.Add(new SpriteRenderer { Sprite = option.ExplainedAs ?? look.Whole, Order = Order });
         likeness.FadeTo(1, FadeTime);
         return likeness;
     }

@@ -97,6 +97,7 @@ public static class OptionStaging
         var places = layout.Places(style.Count, round.Index);
         var looks = Dress(
             choices,
+            style.IsToScale ? stage.Rounds.SelectMany(other => other.Lesson.Right.Concat(other.Lesson.Wrong)) : choices,
             style,
             layout.IsPile ? style.Size : Room(places, style.Size),
             round.Number + stage.Scene.Number
@@ -159,13 +160,23 @@ public static class OptionStaging
         return size;
     }
 
-    private static Mounted[] Dress(List<Choice> choices, OptionStyle style, Vector2 room, int firstHue)
+    /// <param name="measures">The choices that decide how large a bare picture may be.</param>
+    private static Mounted[] Dress(
+        List<Choice> choices,
+        IEnumerable<Choice> measures,
+        OptionStyle style,
+        Vector2 room,
+        int firstHue
+    )
     {
         Sprite[] pictures = [.. choices.Select(choice => choice.Picture)];
         var looks = style.IsBare
             ? [.. pictures.Select(picture => new Mounted(null, picture, picture))]
             : Mounting.All(pictures, place => style.On ?? (style.OnHue ?? CardFor(pictures))(Hue.At(firstHue + place)));
-        var scale = looks.Min(look => Math.Min(room.X / look.Whole.Size.X, room.Y / look.Whole.Size.Y));
+        var sizes = style.IsBare
+            ? measures.Select(choice => choice.Picture.Size)
+            : looks.Select(look => look.Whole.Size);
+        var scale = sizes.Min(size => Math.Min(room.X / size.X, room.Y / size.Y));
         return [.. looks.Select(look => look.Scaled(scale))];
     }
 

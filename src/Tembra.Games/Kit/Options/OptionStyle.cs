@@ -47,6 +47,9 @@ public sealed record OptionStyle
     /// <summary>Shows the answers' pictures with nothing behind them.</summary>
     public bool IsBare { get; init; }
 
+    /// <summary>Shows bare pictures by one scale in all rounds, so that nobody grows from one to the next.</summary>
+    public bool IsToScale { get; init; }
+
     /// <summary>The box that an option fills, in units. It shrinks where the options would touch.</summary>
     public Vector2 Size { get; init; } = new(3.4f, 2.8f);
 

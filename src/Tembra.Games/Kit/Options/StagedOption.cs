@@ -33,6 +33,9 @@ public sealed class StagedOption
     /// <summary>Where it is seen while it is explained, if the game has taken it away; unless a scene says so, where it waited.</summary>
     public Vector2? ExplainedAt { get; set; }
 
+    /// <summary>What is then seen, if not all of it.</summary>
+    public Sprite? ExplainedAs { get; set; }
+
     /// <summary>How it looks in this round.</summary>
     public Mounted? Look { get; internal set; }
 

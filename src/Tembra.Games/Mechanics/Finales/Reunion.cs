@@ -17,37 +17,43 @@ public static class Reunion
         );
 
     /// <param name="who">Whom a round brings back.</param>
-    /// <inheritdoc cref="Reunites(Stage, IEnumerable{Sprite}, float, float, float)"/>
+    /// <inheritdoc cref="Reunites(Stage, IEnumerable{Sprite}, float, float, float, bool)"/>
     public static void Reunites(
         this Stage stage,
         Func<StagedRound, Sprite> who,
         float level,
         float step = 1.9f,
-        float size = 1.8f
-    ) => stage.Reunites(stage.Each(who), level, step, size);
+        float size = 1.8f,
+        bool isToScale = false
+    ) => stage.Reunites(stage.Each(who), level, step, size, isToScale);
 
     /// <summary>Lines them up, each only once.</summary>
     /// <param name="level">Where their feet are.</param>
+    /// <param name="isToScale">Whether only the largest has that size, and the others are as much smaller as their pictures.</param>
     public static void Reunites(
         this Stage stage,
         IEnumerable<Sprite> guests,
         float level,
         float step = 1.9f,
-        float size = 1.8f
+        float size = 1.8f,
+        bool isToScale = false
     )
     {
         var (row, pictures) = (new SceneObject("Reunion"), guests.Distinct().ToList());
+        var largest = pictures.Max(Extent);
         foreach (var (place, picture) in pictures.Index())
         {
             var figure = stage
                 .Standing(
                     picture == Pictures.Fish.Sprite ? AtHome(Pictures.Fish) : picture,
                     new Vector2(step * (place - (pictures.Count - 1) / 2f), level),
-                    size,
+                    isToScale ? size * Extent(picture) / largest : size,
                     row
                 )
                 .Hidden();
             stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
         }
     }
+
+    private static float Extent(Sprite picture) => Math.Max(picture.Size.X, picture.Size.Y);
 }

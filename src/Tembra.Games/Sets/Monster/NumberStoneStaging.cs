@@ -19,8 +19,10 @@ public static class NumberStoneStaging
     {
         stage.Controller(game);
         game.monsterObject = new SceneObject("Monster", stage.Play) { Position = Jaws - NumberStoneController.Mouth };
+        var look = Monsters.Of(hue);
+        var scale = MonsterSize / Math.Max(look.Size.X, look.Size.Y);
         var body = stage
-            .Prop(Monsters.Of(hue), Feet, MonsterSize, game.monsterObject)
+            .Prop(look, Feet, MonsterSize, game.monsterObject)
             .Animated(
                 new AnimationClip("Base Layer.UM_Idle", 2.4f, ClipEnd.Loop).Stretch(
                     "",
@@ -55,8 +57,7 @@ public static class NumberStoneStaging
             round.Prepare(() => game.incorrectMonsterExclamationGO.Active = false);
             round.Correct.Before.Hide(game.incorrectMonsterExclamationGO);
 
-            // What the monster eats is explained in front of it.
-            round.Right.ExplainedAt = Feet + 0.1f * Vector2.UnitY;
+            round.Right.ShowsOnBelly(Feet, scale);
             round.Options.ForEach(option => option.Look = option.Look!.Scaled(game.StoneScale));
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option

@@ -66,6 +66,13 @@ public sealed class RockFeast
             rock.Data.shouldStayVisible = !rock.IsRight;
     }
 
+    /// <summary>What the monster has eaten shows on its belly while it is explained.</summary>
+    public void ShowsMeals()
+    {
+        foreach (var round in stage.Rounds)
+            round.Right.ShowsOnBelly(mouth - scale * FeetToMouth, scale);
+    }
+
     /// <summary>For a game that plays no section for a right rock: the praise comes between the rounds instead.</summary>
     public void PraisesBetweenRounds()
     {
