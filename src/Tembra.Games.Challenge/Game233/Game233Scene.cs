@@ -34,5 +34,6 @@ public sealed class Game233Scene() : ChallengeScene(233, Setting.MushroomGlade, 
             }
         );
         feast.PraisesBetweenRounds();
+        stage.ShowsWhatIsEaten(feast.Monster);
     }
 }
