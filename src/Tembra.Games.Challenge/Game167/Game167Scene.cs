@@ -39,7 +39,6 @@ public sealed class Game167Scene() : ChallengeScene(167, Setting.Lagoon, new Tal
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.Rules.isFirstOppTutorial = true;
         var yard = new RockYard(
             stage,

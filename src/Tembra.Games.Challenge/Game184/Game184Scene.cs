@@ -63,5 +63,6 @@ public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new
                     .Move(fish.Object, fish.Home - Vector2.UnitX * 14, SwimTime);
             round.Correct.After.Sound(Sounds.Bubbles).Wait(SwimTime);
         }
+        stage.ReunitesPairs(level: 0.6f);
     }
 }

@@ -42,7 +42,7 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
             {
                 Count = 4,
                 IsBare = true,
-                Size = new(2.1f),
+                Size = new(1.9f),
                 Layout = Layout.Ground(-3.6f),
                 DropOn = [bandstand],
                 LeavesPicture = false,
@@ -51,21 +51,19 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
         foreach (var round in stage.Rounds)
         {
             var singer = stage
-                .Standing(round.Right.Choice.Picture, new Vector2(0, Boards), size: 2.2f, order: 2)
+                .Standing(round.Right.Choice.Picture, new Vector2(0, Boards), size: 1.5f, order: 2)
                 .Hidden();
             round.Right.DropsOn([bandstand], bandstand, singer, round.Right.Feedback);
             round.Correct.Before.Play(singer, Motions.Hop).Effect(Fx.Sparkle, singer.Position + Vector2.UnitY);
             stage
                 .Rounds.ElementAtOrDefault(round.Number)
                 ?.Prepare(() =>
-                {
                     singer.ArcTo(
-                        new Vector2((round.Index % 2 == 0 ? -1 : 1) * (3.25f - round.Index / 2 * 1.05f), Boards),
+                        new Vector2((round.Index % 2 == 0 ? -1 : 1) * (3.4f - round.Index / 2 * 1.5f), Boards),
                         0.6f,
                         0.6
-                    );
-                    singer.ScaleTo(0.48f, 0.6);
-                });
+                    )
+                );
             stage.Rounds[^1].Correct.After.Play(singer, Motions.Hop).Sound(Sounds.Count(round.Number)).Wait(0.35);
         }
     }

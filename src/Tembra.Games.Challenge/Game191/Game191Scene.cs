@@ -29,7 +29,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new Game191_ChallengeController { leafRusting = Sounds.Rustle });
         stage.HowToPlay = OneBasket;
         SceneObject[] baskets = [Basket(stage, -2.65f), Basket(stage, 2.65f)];
@@ -52,6 +52,12 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
             round.Correct.End = game.SpecialAnimationFinished;
             round.Correct.Before.Signal(() => game.FadeWrongOptions(true), "clear the rest");
+            var together = new Line("They all go in one basket.", "Usa una sola canasta.");
+            round.StillToDo = _ => round.Lesson.Reminder + together;
+            round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder + together);
+            // What was packed last is still there for the farewell.
+            if (round == stage.Rounds[^1])
+                continue;
             round
                 .Correct.After.Signal(() => truck.Position = OutOfSight, "the truck comes round")
                 .Sound(Sounds.Horn)
@@ -60,9 +66,6 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 .Move(packed, Vector2.UnitY * 1.2f, LeavingTime)
                 .Fade(packed, 0, LeavingTime)
                 .Wait(DrivingTime);
-            var together = new Line("They all go in one basket.", "Usa una sola canasta.");
-            round.StillToDo = _ => round.Lesson.Reminder + together;
-            round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder + together);
         }
     }
 

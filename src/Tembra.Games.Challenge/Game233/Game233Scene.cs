@@ -33,7 +33,7 @@ public sealed class Game233Scene() : ChallengeScene(233, Setting.MushroomGlade, 
                 Children = [],
             }
         );
-        feast.ShowsMeals();
         feast.PraisesBetweenRounds();
+        stage.ShowsWhatIsEaten(feast.Monster);
     }
 }

@@ -6,6 +6,7 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
     private const double DriveTime = 1.2;
     private const float Windows = 1.5f;
     private const float HeadSize = 0.62f;
+    private const float FarAway = 0.7f;
     private static readonly float Lane = Setting.Avenue.Place.Lanes[1].Center.Y;
     private static readonly Vector2 Rank = new(0, Setting.Avenue.Place.Lanes[^1].Min.Y + 0.45f);
 
@@ -52,7 +53,7 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
             round
                 .Correct.Before.Sound(Sounds.Engine)
                 .Move(taxi, stop, DriveTime)
-                .Signal(() => taxi.ScaleTo(new Vector2(0.55f * way, 0.55f), DriveTime / 2), "drive off");
+                .Signal(() => taxi.ScaleTo(new Vector2(FarAway * way, FarAway), DriveTime / 2), "drive off");
             round
                 .Correct.After.Sound(Sounds.Horn)
                 .Effect(Fx.Hearts, passenger)

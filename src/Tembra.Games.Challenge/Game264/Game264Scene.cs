@@ -84,11 +84,8 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
     /// <summary>The full baskets make room, as nothing more goes into them.</summary>
     private static void PutAway(StagedRound round, SceneObject[] baskets)
     {
-        const double time = 0.4;
-        var done = round.Solved.After;
         foreach (var basket in baskets)
-            done.Move(basket, basket.Position - Vector2.UnitY * 0.5f, time)
-                .Signal(() => basket.ScaleTo(0.6f, time), "put it away");
+            round.Solved.After.Move(basket, basket.Position with { X = 1.5f * basket.Position.X }, 0.4);
     }
 
     private static void SetOut(Stage stage, StagedRound round, SceneObject counter)

@@ -3,14 +3,22 @@ namespace Tembra.Games.Guided.Game163;
 /// <summary>In the barn, hungry animals come one after another, and the child brings each what it eats.</summary>
 public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFood(level: 1))
 {
-    private const float AnimalSize = 3.8f;
-    private const float AtTheBackSize = 2.7f;
+    private const float AnimalSize = 3.4f;
+    private const float AtTheBackSize = 3.1f;
     private const float MealSize = 1.6f;
 
     private static readonly Vector2 Stall = new(0, -1.55f);
 
+    private static readonly Vector2 BirdPerch = new(-3.65f, 1.5f);
+
     /// <summary>Where those stand who have been fed. The last one stays in the middle.</summary>
-    private static readonly float[] AtTheBack = [-4.7f, 3.9f, -2.5f, -3.55f];
+    private static readonly Vector2[] AtTheBack =
+    [
+        new(-4.5f, -0.95f),
+        new(4.1f, -0.95f),
+        BirdPerch,
+        new(-2.8f, -0.95f),
+    ];
 
     protected override Line Story => new("It is feeding time in the barn!", "¡Es hora de comer en el establo!");
 
@@ -46,11 +54,10 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
                 .Prop(round.Right.Look!.Whole, Stall + GP163_ChallengeController.BesideTarget, MealSize, round.Group)
                 .Hidden();
         }
-        foreach (var (round, x) in stage.Rounds.Zip(AtTheBack))
+        stage.Perch(BirdPerch);
+        foreach (var (round, place) in stage.Rounds.Zip(AtTheBack))
         {
-            var fed = stage
-                .Standing(Guest(round), new Vector2(x, -0.95f), AtTheBackSize * Stature(round), order: -8)
-                .Hidden();
+            var fed = stage.Standing(Guest(round), place, AtTheBackSize * Stature(round), order: -8).Hidden();
             round.Solved.After.Show(fed).Play(fed, Motions.PopIn);
         }
         stage.Every(round => round.Question.Before).Trigger(animal, Motions.PopIn.Name);

@@ -11,7 +11,6 @@ public sealed class Game167Scene() : GuidedScene(167, Setting.Lagoon, new Taller
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var yard = new RockYard(
             stage,
             ofPile => new GPGame167_StoneInteraction { isPileStone = ofPile },

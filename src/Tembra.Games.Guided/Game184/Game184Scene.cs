@@ -45,20 +45,8 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
                     .Correct.After.Effect(Fx.Bubbles, fish.Object)
                     .Move(fish.Object, fish.Home - Vector2.UnitX * 14, 1.8);
             round.Correct.After.Sound(Sounds.Bubbles).Wait(1.8);
-
-            // In the end, all pairs are back.
-            var pair = stage
-                .Prop(
-                    Groups.Line([
-                        .. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole),
-                    ]),
-                    new Vector2(stage.InRow(round, 2.3f), 0.6f + round.Index % 2),
-                    size: 2.1f,
-                    stage.Backdrop
-                )
-                .Hidden();
-            stage.Ending.Before.Show(pair).Play(pair, Motions.PopIn);
         }
+        stage.ReunitesPairs(level: 0.6f);
     }
 
     private static FishController.FishHandler Rehearsal(StagedRound round, Game_GP_184_ChallengeController game)

@@ -22,7 +22,7 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.Effects.shouldCorrectObjMoveToTarget = false;
         SceneObject[] baskets = [Basket(stage, -2.6f), Basket(stage, 2.6f)];
@@ -63,7 +63,8 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
         foreach (var round in stage.Rounds)
         {
             Sort(stage, round, baskets);
-            round.Correct.After.Signal(game.DeactivateAllOptionObj);
+            if (round != stage.Rounds[^1])
+                round.Correct.After.Signal(game.DeactivateAllOptionObj);
         }
 
         Steps Do(Steps steps, GP_Game_191_ChallengeController.DemoStep step) =>

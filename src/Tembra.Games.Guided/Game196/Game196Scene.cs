@@ -16,7 +16,6 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         var shapes = stage.Each(round => round.Lesson.Shown[0].Fitted(ShapeSize, ShapeSize));

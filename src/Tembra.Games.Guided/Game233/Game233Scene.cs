@@ -15,9 +15,6 @@ public sealed class Game233Scene() : GuidedScene(233, Setting.MushroomGlade, new
         }
     );
 
-    /// <summary>Where the letters show that the monster has eaten.</summary>
-    private static readonly Vector2 Belly = new(-2.3f, -0.3f);
-
     public override Sprite Icon => GladeFeast.Monster;
 
     protected override Character Host => Character.Borro;
@@ -53,16 +50,6 @@ public sealed class Game233Scene() : GuidedScene(233, Setting.MushroomGlade, new
         stage.Rules.isPromptSameAsQustion = true;
         stage.ForgiveMistakes();
         stage.Every(round => round.Correct.Before).Signal(game.CharacterAnimation);
-        stage.Earns(
-            round =>
-                stage.Prop(
-                    round.Right.Choice.Picture,
-                    Belly + new Vector2(0.45f * (round.Index % 3 - 1), round.Index < 3 ? 0.2f : -0.2f),
-                    size: 0.45f,
-                    feast.Monster,
-                    order: 2
-                ),
-            Sounds.Pop
-        );
+        stage.ShowsWhatIsEaten(feast.Monster);
     }
 }

@@ -29,19 +29,7 @@ public sealed class Game282Scene() : GuidedScene(282, Setting.Meadow, new Letter
             foreach (var (option, side) in round.Options.Where(option => option.IsRight).Zip([-1, 1]))
                 round.Correct.After.Move(option.Object.Parent!, new Vector2(side, 7.5f), RiseTime);
             round.Correct.After.Sound(Sounds.SlideUp).Wait(RiseTime);
-
-            // In the end, all pairs are back.
-            var pair = stage
-                .Prop(
-                    Groups.Line([
-                        .. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole),
-                    ]),
-                    new Vector2(stage.InRow(round, 2.3f), 1.2f + round.Index % 2),
-                    size: 2.1f,
-                    stage.Backdrop
-                )
-                .Hidden();
-            stage.Ending.Before.Show(pair).Play(pair, Motions.PopIn);
         }
+        stage.ReunitesPairs(level: 1.2f);
     }
 }

@@ -44,6 +44,7 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
+        stage.EndsWith(Kept.Question);
         stage.Options(
             new()
             {

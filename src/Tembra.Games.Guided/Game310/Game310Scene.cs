@@ -45,7 +45,16 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2.4f);
         stage.Every(round => round.Correct.Before).Play(monkey, Motions.Hop);
-        stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Play(monkey, Motions.Wobble).Wait(0.6);
+        var treat = stage
+            .Prop(Pictures.Coconut, monkey.Position + new Vector2(-0.45f, 0.65f), size: 0.75f, monkey, order: 1)
+            .Hidden();
+        stage.Every(round => round.Question.Before).Hide(treat);
+        stage
+            .Every(round => round.Correct.After)
+            .Show(treat)
+            .Sound(Sounds.Munch)
+            .Play(monkey, Motions.Wobble)
+            .Wait(0.6);
         stage
             .Ending.Before.Signal(game.SwitchToFirstMouthResolver)
             .Signal(() => game.PlayAvatarAnimation(StageCharacter.Celebration));

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game313;
 
-/// <summary>At the waterfall, the child finds the picture that rhymes, and a fairy flies off with it.</summary>
+/// <summary>At the waterfall, the child finds the picture that rhymes, and a fairy makes a flower grow with it.</summary>
 public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhymes(level: 3))
 {
     public override Sprite Icon => Actor.Fairy.Portrait;
@@ -32,5 +32,10 @@ public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhy
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.PointsAtOptionsWith(game.OptionWiggle);
         fairy.FetchesRightAnswers(game.DeactivateCorrectOption);
+        stage.Earns(
+            round =>
+                stage.Standing(Pictures.Tulip, new Vector2(stage.InRow(round, 1.7f), -1.15f), size: 1.1f, order: -8),
+            Sounds.Magic
+        );
     }
 }

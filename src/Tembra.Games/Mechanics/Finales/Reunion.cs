@@ -55,5 +55,25 @@ public static class Reunion
         }
     }
 
+    /// <summary>The pairs that the child has found float side by side, each in the holders that it was found in.</summary>
+    /// <param name="level">Of every other pair. The rest are higher up.</param>
+    public static void ReunitesPairs(this Stage stage, float level)
+    {
+        foreach (var round in stage.Rounds)
+        {
+            var pair = stage
+                .Prop(
+                    Groups.Line([
+                        .. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole),
+                    ]),
+                    new Vector2(stage.InRow(round, 2.3f), level + round.Index % 2),
+                    size: 2.1f,
+                    stage.Backdrop
+                )
+                .Hidden();
+            stage.Ending.Before.Show(pair).Play(pair, Motions.PopIn);
+        }
+    }
+
     private static float Extent(Sprite picture) => Math.Max(picture.Size.X, picture.Size.Y);
 }

@@ -8,6 +8,9 @@ public static class GladeFeast
         "¡Este monstruo se come la primera letra de cada palabra!"
     );
 
+    /// <summary>Where the letters show that the monster has eaten.</summary>
+    private static readonly Vector2 Belly = new(-2.3f, -0.3f);
+
     public static Sprite Monster => Monsters.Of(Hue.Orange);
 
     public static SubjectStyle Thought =>
@@ -19,4 +22,17 @@ public static class GladeFeast
         };
 
     public static RockFeast On(Stage stage) => new(stage, Monster, new Vector2(-2.3f, -1.15f), scale: 1.4f);
+
+    public static void ShowsWhatIsEaten(this Stage stage, SceneObject monster) =>
+        stage.Earns(
+            round =>
+                stage.Prop(
+                    round.Right.Choice.Picture,
+                    Belly + new Vector2(0.45f * (round.Index % 3 - 1), round.Index < 3 ? 0.2f : -0.2f),
+                    size: 0.45f,
+                    monster,
+                    order: 2
+                ),
+            Sounds.Pop
+        );
 }

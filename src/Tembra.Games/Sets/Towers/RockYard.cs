@@ -76,6 +76,7 @@ public sealed class RockYard
         Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
         PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
         References = stage.Each(round => Reference(round.Lesson.Shown[0], Height(round.Lesson)));
+        stage.Ending.Before.Hide(Tower).Fade(References[^1], 0);
         Button = stage.GreenButton().AsOption(buttonInput);
         Button.Add(
             new Animator
