@@ -13,6 +13,9 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
     private static readonly Vector2 Tray = new(-0.9f, -2.7f);
     private static readonly Vector2 Button = new(3.6f, -2.7f);
     private static readonly Vector2 BasketPlace = new(0, -0.9f);
+
+    /// <summary>Where the basket waits once everything is packed.</summary>
+    private static readonly Vector2 Lawn = new(0, -3.3f);
     private static readonly Thing[] Favourites = [Pictures.Strawberry, Pictures.Pizza, Pictures.Banana];
     private static readonly Line FillGraph = new(
         "Put one picture in the graph for each friend.",
@@ -166,10 +169,12 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         vote.Before.Hide(stage.Play).Show(table).Play(table, Motions.PopIn);
         vote.Speech.Say(AskFavourite).Signal(game.AcceptOptionInput).Signal(game.PauseTimeline).Wait(0.2);
         var chosen = stage.Script.Section("the child's choice");
-        chosen.Speech.Show(PackedBasket(stage, table)).Sound(Sounds.Munch).Say(GoodChoice);
+        var basket = PackedBasket(stage, table);
+        chosen.Speech.Show(basket).Sound(Sounds.Munch).Say(GoodChoice);
         foreach (var plate in game.endSequenceOptions)
             chosen.After.Move(plate, BasketPlace + Vector2.UnitY, PackingTime, hop: 1).Fade(plate, 0, PackingTime);
         chosen.After.Wait(PackingTime);
+        stage.Ending.Before.Move(basket, Lawn, PackingTime, hop: 0.5f);
         vote.Then(chosen).Then(stage.Ending);
         foreach (var plate in game.endSequenceOptions)
             plate.Tag = FocusTags.ExtraOptionsOS;

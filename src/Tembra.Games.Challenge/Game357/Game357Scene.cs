@@ -141,6 +141,7 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
         search.Speech.Say(WhereIsMom);
         reveals[^1].After.Effect(Fx.Hearts, chick).Wait(1).Say(Remember).Hide(yard);
         reveals[^1].End = game.StartOppAfterStory;
+        stage.Ending.Before.Show(yard);
         stage.Intro.After.Signal(() => GameController.CallOnInactivityStartDelegate(true), "miss a child who has left");
     }
 }

@@ -23,6 +23,7 @@ public sealed class Game360Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.Reunites(round => round.Lesson.Right[^1].Picture, level: -3.3f, size: 1.6f);
         stage.Prop(Trailer, new Vector2(Middle, Road), order: -8);
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(-3.95f, Road), size: 2.2f, order: -7);
         new SlotRow(FrameProps.Crate)

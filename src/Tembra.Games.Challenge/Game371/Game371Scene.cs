@@ -34,7 +34,7 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         var bench = new CubeBench(
             stage,
             [Hue.Red, Hue.Green, Hue.Orange, Hue.Purple, Hue.Yellow],

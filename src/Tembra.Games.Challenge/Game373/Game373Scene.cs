@@ -7,9 +7,6 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
 {
     private const float Yard = -1.25f;
 
-    /// <summary>By round, between the posts of the boards.</summary>
-    private static readonly float[] Flowerbeds = [-2.25f, -1.4f, 0, 1.4f, 2.25f];
-
     public override Sprite Icon => Pictures.Egg;
 
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
@@ -18,6 +15,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         var game = stage.Controller(
             new Game_373_Override { host = stage.Cast.Host.Owner, avatar = stage.Cast.AvatarFront }
         );
@@ -35,7 +33,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
         );
         stage.Standing(Pictures.Hen, new Vector2(-4.1f, Yard), size: 1.5f);
         stage.Gathers(
-            round => stage.Standing(Pictures.Sunflower, new Vector2(Flowerbeds[round.Index], Yard), size: 0.95f),
+            round => stage.Standing(Pictures.Sunflower, new Vector2(1.3f * (round.Index - 2), Yard), size: 0.95f),
             Sounds.Pop
         );
 

@@ -25,6 +25,7 @@ public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new P
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
+        stage.Reunites(Hiders.Select(hider => hider.Sprite), level: -3.2f);
         stage.OwnSubjects();
         stage.Line(3.45f);
         stage.Prop(ReadingAMap.Paper, MapPlace, size: 6.2f, order: -2).Scale = new Vector2(1, 1.55f);

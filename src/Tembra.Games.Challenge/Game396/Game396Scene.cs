@@ -19,7 +19,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         var scale = stage.Language == Language.Spanish ? SpanishScale : 1;
         var slot = stage.DropZone(Gap, stage.Furniture.Slot(260, 140), WordWidth / scale).Unseen();
         slot.Scale = new Vector2(scale);
@@ -38,7 +38,8 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
         stage.OwnSubjects();
 
         var desk = Layout.Table(-2.75f);
-        stage.Prop(desk.Furniture!(stage.Scene.Setting), new Vector2(0, -2.75f), order: -8);
+        var table = stage.Prop(desk.Furniture!(stage.Scene.Setting), new Vector2(0, -2.75f), order: -8);
+        stage.Ending.Before.Fade(table, 0);
         foreach (var round in stage.Rounds)
         {
             List<Choice> words = [.. round.Lesson.Wrong.Take(Words - 1)];
@@ -64,7 +65,8 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
             var picture = stage.Prop(round.Lesson.Shown[0], Illustration, size: 1.15f).Hidden();
             round.Question.Before.Show(picture).Play(picture, Motions.PopIn);
             round.Correct.Before.Play(picture, Motions.Hop);
-            round.Solved.After.Fade(picture, 0, Tossing.Time).Wait(Tossing.Time);
+            if (round.Number < LastChallenge)
+                round.Solved.After.Fade(picture, 0, Tossing.Time).Wait(Tossing.Time);
         }
     }
 

@@ -31,7 +31,7 @@ public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         var poof = Fx.Poof.CreateHidden().Owner;
         var game = stage.Controller(
             new Game_404_Override { poof = poof, SparkleEffect = Fx.Twinkle.CreateHidden().Owner }

@@ -37,7 +37,7 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         var smoke = Fx.Poof.At(new Vector2(0, -2.6f));
         (smoke.Area, smoke.Burst) = (new Vector2(8, 0.8f), 40);
         var game = stage.Controller(
@@ -74,7 +74,8 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
             round.Correct.Before.Wait(Tossing.Time);
             round.FillsGap(() => lit.Active = true);
             round.Solved.After.Signal(() => game.FadeInSpecificSprite(owner)).Sound(Sounds.Magic).Wait(1);
-            round.Correct.After.Signal(() => game.FadeOutSpecificSprite(beam));
         }
+        foreach (var round in stage.Rounds.SkipLast(1))
+            round.Correct.After.Signal(() => game.FadeOutSpecificSprite(beam));
     }
 }

@@ -11,6 +11,7 @@ public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowM
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Options(
             new()
@@ -53,7 +54,8 @@ public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowM
                     .Sound(Sounds.Count(index + 1))
                     .Wait(0.5);
                 afterAnyAnswer.Signal(() => game.fadeInOption(crab));
-                round.Correct.After.Signal(() => game.FadeoutOptionSprite(crab)).Sound(Sounds.Rustle).Wait(0.15);
+                if (round != stage.Rounds[^1])
+                    round.Correct.After.Signal(() => game.FadeoutOptionSprite(crab)).Sound(Sounds.Rustle).Wait(0.15);
             }
             round.Question.Before.Signal(game.ResetValuesForEarlyInteraction);
             round.Prompt.After.Signal(() => game.FadeInAllOptionsQ(1));

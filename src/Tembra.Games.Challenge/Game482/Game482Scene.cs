@@ -15,7 +15,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Answers);
         (stage.Effects.shouldOptionsFadeInOnStart, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (
             false,
             false
@@ -50,5 +50,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
             Sounds.Robot
         );
         stage.Every(round => round.Correct.After).Signal(game.ScaleDownCorrectAns);
+        var smile = stage.Prop(Pictures.HappyFace, Monitor, size: 2.6f).Hidden();
+        stage.Ending.Before.Signal(() => game.FadeInAllOptions(1)).Show(smile).Play(smile, Motions.PopIn);
     }
 }

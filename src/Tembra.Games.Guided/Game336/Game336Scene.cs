@@ -29,7 +29,7 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.Options(
             new()
             {
@@ -45,7 +45,8 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
 
         foreach (var round in stage.Rounds)
             LayRow(stage, round);
-        stage.Prop(Tray, new Vector2(0, TrayTop), order: 20);
+        var tray = stage.Prop(Tray, new Vector2(0, TrayTop), order: 20);
+        stage.Ending.Before.Fade(tray, 0);
         var game = stage.Controller(new GP_Game_336ChallangeController());
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
@@ -68,7 +69,10 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
             if (!isGap)
                 continue;
             round.Right.Record.targetObjData = [new() { targetObject = egg }];
-            round.FillsGap(() => egg.Picture().Sprite = Holders.Egg.With(round.Right.Choice.Picture));
+            round.FillsGap(Fill);
+            round.Correct.After.Signal(Fill);
+
+            void Fill() => (egg.Active, egg.Picture().Sprite) = (true, Holders.Egg.With(round.Right.Choice.Picture));
         }
     }
 }

@@ -20,6 +20,7 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.LastRound);
         SceneObject[] towels = [Towel(stage, Hue.Blue, -2.6f), Towel(stage, Hue.Green, 2.6f)];
         var shells = stage.Each(round => Offer(stage, round, towels));
         stage.Subjects(
@@ -47,7 +48,8 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.Every(round => round.Question.Before).Signal(game.FadeInAllShells);
-        stage.Every(round => round.Correct.After).Effect(Fx.Pop, Balloon, 2).Sound(Sounds.Pop);
+        foreach (var round in stage.Rounds.SkipLast(1))
+            round.Correct.After.Effect(Fx.Pop, Balloon, 2).Sound(Sounds.Pop);
     }
 
     private static SceneObject Towel(Stage stage, Hue hue, float x) =>

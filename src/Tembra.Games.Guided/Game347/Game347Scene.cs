@@ -21,7 +21,7 @@ public sealed class Game347Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         var game = stage.Controller(new GP_Game_347_ChallengeController());
         stage.Options(
             new()

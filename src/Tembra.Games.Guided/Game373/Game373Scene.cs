@@ -17,7 +17,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         var groups = stage.Subjects(new() { Area = new(new(-5, -0.1f), new(5, 3.5f)), OnLine = true });
         var (card, poof) = (stage.Prop(Cards.Blank(), Vector2.Zero).Hidden(), Fx.Poof.Create());
         var straightAway = stage.Rounds.Skip(1).Select(RightAtOnce).ToArray();

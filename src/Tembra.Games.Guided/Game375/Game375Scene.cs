@@ -10,7 +10,7 @@ public sealed class Game375Scene() : GuidedScene(375, Setting.Beach, new HowMany
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.StockedStall(Hue.Orange);
         var game = stage.Controller(new GP_Game_375ChallengeController());
         stage.Options(

@@ -36,7 +36,7 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         var effects = stage.Effects;
@@ -45,7 +45,7 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
             effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
             effects.shouldAllOptionsFadeInSkip =
                 false;
-        var stall = stage.Prop(Stall.In(Hue.Blue), new Vector2(0, Ground), order: -9);
+        stage.Prop(Stall.In(Hue.Blue), new Vector2(0, Ground), order: -9);
         var places = Array.ConvertAll(
             Tubs,
             tub =>
@@ -67,7 +67,7 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
                     )
                     .Animated(Motions.Breathe),
                 opp3Particle = Fx.StarBurst.Create(),
-                objsToFade = [stall.Picture(), .. places.Select(place => place.Picture())],
+                objsToFade = [.. places.Select(place => place.Picture())],
                 poofAudio = Sounds.Poof,
                 lastIcecreamPos = places[^1],
                 allIceCreamTubs = tubs,

@@ -13,7 +13,7 @@ public sealed class Game416Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.Reunites(round => round.Lesson.Wrong[0].Picture, level: -2.2f, size: 1.5f);
         stage.Standing(Spacecraft.SmallRocket, new Vector2(4.85f, -1), size: 2.8f, order: -12);
         var size = new Vector2(Side / Screen.PixelsPerUnit);
         stage.Options(

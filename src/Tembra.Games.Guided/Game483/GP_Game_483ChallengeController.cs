@@ -140,7 +140,7 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
         await OnThirdMistake();
     }
 
-    protected override void OnChallengeEnding(int challenge) => ClearPartB();
+    protected override void OnQuestionClearing(int challenge) => ClearPartB();
 
     private async Task CorrectAnsReactionAfterDragNew(double jumpTime)
     {

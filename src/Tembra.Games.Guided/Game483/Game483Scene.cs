@@ -41,6 +41,7 @@ public sealed class Game483Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         // The demonstrated pair is scored like the others.
         stage.Rules.isFirstOppTutorial = stage.Effects.shouldOptionsFadeInOnStart = false;
@@ -90,6 +91,7 @@ public sealed class Game483Scene()
         );
         stage.RevealOptions = () => game.FadeInAllOptions(stage.Effects.fadeSpeed);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
+        Array.ForEach([line.Line, .. line.Numbers], part => stage.Ending.Before.Fade(part, 0));
 
         foreach (var pair in pairs)
         {
