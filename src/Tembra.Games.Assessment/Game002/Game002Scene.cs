@@ -34,7 +34,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         var tray = stage.DropZone(Tray, stage.Furniture.Tray(704, 296), TraySize.X);
         var edge = Tray - Vector2.UnitY * TraySize.Y * 0.52f;

@@ -148,6 +148,10 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
     {
         HideTutorialHand();
         timeLineControllerInstance.Pause();
+    }
+
+    protected override void OnQuestionClearing(int challenge)
+    {
         foreach (var cell in Cells)
             Fade(cell, 0);
     }

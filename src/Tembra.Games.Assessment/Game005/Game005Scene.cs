@@ -11,6 +11,7 @@ public sealed class Game005Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.LastRound);
         stage.Standing(Creatures.Scarecrow, new Vector2(0, -1.1f), size: 1.5f, stage.Backdrop, order: -12);
         stage.Controller(
             new EE_Game_005_ChallengeController
@@ -29,6 +30,10 @@ public sealed class Game005Scene()
                 Layout = Layout.At(Left, Right) with { Anchor = 0.04f },
                 FreshEachRound = true,
             }
+        );
+        stage.Ending.Before.Signal(
+            () => stage.Rounds[^1].Options.ForEach(pumpkin => pumpkin.Mark.Active = false),
+            "take the frame away"
         );
     }
 }

@@ -65,7 +65,6 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.OfferOwn([new(-3.6f, Middle), new(0, Middle), new(3.6f, Middle)], seat => Frozen(stage, seat));
         stage.Prop(Icicles, new Vector2(1.6f, 4.8f), order: -12);
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(0, 5.8f) };

@@ -46,7 +46,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.HowToPlay = Line.Empty;
         stage.Prop(Shelf(Hue.Red), new Vector2(-ShelfX, ShelfY), order: -8);
         stage.Prop(Shelf(Hue.Blue), new Vector2(ShelfX, ShelfY), order: -8);

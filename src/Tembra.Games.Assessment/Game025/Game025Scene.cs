@@ -34,7 +34,7 @@ public sealed class Game025Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.Prop(Rainbow, new Vector2(2.2f, -0.05f), parent: stage.Backdrop, order: -20);
         var bath = new ZebraBath(
             stage,

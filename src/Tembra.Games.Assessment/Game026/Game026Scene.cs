@@ -14,7 +14,6 @@ public sealed class Game026Scene() : CheckUpScene(26, Setting.UnderWater, new Le
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.Direct(stage.Controller(new Refresh_EE_Game_026_ChallengeController { net = stage.LetterNet() }));
         stage.PufferFish(new Vector2(6.1f, 1.6f));
     }

@@ -12,7 +12,6 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
         stage.Prop(
             Groups.Line(Pictures.Apple, Pictures.Apple, Pictures.Apple),

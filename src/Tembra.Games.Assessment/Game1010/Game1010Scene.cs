@@ -9,7 +9,7 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new EE_Game10_OverrideScript());
         stage.Options(
             new()

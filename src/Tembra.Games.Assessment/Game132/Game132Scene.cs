@@ -34,7 +34,6 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.Prop(Layout.Branch().Furniture!(Setting), new Vector2(0, 3.25f), order: -11);
         stage.Subjects(
             new()

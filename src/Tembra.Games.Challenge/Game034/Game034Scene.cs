@@ -20,6 +20,7 @@ public sealed class Game034Scene() : ChallengeScene(34, Setting.LunarWorkshop, n
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         var board = new SocketBoard(stage);
         stage.Options(
@@ -69,7 +70,8 @@ public sealed class Game034Scene() : ChallengeScene(34, Setting.LunarWorkshop, n
                 () => game.canDragItem
             );
             round.Correct.Before.Sound(Sounds.Robot).Play(board.Area, Motions.Squash);
-            round.Correct.After.Signal(game.VanishSockets);
+            if (round != stage.Rounds[^1])
+                round.Correct.After.Signal(game.VanishSockets);
         }
     }
 

@@ -15,6 +15,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
     private const float Aside = 1.4f;
     private const float InSocket = 0.85f;
     private const double PlayTime = 12;
+    private const double SweepTime = 0.7;
 
     private static readonly Vector2 Panel = new(0, 3.4f);
     private static readonly Vector2 Heap = new(0, -2.9f);
@@ -71,13 +72,14 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             "Aparta las hojas y toca lo que encuentres."
         );
         stage.Board(440, 150, Panel, order: -8);
-        foreach (var round in stage.Rounds)
-            Hide(stage, game, round, leaves);
+        var others = stage.Each(round => Hide(stage, game, round, leaves));
         stage
             .Every(round => round.Question.Speech)
             .Say(new Line("Look under the leaves.", "Busca debajo de las hojas."));
 
         var encore = stage.InvitesAfterwards(new Line("Now play with the leaves!", "¡Ahora juega con las hojas!"));
+        encore.Before.Sound(Sounds.Wind).Signal(() => Array.ForEach(leaves, BlowAway), "blow the leaves together");
+        others[^1].ForEach(thing => encore.Before.Hide(thing));
         foreach (var leaf in heap)
         {
             // Unseen, it would still catch the pointer.
@@ -117,8 +119,23 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         return leaf.Add(new Game_048_InteractionManager { objectInteraction = InteractionType.DragDrop }).Owner;
     }
 
-    private static void Hide(Stage stage, Game_048_ChallengeController game, StagedRound round, SceneObject[] leaves)
+    /// <summary>Onto the heap, in which it is not seen any more.</summary>
+    private static void BlowAway(SceneObject leaf)
     {
+        leaf.Require<Collider>().Enabled = false;
+        leaf.MoveTo(Heap, SweepTime);
+        leaf.FadeTo(0, SweepTime);
+    }
+
+    /// <returns>What lies there as well, but is not looked for.</returns>
+    private static List<SceneObject> Hide(
+        Stage stage,
+        Game_048_ChallengeController game,
+        StagedRound round,
+        SceneObject[] leaves
+    )
+    {
+        List<SceneObject> others = [];
         List<ToggleOpp> sockets = [];
         List<SpriteOpp> glows = [];
         foreach (var (choice, leaf) in round.Mixed(Spots.Length).Zip(leaves))
@@ -126,6 +143,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             var thing = stage.Prop(choice.Picture, leaf.Position, ThingSize, round.Group);
             if (!round.Lesson.Right.Contains(choice))
             {
+                others.Add(thing);
                 var naming = stage.Clip(choice.Naming);
                 thing.OnTap(
                     () => game.audioManagerInstance.PlayAudioClipForLipSync(naming),
@@ -172,5 +190,6 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         game.subOpportunity.Add(new(new bool[sockets.Count], finds));
         round.Question.Before.Sound(Sounds.Wind);
         Array.ForEach(leaves, leaf => round.Question.Before.Play(leaf, Motions.Wobble));
+        return others;
     }
 }

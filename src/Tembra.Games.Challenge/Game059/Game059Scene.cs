@@ -38,7 +38,7 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         var frames = new[] { Lettering.Of(1), Choices.Gap, Lettering.Of(3) }
             .Select((picture, place) => stage.Prop(Wooden.With(picture), new Vector2(3.2f * (place - 1), FrameLevel)))
             .ToArray();

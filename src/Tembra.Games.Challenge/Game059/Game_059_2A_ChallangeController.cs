@@ -96,7 +96,7 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
         await base.WindDownChallenge();
     }
 
-    protected override void OnChallengeEnding(int challenge) => FadeOutAllData();
+    protected override void OnQuestionClearing(int challenge) => FadeOutAllData();
 
     private async Task Fit(OptionDataContainer option)
     {

@@ -15,7 +15,6 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Prop(HangingScreen, ScreenMiddle, order: -12);
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -9).Unseen();
@@ -57,6 +56,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
             round.Prompt.After.Signal(game.ActivateOptionGlow);
             round.Correct.After.Signal(game.FadeOutScreenSprite);
         }
+        stage.Reunites(round => round.Right.Choice.Picture, level: BeltTop - 0.12f, size: 1.7f);
     }
 
     private static void AddGlow(Stage stage, SceneObject thing, int order)

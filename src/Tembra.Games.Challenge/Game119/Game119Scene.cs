@@ -57,5 +57,6 @@ public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magn
                 .Move(magnet, Aloft, SwingTime)
                 .Move(thing, Aloft - Grip, SwingTime);
         }
+        stage.Reunites(round => round.Right.Choice.Picture, level: -4, size: 1.4f);
     }
 }

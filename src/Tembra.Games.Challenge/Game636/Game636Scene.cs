@@ -11,7 +11,6 @@ public sealed class Game636Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.ShowsExamples();
         var (fish, bubbles) = stage.RestingPufferFish(new Vector2(6.5f, 1.9f));
         fish.Owner.Name = Override_Game_636_InteractionManager.Fish;

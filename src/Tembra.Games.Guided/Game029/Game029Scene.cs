@@ -9,7 +9,6 @@ public sealed class Game029Scene() : GuidedScene(29, Setting.Meadow, new LetterN
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(3.6f, 3));
         var game = stage.Controller(new GP_Game_029ChallengeController { birdOption = bird.Load });
         stage.Options(

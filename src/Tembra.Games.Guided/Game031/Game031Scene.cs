@@ -19,6 +19,7 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         stage.Subjects(
             new()
             {

@@ -10,7 +10,7 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         var clock = stage.Prop(Clocks.Analog(9), new Vector2(0, 2.9f), size: 1.7f);
         var sparkle = Fx.Sparkle.CreateHidden(clock).Owner;
         var game = stage.Controller(

@@ -9,7 +9,6 @@ public sealed class Game043Scene() : GuidedScene(43, Setting.Farm, new UpperAndL
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(4, 2.7f));
         stage.Subjects(
             new()

@@ -7,7 +7,7 @@ public sealed class Game044Scene() : GuidedScene(44, Setting.Classroom, new Long
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         stage.Controller(new GP_Game_044_ChallengeController());
         stage.Options(
             new()
@@ -20,5 +20,9 @@ public sealed class Game044Scene() : GuidedScene(44, Setting.Classroom, new Long
 
         // The others stay, to compare it with.
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Ending.Before.Signal(
+            () => stage.Rounds[^1].Options.ForEach(tower => tower.Object.Picture().Alpha = 1),
+            "bring back all towers"
+        );
     }
 }

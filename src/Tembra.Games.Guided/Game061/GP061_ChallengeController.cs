@@ -122,7 +122,7 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     protected override void OnLost(int challenge) => StillCard();
 
-    protected override void OnChallengeEnding(int challenge) => FadeAllReferenceOptions(0, RowFade);
+    protected override void OnQuestionClearing(int challenge) => FadeAllReferenceOptions(0, RowFade);
 
     protected override Task PlayFeedback(Answer answer)
     {

@@ -51,13 +51,14 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Prop(Stall, StallFeet, order: -8);
-        stage.Board(216, 416, AnswerPlace, order: -8);
-        stage.Prop(Choices.Gap, AnswerPlace, size: 2, order: -7);
+        var board = stage.Board(216, 416, AnswerPlace, order: -8);
+        var gap = stage.Prop(Choices.Gap, AnswerPlace, size: 2, order: -7);
         var card = AnswerCard(stage);
         stage.ForgiveMistakes();
+        stage.Ending.Before.Hide(card).Hide(gap).Hide(board);
 
         SceneObject[][] rows = [.. Shelves.Select(shelf => Row(stage, shelf))];
         var hand = stage.Prop(

@@ -24,7 +24,6 @@ public sealed class Game062Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         foreach (var side in (float[])[-0.27f, 0.27f])
             stage
                 .Prop(Pictures.Chick, Nest + new Vector2(side, 0.42f), size: 0.75f, stage.Backdrop, order: -31)

@@ -10,7 +10,6 @@ public sealed class Game067Scene() : GuidedScene(67, Setting.Pond, new ColorName
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var butterfly = new Courier(stage, Pictures.Butterfly, perch: new Vector2(-2.5f, 2.4f));
         var game = stage.Controller(new GP_Game_067_ChallengeController { birdOption = butterfly.Load });
         stage.Options(
@@ -24,5 +23,6 @@ public sealed class Game067Scene() : GuidedScene(67, Setting.Pond, new ColorName
         );
 
         butterfly.FetchesRightAnswers(game.DeactivateCorrectOption);
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, step: 1.6f, size: 1.7f);
     }
 }

@@ -13,7 +13,6 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Prop(HangingScreen, ScreenMiddle, order: -12);
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -10).Picture();
@@ -53,6 +52,7 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
             round.Correct.Before.Signal(game.ActivateScreenGlow).Play(round.Right.Object, Motions.Hop);
             round.Correct.After.Signal(game.FadeOutScreenSprite);
         }
+        stage.Reunites(round => round.Right.Choice.Picture, level: BeltTop - 0.12f, size: 1.7f);
     }
 
     private static void RollIn(StagedRound round, List<SceneObject> gears, GP101_OverrideScript game)
