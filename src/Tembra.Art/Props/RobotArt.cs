@@ -117,7 +117,7 @@ public static class RobotArt
                     Part(1, Pictures.Wheel, 42, 152, 72);
                     Part(3, FullBattery, 0, 70, 66);
                     Part(4, Hand, 114, -4, 66);
-                    Part(5, Pictures.Balloon, -108, -34, 116);
+                    Part(5, Pictures.Balloon, -112, -22, 116);
                 }
             )
             .WithPivot(0.5f, 0.04f);

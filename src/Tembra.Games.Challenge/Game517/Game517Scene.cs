@@ -179,11 +179,12 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
             var slot = stage.Prop(stage.Furniture.Slot(), tried, TrySize + 0.2f, round.Group, order: -4);
             round.FillsGap(() => slot.FadeTo(0, HelpTime));
         }
-        if (round.Lesson.Right[0].Value == Pictures.Pillow)
+        var isBed = round.Lesson.Right[0].Value == Pictures.Pillow;
+        if (isBed)
             round.FillsGap(() =>
             {
                 subject.Picture().Order = 4;
-                subject.ArcTo(tried - 0.1f * Vector2.UnitY, 0.6f, HelpTime);
+                subject.ArcTo(tried - 0.4f * Vector2.UnitY, 0.6f, HelpTime);
             });
         MiddleContainer[] groups =
         [
@@ -192,7 +193,9 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 var picture = option.Choice.Picture;
                 var side = picture == Pictures.Ladder.Sprite ? LadderSize : TrySize;
                 return new MiddleContainer([
-                    Put(picture, tried + Vector2.UnitY * (side - TrySize) / 2, 3, side),
+                    isBed
+                        ? Put(picture.OnItsFeet(), tried with { Y = Deck }, 3, side)
+                        : Put(picture, tried + Vector2.UnitY * (side - TrySize) / 2, 3, side),
                     Put(Props.Shadow(), tried with { Y = Deck }, -3),
                 ]);
             }),

@@ -114,7 +114,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         Steps.Together([rounds[^1].Question.Speech, rounds[RootsChallenge].Question.Before]).Signal(sparkle.Stop);
         rounds[0].Solved.Before.Signal(game.SlowTheRiver);
         stage.Intro.After.Fade(stage.Standing(Pictures.Squirrel, new Vector2(-1.1f, Bank), size: 2), 0);
-        stage.Intro.After.Fade(stage.Standing(Pictures.Tree, new Vector2(0.8f, Bank), size: 2.4f), 0);
+        stage.Intro.After.Fade(stage.Standing(Pictures.Tree, new Vector2(0.75f, Bank), size: 2.1f), 0);
         MeetRat(stage, game);
     }
 

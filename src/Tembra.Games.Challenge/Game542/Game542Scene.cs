@@ -9,6 +9,9 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
     private const float LineHeight = 3.1f;
     private const float PhotoMiddle = 1.4f;
     private static readonly Vector2 Water = new(0, -1.4f);
+
+    /// <summary>By round. The giraffe, which comes first, needs the most room.</summary>
+    private static readonly float[] Places = [-3.5f, -0.8f, 1.4f, 2.5f, 3.6f];
     private static readonly Sprite WaterHole = Drawn.Sprite("water hole", s => s.Pool(0, 0, 180, 46, Paints.Water));
 
     protected override Line Story =>
@@ -37,24 +40,26 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
             }
         );
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
-        stage.Earns(
-            round =>
-                round.Right.Choice.Value == Pictures.Butterfly
-                    ? stage.Prop(Pictures.Butterfly, PlaceOf(stage, round) + Vector2.UnitY, size: 0.9f, order: 30)
-                    : stage.Standing(round.Right.Choice.Picture, PlaceOf(stage, round), SizeOf(round), order: 30),
-            Sounds.Hop
-        );
+        stage.Earns(round => StepOut(stage, round), Sounds.Hop);
         stage.Prop(WaterHole, Water, order: -12);
     }
 
-    private static float SizeOf(StagedRound round) =>
-        round.Right.Choice.Value == Pictures.Giraffe ? 3.7f
-        : round.Right.Choice.Value == Pictures.Turtle ? 1.1f
-        : round.Right.Choice.Value == Pictures.Fish ? 0.95f
-        : 2.1f;
-
-    private static Vector2 PlaceOf(Stage stage, StagedRound round) =>
-        round.Right.Choice.Value == Pictures.Fish
-            ? Water - Vector2.UnitY * 0.5f
-            : new(0.35f + stage.InRow(round, step: 1.9f), -3.8f);
+    /// <summary>What flies or swims stands on nothing, and so throws no shadow.</summary>
+    private static SceneObject StepOut(Stage stage, StagedRound round)
+    {
+        var (animal, picture, place) = (
+            round.Right.Choice.Value,
+            round.Right.Choice.Picture,
+            new Vector2(Places[round.Index], -3.8f)
+        );
+        if (animal == Pictures.Fish)
+            return stage.Prop(picture.Resting(Posture.Floats), Water, size: 0.95f, order: 30);
+        if (animal == Pictures.Butterfly)
+            return stage.Prop(picture.Resting(Posture.Floats), place + 1.3f * Vector2.UnitY, size: 0.9f, order: 30);
+        var size =
+            animal == Pictures.Giraffe ? 3.7f
+            : animal == Pictures.Turtle ? 1.1f
+            : 2.1f;
+        return stage.Standing(picture, place, size, order: 30);
+    }
 }

@@ -99,7 +99,13 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
         option.Object.Parent!.Reparent(group);
         foreach (var side in (int[])(option == stage.Rounds[0].Options[0] ? [1, -1] : [1]))
             stage
-                .Prop(Controls.GoldStar, option.Home + Corner * new Vector2(side, 1), size: 1.1f, group, order: 30)
+                .Prop(
+                    Controls.GoldStar.Resting(Posture.Floats),
+                    option.Home + Corner * new Vector2(side, 1),
+                    size: 1.1f,
+                    group,
+                    order: 30
+                )
                 .Unseen()
                 .Name = side > 0 ? Game_559_ChallengeController.Star : Game_559_ChallengeController.OwnStar;
     }

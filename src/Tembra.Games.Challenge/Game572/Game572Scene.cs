@@ -102,7 +102,10 @@ public sealed class Game572Scene()
 
         foreach (var place in OpenSea.Take((int)stage.Rounds[^1].Right.Choice.Value))
             stage.Ending.Before.Show(
-                stage.Prop(Pictures.TropicalFish, place, size: 1.4f).Animated(Motions.Bob).Hidden()
+                stage
+                    .Prop(Pictures.TropicalFish.Sprite.Resting(Posture.Floats), place, size: 1.4f)
+                    .Animated(Motions.Bob)
+                    .Hidden()
             );
 
         var oneLess = stage.Rounds[RoundWithAStraggler - 1].Correct;

@@ -14,8 +14,8 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
     /// <summary>Below the middle of its place. A solid is described standing just behind the rim, and is seen whole.</summary>
     private const float RimOfBox = 0.45f;
 
-    /// <summary>The star hides nothing of the solid that is described.</summary>
-    private static readonly Vector2 BesideSolid = new(1.1f, -0.9f);
+    /// <summary>The star shines beside the box, and hides nothing of the solid that is described.</summary>
+    private static readonly Vector2 BesideSolid = new(1.1f, -4.2f);
 
     public override Sprite Icon => Pictures.Gift;
     protected override Line Story =>

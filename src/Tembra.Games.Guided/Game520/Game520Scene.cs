@@ -211,6 +211,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
     )
     {
         var (round, fish) = (stage.Rounds[1], game.Fish);
+        var water = Places[0].At + Override_GP_Game_520_ChallengeController.ToWater;
         foreach (var section in (Section[])[round.Question, round.Prompt])
             section.After.Signal(() => game.WiggleOptionInfinite(game.opp2Pond), "rock the pond");
         round
@@ -223,10 +224,10 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
             );
         pondFound
             .Before.Wait(0.4)
-            .Move(fish, Places[0].At, 0.8, hop: 2)
+            .Move(fish, water, 0.8, hop: 2)
             .Wait(0.8)
             .Sound(Sounds.Splash)
-            .Effect(Fx.Splash, Places[0].At);
+            .Effect(Fx.Splash, water);
         pondFound.Speech.Say(
             new Line("The fish has a pond to swim in!", "¡El pez ya tiene un estanque para nadar!") + FindFood
         );

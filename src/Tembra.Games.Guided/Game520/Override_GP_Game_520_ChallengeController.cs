@@ -8,6 +8,9 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
 {
     public const double FlightTime = 0.35;
 
+    /// <summary>From the middle of the pond's picture, whose reeds rise above it, to its water.</summary>
+    public static readonly Vector2 ToWater = new(0, -0.6f);
+
     private const int FishChallenge = 2;
     private const int MooseChallenge = 3;
     private const double NotYetDelay = 0.2;
@@ -138,7 +141,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
             SendToItsPlace(option);
         await WaitForSecondAsync(FlightTime);
         if (ChallengeId == FishChallenge && !opp2HasGivenFirstCorrect)
-            await Fish.ArcTo(opp2Pond.Position, height: 2, LeapTime);
+            await Fish.ArcTo(opp2Pond.Position + ToWater, height: 2, LeapTime);
     }
 
     private bool IsWorm(SceneObject option) => option == opp2Worms || option == opp2GreenWorms;

@@ -5,14 +5,11 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
 {
     private const float TableTop = -1.1f;
 
-    /// <summary>Between the legs of the bench.</summary>
-    private static readonly float[] Places = [-2.9f, 2.9f, -1.3f, 1.3f, -2.1f];
-
     protected override Line Story => new("Welcome to the magic show!", "¡Bienvenidos al espectáculo de magia!");
 
     protected override Line Farewell => new("And now we disappear!", "¡Y ahora vamos a desaparecer!");
 
-    /// <summary>Rabbits sit under the bench, so no rabbit is offered.</summary>
+    /// <summary>Rabbits sit in front of the bench, so no rabbit is offered.</summary>
     protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Rabbit);
 
     protected override void Build(Stage stage)
@@ -34,7 +31,13 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
         );
         stage.PointOutOptions(game.WiggleObject);
         stage.Earns(
-            round => stage.Standing(Pictures.Rabbit, new Vector2(Places[round.Index], TableTop - 1.4f), size: 0.95f),
+            round =>
+                stage.Standing(
+                    Pictures.Rabbit,
+                    new Vector2(stage.InRow(round, step: 1.7f), TableTop - 2.5f),
+                    size: 1.1f,
+                    order: 1
+                ),
             Sounds.Magic
         );
         stage

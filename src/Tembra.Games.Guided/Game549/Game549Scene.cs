@@ -7,9 +7,6 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
 {
     private static readonly Vector2 MapSize = ReadingAMap.Paper.PixelSize;
 
-    /// <summary>Between the signs and beside them, so that no gem lies under an answer.</summary>
-    private static readonly float[] Gaps = [-1.5f, 1.5f, -4.4f, 4.4f, 0];
-
     public override Sprite Icon => Pictures.Map;
 
     protected override Line Story => new("I found a treasure map!", "¡Encontré un mapa del tesoro!");
@@ -38,7 +35,13 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
 
         stage.Every(round => round.Question.Before).Sound(Sounds.PageTurn);
         stage.Gathers(
-            round => stage.Standing(Pictures.Gem, new Vector2(Gaps[round.Index], -3.9f), size: 0.75f, order: 30),
+            round =>
+                stage.Standing(
+                    Pictures.Gem,
+                    new Vector2(stage.InRow(round, step: 1.8f), -4.55f),
+                    size: 0.75f,
+                    order: 30
+                ),
             Sounds.Coin
         );
         var treasure = stage.Standing(Pictures.TreasureChest, new Vector2(0, -2.4f), size: 2.4f).Hidden();

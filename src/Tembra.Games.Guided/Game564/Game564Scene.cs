@@ -7,8 +7,8 @@ namespace Tembra.Games.Guided.Game564;
 /// <summary>In the park, the child shares things out so that Mia and Leo each have what they need.</summary>
 public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShares(level: 1))
 {
-    private const float ItemSize = 1.9f;
-    private const float HeldSize = 1.05f;
+    private const float ItemSize = 1.5f;
+    private const float HeldSize = 1.15f;
     private const float Ground = -3.45f;
     private static readonly Vector2 Hand = new(1.18f, 1.25f);
 
