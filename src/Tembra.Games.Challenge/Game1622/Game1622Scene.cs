@@ -64,6 +64,7 @@ public sealed class Game1622Scene()
         rounds.PlaysSlots(recordsDrops: true);
         BookRounds.LooksItUp(stage, book, () => reader.IsOpen);
         Direct(stage, game);
+        book.StaysForFarewell(stage);
     }
 
     private static void Direct(Stage stage, Game_622_ChallangeController game)

@@ -11,6 +11,7 @@ public sealed class Game584Scene() : ChallengeScene(584, Setting.Coast, new Lett
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.LastRound);
         stage.Controller(new Override_Game_584_ChallangeController());
         stage.Options(
             new()

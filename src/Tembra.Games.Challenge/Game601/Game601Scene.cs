@@ -54,7 +54,6 @@ public sealed class Game601Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var boards = new SceneObject("Boards", stage.Play);
         stage.SectionedBoard(lines: [0.85f], boards, bottom: -0.78f);
         SceneObject[] tiles =
@@ -148,7 +147,8 @@ public sealed class Game601Scene()
         stage.Key.Ending.Add(new Turn(Move.Tap(stage.Cast.Host.Owner)) { When = () => game.StartQaroTouch });
 
         var (water, heart) = (new Vector2(0, -0.3f), Floor.Avatar + Vector2.UnitY);
-        var treasure = stage.Prop(Pictures.TreasureChest, water, size: 2.2f).Hidden();
+        stage.KeepsWhatFollows();
+        var treasure = stage.Prop(Pictures.TreasureChest, water, size: 2.2f).OnShadow().Hidden();
         encore
             .Then(dive)
             .Speech.Sound(Sounds.Magic)

@@ -19,6 +19,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.LastRound);
         var seaBed = new SceneObject("Starfish and shells", stage.Play);
         stage.Controller(new Override_Game_611_ChallengeController());
         Fixtures.SharedRewards();

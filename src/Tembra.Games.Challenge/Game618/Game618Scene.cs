@@ -145,7 +145,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
     private static void ConjureFrog(Stage stage, Section leap)
     {
         var frog = stage
-            .Prop(Pictures.Frog, HatTop + Vector2.UnitY * 0.75f, size: 2, order: 1)
+            .Prop(Pictures.Frog.Sprite.Resting(Posture.Floats), HatTop + Vector2.UnitY * 0.45f, size: 2, order: 1)
             .Animated(Motions.Breathe, Leap)
             .TappedLater(Script(InteractionObject.frog))
             .Hidden();

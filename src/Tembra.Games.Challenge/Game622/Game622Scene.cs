@@ -81,19 +81,7 @@ public sealed class Game622Scene()
             .Rounds[BookRounds.PairChallenge - 1]
             .Correct.After.Signal(() => game.FadeEach(game.stars, 0), "fade the stars");
         stage.Every(round => round.Correct.Before).Sound(Sounds.Right);
-        var title = Holders.Bubble.With(Lettering.Of("ABC")).Fitted(2.9f, 2.9f);
-        stage.Reunites(
-            [
-                Mounting.Compose(
-                    book.Cover.Picture().Sprite!,
-                    title,
-                    2.9f * Screen.PixelsPerUnit / title.PixelSize.X,
-                    new(-0.13f, 0.13f)
-                ),
-            ],
-            level: -3.2f,
-            size: 2.6f
-        );
+        book.StaysForFarewell(stage);
     }
 
     private static Override_Game_622_New_InteractionManager Script(Role kind) => new(kind);

@@ -42,6 +42,7 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         Fixtures.SharedRewards();
         stage.Effects.shouldWrongAnswerFade = false;

@@ -47,6 +47,7 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
     protected override void Build(Stage stage)
     {
         stage.Key.ReplacesWhatIsAsked = true;
+        stage.Reunites([Pictures.Mailbox], level: -3.3f, size: 2.4f);
         stage.Subjects(new() { On = Addressed, Area = Bounds.Around(new Vector2(0, 2.3f), new Vector2(5.2f, 3.6f)) });
         stage.Options(
             new()

@@ -22,6 +22,7 @@ public sealed class Game637Scene() : DrawingScene(637, Setting.Orchard, new Writ
 
         stage.WriteLetterRounds(game, reminders, ladybug.Owner);
         stage.Introduce(ladybug.Owner, Pictures.Ladybug);
+        stage.StaysForGallery(ladybug.Owner);
         stage
             .Every(round => round.Question.After)
             .Signal(() => ladybug.BugInteractionActive = true, "wake the ladybug");

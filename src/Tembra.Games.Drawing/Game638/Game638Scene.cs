@@ -59,6 +59,7 @@ public sealed class Game638Scene() : DrawingScene(638, Setting.Cave, new DrawSha
             .Signal(game.FadeInDiano)
             .Signal(() => game.DianoCollider.Enabled = true, "wake the dinosaur");
         stage.Introduce(dinosaur, Pictures.Dinosaur);
+        stage.StaysForGallery(dinosaur);
         stage.Ending.Before.Signal(game.EndGameMethod);
     }
 }

@@ -27,6 +27,7 @@ public sealed class Game640Scene() : DrawingScene(640, Setting.Farm, new WriteFi
 
         stage.WriteLetterRounds(game, reminders, dog.Owner);
         stage.Introduce(dog.Owner, Pictures.Dog);
+        stage.StaysForGallery(dog.Owner);
         stage.Every(round => round.Question.After).Signal(() => dog.DogInteractionIsActive = true, "wake the dog");
     }
 }

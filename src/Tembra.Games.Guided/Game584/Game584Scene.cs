@@ -12,6 +12,7 @@ public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterN
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(
             new Override_GP_Game_584_ChallengeController
             {

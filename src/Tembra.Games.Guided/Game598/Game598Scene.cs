@@ -30,6 +30,12 @@ public sealed class Game598Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
+        stage.Reunites(
+            stage.Rounds[0].Lesson.Quantities.Select(group => Full(stage, group.Thing)),
+            level: -3.5f,
+            step: 2.8f,
+            size: 2.5f
+        );
         var tiles = stage.Tray(least: 0, Hue.Orange, () => new Override_GP_Game_598_InteractionManager());
         SceneObject[] slots = [.. Enumerable.Range(0, Boxes + 1).Select(slot => Slot(stage, slot))];
         var (button, empty) = (SubmitButton.On(stage), stage.EmptySlot());
@@ -107,6 +113,10 @@ public sealed class Game598Scene()
         mistaken.Then(prompts[2][0]);
         stage.Script.Pinned("all slots filled", Game.GreenButtonPromptTime).Then(prompts[2][^1]);
     }
+
+    /// <summary>As the fruit stands at the market once all has been counted.</summary>
+    private static Sprite Full(Stage stage, Sprite fruit) =>
+        Mounting.Compose(stage.Furniture.Basket(206, 120), Groups.Rows(fruit, 3), 0.6f, new Vector2(0, 0.2f));
 
     /// <summary>The last column needs no basket, and is narrower.</summary>
     private static float Column(int slot) => slot < Boxes ? Step * slot - 3.5f : 4.12f;

@@ -25,7 +25,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
+        stage.EndsWith(Kept.LastRound);
         SceneObject[] bushes = [.. BushFeet.Select(feet => stage.Prop(Greenery.Bush, feet, order: -12))];
         SceneObject[] pots =
         [

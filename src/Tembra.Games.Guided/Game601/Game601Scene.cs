@@ -40,6 +40,12 @@ public sealed class Game601Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
+        stage.Reunites(
+            [SortingShells.Scallop(Hue.Blue), SortingShells.Scallop(Hue.Purple)],
+            level: -3.2f,
+            step: 1.5f,
+            size: 1.3f
+        );
         stage.OwnSubjects();
         // The demonstration is scored like the other rounds.
         stage.Rules.isFirstOppTutorial =

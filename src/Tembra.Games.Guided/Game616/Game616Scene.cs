@@ -16,6 +16,7 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         var frames = new Frames(
             stage,

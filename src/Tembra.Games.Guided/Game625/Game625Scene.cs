@@ -17,7 +17,6 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Shelf(720, Book - new Vector2(0, 1.94f), order: -9);
         stage.Prop(ReadingArt.EmptyBook(Hue.Green), Book, order: -8);

@@ -16,7 +16,6 @@ public sealed class Game627Scene() : GuidedScene(627, Setting.Harbour, new PageB
         stage.FramedOptions(game, FrameProps.Crate, new() { Size = new(2.6f, 2.4f), Layout = Layout.Ground(-3.1f) });
         stage.ReadsAlong(Hue.Red);
         stage.DemonstratesBySignal(game);
-        stage.KeepsWhatFollows();
         stage.Gathers(
             round =>
                 stage.Prop(Pictures.Coin, new Vector2(stage.InRow(round, step: 0.8f), -3.6f), size: 0.7f, order: 30),

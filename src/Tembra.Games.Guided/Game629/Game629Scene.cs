@@ -23,7 +23,7 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         (stage.Keyboard, stage.HowToPlay) = (
             new Override_GP_Game_629_KeyboardAccessibilityManagerGenericScript(),

@@ -32,6 +32,7 @@ public static class HintObjectStaging
 
         stage.Rounds[0].Question.After.Signal(game.FadeInHintAndGreenBtn);
         stage.Introduce(helper, name);
+        stage.StaysForGallery(helper);
         stage
             .Every(round => round.Correct.After)
             .Signal(() => game.drawingGameManager.ClearCanvasAndBlockInput(), "clear the canvas");

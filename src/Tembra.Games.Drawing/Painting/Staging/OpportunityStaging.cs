@@ -6,6 +6,9 @@ public static class OpportunityStaging
     /// <summary>A child who is drawing stops to think more often than one who is choosing.</summary>
     private const float IdleTime = 8;
 
+    private const double ComingTime = 0.8;
+    private static readonly Vector2 BesideGallery = new(4.35f, -2.8f);
+
     /// <summary>
     /// Adds the green button, the task's bubble, the gallery, the captures, each round's turns and praise, and the
     /// ending. The scene is left to open the canvas, to clear it, and to raise its game's own signals.
@@ -65,6 +68,17 @@ public static class OpportunityStaging
     /// <summary>Has the host point a helper out, in the first round.</summary>
     public static void Introduce(this Stage stage, SceneObject helper, Thing name) =>
         stage.Rounds[0].Question.After.Play(helper, Motions.Hop).Say(DrawingPatter.AskForHelp(name));
+
+    /// <summary>Has a helper stay to look at the gallery. One that flies comes down for it.</summary>
+    public static void StaysForGallery(this Stage stage, SceneObject helper)
+    {
+        var onlooker = stage.Prop(helper.Picture().Sprite!, helper.Position, parent: stage.Backdrop).Hidden();
+        if (helper.Get<GroundShadow>() is not null)
+            onlooker.OnShadow();
+        stage
+            .Ending.Before.Show(onlooker)
+            .Move(onlooker, new Vector2(BesideGallery.X, Math.Min(helper.Position.Y, BesideGallery.Y)), ComingTime);
+    }
 
     private static void SetRules(Stage stage)
     {

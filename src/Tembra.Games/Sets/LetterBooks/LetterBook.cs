@@ -106,6 +106,24 @@ public sealed class LetterBook
     /// <summary>Leaves its shelf for the one at the side, before something else takes the middle.</summary>
     public void MakeRoom() => Owner.Position = asidePlace = StandingOn(BookRounds.SideShelf);
 
+    /// <summary>It stands there once more after the stage has been cleared.</summary>
+    public void StaysForFarewell(Stage stage)
+    {
+        var title = Holders.Bubble.With(Lettering.Of("ABC")).Fitted(2.9f, 2.9f);
+        stage.Reunites(
+            [
+                Mounting.Compose(
+                    Cover.Picture().Sprite!,
+                    title,
+                    2.9f * Screen.PixelsPerUnit / title.PixelSize.X,
+                    new(-0.13f, 0.13f)
+                ),
+            ],
+            level: -3.2f,
+            size: 2.6f
+        );
+    }
+
     public void SetTrigger(string trigger)
     {
         switch (trigger)
