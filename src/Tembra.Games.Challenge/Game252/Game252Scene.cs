@@ -8,7 +8,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
 {
     private const double HopTime = 0.8;
     private const float Seat = 0.8f;
-    private const float PassengerSize = 1.15f;
+    private const float PassengerSize = 0.95f;
     private static readonly Vector2 Deck = new(0.2f, 0.35f);
 
     private static readonly Sprite Raft = Drawn.Sprite(

@@ -17,9 +17,10 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
 
     protected override Line Story => new("The clouds are hiding a rainbow!", "¡Las nubes esconden un arcoíris!");
 
-    /// <summary>The rainbow is asked for while none of it has come out yet.</summary>
+    /// <summary>The rainbow is asked for while none of it has come out yet, and later no storm would let it stand.</summary>
     protected override bool Suits(Round round, int challenge) =>
-        (challenge == 1) == Equals(round.Right[0].Value, Pictures.Rainbow);
+        (challenge == 1) == Equals(round.Right[0].Value, Pictures.Rainbow)
+        && !Equals(round.Right[0].Value, Pictures.Storm);
 
     protected override void Build(Stage stage)
     {
@@ -45,8 +46,6 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         foreach (var round in stage.Rounds)
             if (IsWindy(round.Right.Choice.Value))
                 stage.CloudsOver(round, Pictures.Wind);
-            else if (round.Right.Choice.Value == Pictures.Storm)
-                stage.CloudsOver(round, Pictures.Storm);
         stage.Prop(Pictures.Sun, new Vector2(4.4f, 3.7f), size: 1.9f, first.Group, order: -12);
         foreach (var side in (float[])[-1, 1])
             stage.Standing(Greenery.Bush, new Vector2(side * 3.55f, -2.5f), size: 2.6f, order: -10);
