@@ -64,6 +64,7 @@ public sealed class Game034Scene() : ChallengeScene(34, Setting.LunarWorkshop, n
             round.Question.Speech.Say(order);
             prompt.Speech.Signal(game.AllowBeforePrompt).Say(order);
             round.Question.End = prompt.End = game.AllowDrag;
+            AsksForTheRest(round, prompt, game);
             stage.ComesFirst(
                 round,
                 balls[round.Index].Concat(stars[round.Index]).Select(item => Move.Drag(item, board.Area)),

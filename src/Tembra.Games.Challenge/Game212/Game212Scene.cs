@@ -15,6 +15,8 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
         "Arrástralas del cielo a la bolsa."
     );
 
+    private static readonly Line OnlyOne = new("Take away only one star.", "Quita solo una estrella.");
+
     public override Sprite Icon => Pictures.Moon;
 
     protected override Line Story =>
@@ -50,16 +52,18 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
         foreach (var round in stage.Rounds)
         {
             var (all, taken) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
-            var takeAway = Says(
+            var howMany = Says(
                 $"Take away {Counted(taken, Pictures.Star).English}.",
                 $"Quita {Counted(taken, Pictures.Star).Spanish}."
             );
-            takeAway += taken == 1 ? TakeIt : TakeThem;
+            var takeAway = howMany + (taken == 1 ? TakeIt : TakeThem);
+            // Else a child who has done so would take away as many again.
+            var noMore = taken == 1 ? OnlyOne : howMany + CountOut.StopAt(taken);
             Steps
                 .Together([round.Question.Speech, round.Prompt.Speech])
                 .Clear()
                 .Say(ThereAre(all, Pictures.Star) + takeAway);
-            round.PromptsInstead(takeAway, when: () => game.activeStarCountInTheSky < all);
+            round.PromptsInstead(noMore, when: () => game.activeStarCountInTheSky < all);
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + takeAway);
             field.Reveals(round, field.Stars[round.Index][taken..]);
             field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);

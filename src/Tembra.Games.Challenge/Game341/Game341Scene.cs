@@ -107,7 +107,7 @@ public sealed class Game341Scene()
             .Signal(game.StopTimeline)
             .Wait(0.3)
             .Signal(game.CanClickOptions)
-            .Say(Patter.PressGreen);
+            .Say(Patter.KeepGoing + Patter.PressGreen);
         foreach (var round in stage.Rounds)
         {
             var times = round.Data.challangeData;

@@ -79,6 +79,7 @@ public sealed class Game350Scene()
             begun.Before.Signal(game.EnableSubmitButton).Play(button, Motions.Pulse);
             begun.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
             round.FailedPrompt.Speech.Clear().Say(StillEmpty + round.Lesson.Hint);
+            round.PromptsInstead(Patter.PressGreen, when: () => game.IsOutlineFull);
             FinishToy(stage, round, game, mat);
             round.Prepare(() => mat.FadeTo(1, 0.3));
         }

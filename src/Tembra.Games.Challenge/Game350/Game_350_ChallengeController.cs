@@ -81,6 +81,8 @@ public sealed class Game_350_ChallengeController : HandInController
             JumpToSpecificTime(oppWiseButtonPromptTime[ChallengeId - 1]);
     }
 
+    public bool IsOutlineFull => ansSequenceToCheck != NoLayout && CheckIfAllReqShapesPlaced();
+
     public bool CheckIfAllReqShapesPlaced() => Chosen.OccupiedByObj.All(shape => shape is not null);
 
     public void DeActivateAnsSeqObjInsideTarget(SceneObject shape) =>
@@ -100,7 +102,7 @@ public sealed class Game_350_ChallengeController : HandInController
             ansSequenceToCheck = NoLayout;
     }
 
-    protected override bool IsSolved => ansSequenceToCheck != NoLayout && CheckIfAllReqShapesPlaced();
+    protected override bool IsSolved => IsOutlineFull;
 
     protected override Task PlayFeedback(Answer answer)
     {

@@ -26,6 +26,10 @@ public sealed class Game393Scene()
         "Put the toppings from the recipe on the pizza.",
         "Pon en la pizza los ingredientes de la receta."
     );
+    private static readonly Line WhatIsMissing = new(
+        "Look at the recipe. What is still missing?",
+        "Mira la receta. ¿Qué falta todavía?"
+    );
     private static readonly Line Bake = new(
         "Count the toppings. Drag the pizza to the oven with that number.",
         "Cuenta los ingredientes. Arrastra la pizza al horno que tiene ese número."
@@ -169,6 +173,7 @@ public sealed class Game393Scene()
         var forOven = round.Section("prompt for the oven", flow => flow.PromptFinished);
         forOven.Speech.Say(Bake);
         round.Prompt.Before.GoTo(forOven, when: () => !game.canDragToppings);
+        round.PromptsInstead(WhatIsMissing, when: () => game.HasSomeToppings);
         round.FailedPrompt.Speech.Clear().Say(new("That one is not in the recipe.", "Eso no está en la receta."));
 
         round.Skip.Before.Signal(game.ShowBakedPizza);

@@ -46,6 +46,9 @@ public sealed class Game_393_challengeController : ChallengeController
 
     private PizzaData Recipe => pizzaData[ChallengeId - 1];
 
+    /// <summary>Something from the recipe is on the pizza, but not all.</summary>
+    public bool HasSomeToppings => canDragToppings && toppingsCount > 0;
+
     public void OnIntroFinishJumpToTime(double jumpToDemoTime) => JumpToSpecificTime(jumpToDemoTime);
 
     public void OnEndGameOffOvenDigits()

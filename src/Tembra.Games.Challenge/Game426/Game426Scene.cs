@@ -84,6 +84,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             Offer(round, foods, plate, layers);
             Swipe(stage, game, round, layers[Swiped[round.Index]]);
             Serve(stage, round, burger);
+            round.StillToDo = _ => round.Lesson.Hint;
             round.Question.After.Signal(game.QuestionFinished);
             round.Question.End = game.PauseTimeline;
         }

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.EquationBoxes;
+using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game483;
@@ -86,6 +87,7 @@ public sealed class Game483Scene()
             foreach (var cell in Seats(at, count))
                 Ladybug(stage, round, cell);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
+            round.StillToDo = next => next < leaves.Length ? Boxes : NumberSentence.LastBox;
             round
                 .Question.Before.Signal(game.startGreenButtonFunctionality)
                 .Trigger(board.optionGameObject, Motions.Hop.Name);

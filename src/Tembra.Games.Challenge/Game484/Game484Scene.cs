@@ -25,10 +25,12 @@ public sealed class Game484Scene()
         [10, 6, 4],
     ];
 
-    private static readonly Line Boxes = new(
-        "First, how many there were. Next, how many we take away. Last, how many are left.",
-        "Primero, cuántos había. Luego, cuántos quitamos. Al final, cuántos quedan."
-    );
+    private static readonly Line[] Boxes =
+    [
+        new("First, how many there were.", "Primero, cuántos había."),
+        new("Next, how many we take away.", "Luego, cuántos quitamos."),
+        new("Last, how many are left.", "Al final, cuántos quedan."),
+    ];
 
     private static readonly Sprite Cross = Drawn.Sprite(
         "cross over a crab",
@@ -75,7 +77,8 @@ public sealed class Game484Scene()
                 opening.Signal(() => place.ScaleTo(1, 0.4).Ease(Ease.OutBack), "bring a number");
             }
             SetOutCrabs(stage, round, game, story[0], left: story[2]);
-            Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
+            Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Line.Join(Boxes));
+            round.StillToDo = next => Boxes[next];
             round.FailedPrompt.Before.Signal(game.updateGreenButtonTimmer).Wait(0.4).Hide(board.Pressed);
             round
                 .Correct.After.Hide(board.Pressed)
@@ -84,7 +87,7 @@ public sealed class Game484Scene()
                 .Signal(game.playPoofAudio)
                 .Wait(0.7);
         }
-        stage.Rounds[0].Question.After.Say(Boxes);
+        stage.Rounds[0].Question.After.Say(Line.Join(Boxes));
     }
 
     private static void SetOutCrabs(

@@ -96,6 +96,9 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
         foreach (var round in stage.Rounds)
         {
             round.PromptsInstead(Patter.PressGreen, () => game.HasGivenAll);
+            // To give by turns is advice for the start.
+            if (Game.SharesEqually(round.Number))
+                round.PromptsInstead(round.Lesson.Question, () => game.HasGivenSome);
             round.StillToDo = _ => round.Lesson.Hint;
         }
         stage

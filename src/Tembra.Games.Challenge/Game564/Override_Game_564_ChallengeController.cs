@@ -36,6 +36,8 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     /// <summary>Nothing is left to give: the sharing can only be handed in.</summary>
     public bool HasGivenAll => objEachChildrenHave.Sum() == Carrier.isRight.Length;
 
+    public bool HasGivenSome => objEachChildrenHave.Sum() > 0;
+
     public static bool SharesEqually(int challenge) => challenge is 1 or 4;
 
     public void ChildHandUp() => children.RaiseHands(ChallengeId);

@@ -17,6 +17,11 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     private static readonly Vector2 Bed = new(-0.85f, -3.5f);
     private static readonly Vector2 BesideBed = new(1.3f, -3.3f);
 
+    private static readonly Line OtherPhoto = new(
+        "Drag the other photo to the other bucket.",
+        "Arrastra la otra foto a la otra cubeta."
+    );
+
     public override Sprite Icon => Pictures.Slide;
     protected override Line Story =>
         new("This playground needs our help!", "¡Este parque de juegos necesita nuestra ayuda!");
@@ -30,15 +35,15 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         ];
         var button = Button(stage);
         var album = new SceneObject("Album", stage.Play).Animated(Motions.Bob).Hidden();
-        var introductions = stage.Each(round => Saying(round, Patter.PressGreen));
+        var handingIn = stage.Each(round => Saying(round, Patter.PressGreen));
         var game = stage.Controller(
             new Game
             {
                 greenButtonParent = button,
                 endGameOptions = album,
                 extraButtons = [.. stage.Each(round => AlbumPhoto(stage, round, album))],
-                greenButtonTime = [.. introductions.Select(section => section.Start)],
-                updatePromptTime = [.. stage.Each(round => Saying(round, round.Lesson.Hint + Patter.PressGreen).Start)],
+                greenButtonTime = [.. handingIn.Select(section => section.Start)],
+                updatePromptTime = [.. handingIn.Select(section => section.Start)],
                 MOVESPEED = 3,
                 MOVEDISTANCE = 1.6f,
             }
@@ -55,8 +60,9 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         foreach (var round in stage.Rounds)
         {
             SetOut(stage, round, buckets, Move.Tap(button.Button));
-            introductions[round.Index].Before.Signal(game.StartPulse);
+            handingIn[round.Index].Before.Signal(game.StartPulse);
             round.Prompt.Speech.Say(stage.HowToPlay);
+            round.PromptsInstead(OtherPhoto, when: () => game.DropZoneGame596s.Count > 0);
             if (round.Number > 1)
                 round.Question.Speech.Say(stage.HowToPlay);
             round.Solved.Before.Signal(game.StopPulse).Signal(() => button.Show(false), "the button goes");

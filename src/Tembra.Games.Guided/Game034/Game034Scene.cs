@@ -85,6 +85,7 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
         if (!GP_Game_034_OverrideController.HasTwoPhases(round.Index))
         {
             Ask(round.Question, part.Prompt, part.BothKinds, game.AllowDrag);
+            AsksForTheRest(round, part.Prompt, game);
             return;
         }
         Ask(round.Question, part.Prompt, Counted(part.BallCount, Pictures.Ball), game.AllowBallDrag);

@@ -40,7 +40,7 @@ public sealed class Game167Scene() : GuidedScene(167, Setting.Lagoon, new Taller
         yard.Serve(game);
         foreach (var round in stage.Rounds)
         {
-            afterFirstRock[round.Index].Speech.Say(Patter.PressGreen);
+            afterFirstRock[round.Index].Speech.Say(Patter.KeepGoing + Patter.PressGreen);
             Write(round, game);
             for (var rock = 0; round.Number > 1 && rock < RockYard.Needed(round); rock++)
                 round.Turns.Add(

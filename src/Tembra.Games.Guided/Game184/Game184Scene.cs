@@ -56,6 +56,7 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
         var alone = round.Section("second opportunity", game => game.QuestionFinished);
         round.Question.Speech.Signal(game.FadeFishes).Say(Patter.Together + TapTheBright);
         prompt.Speech.Say(TapTheBright);
+        round.StillToDo = _ => Patter.MoreToFind;
         praise.Speech.Say(round.Lesson.Explanation);
         alone
             .Speech.Signal(game.FadeInFishesh)

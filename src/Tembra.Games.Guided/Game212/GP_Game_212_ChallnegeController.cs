@@ -38,6 +38,8 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
 
     private SpriteRenderer[] Group => [.. Options[GroupOption].FadingSprites()];
 
+    public bool HasTakenAll => interactedObj.Count >= Rules.totalCorrectOptionsInEachChallenge;
+
     public void FadeInButton() => Fade(greenButton, 1, ButtonFadeTime);
 
     public void ManageButton(bool show)
@@ -89,8 +91,7 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
         greenButton.Require<Collider>().Enabled = !IsDemonstrating;
     }
 
-    protected override bool IsCorrectTap(int index) =>
-        IsDemonstrating || interactedObj.Count >= Rules.totalCorrectOptionsInEachChallenge;
+    protected override bool IsCorrectTap(int index) => IsDemonstrating || HasTakenAll;
 
     protected override void OnCorrect(Answer answer) => sparkle?.Play();
 

@@ -128,6 +128,7 @@ public sealed class Game212Scene()
 
         round.Question.Speech.Clear().Say(ThereAre(all, shape) + takeAway);
         round.Prompt.Speech.Clear().Say(takeAway + TakeThem + Patter.PressGreen);
+        round.PromptsInstead(Patter.PressGreen, when: () => game.HasTakenAll);
         foreach (var (index, thing) in shapes.Take(taken).Index())
             round
                 .Question.Speech.Signal(() =>

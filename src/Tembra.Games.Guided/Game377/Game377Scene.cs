@@ -12,6 +12,10 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
     private static readonly Vector2 BasketPlace = new(-2.6f, -1.8f);
     private static readonly Vector2 BoxPlace = new(2.7f, -2.2f);
     private static readonly Line PressPink = new("Press the pink button.", "Toca el botón rosa.");
+    private static readonly Line WhenDone = new(
+        "Press the pink button when you are done.",
+        "Toca el botón rosa cuando termines."
+    );
     private static readonly Line AlreadyEnough = new(
         "The basket has enough already.",
         "La canasta ya tiene suficientes."
@@ -102,6 +106,7 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
         pressed.Turns.Add(new Turn(Move.Tap(pink), Move.Tap(oranges[1][^1])));
 
         Steps.Together([filled.Question.After, filled.Prompt.After]).Say(FillBasket);
+        filled.StillToDo = _ => filled.Lesson.Question + filled.Lesson.Hint + WhenDone;
         filled.FailedPrompt.Speech.Clear().Say(filled.Lesson.Reminder + FillBasket);
         filled.Turns.AddRange(
             oranges[2].Take(Needed(filled)).Select(orange => new Turn(Move.Drag(orange, basket), Move.Tap(pink)))

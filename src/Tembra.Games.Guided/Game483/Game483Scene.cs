@@ -243,6 +243,7 @@ public sealed class Game483Scene()
         );
         round.Question.Speech.Say(FillTheBoxes);
         round.Prompt.Speech.Clear().Say(FillTheBoxes);
+        round.StillToDo = next => next < NumberSentence.Length - 1 ? FillTheBoxes : NumberSentence.LastBox;
         round.Turns.AddRange(
             sum.Numbers.Zip(
                 round.Options,

@@ -23,20 +23,18 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
         "Arrastra los números y el signo de más a las casillas."
     );
 
+    private static readonly Line PlusInTheMiddle = new(
+        "The plus sign goes in the middle.",
+        "El signo va entre los dos números."
+    );
+
     protected override Line Story => new("Look at all my buttons!", "¡Mira todos mis botones!");
 
     protected override int RoundCount => SlotOfOption.Length;
 
     /// <summary>The first sum is written for the child.</summary>
     protected override Round Adapted(Round round, int challenge) =>
-        challenge == 1
-            ? round
-            : round with
-            {
-                Question =
-                    new Line("The plus sign goes in the middle.", "El signo va entre los dos números.")
-                    + round.Question,
-            };
+        challenge == 1 ? round : round with { Question = PlusInTheMiddle + round.Question };
 
     protected override void Build(Stage stage)
     {
@@ -66,7 +64,13 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
             var total = Lettering.Of($"= {round.Lesson.Quantities.Sum(group => group.Count)}", size: 120);
             stage.Prop(total, new Vector2(3.4f, SumLevel), parent: round.Group);
             round.Prompt.Speech.Say(WriteIt);
-            round.StillToDo = _ => round.Lesson.Hint;
+            round.StillToDo = next =>
+                SlotOfOption[round.Index][next] switch
+                {
+                    0 => round.Lesson.Hint,
+                    Plus => PlusInTheMiddle,
+                    _ => NameTheParts.OtherGroup,
+                };
         }
         var shown = stage.Rounds[0];
         foreach (var turn in shown.Turns)

@@ -20,6 +20,11 @@ public sealed class Game598Scene()
         "Arrastra un número debajo de cada canasta. Luego muestra cuántas frutas hay en total."
     );
 
+    private static readonly Line ThenTheSum = new(
+        "Now show how many there are in all.",
+        "Ahora muestra cuántas frutas hay en total."
+    );
+
     public override Sprite Icon => Pictures.Pear;
 
     protected override Line Story =>
@@ -151,7 +156,11 @@ public sealed class Game598Scene()
                 .. Enumerable
                     .Range(0, Boxes + 1)
                     .Select(slot =>
-                        round.Asking(round.Number == TileSumController.FreeChallenge ? FillThem : round.Leads(slot))
+                        round.Asking(
+                            round.Number != TileSumController.FreeChallenge ? round.Leads(slot)
+                            : slot < Boxes ? FillThem
+                            : ThenTheSum
+                        )
                     ),
                 round.Asking(Patter.PressGreen),
             ];

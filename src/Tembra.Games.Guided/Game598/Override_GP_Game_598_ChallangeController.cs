@@ -41,6 +41,8 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             ThirdWrongAnswer = new(),
         };
     private int challengeID => ChallengeId - 1;
+    private IEnumerable<SpriteRenderer> SlotsToTheFirstEmpty =>
+        answerSpriteRenderers.TakeWhile(slot => slot.Sprite != nullSprite);
     private int FilledSlots => answerSpriteRenderers.Count(slot => slot.Sprite != nullSprite);
 
     public override void StartChallenge()
@@ -70,7 +72,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
         base.QuestionFinished();
     }
 
-    protected override double PromptTime => rePromptTime[challengeID].promptTime[FilledSlots];
+    protected override double PromptTime => rePromptTime[challengeID].promptTime[SlotsToTheFirstEmpty.Count()];
 
     public void DemoPlayFadeIn() => FadeTiles(1);
 

@@ -95,8 +95,9 @@ public sealed class StagedRound
     public List<Turn> Turns { get; } = [];
 
     /// <summary>
-    /// What a child who pauses is asked for once so many moves are made. Unless a scene says it, the kit asks what comes next,
-    /// or for the others to find, or repeats the task.
+    /// What a child who has begun and pauses is asked for, by the place in <see cref="Turns"/> of the move that is due: the
+    /// first that is still missing. Unless a scene says it, the kit asks what comes next, or for the others to find, or repeats
+    /// the task.
     /// </summary>
     public Func<int, Line>? StillToDo { get; set; }
 

@@ -178,9 +178,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             round.PromptsInstead(Patter.PressGreen, () => progress.IsFull);
         var moves = round.Turns.Count(turn => turn.Right.Thing != button?.Thing);
         var stillToDo = round.StillToDo ?? (_ => UsuallyStillToDo(round));
-        foreach (var done in Enumerable.Range(1, Math.Max(0, moves - 1)).GroupBy(stillToDo))
-            if (!done.Key.IsEmpty)
-                round.PromptsInstead(done.Key, () => done.Contains(progress.Done));
+        foreach (var next in Enumerable.Range(0, moves).GroupBy(stillToDo))
+            if (!next.Key.IsEmpty)
+                round.PromptsInstead(next.Key, () => progress.Done > 0 && next.Contains(progress.Next));
         if (button is not null)
             round.NamesLast(button);
     }

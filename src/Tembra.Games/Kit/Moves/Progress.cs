@@ -23,13 +23,27 @@ internal sealed class Progress(StagedRound round, SceneObject play)
             var taken = round.Game.correctAnsGivenForCurrentChallenge;
             if (taken > 0)
                 return round.Game.HasAllCorrectAnswers ? 0 : taken;
-            var filled = Filled;
+            var filled = Places.Count - Empty.Count;
             return filled < Drags.Count ? filled : 0;
         }
     }
 
+    /// <summary>
+    /// The place among the moves of the one that is due: the first whose own place is empty, or else the one after those done.
+    /// </summary>
+    public int Next
+    {
+        get
+        {
+            var (places, empty) = (Places, Empty);
+            return places.Count == Drags.Count && empty.Count > 0 && empty.Count < places.Count
+                ? places.IndexOf(empty[0])
+                : Done;
+        }
+    }
+
     /// <summary>Every place is filled, so that the work can only be handed in.</summary>
-    public bool IsFull => Places.Count > 0 && Filled == Places.Count;
+    public bool IsFull => Places.Count > 0 && Empty.Count == 0;
 
     /// <summary>Up to the first time that the work is handed in. A child who has erred makes some of them again.</summary>
     private List<Move> Drags
@@ -55,21 +69,20 @@ internal sealed class Progress(StagedRound round, SceneObject play)
         }
     }
 
-    /// <summary>Places may overlap, but each thing fills only one.</summary>
-    private int Filled
+    /// <summary>The places that hold nothing yet. They may overlap, but each thing fills only one.</summary>
+    private List<SceneObject> Empty
     {
         get
         {
-            var places = before is null ? [] : Places;
-            var free = places.ToList();
-            foreach (var thing in places.Count > 0 ? InView().Where(IsNew) : [])
+            var free = Places;
+            foreach (var thing in before is not null && free.Count > 0 ? InView().Where(IsNew) : [])
             {
                 var at = thing.Bounds.Center;
                 var reached = free.Where(place => place.Get<Collider>()?.Bounds.Contains(at) == true);
                 if (reached.MinBy(place => Vector2.Distance(place.Position, at)) is { } place)
                     free.Remove(place);
             }
-            return places.Count - free.Count;
+            return free;
         }
     }
 

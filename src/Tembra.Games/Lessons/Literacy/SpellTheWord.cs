@@ -18,14 +18,18 @@ public sealed class SpellTheWord(int level) : Lesson(Strand.Phonics, level)
     public static Round For(Thing thing, Language language, IEnumerable<char> others)
     {
         var word = WordFor(thing, language);
+        var sounds = new Line("Say it slowly, and listen to each sound.", "Dila despacio y escucha cada sonido.");
+        var (start, end) = (
+            Says($"The word starts with {Letter(word[0])}.", $"La palabra empieza con la {Letter(word[0])}."),
+            Says($"It ends with {Letter(word[^1])}.", $"Termina con la {Letter(word[^1])}.")
+        );
         return new()
         {
             Question = Says($"Make the word {word}.", $"Forma la palabra {word}."),
-            Hint = new("Say it slowly, and listen to each sound.", "Dila despacio y escucha cada sonido."),
+            Hint = sounds,
             Explanation = Says($"These letters spell {word}.", $"Estas letras forman {word}."),
-            Reminder =
-                Says($"The word starts with {Letter(word[0])}.", $"La palabra empieza con la {Letter(word[0])}.")
-                + Says($"It ends with {Letter(word[^1])}.", $"Termina con la {Letter(word[^1])}."),
+            Reminder = start + end,
+            Clues = [start, .. Enumerable.Repeat(sounds, word.Length - 2), end],
             Shown = [thing],
             Right = [.. word.Select(Choices.Letter)],
             Wrong = [.. others.Except(word).Select(Choices.Letter)],

@@ -46,22 +46,25 @@ public sealed class ThreeRiddles(int level) : Lesson(Strand.Vocabulary, level)
     {
         var known = Share(Riddles);
         var asked = dealer.Shuffled(Steps.Select((_, place) => known[Place(dealer.Index, place)]).ToList());
-        var riddles = Line.Join(
-            asked.Zip(
+        Line[] clues =
+        [
+            .. asked.Zip(
                 Steps,
                 (riddle, step) =>
                     Says(
                         $"{step.English}, something that {riddle.Clue.English}.",
                         $"{step.Spanish}, algo que {riddle.Clue.Spanish}."
                     )
-            )
-        );
+            ),
+        ];
+        var riddles = Line.Join(clues);
         return new()
         {
             Question = riddles,
             Hint = new("Solve one riddle at a time.", "Resuelve las adivinanzas una por una."),
             Explanation = Line.Join(asked.Select(riddle => Named(riddle.Answer))),
             Reminder = new Line("Listen again.", "Escucha otra vez.") + riddles,
+            Clues = clues,
             Right = Choices.Of(asked.Select(riddle => riddle.Answer)),
             Wrong = Choices.Of(dealer.Some(known.Except(asked)).Select(riddle => riddle.Answer)),
         };

@@ -11,6 +11,9 @@ public abstract class CountOut(int level, Thing? subject) : Lesson(Strand.Counti
     protected abstract int Least { get; }
     protected abstract int Most { get; }
 
+    public static Line StopAt(int count) =>
+        Says($"Count as you go, and stop at {English(count)}.", $"Ve contando y detente en el {Spanish(count)}.");
+
     protected sealed override Round MakeRound(Dealer dealer)
     {
         var thing = dealer.Counter(subject);
@@ -61,8 +64,7 @@ public sealed class CountOutByEar(int level, Thing? subject = null) : CountOut(l
     protected override int Least => Level + 1;
     protected override int Most => ByLevel(4, 7, 10, 12);
 
-    protected override Line Hint(int count) =>
-        Says($"Count as you go, and stop at {English(count)}.", $"Ve contando y detente en el {Spanish(count)}.");
+    protected override Line Hint(int count) => StopAt(count);
 
     protected override Line Remind(Line need) => new Line("Count again.", "Cuenta otra vez.") + need;
 }

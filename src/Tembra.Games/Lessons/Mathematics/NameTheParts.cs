@@ -9,6 +9,8 @@ public sealed class NameTheParts(int level, int doubleInRound = 0) : Lesson(Stra
 {
     public const int LargestPart = 6;
 
+    public static readonly Line OtherGroup = new("Now count the other group.", "Ahora cuenta el otro grupo.");
+
     public override int Months => ByLevel(62, 64, 66, 70);
     public override IReadOnlyList<Lesson> After => [new Adding(level: 2), new NumberPairs(level: 1)];
     public override Line Title => new($"Number sentences to {Most}", $"Sumas escritas hasta {Most}");

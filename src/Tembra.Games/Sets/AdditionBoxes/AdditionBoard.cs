@@ -78,6 +78,7 @@ public sealed class AdditionBoard
             Offer(round, Move.Tap(game.greenButton.Owner));
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
+            round.StillToDo = _ => NameTheParts.OtherGroup;
         }
         stage.Every(round => round.Prompt.Before).Signal(game.AcceptAnswer);
         stage.Every(round => round.Prompt.After).Signal(game.WiggleBoxes);

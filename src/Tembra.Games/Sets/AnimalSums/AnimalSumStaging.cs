@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.NumberSentences;
+
 namespace Tembra.Games.Sets.AnimalSums;
 
 /// <summary>Puts the tiles and the animals of a sum on the stage.</summary>
@@ -82,6 +84,7 @@ public static class AnimalSumStaging
         round
             .FailedPrompt.Speech.Clear()
             .Say(new Line("Tap each animal as you count it.", "Toca cada animal mientras lo cuentas."));
+        round.StillToDo = next => next < counts.Length ? Line.Empty : NumberSentence.LastBox;
         var keepGoing = round.Section("mistake after a good start", _ => game.PromptFinished);
         keepGoing.Speech.Say(round.Lesson.Reminder);
         var times = round.Data.challangeData;

@@ -13,6 +13,12 @@ public sealed class NumberSentence
     private const int BoardWidth = 750;
     private const int BoardHeight = 184;
 
+    /// <summary>What is left to do once the parts are written.</summary>
+    public static readonly Line LastBox = new(
+        "In the last box, show how many there are in all.",
+        "En la última casilla, pon el total."
+    );
+
     private static readonly Line[] BoxNames =
     [
         new("first box", "primera casilla"),

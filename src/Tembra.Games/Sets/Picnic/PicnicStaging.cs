@@ -100,7 +100,7 @@ public static class PicnicStaging
                     stage
                         .Saying(
                             $"round {round.Number} press green",
-                            Patter.PressGreen,
+                            Patter.KeepGoing + Patter.PressGreen,
                             () => stage.Game.PromptFinished()
                         )
                         .Start

@@ -146,7 +146,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             .Signal(game.FadeInGreenButtonPartially);
         round.Question.After.Signal(game.TurnOnTargetAndObjectCollider);
         if (!round.Lesson.IsInOrder)
-            round.StillToDo = _ => round.Lesson.Reminder;
+            round.StillToDo = next => round.Lesson.Clues.ElementAtOrDefault(next) ?? round.Lesson.Reminder;
         foreach (var (place, piece) in inOrder.Index())
             round.Correct.Before.Play(piece, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.25);
         round.Solved.Speech.PicksOut(inOrder, round.Lesson.Explanation);

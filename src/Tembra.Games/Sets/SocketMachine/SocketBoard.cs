@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Sets.SocketMachine;
 
@@ -103,6 +104,21 @@ public sealed class SocketBoard
 
     public static Line PutIn(Line things) =>
         new($"Put {things.English} in the machine.", $"Pon {things.Spanish} en la máquina.");
+
+    /// <summary>Has a round's prompt for both kinds ask for one alone as soon as all of the other are in.</summary>
+    public static void AsksForTheRest(StagedRound round, Section prompt, SocketsController game)
+    {
+        AskFor(game.ballCount, Pictures.Ball, () => game.HasEnoughStars);
+        AskFor(game.starCount, Pictures.Star, () => game.HasEnoughBalls);
+
+        void AskFor(int[] counts, Thing thing, Func<bool> othersAreIn)
+        {
+            var rest = round.Section("prompt for the rest");
+            rest.Speech.Signal(game.AllowBeforePrompt).Say(PutIn(Counted(counts[round.Index], thing)));
+            rest.End = game.AllowDrag;
+            prompt.Before.GoTo(rest, othersAreIn);
+        }
+    }
 
     private SceneObject RowOf(bool isBall) => isBall ? ballRow : starRow;
 
