@@ -44,13 +44,9 @@ public sealed class Game263Scene()
         {
             round.Question.After.Signal(() => game.fadeInGreenButton(corner.Button)).Say(Patter.PressGreen);
             round.Options[0].Data.overrideQuestionTimeOnTimeline = round.Correction(Patter.TryAgain).Start;
+            round.PromptsInstead(Patter.PressGreen, when: () => game.HasPlacedAll);
         }
-        var tower = stage.Rounds[3];
-        tower.PromptsInstead(
-            Patter.PressGreen,
-            when: () => game.optDraggedCount == Game263_ChallengeConOverride.BlockCount
-        );
-        tower.PromptsInstead(Patter.WhatIsNext, when: () => game.optDraggedCount > 0);
+        stage.Rounds[3].PromptsInstead(Patter.WhatIsNext, when: () => game.optDraggedCount > 0);
         // The right box is the one that the child has put the yellow blocks in.
         question.Question.Before.Signal(
             () =>

@@ -33,6 +33,9 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
     /// <summary>The blocks in the row, or on the stack.</summary>
     public int optDraggedCount => ChallengeId == Stack ? Opp4Data.PlacedObj.Count : OppList.IsPlaced.Count;
 
+    public bool HasPlacedAll =>
+        (ChallengeId == Groups ? optLDraggedCount + optRDraggedCount : optDraggedCount) == BlockCount;
+
     private int optLDraggedCount => Opp2Data.PlacedObj_Left.Count(block => block is not null);
 
     private int optRDraggedCount => Opp2Data.PlacedObj_Right.Count(block => block is not null);
@@ -253,7 +256,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
             SendHome(block, reopenInput: true);
         else
             this.SetDown(block, Opp2Data.Enter(block, GetObjID(sequenceId), left: group == 0));
-        AwaitNextBlock(wakesButton: optLDraggedCount + optRDraggedCount == BlockCount || wrongSelectedOnce);
+        AwaitNextBlock(wakesButton: HasPlacedAll || wrongSelectedOnce);
     }
 
     private void DragDropObjectToMatchPattern(SceneObject block, SceneObject? hit, int sequenceId)
@@ -267,7 +270,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
             // From now on a finger reaches it through the stack.
             block.Require<Collider>().TakesPointer = false;
         }
-        AwaitNextBlock(wakesButton: optDraggedCount == BlockCount);
+        AwaitNextBlock(wakesButton: HasPlacedAll);
     }
 
     private void MoveObjToInitialPosAfterIncorrect()
