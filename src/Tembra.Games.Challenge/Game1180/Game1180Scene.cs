@@ -59,6 +59,7 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
         foreach (var round in stage.Rounds)
         {
             tales[round.Index] = Tell(stage, round, game);
+            round.StillToDo = _ => Patter.MoreToFind + round.Lesson.Hint;
             var answers = round.Options.Where(option => option.IsRight).Select(option => option.Choice.Picture);
             var whole = Holders.Cloud.With(Groups.Line([round.Lesson.Shown[0], .. answers]));
             round.FillsGap(() => cloud.Picture().Sprite = whole.Fitted(CloudSize, CloudSize));

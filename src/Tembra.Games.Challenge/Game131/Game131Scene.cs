@@ -78,17 +78,23 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
             for (var left = 1; left < game.zebraCount[round.Index]; left++)
             {
                 var rest = left;
-                asking[round.Index].After.GoTo(Others(rest, () => AwaitAnswer(game)), when: () => game.IsShort(rest));
-                prompts[round.Index].Before.GoTo(Others(rest, game.AllowToDragZebra), when: () => game.IsShort(rest));
+                // The numbers come before all of them are in the water.
+                asking[round.Index]
+                    .Before.GoTo(
+                        Others(rest, round.Lesson.Question, () => AwaitAnswer(game)),
+                        when: () => game.IsShort(rest)
+                    );
+                prompts[round.Index]
+                    .Before.GoTo(Others(rest, Line.Empty, game.AllowToDragZebra), when: () => game.IsShort(rest));
             }
             round.PromptsForOthers(game);
             round.Correct.Before.Play(flamingo, Motions.Hop);
             round.LeadsThenAnswers(game, paddock.Pond);
 
-            Section Others(int rest, Action end)
+            Section Others(int rest, Line question, Action end)
             {
                 var others = round.Section("the others");
-                others.Speech.Say(Paddock.LeadMore(rest));
+                others.Speech.Say(Paddock.LeadMore(rest) + question);
                 others.End = end;
                 return others;
             }

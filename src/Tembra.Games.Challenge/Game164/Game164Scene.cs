@@ -89,11 +89,10 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
             round.Special.Speech.Say(round.Lesson.Question);
             round.Special.End = game.QuestionFinished;
             // Some stars are still there: they are to be counted, too, before the question can be answered.
-            var countOn = CountThem + round.Lesson.Question;
             var others = round.Section("other stars", flow => flow.QuestionFinished);
-            others.Speech.Say(countOn);
+            others.Speech.Say(CountThem + round.Lesson.Question);
             round.Special.Before.GoTo(others, when: () => !game.HasCounted);
-            round.PromptsInstead(countOn, when: () => !game.HasCounted);
+            round.PromptsInstead(CountThem, when: () => !game.HasCounted);
             round
                 .Solved.Before.Signal(game.ReActivateStarObjects)
                 .Wait(0.7)

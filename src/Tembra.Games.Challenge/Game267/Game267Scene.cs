@@ -168,6 +168,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         ];
         foreach (var pot in game.potTargetList)
             round.Turns.Add(new Turn(Move.Drag(mouth, pot.targetObj), Move.Drag(mouth, boot)));
+        round.StillToDo = _ => new("Now fill the other pot.", "Ahora llena la otra maceta.");
         round
             .Question.After.Show(game.dirBagParticleObj)
             .Say(new Line("Drag it out of the sack.", "Pasa la tierra de la bolsa a las macetas."));

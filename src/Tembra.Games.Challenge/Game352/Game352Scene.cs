@@ -11,8 +11,8 @@ public sealed class Game352Scene()
     private const float StarSize = 2.4f;
     private const double BlowTime = 0.9;
     private static readonly Line OtherOne = new(
-        "Yes! Now find the other missing letter.",
-        "¡Sí! Ahora busca la otra letra que falta."
+        "Now find the other missing letter.",
+        "Ahora busca la otra letra que falta."
     );
 
     public override Sprite Icon => Pictures.Telescope;
@@ -48,7 +48,7 @@ public sealed class Game352Scene()
         foreach (var round in stage.Rounds)
         {
             var followUp = round.Section("the other letter", game => game.PromptFinished);
-            followUp.Speech.Say(OtherOne);
+            followUp.Speech.Say(new Line("Yes!", "¡Sí!") + OtherOne);
             round.StillToDo = _ => OtherOne;
             foreach (var option in round.Options)
                 option.Data.overrideQuestionTimeOnTimeline = (option.IsRight ? followUp : option.Feedback).Start;

@@ -140,7 +140,7 @@ public sealed class Game431Scene()
         foreach (var (round, data) in stage.Rounds.Zip(game.objDatas))
         {
             round.PromptsInstead(
-                round.Lesson.Hint + TurningAndSizing.PutItThere,
+                TurningAndSizing.OnceItFits,
                 when: () => data.Handle is not { rotDirection: RotDirection.Up, currentScaleId: 0 }
             );
             var (thing, place) = (

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ClockFaces;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_ChallengeController;
 using static Tembra.Games.Challenge.Game603.Override_Game_603_InteractionManager;
@@ -138,6 +139,7 @@ public sealed class Game603Scene()
             var clock = stage.Prop(round.Lesson.Shown[0], new Vector2(-3.3f, 0.4f), size: 3, round.Group).HeldUp(stage);
             round.Prompt.Before.Signal(() => game.MoveObjLeftRightMotion(clock), "point out the clock");
             round.Prompt.Speech.Say(WriteIt);
+            round.PromptsInstead(ClockFace.LongHand + WriteIt, when: () => game.Boxes[0].IsFilled);
             round
                 .Correct.Before.Signal(game.PoofOutButton)
                 .Play(game.activeAnimalList[round.Index], Motions.Hop)

@@ -231,7 +231,10 @@ public sealed class Game613Scene()
                 .Signal(() => game.WiggleAnimalsOnWrongAnswer(side == 0), "point out a group")
                 .Say(Says($"{HowManyOf(group.Thing).English} are there?", $"¿{HowManyOf(group.Thing).Spanish} hay?"));
         asking.Signal(() => game.WiggleObject(boxes[^1]), "point out the last box").Say(round.Lesson.Question);
-        round.StillToDo = next => next < parts.Length ? Line.Empty : round.Lesson.Question;
+        round.StillToDo = next =>
+            next == 0 ? Line.Empty
+            : next < parts.Length ? NameTheParts.OtherGroup
+            : round.Lesson.Question;
         round.FailedPrompt.Speech.Clear().Signal(game.WiggleAllAnimals).Say(round.Lesson.Reminder);
         round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         round.Correct.Before.Signal(game.Celebrate).Signal(game.WiggleAllAnimals);

@@ -17,7 +17,7 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
         stage.EndsWith(Kept.Question);
         var first = stage.Rounds[0];
         var prompt = first.Section("prompt for the second", game => game.PromptFinished);
-        prompt.Speech.Say(OneFound + first.Lesson.Hint);
+        prompt.Speech.Say(OneFound + Patter.MoreToFind);
         var game = stage.Controller(new GP_Game_075_ChallengeController { specialPromptTime = prompt.Start });
         var second = first.Section("skip of the second", game => game.SkipAnimFinished);
         second.Speech.Say(OneFound + first.Lesson.Explanation);

@@ -56,6 +56,9 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
         var alone = round.Section("second opportunity", game => game.QuestionFinished);
         round.Question.Speech.Signal(game.FadeFishes).Say(Patter.Together + TapTheBright);
         prompt.Speech.Say(TapTheBright);
+        var other = round.Section("rehearsal prompt for the other", game => game.PromptFinished);
+        other.Speech.Say(Patter.MoreToFind);
+        prompt.Before.GoTo(other, when: () => game.correctAnsGivenForCurrentChallenge > 0);
         round.StillToDo = _ => Patter.MoreToFind;
         praise.Speech.Say(round.Lesson.Explanation);
         alone

@@ -105,10 +105,7 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
                     new Line("Here are ten blue blocks.", "Aquí hay diez bloques azules.")
                         + (
                             round == building
-                                ? new Line(
-                                    $"Drag {english} orange blocks next to them.",
-                                    $"Arrastra {spanish} bloques anaranjados a su lado."
-                                )
+                                ? LayThem(Ones[round.Index])
                                 : new Line($"And {english} orange blocks.", $"Y {spanish} bloques anaranjados.")
                         )
                         + InAll
@@ -116,14 +113,22 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
             round.Prompt.Speech.Say(round.Lesson.Hint);
         }
 
+        var laying = handle.Require<GP_Game_378InteractionManager>();
+        building.PromptsInstead(LayThem(Ones[building.Index]), when: () => laying.CanBeDragged);
         building.FailedPrompt.Speech.Clear().Say(InAll + building.Lesson.Hint);
         building.Question.After.Demonstrate(Move.Drag(handle, blocks[^1][0].Owner));
         stage.ComesFirst(
             building,
             blocks[^1].Select(block => Move.Drag(handle, block.Owner)),
-            () => handle.Require<GP_Game_378InteractionManager>().CanBeDragged
+            () => laying.CanBeDragged
         );
     }
+
+    private static Line LayThem(int count) =>
+        new(
+            $"Drag {English(count)} orange blocks next to them.",
+            $"Arrastra {Spanish(count)} bloques anaranjados a su lado."
+        );
 
     /// <summary>On a card so wide that its posts stand clear of the blocks.</summary>
     private static Sprite Sum(int ones, string total = "?") =>

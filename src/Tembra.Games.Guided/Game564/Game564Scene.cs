@@ -36,7 +36,10 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
         var (snacks, drawing, riding) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);
         var whatIsMissing = new Line("What does the other friend still need?", "¿Qué le falta todavía a su amigo?");
         drawing.StillToDo = _ => whatIsMissing;
-        riding.StillToDo = next => next < 2 * friends.Length - 1 ? riding.Lesson.Hint : whatIsMissing;
+        riding.StillToDo = next =>
+            next < friends.Length ? riding.Lesson.Hint
+            : next == friends.Length ? riding.Lesson.Question
+            : whatIsMissing;
         foreach (var round in (StagedRound[])[drawing, riding])
             round.Question.Before.Say(new("Drag each thing to a friend.", "Arrastra cada cosa hasta un amigo."));
         foreach (var round in (StagedRound[])[snacks, drawing])

@@ -29,8 +29,7 @@ public sealed class Game603Scene()
     );
 
     private static readonly Line MinutesNext =
-        new Line("The long hand tells the minutes.", "La manecilla larga marca los minutos.")
-        + new Line("You write the minutes.", "Tú escribe los minutos.");
+        ClockFace.LongHand + new Line("You write the minutes.", "Tú escribe los minutos.");
 
     public override Sprite Icon => Clocks.Digital(4, 30);
 

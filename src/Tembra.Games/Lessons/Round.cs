@@ -27,7 +27,7 @@ public sealed record Round
     /// </summary>
     public required Line Reminder { get; init; }
 
-    /// <summary>What leads to each right answer by itself, where the question speaks of all in a row.</summary>
+    /// <summary>What leads to each right answer by itself, where the question says more than that.</summary>
     public IReadOnlyList<Line> Clues { get; init; } = [];
 
     /// <summary>What the question is about, from left to right. Empty when the answers are all there is to see.</summary>

@@ -19,6 +19,11 @@ public sealed class TurningAndSizing() : Lesson(Strand.Geometry, level: 4)
 
     public static readonly Line PutItThere = new("Then put it on its shadow.", "Luego busca su sombra y cúbrela.");
 
+    public static readonly Line OnceItFits = new(
+        "When it looks just like its shadow, put it there.",
+        "Cuando se vea igual que su sombra, cúbrela."
+    );
+
     private static readonly Line Hint = new(
         "Make it look just like its shadow.",
         "Haz que se vea igual que su sombra."

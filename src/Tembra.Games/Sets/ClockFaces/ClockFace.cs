@@ -20,6 +20,9 @@ public sealed class ClockFace
             round.Prepare(() => Set(round));
     }
 
+    public static Line LongHand { get; } =
+        new("The long hand tells the minutes.", "La manecilla larga marca los minutos.");
+
     public SpriteRenderer Dial { get; }
     public SpriteRenderer HourHand { get; }
     public SpriteRenderer MinuteHand { get; }
@@ -33,7 +36,7 @@ public sealed class ClockFace
             .Say(new("The short hand tells the hour.", "La manecilla corta marca la hora."))
             .Wait(0.6)
             .Signal(blinkMinuteHand, "blink the minute hand")
-            .Say(new("The long hand tells the minutes.", "La manecilla larga marca los minutos."))
+            .Say(LongHand)
             .Wait(0.6);
 
     private void Set(StagedRound round)

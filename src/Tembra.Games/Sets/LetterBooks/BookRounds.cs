@@ -92,6 +92,10 @@ public sealed class BookRounds
         var look = new Line("The book can help you.", "El libro te puede ayudar.");
         var (letter, thing) = (Letter((char)(first + PageToFind - 1)), things[PageToFind - 1]);
         var letters = string.Join(", ", Enumerable.Range(first, Slots).Select(code => Letter((char)code)));
+        var which = Says(
+            $"Which picture is on the page with the letter {letter}?",
+            $"¿Qué dibujo está en la página de la letra {letter}?"
+        );
         return challenge switch
         {
             PairChallenge => round with
@@ -103,10 +107,8 @@ public sealed class BookRounds
             },
             BookChallenge => round with
             {
-                Question = Says(
-                    $"Open the book. Which picture is on the page with the letter {letter}?",
-                    $"Abre el libro. ¿Qué dibujo está en la página de la letra {letter}?"
-                ),
+                Question = new Line("Open the book.", "Abre el libro.") + which,
+                Clues = [which + look],
                 Hint = look,
                 Reminder = look,
                 Explanation = Reading((char)(first + PageToFind - 1), thing),
@@ -139,17 +141,17 @@ public sealed class BookRounds
     public static void LooksItUp(Stage stage, LetterBook book, Func<bool> takesTap)
     {
         stage.Rounds[SlotChallenge - 1].Prepare(book.MakeRoom);
-        stage
-            .Rounds[BookChallenge - 1]
-            .Turns.InsertRange(
-                0,
-                ((SceneObject[])[book.Cover, book.Cover, book.RightPage, book.TextArea, book.GreenButton.Owner]).Select(
-                    part => new Turn(Move.Tap(part))
-                    {
-                        When = () => takesTap() && stage.Game is IGameCourse { AwaitsAnswer: true },
-                    }
-                )
-            );
+        var search = stage.Rounds[BookChallenge - 1];
+        search.PromptsInstead(search.Lesson.Clues[0], when: () => IsFound(BookChallenge, book.LastPage));
+        search.Turns.InsertRange(
+            0,
+            ((SceneObject[])[book.Cover, book.Cover, book.RightPage, book.TextArea, book.GreenButton.Owner]).Select(
+                part => new Turn(Move.Tap(part))
+                {
+                    When = () => takesTap() && stage.Game is IGameCourse { AwaitsAnswer: true },
+                }
+            )
+        );
 
         // In any round, a child who has fetched the book goes on by putting it back.
         var button = book.GreenButton.Owner;

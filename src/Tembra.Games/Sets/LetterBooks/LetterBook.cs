@@ -95,6 +95,9 @@ public sealed class LetterBook
     /// <summary>From 1; 0 while the book is closed.</summary>
     public int Page => book.OpenAt;
 
+    /// <summary>The page that was opened last, from 1.</summary>
+    public int LastPage { get; private set; }
+
     /// <summary>Null while the book or one of its leaves is moving.</summary>
     public string? CurrentState { get; private set; } = Aside;
 
@@ -187,6 +190,7 @@ public sealed class LetterBook
         if (page == Page)
             return;
         book.TurnTo(page);
+        LastPage = page > 0 ? page : LastPage;
         SettleAs(page == 0 ? Closed : $"Book_P{page}");
     }
 

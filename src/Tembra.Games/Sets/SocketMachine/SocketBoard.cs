@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Sets.SocketMachine;
 
@@ -105,19 +104,14 @@ public sealed class SocketBoard
     public static Line PutIn(Line things) =>
         new($"Put {things.English} in the machine.", $"Pon {things.Spanish} en la máquina.");
 
-    /// <summary>Has a round's prompt for both kinds ask for one alone as soon as all of the other are in.</summary>
+    /// <summary>Has a prompt that counts out both kinds speak only of what is missing once the child has begun.</summary>
     public static void AsksForTheRest(StagedRound round, Section prompt, SocketsController game)
     {
-        AskFor(game.ballCount, Pictures.Ball, () => game.HasEnoughStars);
-        AskFor(game.starCount, Pictures.Star, () => game.HasEnoughBalls);
-
-        void AskFor(int[] counts, Thing thing, Func<bool> othersAreIn)
-        {
-            var rest = round.Section("prompt for the rest");
-            rest.Speech.Signal(game.AllowBeforePrompt).Say(PutIn(Counted(counts[round.Index], thing)));
-            rest.End = game.AllowDrag;
-            prompt.Before.GoTo(rest, othersAreIn);
-        }
+        var rest = round.Section("prompt for the rest");
+        rest.Speech.Signal(game.AllowBeforePrompt)
+            .Say(new("Fill the empty places in the machine.", "Llena los lugares vacíos de la máquina."));
+        rest.End = game.AllowDrag;
+        prompt.Before.GoTo(rest, when: () => game.HasBegun);
     }
 
     private SceneObject RowOf(bool isBall) => isBall ? ballRow : starRow;

@@ -34,6 +34,9 @@ public abstract class SocketsController : ChallengeController
 
     public bool HasEnoughStars => starsDragged >= starCount[opportunityCount];
 
+    /// <summary>Something is in the machine, but the child has not been asked about it yet.</summary>
+    public bool HasBegun => ballsDragged + starsDragged > 0;
+
     protected override void OnChallengeStarting(int challenge) => SocketSetup();
 
     public virtual void AllowDrag()
