@@ -20,8 +20,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
 
     public override Sprite Icon => Beakers.Purple;
 
-    protected override Line Story =>
-        new("I need some cups for my fizzy juice!", "¡Necesito unos vasos para mi jugo con burbujas!");
+    protected override Line Story => new("I am making fizzy juice!", "¡Estoy haciendo jugo con burbujas!");
 
     private static Sprite Rack =>
         Drawn.Sprite(

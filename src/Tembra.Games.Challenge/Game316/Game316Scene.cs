@@ -97,7 +97,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
             round =>
                 stage.Prop(
                     Pictures.Star,
-                    new Vector2(0.19f * round.Index - 5.1f, 3 - 0.27f * (5 * round.Index % stage.Rounds.Count)),
+                    new Vector2(0.19f * round.Index - 5.1f, 3 - 0.23f * (5 * round.Index % stage.Rounds.Count)),
                     size: 0.5f,
                     order: -5
                 ),

@@ -20,6 +20,7 @@ public sealed class Game347Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         var game = stage.Controller(new Game347_ChallengeOverride());
         stage.Options(
             new()

@@ -12,6 +12,9 @@ public sealed class Game360Scene()
     private const float Road = -1.35f;
     private const float Middle = 1.3f;
 
+    /// <summary>Where the goods stand on the trailer in the end.</summary>
+    private const float Deck = Road + 0.86f;
+
     private static readonly Sprite Trailer = Drawn.Sprite(
         "farm trailer",
         s => s.FlatWagon(0, 0, 624, deck: 66, Paints.Leaves)
@@ -23,7 +26,7 @@ public sealed class Game360Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.Reunites(round => round.Lesson.Right[^1].Picture, level: -3.3f, size: 1.6f);
+        stage.Reunites(round => round.Lesson.Right[^1].Picture, Deck, step: 1.5f, size: 1.4f, middle: Middle);
         stage.Prop(Trailer, new Vector2(Middle, Road), order: -8);
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(-3.95f, Road), size: 2.2f, order: -7);
         new SlotRow(FrameProps.Crate)

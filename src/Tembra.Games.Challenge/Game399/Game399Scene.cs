@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game399;
 
@@ -9,6 +10,12 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
 
     private static readonly Vector2 Stop = new(0, -1.5f);
     private static readonly Vector2 Street = new(12, 0);
+
+    /// <summary>The truck's far side, which shows that it is open at the top.</summary>
+    private static readonly Sprite FarSide = Drawn.Sprite(
+        "far side of the recycling truck",
+        s => s.Bold(Forms.Box(-84, -212, 308, 60, 10), Paints.Leaves.Dark(0.3f), 6)
+    );
 
     public override Sprite Icon => Cars.RecyclingTruck.WithPivot(0.5f, 0.5f);
 
@@ -52,6 +59,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
         );
 
         var truck = stage.Prop(Cars.RecyclingTruck, Stop, order: -6);
+        stage.Prop(FarSide, Stop, parent: truck, order: -8);
         foreach (var round in stage.Rounds)
         {
             var (load, leaving) = (stage.DuringOnly(round, truck), round.Solved.After);
@@ -60,7 +68,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
                 stage.Toss(
                     leaving,
                     option,
-                    Stop + new Vector2(1.15f * place - 0.3f, 2.5f),
+                    Stop + new Vector2(1.15f * place - 0.3f, 2.4f),
                     size: 1.3f,
                     load,
                     order: -7

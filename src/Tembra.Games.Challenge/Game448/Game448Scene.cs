@@ -27,6 +27,8 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
     protected override Line Story =>
         new("This monster munches number stones!", "¡Este monstruo come piedras con números!");
 
+    protected override Round Adapted(Round round, int challenge) => round with { Shown = [round.GroupBefore()] };
+
     protected override void Build(Stage stage)
     {
         var feast = new RockFeast(stage, Monster, Feet, scale: 1.3f);
@@ -41,11 +43,7 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
         );
         feast.ShowsMeals();
         foreach (var round in stage.Rounds)
-        {
-            var (before, answer) = (round.Lesson.Quantities[0], (int)round.Lesson.Right[0].Value);
-            var group = Counters.Alone(before.Thing, answer, most: answer);
-            stage.FillsGap(round, boards[round.Index][0], answer > before.Count ? group.WithNewcomer(answer) : group);
-        }
+            stage.FillsGap(round, boards[round.Index][0], round.Lesson.GroupAfter());
         var game = new Game_448_Override();
         stage.Feeds(game, feast);
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))

@@ -35,6 +35,8 @@ public sealed class Game572Scene()
     protected override Line Story =>
         new("Fish are hiding in these old treasure chests!", "¡Hay peces escondidos en estos cofres!");
 
+    protected override Round Adapted(Round round, int challenge) => round with { Shown = [round.GroupBefore()] };
+
     protected override void Build(Stage stage)
     {
         var lift = new Lift(stage, Pictures.Starfish, upwards: true);
@@ -80,12 +82,7 @@ public sealed class Game572Scene()
         );
         stage.Every(round => round.Question.Before).Signal(game.FadeInOptions).Sound(Sounds.Bubbles);
         foreach (var round in stage.Rounds)
-        {
-            var count = (int)round.Right.Choice.Value;
-            var shoal = Counters.Alone(Pictures.TropicalFish, count, count);
-            var isMore = count > round.Lesson.Quantities[0].Count;
-            stage.FillsGap(round, shoals[round.Index], isMore ? shoal.WithNewcomer(count) : shoal);
-        }
+            stage.FillsGap(round, shoals[round.Index], round.Lesson.GroupAfter());
         SceneObject[] hiding =
         [
             .. Lookouts.Select(place => stage.Prop(Pictures.TropicalFish, place, size: 1).Animated(Motions.Bob)),

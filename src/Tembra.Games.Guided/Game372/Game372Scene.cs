@@ -119,14 +119,10 @@ public sealed class Game372Scene()
         );
         Array.ForEach(taken, cube => parting.Signal(() => game.WiggleCubes(cube)).Wait(0.4));
 
-        // The picnic is not over yet.
-        stage.Ending.Before.Signal(() => game.Fade(table.Table, 1), "bring back the table");
-        foreach (var pretzel in whole[..^eaten.Length])
-            stage.Ending.Before.Show(
-                stage
-                    .Prop(Pretzel(isBitten: false), pretzel.Position, PretzelSize, new SceneObject("Leftovers"))
-                    .Hidden()
-            );
+        // The picnic is not over yet, and all the butterflies come back to it.
+        stage.Ending.Before.Signal(() => game.FadeEach([table.Table, .. butterflies], 1), "bring them back");
+        foreach (var butterfly in butterflies)
+            stage.Ending.Before.Move(butterfly, butterfly.Position, seconds: 1.2);
 
         SceneObject[] Lay(int round, Sprite picture, float size, float height, int order = 0) =>
             [

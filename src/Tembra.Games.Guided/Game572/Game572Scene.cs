@@ -9,8 +9,7 @@ public sealed class Game572Scene()
 {
     protected override Line Story => new("Fish come and go in the sea!", "¡Los peces van y vienen por el mar!");
 
-    /// <summary>The fish are as large as they will be when one has come.</summary>
-    protected override Round Adapted(Round round, int challenge) => round with { Shown = [Shoal(round, newcomers: 0)] };
+    protected override Round Adapted(Round round, int challenge) => round with { Shown = [round.GroupBefore()] };
 
     protected override void Build(Stage stage)
     {
@@ -39,10 +38,7 @@ public sealed class Game572Scene()
             var (before, count) = (round.Lesson.Quantities[0].Count, (int)round.Right.Choice.Value);
             var shoal = shoals[round.Index][0];
             var size = shoal.Sprite!.Size;
-            var changed =
-                count > before
-                    ? Shoal(round.Lesson, newcomers: 1).WithNewcomer(count)
-                    : round.Lesson.Shown[0].WithLeaver(before);
+            var changed = count > before ? round.Lesson.GroupAfter() : round.Lesson.Shown[0].WithLeaver(before);
             round.FillsGap(() => shoal.Sprite = changed.Fitted(size.X, size.Y));
         }
         foreach (var x in (float[])[-3.6f, 3.6f])
@@ -52,11 +48,5 @@ public sealed class Game572Scene()
             var fish = stage.Prop(Pictures.TropicalFish, place, size: 1.5f).Animated(Motions.Bob).Hidden();
             stage.Ending.Before.Show(fish);
         }
-    }
-
-    private static Sprite Shoal(Round round, int newcomers)
-    {
-        var (fish, before) = round.Quantities[0];
-        return Groups.Of(fish, before + newcomers, roomFor: Math.Max(before, (int)round.Right[0].Value));
     }
 }

@@ -17,15 +17,16 @@ public static class Reunion
         );
 
     /// <param name="who">Whom a round brings back.</param>
-    /// <inheritdoc cref="Reunites(Stage, IEnumerable{Sprite}, float, float, float, bool)"/>
+    /// <inheritdoc cref="Reunites(Stage, IEnumerable{Sprite}, float, float, float, bool, float)"/>
     public static void Reunites(
         this Stage stage,
         Func<StagedRound, Sprite> who,
         float level,
         float step = 1.9f,
         float size = 1.8f,
-        bool isToScale = false
-    ) => stage.Reunites(stage.Each(who), level, step, size, isToScale);
+        bool isToScale = false,
+        float middle = 0
+    ) => stage.Reunites(stage.Each(who), level, step, size, isToScale, middle);
 
     /// <summary>Lines them up, each only once.</summary>
     /// <param name="level">Where their feet are.</param>
@@ -36,7 +37,8 @@ public static class Reunion
         float level,
         float step = 1.9f,
         float size = 1.8f,
-        bool isToScale = false
+        bool isToScale = false,
+        float middle = 0
     )
     {
         var (row, pictures) = (new SceneObject("Reunion"), guests.Distinct().ToList());
@@ -46,7 +48,7 @@ public static class Reunion
             var figure = stage
                 .Standing(
                     picture == Pictures.Fish.Sprite ? AtHome(Pictures.Fish) : picture,
-                    new Vector2(step * (place - (pictures.Count - 1) / 2f), level),
+                    new Vector2(middle + step * (place - (pictures.Count - 1) / 2f), level),
                     isToScale ? size * Extent(picture) / largest : size,
                     row
                 )

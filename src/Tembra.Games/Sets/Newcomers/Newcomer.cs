@@ -4,8 +4,19 @@ namespace Tembra.Games.Sets.Newcomers;
 
 public static class Newcomer
 {
+    /// <summary>What a round counts at first, with its things as large as they will be when one has come or gone.</summary>
+    public static Sprite GroupBefore(this Round round) => GroupOf(round, round.Quantities[0].Count);
+
+    /// <summary>The same things once there is one more or one less.</summary>
+    public static Sprite GroupAfter(this Round round)
+    {
+        var count = (int)round.Right[0].Value;
+        var group = GroupOf(round, count);
+        return count > round.Quantities[0].Count ? group.WithNewcomer(count) : group;
+    }
+
     /// <summary>A group whose last thing, which is the one more, has a glow around it.</summary>
-    public static Sprite WithNewcomer(this Sprite group, int count)
+    private static Sprite WithNewcomer(this Sprite group, int count)
     {
         var (size, place) = (group.PixelSize, LastOf(group, count));
         return Composed.Painted(
@@ -34,6 +45,12 @@ public static class Newcomer
                 new Sketch(canvas).Flat(place, new Ink(Palette.Paper).Alpha(0.8f));
             }
         );
+    }
+
+    private static Sprite GroupOf(Round round, int count)
+    {
+        var (thing, before) = round.Quantities[0];
+        return Groups.Of(thing, count, roomFor: Math.Max(before, (int)round.Right[0].Value));
     }
 
     private static Form LastOf(Sprite group, int count)
