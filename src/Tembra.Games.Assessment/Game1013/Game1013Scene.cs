@@ -55,7 +55,6 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
             var goal = IsPond(round) ? paddock.Pond : barn;
             round
                 .Question.Before.Signal(() => game.IsPondOpportunity(IsPond(round)), "choose the goal")
-                .Fade(paddock.Pond, IsPond(round) ? 1 : 0)
                 .Signal(game.ZebraSetupForOpportunity)
                 .Wait(0.6);
             round.Question.Opens(stage, game.AllowZebraDrag).Speech.Say(Situation(round) + Errand(round));

@@ -56,7 +56,6 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
         );
 
         var placed = round.Section("placed", game => game.QuestionFinished);
-        placed.Speech.Say(new Line("It goes right there!", "¡Ese es su lugar!"));
         var game = stage.Controller(
             new Override_Game_554_ChallenegeController
             {
@@ -72,6 +71,13 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
                 accessibility = keyboard,
             }
         );
+
+        foreach (var (index, thing) in Load.Index())
+        {
+            var told = round.Section("told of what was placed", game => game.QuestionFinished);
+            told.Speech.Say(KindOf(thing).Includes(thing));
+            placed.Before.GoTo(told, when: () => game.LastPlaced == index);
+        }
 
         var pointing = Steps.Together([round.Question.Before, round.Prompt.After]);
         foreach (var (place, sign) in signs.Index())

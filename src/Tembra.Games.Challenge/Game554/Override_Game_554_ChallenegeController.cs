@@ -21,6 +21,9 @@ public sealed class Override_Game_554_ChallenegeController : ZoneSortingControll
 
     private (Routine Routine, SceneObject Thing, Vector2 Home)? bounceCoroutine;
 
+    /// <summary>The index of the thing that was placed last.</summary>
+    public int LastPlaced { get; private set; }
+
     protected override double ReturnTime => jumpTime;
 
     /// <summary>Each thing is a question of its own, under its index.</summary>
@@ -76,6 +79,7 @@ public sealed class Override_Game_554_ChallenegeController : ZoneSortingControll
 
     protected override void ResetObjectProperty(Answer answer, DropZone zone)
     {
+        LastPlaced = answer.Index;
         answer.Object.Reparent(zone.dropzone);
         if (!letsSkip)
             PlayRewardAt(answer.Object.Position);

@@ -36,7 +36,11 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
                 middleObject = gap,
                 middleObjectSprite = gap.Picture().Sprite!,
                 zuvoMouths = [stage.Cast.Host.Mouth, closeUp.Mouth],
-                EndGameObj = [Visitor(stage, Visitors[0], x: -3.4f), Visitor(stage, Visitors[1], x: 3.4f)],
+                EndGameObj =
+                [
+                    Visitor(stage, Visitors[0], Hue.Pink, x: -3.4f),
+                    Visitor(stage, Visitors[1], Hue.Yellow, x: 3.4f),
+                ],
                 EndGameJumpTime = Array.ConvertAll(flights, flight => flight.Start),
             }
         );
@@ -60,10 +64,11 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
         ChooseAVisitor(stage, game, [bed, beam], closeUp.Owner, flights);
     }
 
-    private static SceneObject Visitor(Stage stage, Thing picture, float x)
+    /// <summary>Sits on a flower like those that were picked.</summary>
+    private static SceneObject Visitor(Stage stage, Thing picture, Hue flower, float x)
     {
         var perch = new SceneObject("Perch", stage.Play).Hidden();
-        stage.Standing(Pictures.Sunflower, new Vector2(x, -3.7f), size: 2.6f, perch);
+        stage.Standing(Holders.Flower(flower), new Vector2(x, -3.7f), size: 2.6f, perch);
         var home = new SceneObject("Blossom", perch) { Position = new(x, -1.6f) }.Animated(Motions.Bounce);
         var visitor = stage.Prop(picture, home.Position, size: 1.5f, home).Touchable();
         visitor.Picture().SortingLayer = SortingLayer.Foreground;

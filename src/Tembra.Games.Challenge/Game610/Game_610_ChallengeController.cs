@@ -68,7 +68,12 @@ public sealed class Game_610_ChallengeController : ChallengeTapController
         Throw(gem);
     }
 
-    public void PlayEndGameGemBurst() => Throw(endGameGemsBurst);
+    /// <summary>The monster throws all that he has left, so that every place is filled.</summary>
+    public void PlayEndGameGemBurst()
+    {
+        Throw([.. endGameGemsBurst, .. endGameClickableGems]);
+        endGameClickableGems.Clear();
+    }
 
     protected override void OnOptionsShown(int challenge) => FadeInBottomOption();
 

@@ -18,7 +18,11 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
             {
                 On = Holders.Cookie,
                 Size = new(2.2f),
-                Layout = Layout.Table(y: -2.8f),
+                // The plates reach lower than the cookies on them, and the right one grows.
+                Layout = Layout.Table(y: -2.63f) with
+                {
+                    Furniture = setting => setting.Furniture.Table(820, 120).WithPivot(0.5f, 1.05f),
+                },
             }
         );
         foreach (var cookie in stage.Rounds[0].Options)
@@ -33,7 +37,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
         foreach (var round in stage.Rounds)
         {
             var cupcake = stage
-                .Standing(Pictures.Cupcake, new Vector2(stage.InRow(round, step: 3.2f), -2.65f), size: 1.9f)
+                .Standing(Pictures.Cupcake, new Vector2(stage.InRow(round, step: 3.2f), -2.48f), size: 1.9f)
                 .Hidden();
             stage.Ending.Before.Show(cupcake).Play(cupcake, Motions.PopIn);
         }

@@ -28,7 +28,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
         );
         var game = stage.Controller(new Override_GP_Game_540_ChallengeController());
         stage.LeadsByHand(game, frames, last: Hue.Pink);
-        stage.EndsOnBigOptions(game.FadeInBigOptions);
+        stage.RevealsLastApart(game.FadeInBigOptions);
 
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(0, -3), size: 2.9f);
         foreach (var round in stage.Rounds)

@@ -28,7 +28,7 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
         );
         var game = stage.Controller(new Override_GP_Game_545_ChallengeController());
         stage.LeadsByHand(game, frames, last: Hue.Pink);
-        stage.EndsOnBigOptions(game.FadeInBigOptions);
+        stage.RevealsLastApart(game.FadeInBigOptions);
 
         var pictures = stage.Subjects(
             new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.2f)) }

@@ -16,7 +16,7 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
         var game = stage.Controller(new Override_GP_Game_573_ChallengeController());
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.EndsOnBigOptions(game.FadeInBigOptions);
+        stage.RevealsLastApart(game.FadeInBigOptions);
 
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.9f, 0.9f), size: 2.4f, order: -15).Animated(Motions.Bob);
         stage.Prop(Ships.Foam(2.1f), ship.Position - 1.1f * Vector2.UnitY, parent: ship, order: -14);

@@ -30,7 +30,7 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
         var game = stage.Controller(new Override_GP_Game_589_ChallengeController());
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.EndsOnBigOptions(game.FadeInBigOptions);
+        stage.RevealsLastApart(game.FadeInBigOptions);
         var words = stage.Subjects(
             new()
             {

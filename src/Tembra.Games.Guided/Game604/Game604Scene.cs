@@ -24,7 +24,7 @@ public sealed class Game604Scene() : GuidedScene(604, Setting.Field, new BigAndS
         );
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.EndsOnBigOptions(game.FadeInBigOptions);
+        stage.RevealsLastApart(game.FadeInBigOptions);
 
         stage.TakesPumpkinsToFair();
     }

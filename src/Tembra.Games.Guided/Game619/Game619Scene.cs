@@ -16,7 +16,7 @@ public sealed class Game619Scene() : GuidedScene(619, Setting.Avenue, new Numera
         var game = stage.Controller(new Override_GP_Game_619_ChallengeController());
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.EndsOnBigOptions(game.FadeInBigOptions);
+        stage.RevealsLastApart(game.FadeInBigOptions);
 
         stage.Standing(Pictures.Flag, new Vector2(-5.6f, 1.1f), size: 1.6f);
         var lane = Setting.Place.Lanes[^1].Center.Y;

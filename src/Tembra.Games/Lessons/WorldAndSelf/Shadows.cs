@@ -17,10 +17,7 @@ public sealed class Shadows(int level) : Lesson(Strand.Earth, level)
         Hammer,
         Boot,
     ];
-    private static readonly Thing[] Animals = [Elephant, Giraffe, Rabbit, Rooster, Kangaroo, Snail, Camel, Duck];
-
-    /// <summary>In a shadow, the horns of the one look like the ears of the other.</summary>
-    private static readonly Thing[] Doubles = [Snail, Rabbit];
+    private static readonly Thing[] Animals = [Elephant, Giraffe, Rabbit, Rooster, Kangaroo, Monkey, Camel, Duck];
 
     public override int Months => ByLevel(38, 41, 45, 50);
     public override Line Title => new("Matching shadows", "Reconocer sombras");
@@ -45,7 +42,7 @@ public sealed class Shadows(int level) : Lesson(Strand.Earth, level)
             Reminder = new("Look closely at the shape of the shadow.", "Mira bien la forma de la sombra."),
             Shown = [thing.Sprite.Silhouette()],
             Right = [Choices.Of(thing)],
-            Wrong = Choices.Of(dealer.Some(things.Except([thing])).Except(Doubles.Contains(thing) ? Doubles : [])),
+            Wrong = Choices.Of(dealer.Some(things.Except([thing]))),
         };
     }
 }

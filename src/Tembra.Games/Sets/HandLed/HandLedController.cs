@@ -1,12 +1,12 @@
 namespace Tembra.Games.Sets.HandLed;
 
 /// <summary>
-/// A framed game with no demonstration: the hand leads the child through challenge 1. Signals reveal the options, and big
-/// options have a signal of their own.
+/// A framed game with no demonstration: the hand leads the child through challenge 1. Signals reveal the options, and those
+/// that are marked as big have a signal of their own.
 /// </summary>
 public abstract class HandLedController : GuidedController
 {
-    /// <summary>The option id of a big option, before which the usual reveal stops.</summary>
+    /// <summary>Marks an option as big: the usual reveal stops before it.</summary>
     public const int BigOption = 2;
 
     protected const double QuickFade = 0.35;

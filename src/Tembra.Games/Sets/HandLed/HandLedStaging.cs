@@ -3,8 +3,6 @@ namespace Tembra.Games.Sets.HandLed;
 /// <summary>The signals of a <see cref="HandLedController"/>.</summary>
 public static class HandLedStaging
 {
-    private const float BigScale = 1.2f;
-
     /// <summary>Mistakes cost nothing, the timeline reveals the options, and every prompt wiggles them in turn.</summary>
     /// <param name="frames">Yellow, purple and then always the last hue, and green round a right answer.</param>
     /// <param name="last">Red, unless the game has another.</param>
@@ -23,17 +21,12 @@ public static class HandLedStaging
         stage.Every(round => round.Prompt.After).Signal(game.StopWiggleOptions);
     }
 
-    /// <summary>Makes the last round's options big ones, which have a reveal of their own.</summary>
-    public static void EndsOnBigOptions(this Stage stage, Action reveal)
+    /// <summary>Gives the last round's options a reveal of their own.</summary>
+    public static void RevealsLastApart(this Stage stage, Action reveal)
     {
         var round = stage.Rounds[^1];
         round.Question.Before.Signal(reveal, reveal.Method.Name).Sound(Sounds.SlideUp);
         foreach (var option in round.Options)
-        {
             option.Data.optionId = HandLedController.BigOption;
-            var feetKept = option.Home + Vector2.UnitY * option.Look!.Whole.Size.Y * (BigScale - 1) / 2;
-            var holder = option.Object.Parent!;
-            round.Prepare(() => (holder.LocalPosition, holder.Scale) = (feetKept, new Vector2(BigScale)));
-        }
     }
 }
