@@ -242,7 +242,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         int index,
         float y,
         float step,
-        float from = 0.6f
+        float from = 0.7f
     )
     {
         var start = MonsterFeet + new Vector2(0, 1.5f);

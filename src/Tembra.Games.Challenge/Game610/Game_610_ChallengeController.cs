@@ -68,12 +68,7 @@ public sealed class Game_610_ChallengeController : ChallengeTapController
         Throw(gem);
     }
 
-    /// <summary>The monster throws all that he has left, so that every place is filled.</summary>
-    public void PlayEndGameGemBurst()
-    {
-        Throw([.. endGameGemsBurst, .. endGameClickableGems]);
-        endGameClickableGems.Clear();
-    }
+    public void PlayEndGameGemBurst() => Throw(endGameGemsBurst);
 
     protected override void OnOptionsShown(int challenge) => FadeInBottomOption();
 
