@@ -68,17 +68,21 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
         {
             // By magic, the chosen home stands under the animal, which goes there whatever it is.
             var home = stage.Prop(round.Right.Choice.Picture, HomePlace, HomeSize, round.Group).Hidden();
-            home.OnShadow();
+            SceneObject?[] posts =
+            [
+                .. round.Options.Select(option =>
+                    HangingHomes.PostsFor(option.Choice.Value) is { } picture
+                        ? stage.Prop(picture, HomePlace - HangingHomes.InTheAir, parent: home, order: -1).Hidden()
+                        : null
+                ),
+            ];
             var guest = stage
                 .Prop(round.Lesson.Shown[0], animal.Owner.Position, GuestSize, round.Group, order: 2)
                 .Hidden();
             var hasDoor = round.Lesson.Right[0].Value is Thing right && Houses.Contains(right);
             round.Prepare(() => animal.Alpha = 1);
             round
-                .Correct.Before.Signal(
-                    () => home.Picture().Sprite = round.Options[game.ansId].Choice.Picture.Fitted(HomeSize, HomeSize),
-                    "bring the home"
-                )
+                .Correct.Before.Signal(BringHome, "bring the home")
                 .Show(home)
                 .Play(home, Motions.PopIn)
                 .Show(guest)
@@ -87,6 +91,15 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
                 .Sound(Sounds.Hop)
                 .Move(guest, hasDoor ? Doorstep : HomePlace, GoingHomeTime, hop: 0.5f)
                 .Wait(GoingHomeTime);
+
+            void BringHome()
+            {
+                home.Picture().Sprite = round.Options[game.ansId].Choice.Picture.Fitted(HomeSize, HomeSize);
+                if (posts[game.ansId] is { } chosen)
+                    chosen.Active = true;
+                else
+                    home.OnShadow();
+            }
         }
         var prompts = stage.Every(round => round.Prompt.After);
         foreach (var place in Enumerable.Range(0, game.poofOption.Length))

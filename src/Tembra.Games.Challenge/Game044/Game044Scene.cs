@@ -14,7 +14,6 @@ public sealed class Game044Scene() : ChallengeScene(44, Setting.Classroom.Withou
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.FeedsMonster(new Game_044_2A_Override(), Hue.Purple);
     }
 }

@@ -26,7 +26,7 @@ public sealed class Game254Scene()
         stage.Ending.Before.Fade(bench, 0);
         new SlotRow(FrameProps.Dish)
         {
-            SlotLevel = ShelfTop + 1.1f,
+            SlotLevel = ShelfTop + 0.96f,
             HomeLevel = -2.1f,
             Width = 9.8f,
             IsRound = true,

@@ -2,18 +2,18 @@ using Tembra.Games.Sets.SlotRows;
 
 namespace Tembra.Games.Challenge.Game255;
 
-/// <summary>In the city, the child orders the builder's plans by height, and the street gains a house for each row.</summary>
+/// <summary>In the city, the child orders the builder's plans by height, and the street gains a tower for each row.</summary>
 public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeOrder(level: 3))
 {
-    /// <summary>Of the drawn houses, the one that has room under the board.</summary>
+    /// <summary>Of the drawn towers, the one that has room under the board.</summary>
     private const int BuiltHeight = 2;
 
     public override Sprite Icon => Pictures.Builder;
 
     protected override Line Story =>
         new(
-            "We are building houses, but our drawings are mixed up!",
-            "Estamos construyendo casas, ¡pero los dibujos están revueltos!"
+            "We are building towers, but our drawings are mixed up!",
+            "Estamos construyendo torres, ¡pero los dibujos están revueltos!"
         );
 
     protected override void Build(Stage stage)

@@ -10,12 +10,6 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
     private static readonly Vector2 Start = new(0, -3.8f);
     private static readonly Vector2[] Plots = [new(-3, -2.3f), new(3, -2.3f)];
 
-    /// <summary>The homes that hang from something.</summary>
-    private static readonly object[] Hanging = [Pictures.Hive, Pictures.Web];
-
-    /// <summary>Where they hang, from the foot of what holds them.</summary>
-    private static readonly Vector2 InTheAir = new(0, 2.1f);
-
     /// <summary>With its doors open, so that a cow can live in it.</summary>
     private static readonly Sprite OpenBarn = Composed
         .Painted(
@@ -32,31 +26,6 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         )
         .OnItsFeet()
         .Fitted(HomeSize, HomeSize);
-
-    private static readonly Sprite Beam = Drawn.Sprite(
-        "beam on two posts",
-        s =>
-        {
-            s.Shadow(0, 0, 130);
-            s.Bold(Forms.Tube("M-130 0V-280M130 0V-280M-146-276H146", 14), Paints.Bark, 3);
-        }
-    );
-
-    /// <summary>They hold up the branch on which a hive hangs.</summary>
-    private static readonly Sprite Posts = Drawn.Sprite(
-        "two posts",
-        s =>
-        {
-            s.Shadow(0, 0, 112);
-            s.Bold(Forms.Tube("M-102 0V-284M102 0V-290", 14), Paints.Bark, 3);
-        }
-    );
-
-    /// <summary>From the tips of a web to the beam and the posts.</summary>
-    private static readonly Sprite Threads = Drawn.Sprite(
-        "threads of a web",
-        s => s.Line("M-104-272L124-44M104-272L-124-44M-124-168H124", 0x8F9BC0, 6)
-    );
 
     protected override Line Story => new("It is time to go home!", "¡Es hora de ir a casa!");
 
@@ -80,7 +49,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         var other = Home(stage, wrong, Plots[1 - rightPlot], round.Group);
         var place = Plots[rightPlot] + PlaceAt((Thing)right.Value);
         var atHome = (
-            right.Value == Pictures.Pond || Hanging.Contains(right.Value)
+            right.Value == Pictures.Pond || HangingHomes.PostsFor(right.Value) is not null
                 ? stage.Prop(picture, place, size: 1.25f, round.Group, order: 2)
                 : stage.Standing(picture, place, size: 1.7f, round.Group, order: 2)
         ).Hidden();
@@ -101,7 +70,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
     /// <summary>Where an animal is once it is at home, from the home's foot.</summary>
     private static Vector2 PlaceAt(Thing home) =>
-        home == Pictures.Web ? InTheAir
+        home == Pictures.Web ? HangingHomes.InTheAir
         : home == Pictures.Hive ? new(0.8f, 1.4f)
         : home == Pictures.Pond ? new(-0.1f, -0.1f)
         : home == Pictures.Barn ? new(0.15f, -0.3f)
@@ -112,12 +81,9 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         // A pond lies in the ground, and throws no shadow on it.
         if (home.Value == Pictures.Pond)
             return stage.DropZone(plot + Vector2.UnitY, home.Picture.Resting(Posture.Floats), size: 3.4f, group);
-        if (!Hanging.Contains(home.Value))
+        if (HangingHomes.PostsFor(home.Value) is not { } posts)
             return stage.StandingZone(home.Picture, plot, HomeSize, group);
-        var isWeb = home.Value == Pictures.Web;
-        stage.Prop(isWeb ? Beam : Posts, plot, parent: group, order: -6);
-        if (isWeb)
-            stage.Prop(Threads, plot, parent: group, order: -6);
-        return stage.DropZone(plot + InTheAir, home.Picture, size: 3.1f, group);
+        stage.Prop(posts, plot, parent: group, order: -6);
+        return stage.DropZone(plot + HangingHomes.InTheAir, home.Picture, size: 3.1f, group);
     }
 }

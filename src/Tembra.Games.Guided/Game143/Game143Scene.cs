@@ -64,7 +64,7 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
             stage.Prop(Creatures.FlyingBirdIn(Hue.At(round.Index)), Hover, size: 2, visitor, order: 30);
             round.Prepare(() => (bird.Position, bird.Require<Animator>().Enabled) = (Hover, true));
             round
-                .Solved.Before.Move(bird, round.Right.Home + Vector2.UnitY * 1.9f, 0.8, hop: 0.8f)
+                .Solved.Before.Move(bird, round.Right.Home + Vector2.UnitY * 1.72f, 0.8, hop: 0.8f)
                 .Sound(Sounds.Chirp)
                 .Wait(0.8);
         }

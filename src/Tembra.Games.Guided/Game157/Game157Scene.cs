@@ -72,7 +72,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
             .Question.Before.Signal(() => third.Picture().Alpha = 1, "bring the third duck back")
             .Sound(Sounds.Quack)
             .Move(third, PlaceOf(2), 1.6, hop: 0.5f)
-            .Say(new("Here comes one more duck!", "¡Aquí llega un pato más!"))
+            .Say(new("One more duck goes home!", "¡Otro pato se va a casa!"))
             .Hide(third);
         stage
             .Rounds[2]

@@ -20,6 +20,7 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (
             GameCategory.DragDrop,
@@ -30,8 +31,6 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
         var dog = stage.Prop(SeaArt.Machine, new Vector2(4.2f, 1.5f), size: 3).Animated(Motions.Bob);
         stage.Prop(Pictures.Dog.Sprite.OnItsFeet(), dog.Position + Vector2.UnitY * 0.7f, size: 1.5f, dog, order: -1);
         stage.Controller(new GP_Game_206_ChallengeController { dog = dog });
-        foreach (var box in boxes)
-            stage.Ending.Before.Fade(box, 0);
         foreach (var round in stage.Rounds)
         {
             var side = round.Number is 1 or 3 or 4 ? 1 : 0;
@@ -57,8 +56,6 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
                 .Effect(Fx.Bubbles, own)
                 .Play(dog, Motions.Spin)
                 .Wait(SwimTime);
-            if (round == stage.Rounds[^1])
-                stage.Ending.Before.Hide(round.Group);
 
             void Label(Choice group, SceneObject box) =>
                 stage.Prop(

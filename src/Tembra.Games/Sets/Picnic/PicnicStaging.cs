@@ -6,8 +6,8 @@ namespace Tembra.Games.Sets.Picnic;
 public static class PicnicStaging
 {
     public static readonly Line Story = new(
-        "Let's pack pears for our picnic guests!",
-        "¡Vamos a empacar peras para los invitados al pícnic!"
+        "Let's pack pears for our picnic!",
+        "¡Vamos a empacar peras para el pícnic!"
     );
 
     private const int PerRow = 5;

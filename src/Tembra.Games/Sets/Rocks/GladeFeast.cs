@@ -28,11 +28,15 @@ public static class GladeFeast
             round =>
                 stage.Prop(
                     round.Right.Choice.Picture,
-                    Belly + new Vector2(0.45f * (round.Index % 3 - 1), round.Index < 3 ? 0.2f : -0.2f),
+                    Belly + PlaceOf(round.Index, stage.Rounds.Count),
                     size: 0.45f,
                     monster,
                     order: 2
                 ),
             Sounds.Pop
         );
+
+    /// <summary>Three letters stand above the others.</summary>
+    private static Vector2 PlaceOf(int letter, int count) =>
+        letter < 3 ? new(0.45f * (letter - 1), 0.2f) : new(0.45f * (letter - (count + 2) / 2f), -0.2f);
 }
