@@ -104,8 +104,8 @@ public sealed class Game232Scene()
         stage.Rules.tutorialHandObject = DemoHand.Repeating(round.Turns[0].Right);
         first.Object.Add(new ObjPulse { invOmega = 1.2f, amplitude = 0.04f });
         first.Data.interactionTimeOnTimeline = between.Start;
+        between.Then(prompt);
         between
-            .Then(prompt)
             .Speech.Say(Patter.Praise(0) + round.Lesson.Explanation)
             .Signal(game.ResetDataForSecondPartOfOppOne)
             .Signal(game.ActivateAllcollidor);
