@@ -15,7 +15,10 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
     public override Sprite Icon => Pictures.Owl;
 
     protected override Line Story =>
-        new("The owl is writing books about how things grow!", "¡El búho escribe libros sobre cómo crecen las cosas!");
+        new(
+            "The owl is writing books about how things grow!",
+            "¡El búho escribe libros sobre cómo crecen los seres vivos!"
+        );
 
     protected override void Build(Stage stage)
     {

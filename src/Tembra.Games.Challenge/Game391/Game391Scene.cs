@@ -33,7 +33,7 @@ public sealed class Game391Scene()
     protected override Character Host => Character.Zuvo;
 
     protected override Line Story =>
-        new("It is dark. Let's light the lanterns!", "Está oscuro. ¡Vamos a encender los faroles!");
+        new("It is dark. Let's light the lanterns!", "Está oscuro. ¡Hay que encender los faroles!");
 
     protected override void Build(Stage stage)
     {

@@ -8,7 +8,7 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
     public override Sprite Icon => Pictures.Shirt;
 
     protected override Line Story =>
-        new("The shirts are dry. Let's fill the basket!", "La ropa está seca. ¡Vamos a llenar la canasta!");
+        new("The shirts are dry. Let's fill the basket!", "La ropa está seca. ¡Hay que llenar la canasta!");
 
     protected override void Build(Stage stage)
     {

@@ -14,7 +14,7 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
 
     public override Sprite Icon => Pictures.Train;
     protected override Line Story =>
-        new("The number train is empty. Let's fill it!", "El tren de los números está vacío. ¡Vamos a llenarlo!");
+        new("The number train is empty. Let's fill it!", "El tren de los números está vacío. ¡Hay que llenarlo!");
 
     protected override void Build(Stage stage)
     {

@@ -8,7 +8,7 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
     private static readonly Vector2 LanternPlace = new(-1.6f, 2);
     private static readonly Vector2 StarPlace = new(2, 2);
 
-    protected override Line Story => new("Let's light up the stars!", "¡Vamos a encender las estrellas!");
+    protected override Line Story => new("Let's light up the stars!", "¡Hay que encender las estrellas!");
 
     /// <summary>There are only four numbers. Three comes twice, and not the one that has been shown.</summary>
     protected override bool Suits(Round round, int challenge) =>

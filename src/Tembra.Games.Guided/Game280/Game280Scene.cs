@@ -17,7 +17,7 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
     protected override Line Story =>
         new(
             "This rocket needs numbers to fly. Let's fill it up!",
-            "Este cohete funciona con números. ¡Vamos a llenarlo!"
+            "Este cohete funciona con números. ¡Hay que llenarlo!"
         );
 
     /// <summary>Only one sum makes two, so it is asked once.</summary>

@@ -62,7 +62,7 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
                 Popping,
                 new(
                     "Bear's ears hear a pop. His eyes see popcorn!",
-                    "Osito oye algo con las orejas. ¡Con los ojos ve palomitas!"
+                    "Osito oye algo con los oídos. ¡Con los ojos ve palomitas!"
                 )
             ),
             (

@@ -15,7 +15,7 @@ public sealed class Game341Scene()
     private static readonly Line TooMany = new("That is one too many.", "Con ese sobra uno.");
 
     public override Sprite Icon => Pictures.Fish;
-    protected override Line Story => new("Let's pack fish for the market!", "¡Vamos a empacar peces para el mercado!");
+    protected override Line Story => new("Let's pack fish for the market!", "¡Hay que empacar peces para el mercado!");
 
     protected override void Build(Stage stage)
     {

@@ -15,7 +15,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
 
     public override Sprite Icon => Groups.Dice(3);
     protected override Line Story =>
-        new("The train is empty. Let's fill it!", "El tren está vacío. ¡Vamos a llenarlo!");
+        new("The train is empty. Let's fill it!", "El tren está vacío. ¡Hay que llenarlo!");
 
     protected override void Build(Stage stage)
     {

@@ -22,7 +22,7 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("
 
     public override Sprite Icon => Pictures.Camera;
     protected override Line Story =>
-        new("Let's hang up the photos from our trip!", "¡Vamos a colgar las fotos de nuestro paseo!");
+        new("Let's hang up the photos from our trip!", "¡Hay que colgar las fotos de nuestro paseo!");
 
     protected override void Build(Stage stage)
     {

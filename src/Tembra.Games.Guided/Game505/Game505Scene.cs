@@ -6,7 +6,7 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
 
     protected override Line Story =>
-        new("Let's fill this field with flowers!", "¡Vamos a llenar este campo de flores!");
+        new("Let's fill this field with flowers!", "¡Hay que llenar este campo de flores!");
 
     protected override void Build(Stage stage)
     {

@@ -16,7 +16,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
     );
 
     protected override Line Story =>
-        new("Let's fill our board with feelings!", "¡Vamos a llenar el pizarrón de emociones!");
+        new("Let's fill our board with feelings!", "¡Hay que llenar el pizarrón de emociones!");
 
     protected override void Build(Stage stage)
     {

@@ -8,7 +8,7 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
     public override Sprite Icon => Pictures.Bus;
 
     protected override Line Story =>
-        new("Let's make a poster of ways to travel!", "¡Vamos a hacer un cartel de cómo viajamos!");
+        new("Let's make a poster of ways to travel!", "¡Hay que hacer un cartel de cómo viajamos!");
 
     /// <summary>What is on the poster already may travel that way too.</summary>
     protected override Round Adapted(Round round, int challenge) =>

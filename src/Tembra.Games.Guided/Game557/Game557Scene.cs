@@ -6,7 +6,7 @@ public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchThe
     private static readonly Vector2 TowerFoot = new(3, -1.15f);
 
     protected override Line Story =>
-        new("Let's turn on the lights in the new tower!", "¡Vamos a encender las luces de la torre nueva!");
+        new("Let's turn on the lights in the new tower!", "¡Hay que encender las luces de la torre nueva!");
 
     protected override int RoundCount => TowerArt.Floors;
 

@@ -17,7 +17,7 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
     ];
 
     protected override Line Story =>
-        new("Let's fill the basket with apples!", "¡Vamos a llenar la canasta de manzanas!");
+        new("Let's fill the basket with apples!", "¡Hay que llenar la canasta de manzanas!");
 
     protected override void Build(Stage stage)
     {

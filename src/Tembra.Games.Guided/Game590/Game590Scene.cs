@@ -8,8 +8,7 @@ public sealed class Game590Scene() : GuidedScene(590, Setting.Barn, new HeavyAnd
 {
     public override Sprite Icon => Pictures.Hay;
 
-    protected override Line Story =>
-        new("Let's do some heavy work in the barn!", "¡Vamos a trabajar duro en el establo!");
+    protected override Line Story => new("Let's do some heavy work in the barn!", "¡Hay mucho trabajo en el establo!");
 
     protected override void Build(Stage stage)
     {

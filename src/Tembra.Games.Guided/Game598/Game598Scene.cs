@@ -27,8 +27,7 @@ public sealed class Game598Scene()
 
     public override Sprite Icon => Pictures.Pear;
 
-    protected override Line Story =>
-        new("Let's see how much fruit there is today!", "¡Vamos a ver cuánta fruta hay hoy!");
+    protected override Line Story => new("Let's see how much fruit there is today!", "¿Cuánta fruta hay hoy?");
 
     protected override int RoundCount => TileSumController.ChallengeCount;
 

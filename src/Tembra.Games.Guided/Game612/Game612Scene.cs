@@ -50,7 +50,7 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
     public override Sprite Icon => Pictures.Lemon;
 
     protected override Line Story =>
-        new("Let's pick lemons for lemonade!", "¡Vamos a cortar limones para hacer limonada!");
+        new("Let's pick lemons for lemonade!", "¡Hay que cortar limones para hacer limonada!");
 
     protected override void Build(Stage stage)
     {

@@ -113,7 +113,7 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
     public override IReadOnlyList<Lesson> After => [new PageByPage(level: 1)];
     public override Line Title => new("Remembering a story", "Recordar un cuento");
     public override Line Invitation =>
-        new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");
+        new("It's story time. Listen closely!", "Es la hora del cuento. ¡Escucha con atención!");
 
     public virtual IReadOnlyList<Page> Pages => Level <= 2 ? Picnic : Bedtime;
 

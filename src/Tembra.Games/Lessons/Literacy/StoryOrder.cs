@@ -56,7 +56,7 @@ public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
         [new StoryQuestions(level: 2), new WorldAndSelf.FirstNextLast(level: 1)];
     public override Line Title => new("Retelling a story", "Volver a contar un cuento");
     public override Line Invitation =>
-        new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");
+        new("It's story time. Listen closely!", "Es la hora del cuento. ¡Escucha con atención!");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -24,7 +24,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
     public override int Months => ByLevel(41, 47, 52, 58);
     public override Line Title => new("Listening to stories", "Escuchar cuentos");
     public override Line Invitation =>
-        new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");
+        new("It's story time. Listen closely!", "Es la hora del cuento. ¡Escucha con atención!");
 
     protected override IReadOnlyList<Fact> Facts =>
         field ??= [

@@ -95,7 +95,7 @@ public sealed class TwoPageStories(int level) : Lesson(Strand.Books, level)
     public override IReadOnlyList<Lesson> After => [new PageByPage(level: 2)];
     public override Line Title => new("Two things from a story", "Dos cosas de un cuento");
     public override Line Invitation =>
-        new("It's story time. Listen closely!", "Es hora de los cuentos. ¡Escucha con atención!");
+        new("It's story time. Listen closely!", "Es la hora del cuento. ¡Escucha con atención!");
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -8,7 +8,8 @@ public sealed class MatchTheNumeral(int level) : Lesson(Strand.Counting, level)
     public override int Months => ByLevel(45, 53, 57, 61);
     public override IReadOnlyList<Lesson> After => [new NumeralNames(level: 1), new FindTheGroup(level: 1)];
     public override Line Title => new($"Numerals and amounts to {Most}", $"Números y cantidades hasta {Most}");
-    public override Line Invitation => new("Let's match numbers and dots!", "¡Vamos a unir números y puntos!");
+    public override Line Invitation =>
+        new("Let's match numbers and dots!", "¡Vamos a buscar los puntos de cada número!");
     private int Most => ByLevel(5, 9, 10, 20);
 
     protected override Round MakeRound(Dealer dealer)

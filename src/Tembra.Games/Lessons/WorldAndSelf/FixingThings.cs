@@ -104,7 +104,7 @@ public sealed class FixingThings(int level) : FactLesson(Strand.Community, level
                 About = Lamp,
             },
             new(
-                new Line("The window is muddy.", "La ventana tiene lodo.") + Fix,
+                new("The window is muddy. What will clean it?", "La ventana tiene lodo. ¿Con qué se puede limpiar?"),
                 new("Look for something to wipe the mud away.", "Busca algo que quite el lodo."),
                 new("A sponge cleans the window.", "Con la esponja limpiamos la ventana."),
                 Sponge,
