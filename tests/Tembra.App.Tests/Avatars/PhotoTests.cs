@@ -59,8 +59,9 @@ public sealed class PhotoTests : IDisposable
     [InlineData(0xFF808080, 0xFFB3B3B3)]
     [InlineData(0xFFB3B3B3, 0xFFCCCCCC)]
     [InlineData(0xFFE6E6E6, 0xFFE6E6E6)]
-    [InlineData(0xFFFF9980, 0xFFCCCCB3)]
-    public void Brightening_lifts_what_is_not_bright_already(uint before, uint after)
+    [InlineData(0xFFA08070, 0xFFCCAC9C)]
+    [InlineData(0xFFE0AC8C, 0xFFE0AC8C)]
+    public void Brightening_lifts_what_is_not_bright_already_and_keeps_its_color(uint before, uint after)
     {
         using var pixel = new SKBitmap(1, 1);
         pixel.SetPixel(0, 0, before);

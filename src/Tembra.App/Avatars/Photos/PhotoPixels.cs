@@ -5,8 +5,7 @@ namespace Tembra.App.Avatars.Photos;
 /// <summary>The pixel work on photos. Each operation gives a new picture and leaves the old one as it is.</summary>
 public static class PhotoPixels
 {
-    // Of a channel's 255: what counts as bright, the most that is lifted to, and the lift.
-    private const int luminM = 204;
+    // Of a channel's 255: the most that is lifted to, and the lift.
     private const int luminMax = 204;
     private const int luminConst = 51;
 
@@ -52,12 +51,12 @@ public static class PhotoPixels
         return SKImage.FromBitmap(result);
     }
 
-    private static SKColor Brightened(SKColor pixel) =>
-        pixel.Red + pixel.Green + pixel.Blue > 3 * luminM
-            ? pixel
-            : new SKColor(Lifted(pixel.Red), Lifted(pixel.Green), Lifted(pixel.Blue), pixel.Alpha);
-
-    private static byte Lifted(byte channel) => (byte)Math.Min(channel + luminConst, luminMax);
+    /// <summary>All three channels are lifted alike, or a face in good light would turn grey.</summary>
+    private static SKColor Brightened(SKColor pixel)
+    {
+        var lift = Math.Clamp(luminMax - Math.Max(pixel.Red, Math.Max(pixel.Green, pixel.Blue)), 0, luminConst);
+        return new((byte)(pixel.Red + lift), (byte)(pixel.Green + lift), (byte)(pixel.Blue + lift), pixel.Alpha);
+    }
 
     private static SKImage Redrawn(SKImage picture, int width, int height, SKMatrix placing)
     {

@@ -61,7 +61,7 @@ public sealed class BorroFarmGameController() : ZoneGameController(Plan)
 
     protected override void Furnish()
     {
-        Stage.DriftClouds();
+        Stage.DriftClouds(from: 400, to: 960);
         tractorAudioList = Remarks(TractorRemarks);
         Add(
             Stage.Prop("Tractor", Pictures.Tractor.Standing(124), 440, 314, TractorOut).InTheDistance(),

@@ -8,7 +8,6 @@ namespace Tembra.App.Hub.Worlds;
 /// <summary>Small things that several worlds put on their stage.</summary>
 internal static class Furnishings
 {
-    private const float CloudJourney = 1600;
     private static readonly Sprite Cloud = Drawn.Sprite("Cloud", s => s.Cloud(0, 0, 0.6f));
 
     /// <summary>A picture of that many stage pixels, with its pivot under its feet.</summary>
@@ -28,16 +27,16 @@ internal static class Furnishings
         return prop;
     }
 
-    /// <summary>Clouds that cross the sky from left to right and start again.</summary>
-    public static void DriftClouds(this HubStage stage)
+    /// <summary>Clouds that form at one side of the open sky and fade at the other, clear of palms and trees.</summary>
+    public static void DriftClouds(this HubStage stage, float from, float to)
     {
-        foreach (var (y, seconds, phase) in new[] { (150f, 110f, 0.34f), (128f, 150f, 0.62f), (186f, 90f, 0.05f) })
+        foreach (var (y, speed, phase) in new[] { (150f, 14.5f, 0.34f), (128f, 10.5f, 0.62f), (186f, 18f, 0.05f) })
             stage
-                .Picture("Cloud", Cloud, -160, y, SortingLayer.Backdrop)
+                .Picture("Cloud", Cloud, from, y, SortingLayer.Backdrop)
                 .Add(
                     new Drifter
                     {
-                        motion = new(seconds) { Travel = new(CloudJourney, 0) },
+                        motion = new((to - from) / speed) { Travel = new(to - from, 0) },
                         phase = phase,
                     }
                 );

@@ -82,7 +82,7 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
 
     protected override void Furnish()
     {
-        Stage.DriftClouds();
+        Stage.DriftClouds(from: 380, to: 1440);
         (whaleAudioList, crabAudioList) = (Remarks(WhaleRemarks), Remarks(CrabRemarks));
         coconutAudioList = [Remark(CoconutFalls, after: 0.3), Remark(CoconutRolls, after: 0.3)];
         var coconut = Drawn.Sprite("Coconut", WorldProps.Coconut);

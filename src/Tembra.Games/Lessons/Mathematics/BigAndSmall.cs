@@ -9,11 +9,11 @@ public sealed class BigAndSmall(int level, Thing? subject = null, bool isPair = 
 {
     private const int Sizes = 4;
 
-    /// <summary>What two are offered, as steps down from the largest size. They differ plainly.</summary>
+    /// <summary>What two are offered, as steps down from the largest size. The larger always fills its place.</summary>
     private static readonly int[][] Pairs =
     [
+        [0, 1],
         [0, 2],
-        [1, 3],
         [0, 3],
     ];
 
