@@ -180,7 +180,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                     "The pig put a seed in the ground. He watered it every day. The sun shone on it.",
                     "El cerdito sembró una semilla. La regó todos los días. El sol la calentó."
                 ),
-                new("What do you think he will see next?", "¿Qué crees que verá después?"),
+                new("What do you think he will see next?", "¿Qué crees que verá después el cerdito?"),
                 new("A sprout will grow from the seed.", "De la semilla saldrá una plantita."),
                 new(Setting.Field, new(Pig, Deed.Cheers), new(Sprout), new(Sun, Deed.Hovers)),
                 Sprout,

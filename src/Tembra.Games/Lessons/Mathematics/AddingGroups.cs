@@ -4,8 +4,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child counts groups of different things, three unless told otherwise, and adds them all up.</summary>
 /// <param name="given">By round, the size of each group, for a game that needs certain sums.</param>
-/// <param name="things">What each group is made of.</param>
-public sealed class AddingGroups(int level, int[][]? given = null, Thing[]? things = null)
+/// <param name="animals">What each group is made of, instead of fruit.</param>
+public sealed class AddingGroups(int level, int[][]? given = null, Thing[]? animals = null)
     : Lesson(Strand.Operations, level)
 {
     public override int Months => ByLevel(63, 64, 68, 70);
@@ -15,12 +15,13 @@ public sealed class AddingGroups(int level, int[][]? given = null, Thing[]? thin
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var kinds = things ?? [Pictures.Apple, Pictures.Pear, Pictures.Orange];
+        var kinds = animals ?? [Pictures.Apple, Pictures.Pear, Pictures.Orange];
         var largest = ByLevel(3, 4, 5, 6);
         var counts =
             given?[dealer.Index] ?? [dealer.Rising(1, largest), .. kinds[1..].Select(_ => dealer.Between(1, largest))];
         var sum = counts.Sum();
-        var many = kinds.All(thing => thing.Spanish.IsFeminine) ? "Cuántas" : "Cuántos";
+        // "Cuántas" alone would ask for the group that was named last.
+        var many = animals is null ? "Cuántas frutas" : "Cuántos animales";
         return new()
         {
             Question = Says("How many are there in all?", $"¿{many} hay en total?"),
