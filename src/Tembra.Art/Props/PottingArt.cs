@@ -86,7 +86,9 @@ public static class PottingArt
     {
         var top = 2 - bloom;
         s.Line($"M0 60V{(int)top}", Paints.Evergreen, 6);
-        s.Bold((isCosmos ? Leaf(0, 52, 40, 50, 0.2f) : Disc(22, 34, 15)).Paired, Paints.Leaves, 2);
+        if (!isCosmos)
+            s.Line("M-22 32Q-18 50 0 56Q18 50 22 32", Paints.Evergreen, 4);
+        s.Bold((isCosmos ? Leaf(0, 52, 40, 50, 0.2f) : Disc(23, 27, 14)).Paired, Paints.Leaves, 2);
         s.Bold(
             Star(0, top, bloom * 0.8f, isCosmos ? 8 : 5, 0.45f).Rounded(bloom * (isCosmos ? 0.15f : 0.3f)),
             isCosmos ? Paints.Rose : Paints.Tangerine,

@@ -42,14 +42,24 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
             TakeHome(stage, round, sled);
     }
 
-    /// <summary>What has been freed, as large as it is, hops onto the sled and is pulled away.</summary>
+    /// <summary>What has been freed, as large as it is, stands on the ground, hops onto the sled and is pulled away.</summary>
     private static void TakeHome(Stage stage, StagedRound round, SceneObject sled)
     {
-        var freed = round.Right.Object;
-        var load = stage.Prop(round.Right.Look!.Bare, Sled + 1.2f * Vector2.UnitY, parent: sled, order: 30).Hidden();
+        var (freed, look) = (round.Right.Object, round.Right.Look!);
+        var shade = stage
+            .Prop(
+                Props.Shadow((int)(look.Bare.PaintedBounds.Width * Screen.PixelsPerUnit)),
+                round.Right.Home + look.Holder!.PaintedBounds.Min.Y * Vector2.UnitY,
+                parent: round.Group,
+                order: -7
+            )
+            .Hidden();
+        var load = stage.Prop(look.Bare, Sled + 1.2f * Vector2.UnitY, parent: sled, order: 30).Hidden();
+        round.Correct.Before.Signal(round.Right.LandOutOfIce, "land").Show(shade);
         round
             .Correct.After.Signal(() => load.Position = freed.Position, "take it out")
             .Signal(() => freed.Part(OptionPart.Picture).Unseen(), "leave the ice")
+            .Hide(shade)
             .Show(load)
             .Move(load, load.Position, 0.7, hop: 1.2f)
             .Wait(0.7)

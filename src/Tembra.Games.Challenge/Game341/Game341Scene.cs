@@ -10,6 +10,7 @@ public sealed class Game341Scene()
 {
     private const int PerRow = 5;
     private const float Cell = 1;
+    private const float ShellSize = 0.92f;
     private const float Deck = -3.7f;
 
     private static readonly Vector2 Middle = new(1.5f, -1.3f);
@@ -32,6 +33,17 @@ public sealed class Game341Scene()
                 new Ink(Palette.Brown).Dark(0.3f),
                 5
             );
+        }
+    );
+
+    private static readonly Sprite TurnedRound = Composed.Painted(
+        "shell turned round",
+        Thing.Size,
+        Thing.Size,
+        canvas =>
+        {
+            canvas.Scale(-1, 1);
+            canvas.DrawFitted(Pictures.SpiralShell, Composed.Around(0, 0, Thing.Size, Thing.Size));
         }
     );
 
@@ -68,7 +80,10 @@ public sealed class Game341Scene()
             .Animated(Motions.Sway)
             .Hidden();
 
-        Sprite[] looks = [.. ((float[])[0.85f, 1]).Select(size => Pictures.SpiralShell.Sprite.Fitted(size, size))];
+        Sprite[] looks =
+        [
+            .. ((Sprite[])[Pictures.SpiralShell, TurnedRound]).Select(shell => shell.Fitted(ShellSize, ShellSize)),
+        ];
         var button = HandInOption.On(stage, input: Script(InteractionType.SubmitButton));
         var game = stage.Controller(
             new Game_341ChallengeControllerOverride

@@ -147,7 +147,9 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
     /// <summary>The picnic basket, with what most friends have chosen in each round.</summary>
     private static SceneObject PackedBasket(Stage stage, SceneObject table)
     {
-        var basket = stage.Standing(Pictures.Basket, BasketPlace, size: 3, table, order: -4);
+        var wicker = Setting.Meadow.Furniture;
+        var basket = stage.Standing(wicker.DeepBasket, BasketPlace, size: 3, table, order: -4);
+        stage.Prop(wicker.DeepBasketFront.OnItsFeet(), BasketPlace, size: 3, basket, order: -2);
         var winners = stage
             .Rounds.Select(round => round.Lesson.Quantities.MaxBy(votes => votes.Count)!.Thing)
             .Distinct()
@@ -155,7 +157,7 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         foreach (var (place, food) in winners.Index())
             stage.Prop(
                 food,
-                basket.Position + new Vector2(0.5f * (place - (winners.Length - 1) / 2f), 1.6f + 0.15f * (place % 2)),
+                basket.Position + new Vector2(0.5f * (place - (winners.Length - 1) / 2f), 1.5f - 0.15f * (place % 2)),
                 size: 0.85f,
                 basket,
                 order: -3

@@ -86,7 +86,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
         var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(3.8f, -1.1f), size: 3);
         // With everything on board it comes to the launch pad.
         stage
-            .Ending.Before.Signal(() => rocket.ScaleTo(1.7f, Tossing.Time), "come nearer")
+            .Ending.Before.Signal(() => rocket.ScaleTo(1.25f, Tossing.Time), "come nearer")
             .Move(rocket, LaunchPad, Tossing.Time, hop: 1)
             .Wait(Tossing.Time)
             .Sound(Sounds.Thud);

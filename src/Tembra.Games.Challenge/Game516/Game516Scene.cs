@@ -43,7 +43,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
             new Game_516_ChallengeController
             {
                 extra = new(
-                    waterStopper: stage.Prop(FixingThings.Cork, Leak, size: 0.8f, bucket, order: 4).Unseen(),
+                    waterStopper: stage.Prop(Plug, Leak, PlugSize, bucket, order: 4).Unseen(),
                     waterStopperMask: stage.Prop(leaking.Lesson.Shown[0], Middle, ThingSize, bucket, order: 3).Hidden(),
                     redcloth: things[torn.Index],
                     optionPoofAnimator: [new(size: 1.5f), new(size: 1.5f)]

@@ -10,11 +10,26 @@ public sealed class Game534Scene()
             new("What kept the snail dry?", "¿Qué protegió al caracol de la lluvia?"),
             Motifs.Mushroom with
             {
-                Model = Pictures.Snail,
+                Model = Pictures.Snail.With(Sheltered),
             }
         )
     )
 {
+    /// <summary>The shadow of what is to be drawn keeps the snail dry.</summary>
+    private static readonly Sprite Sheltered = Composed.Painted(
+        "snail under something",
+        150,
+        Thing.Size,
+        canvas =>
+        {
+            canvas.DrawFitted(
+                Pictures.Mushroom.Sprite.Silhouette(Palette.Gray),
+                Composed.Around(12, 0, Thing.Size, Thing.Size)
+            );
+            canvas.DrawFitted(Pictures.Snail, Composed.Around(-40, 36, 48, 48));
+        }
+    );
+
     private static readonly Line Walk = new(
         "One day a little snail went for a walk.",
         "Un día, un caracolito salió a pasear."

@@ -13,6 +13,9 @@ internal sealed class Garden
     /// <summary>From a flower's heart to the middle of the bee that sits on it.</summary>
     private static readonly Vector2 Seat = new(0, 1);
 
+    /// <summary>Its door is beside the queen when she sits on the tallest flower.</summary>
+    private static readonly Vector2 HivePlace = BeeGameController.Targets[^1] + QueenLift - 0.8f * Vector2.UnitX;
+
     private const float LowestGoal = -3.45f;
     private const double FlyingTime = 0.8;
 
@@ -57,15 +60,17 @@ internal sealed class Garden
         clue = new SceneObject("Clue", Bubble).Add(new SpriteRenderer { Order = 6 });
     }
 
-    private static Vector2 HivePlace => BeeGameController.Targets[^1] + QueenLift;
-
     public SceneObject Queen { get; }
     public SceneObject Bubble { get; }
 
     public static Vector2 PerchOf(int flower) => Flowers[flower].Heart + Seat;
 
     /// <summary>Where the queen leads her bees once they are counted.</summary>
-    public static Vector2 GoalOf(StagedRound round) => BeeGameController.Targets[round.Index] + QueenLift;
+    public static Vector2 GoalOf(StagedRound round)
+    {
+        var target = BeeGameController.Targets[round.Index];
+        return target == BeeGameController.Targets[^1] ? HivePlace : target + QueenLift;
+    }
 
     public void ShowClue(Sprite picture)
     {
@@ -86,7 +91,7 @@ internal sealed class Garden
     public void ComeOut(bool isHome)
     {
         queen.Position = HivePlace;
-        queen.MoveTo(Queen.Position + QueenLift + (isHome ? new Vector2(2, -0.5f) : Vector2.Zero), FlyingTime);
+        queen.MoveTo(isHome ? HivePlace + new Vector2(2, -0.5f) : Queen.Position + QueenLift, FlyingTime);
         queen.ScaleTo(1, FlyingTime).Ease(Ease.OutCubic);
     }
 

@@ -13,6 +13,8 @@ public static class Breakages
     /// <summary>From the middle of the bucket.</summary>
     public static readonly Vector2 Leak = new(0.2f, -0.7f);
 
+    public const float PlugSize = 0.55f;
+
     public static readonly Sprite Hole = Drawn.Sprite(
         "hole in a bucket",
         s =>
@@ -21,6 +23,17 @@ public static class Breakages
                 .Rounded(2);
             s.Edge(hole, Ink.White.Alpha(0.5f), 6);
             s.Flat(hole, Ink.Dusk);
+        }
+    );
+
+    /// <summary>The end of a cork that sits in the hole.</summary>
+    public static readonly Sprite Plug = Drawn.Sprite(
+        "cork in a hole",
+        s =>
+        {
+            s.Bold(Disc(0, 0, 19), Paints.Timber, 4);
+            s.Flat(Disc(-3, -3, 13), Paints.Timber.Light(0.4f));
+            s.Flat(Disc(-7, -5, 1.5f) + Disc(2, 1, 1.5f), Paints.Bark);
         }
     );
 
@@ -90,7 +103,10 @@ public static class Breakages
                 }
                 canvas.DrawFitted(thing, Composed.Around(0, 0, Thing.Size, Thing.Size));
                 if (fix == FixingThings.Cork)
-                    canvas.DrawFitted(fix, Composed.Around(unit * Leak.X, -unit * Leak.Y, 0.8f * unit, 0.8f * unit));
+                    canvas.DrawFitted(
+                        Plug,
+                        Composed.Around(unit * Leak.X, -unit * Leak.Y, PlugSize * unit, PlugSize * unit)
+                    );
             }
         );
     }

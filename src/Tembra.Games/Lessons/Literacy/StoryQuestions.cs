@@ -10,17 +10,6 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
     private static readonly Thing Leo = Boy.With(ChildPortrait.Whole(Playmates.Leo));
     private static readonly Thing Mia = Girl.With(ChildPortrait.Whole(Playmates.Mia));
 
-    private static readonly Sprite KeyInBoot = Composed.Painted(
-        "key in a boot",
-        150,
-        150,
-        canvas =>
-        {
-            canvas.DrawFitted(Pictures.Key, Composed.Around(8, -44, 62, 62));
-            canvas.DrawFitted(Boot, Composed.Around(0, 14, 122, 122));
-        }
-    );
-
     public override int Months => ByLevel(41, 47, 52, 58);
     public override Line Title => new("Listening to stories", "Escuchar cuentos");
     public override Line Invitation =>
@@ -131,7 +120,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("Where was the key?", "¿Dónde estaba la llave?"),
                 new("The key was in the boot.", "La llave estaba en la bota."),
-                new(Setting.Playroom, new(Rabbit, Deed.Cheers), new(Boot.With(KeyInBoot))),
+                new(Setting.Playroom, new(Rabbit, Deed.Holds, Pictures.Key), new(Boot)),
                 Boot,
                 Basket,
                 Cup,

@@ -6,8 +6,6 @@ namespace Tembra.Games.Sets.Ice;
 /// <summary>How the ice of each option looks whole and cracked, and the effect in which it bursts.</summary>
 public sealed record IceBlockSet(Sprite[] iceSprite, Sprite[] iceCrackSprite, SceneObject[] iceBlastParticle)
 {
-    private const double LandingTime = 0.25;
-
     private static readonly Sprite Halo = Lights.Halo(102, 0xFFF3B0);
 
     private static readonly Sprite Cracks = Composed.Drawn(
@@ -34,7 +32,7 @@ public sealed record IceBlockSet(Sprite[] iceSprite, Sprite[] iceCrackSprite, Sc
             option.Data.optionSprite = option.Look!.Bare;
             round.Prepare(() => (option.Object.Picture().Sprite, option.Mark.Picture().Order) = (null, 0));
             if (option.IsRight)
-                round.Correct.Before.Signal(() => Land(option), "land");
+                round.Correct.Before.Signal(option.LandOutOfIce, "land");
         }
         var blocks = stage.Rounds[0].Options;
         Sprite[] whole = [.. blocks.Select(block => block.Look!.Holder!)];
@@ -43,15 +41,6 @@ public sealed record IceBlockSet(Sprite[] iceSprite, Sprite[] iceCrackSprite, Sc
             [.. whole.Select(ice => Mounting.Compose(ice, Cracks, ice.Size.X / Cracks.Size.X, Vector2.Zero))],
             [.. blocks.Select(Splinters)]
         );
-    }
-
-    /// <summary>Out of the ice, a thing comes down to the ground on which the block lay, and has a shadow of its own width.</summary>
-    private static void Land(StagedOption option)
-    {
-        var (place, look) = (option.Object.Parent!, option.Look!);
-        place.Get<GroundShadow>()?.Picture = look.Bare;
-        var drop = look.Bare.PaintedBounds.Min.Y - look.Holder!.PaintedBounds.Min.Y;
-        place.MoveTo(option.Home - drop * Vector2.UnitY, LandingTime);
     }
 
     private static SceneObject Splinters(StagedOption block)

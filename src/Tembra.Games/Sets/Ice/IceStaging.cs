@@ -8,6 +8,7 @@ namespace Tembra.Games.Sets.Ice;
 public static class IceStaging
 {
     private const string Cracks = "Cracks";
+    private const double LandingTime = 0.25;
 
     private static readonly Sprite Frost = Composed.Drawn(
         "frost on a block",
@@ -59,6 +60,15 @@ public static class IceStaging
             foreach (var round in stage.Rounds)
                 round.Options[place].Record.targetObjData = [ice];
         }
+    }
+
+    /// <summary>Out of the ice, a thing comes down to the ground on which the block lay, and has a shadow of its own width.</summary>
+    public static void LandOutOfIce(this StagedOption option)
+    {
+        var (place, look) = (option.Object.Parent!, option.Look!);
+        place.Get<GroundShadow>()?.Picture = look.Bare;
+        var drop = look.Bare.PaintedBounds.Min.Y - look.Holder!.PaintedBounds.Min.Y;
+        place.MoveTo(option.Home - drop * Vector2.UnitY, LandingTime);
     }
 
     private static SceneObject Freeze(Stage stage, StagedOption option)
