@@ -63,7 +63,7 @@ internal sealed class Counters(string name, Ink front, Ink top, Ink tray, Basket
         for (var panel = 0; panel < panels; panel++)
         {
             var left = panel * step - width / 2;
-            if (awning is { } cloth)
+            if (awning is not null)
             {
                 s.Flat(Box(left - 1.5f, top, 3, bottom), front.Dark(0.3f));
                 continue;
