@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Tembra.App.Core;
 
 namespace Tembra.Desktop;
 

@@ -1,5 +1,3 @@
-using System.Runtime;
-
 namespace Tembra.Desktop;
 
 /// <summary>Keeps the runtime's own work out of the way of the first screen.</summary>

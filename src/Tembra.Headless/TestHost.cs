@@ -15,7 +15,7 @@ public class TestHost : IDisposable
     private readonly bool ownsDataFolder;
 
     /// <param name="dataFolder">One that outlives this host, as for a restart; otherwise a temporary one is made.</param>
-    public TestHost(string? dataFolder = null, int seed = 1)
+    public TestHost(string? dataFolder = null)
     {
         if (GameLoop.IsRunning)
             GameLoop.Current.Dispose();
@@ -30,7 +30,7 @@ public class TestHost : IDisposable
             {
                 DataFolder = DataFolder,
                 WallClock = WallClock,
-                Random = new Random(seed),
+                Random = new Random(1),
             }
         );
     }
@@ -97,18 +97,18 @@ public class TestHost : IDisposable
     }
 
     /// <summary>Runs asynchronous application code to its end, and gives its result or throws its exception.</summary>
-    public T Await<T>(Func<Task<T>> work, double within = 60)
+    public T Await<T>(Func<Task<T>> work)
     {
         Task<T>? task = null;
-        Await(() => (Task)(task = work()), within);
+        Await(() => (Task)(task = work()));
         return task!.Result;
     }
 
     /// <inheritdoc cref="Await{T}"/>
-    public void Await(Func<Task> work, double within = 60)
+    public void Await(Func<Task> work)
     {
         var task = work();
-        RunUntil(() => task.IsCompleted, within);
+        RunUntil(() => task.IsCompleted);
         task.GetAwaiter().GetResult();
     }
 
@@ -212,13 +212,6 @@ public class TestHost : IDisposable
         Loop.Draw(surface.Canvas, width, height);
         Logged.ThrowIfUnexpected();
         return surface.Snapshot();
-    }
-
-    public void SaveScreenshot(string path)
-    {
-        using var image = Screenshot();
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        File.WriteAllBytes(path, ImageCodec.ToPng(image));
     }
 
     public virtual void Dispose()

@@ -31,7 +31,7 @@ internal static class WardrobeCatalogue
     private static Outfit Model => Wardrobe.Starter;
 
     private static WardrobeCategory Category(AvatarCategory category, IEnumerable<WardrobeStyle> styles) =>
-        new((int)category, $"{category}", null, [.. styles]);
+        new((int)category, $"{category}", [.. styles]);
 
     private static WardrobeCategory Clothes(
         AvatarCategory category,

@@ -1,5 +1,4 @@
 using Tembra.App.Teachers.Controls;
-using Tembra.Engine.UI;
 using Tembra.Server;
 
 namespace Tembra.Playtesting;

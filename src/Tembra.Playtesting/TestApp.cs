@@ -30,8 +30,8 @@ public sealed class TestApp : TestHost
         : this(adjustBackend, withScreens, Directory.CreateTempSubdirectory("tembra-").FullName) { }
 
     /// <param name="folder">Kept when the application ends, as for another process to go on with.</param>
-    public TestApp(string folder, Func<BackendOptions, BackendOptions>? adjustBackend = null)
-        : this(adjustBackend, withScreens: true, folder) => keepsFolder = true;
+    public TestApp(string folder)
+        : this(adjustBackend: null, withScreens: true, folder) => keepsFolder = true;
 
     private TestApp(Func<BackendOptions, BackendOptions>? adjustBackend, bool withScreens, string folder)
         : base(folder)

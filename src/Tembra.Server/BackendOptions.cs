@@ -21,9 +21,6 @@ public sealed record BackendOptions
     /// <summary>The demonstration teacher's single sign-on code. Without one, a random code goes to the outbox.</summary>
     public string? DemoSignOnCode { get; init; }
 
-    /// <summary>The loopback port; 0 takes a free one.</summary>
-    public int Port { get; init; }
-
     /// <summary>How many games a child passes to complete the first world; the second takes 4 times as many, the third 9 times.</summary>
     public int GamesPerZone { get; init; } = 9;
 

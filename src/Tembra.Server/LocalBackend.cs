@@ -78,7 +78,7 @@ public sealed class LocalBackend : IAsyncDisposable
             return opened;
         });
         var content = new ContentEndpoints(options);
-        var app = CreateWebHost(options.Port);
+        var app = CreateWebHost();
         var opened = await opening.ConfigureAwait(false);
         var backend = new LocalBackend(options, app, opened.Database, copies) { Notice = opened.Notice };
         try
@@ -104,7 +104,7 @@ public sealed class LocalBackend : IAsyncDisposable
     /// </summary>
     public static async Task WarmUp()
     {
-        await using var app = CreateWebHost(port: 0);
+        await using var app = CreateWebHost();
         app.MapGet("/", context => Task.CompletedTask);
         await app.StartAsync().ConfigureAwait(false);
         using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
@@ -124,10 +124,10 @@ public sealed class LocalBackend : IAsyncDisposable
         Database.Dispose();
     }
 
-    private static WebApplication CreateWebHost(int port)
+    private static WebApplication CreateWebHost()
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, port: 0));
         builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, GuestLifetime>();
         return builder.Build();
     }

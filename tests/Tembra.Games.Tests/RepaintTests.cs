@@ -1,4 +1,3 @@
-using Tembra.Headless;
 using Tembra.Playtesting.Players;
 using Tembra.Testing;
 

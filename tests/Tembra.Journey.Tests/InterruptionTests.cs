@@ -1,6 +1,4 @@
 using Tembra.Games.Drawing.Painting.Staging;
-using Tembra.Games.Kit;
-using Tembra.Headless;
 using Tembra.Playtesting;
 using Tembra.Playtesting.Players;
 using Tembra.Server;

@@ -1,7 +1,6 @@
 using System.IO.Compression;
 using System.Text;
 using System.Text.Json.Nodes;
-using Tembra.Server.Content;
 
 namespace Tembra.Server.Tests;
 

@@ -44,8 +44,6 @@ public sealed class BareGame
     public List<string> Heard { get; } = [];
 
     public GameProgressData Progress => Controller.gameProgressData;
-    public IEnumerable<OptionDataContainer> AllOptions =>
-        Controller.challengeInfoHolder.SelectMany(c => c.optionInfoHolder);
 
     /// <summary>The answer records, each as "question:result:option".</summary>
     public string Answers =>

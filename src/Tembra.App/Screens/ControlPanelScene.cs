@@ -1,5 +1,4 @@
 using Tembra.App.Accessibility.ScreenKeyboard;
-using Tembra.App.Framework.Exits;
 using Tembra.Art.Theme;
 
 namespace Tembra.App.Screens;

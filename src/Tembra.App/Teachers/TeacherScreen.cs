@@ -1,6 +1,5 @@
 using Tembra.App.Avatars.Photos;
 using Tembra.App.Screens.Overlay;
-using Tembra.App.Screens.SignIn;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 

@@ -33,9 +33,6 @@ public sealed record Place(Action<Sketch> Paint, IReadOnlyList<Ornament> Ornamen
     /// <summary>Where a boat may float.</summary>
     public Bounds? Water { get; init; }
 
-    /// <summary>Where a bird, a cloud or a balloon may hang.</summary>
-    public Bounds? Sky { get; init; }
-
     /// <summary>The lanes of a road, from the farthest to the nearest. Traffic keeps to them, and nobody stands there.</summary>
     public IReadOnlyList<Bounds> Lanes { get; init; } = [];
 

@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
@@ -64,7 +63,7 @@ internal sealed class Counters(string name, Ink front, Ink top, Ink tray, Basket
         for (var panel = 0; panel < panels; panel++)
         {
             var left = panel * step - width / 2;
-            if (awning is { } cloth)
+            if (awning is not null)
             {
                 s.Flat(Box(left - 1.5f, top, 3, bottom), front.Dark(0.3f));
                 continue;

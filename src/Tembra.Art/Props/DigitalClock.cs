@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Art.Things;
 
 namespace Tembra.Art.Props;
 

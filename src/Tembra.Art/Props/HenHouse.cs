@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 using static Tembra.Art.Sketching.Forms;
 

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Art.Things;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;

@@ -1,6 +1,5 @@
 using Tembra.Art.Characters;
 using Tembra.Art.Sketching;
-using Tembra.Art.Things;
 
 namespace Tembra.Art.Stories;
 

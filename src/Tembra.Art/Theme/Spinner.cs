@@ -1,5 +1,3 @@
-using Tembra.Engine.UI;
-
 namespace Tembra.Art.Theme;
 
 /// <summary>A turning arc that says that work goes on. It turns in real time, also while a game is paused.</summary>

@@ -27,10 +27,14 @@ public sealed class FormBody : WebBody
         return this;
     }
 
-    public FormBody File(string name, byte[] bytes, string fileName, string contentType = "application/octet-stream")
+    public FormBody File(string name, byte[] bytes, string fileName)
     {
         parts.Add(form =>
-            form.Add(new ByteArrayContent(bytes) { Headers = { ContentType = new(contentType) } }, name, fileName)
+            form.Add(
+                new ByteArrayContent(bytes) { Headers = { ContentType = new("application/octet-stream") } },
+                name,
+                fileName
+            )
         );
         return this;
     }

@@ -5,13 +5,13 @@ public sealed class AnimationTrack(SceneObject target) : ClipTrack
 {
     public override SceneObject BoundObject => target;
 
-    public TimelineClip Add(double start, AnimationClip clip, double? duration = null) =>
+    public TimelineClip Add(double start, AnimationClip clip) =>
         Add(
             new Keyframes(clip, target)
             {
                 Name = clip.Name,
                 Start = start,
-                Duration = duration ?? clip.Duration,
+                Duration = clip.Duration,
             }
         );
 

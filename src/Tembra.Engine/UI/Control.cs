@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tembra.Engine.UI;
 
 /// <summary>An element that takes presses and the keyboard focus.</summary>

@@ -13,7 +13,6 @@ public sealed class Game_496_ChallengeController : ChallengeController
     private const int CircleChallenge = 4;
     private const double PoofTime = 0.6;
     private const double ShapeFadeTime = 0.3;
-    private const double ShowingTime = 2;
     private const float Margin = 0.1f;
     private const float SpentTray = 0.4f;
 

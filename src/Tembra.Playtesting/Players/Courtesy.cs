@@ -41,7 +41,7 @@ internal sealed class Courtesy
     /// <summary>Called in every frame while the child thinks.</summary>
     public void Look()
     {
-        if (Game is not { challengeCompleted: false } game || Round == 0 || GreenButton() is not { } button)
+        if (Game is not { challengeCompleted: false } || Round == 0 || GreenButton() is not { } button)
         {
             unreadySince = null;
             return;

@@ -1,5 +1,3 @@
-using Tembra.Art.Backdrops;
-
 namespace Tembra.Playtesting.Players;
 
 /// <summary>Looks at what is on the stage now as a parent would: everything stands, lies or hangs on something.</summary>

@@ -96,7 +96,7 @@ internal sealed class MasterEndpoints(
             name = category.Name,
             is_default_visible = 1,
             master_avatar_id = 1,
-            avatar_item_icon = pictures.Url(category.Icon?.Name),
+            avatar_item_icon = "",
             masterAvatarStyle = category.Styles.Select(style => new
             {
                 id = style.Id,
@@ -116,7 +116,7 @@ internal sealed class MasterEndpoints(
             id = colour.Id,
             name = colour.Name,
             is_default_visible = 1,
-            avatar_sub_style_icon = pictures.Url(colour.Icon?.Name),
+            avatar_sub_style_icon = "",
             main_color = colour.Main,
             highlight_color = colour.Highlight,
             master_avatar_style_id = style.Id,

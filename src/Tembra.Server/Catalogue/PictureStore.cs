@@ -51,11 +51,6 @@ internal sealed class PictureStore(Database db, Site site, BackendOptions option
     private IEnumerable<ServedPicture?> Catalogue()
     {
         var styles = options.Wardrobe.SelectMany(category => category.Styles);
-        return Classes
-            .Concat(Schools)
-            .Concat(options.Pictures.Portraits)
-            .Concat(options.Wardrobe.Select(category => category.Icon))
-            .Concat(styles.Select(style => style.Icon))
-            .Concat(styles.SelectMany(style => style.Colours).Select(colour => colour.Icon));
+        return Classes.Concat(Schools).Concat(options.Pictures.Portraits).Concat(styles.Select(style => style.Icon));
     }
 }

@@ -1,7 +1,6 @@
 using Tembra.App.Spares;
 using Tembra.Engine.UI;
 using Tembra.Headless;
-using Tembra.Playtesting;
 using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Accessibility;

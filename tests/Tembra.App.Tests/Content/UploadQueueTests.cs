@@ -1,7 +1,6 @@
 using System.Text;
 using Tembra.App.Content.Uploads;
 using Tembra.Engine.Net;
-using Tembra.Headless;
 using Tembra.Playtesting;
 using Tembra.Server;
 using Tembra.Testing;

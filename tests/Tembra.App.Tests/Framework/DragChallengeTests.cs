@@ -1,6 +1,5 @@
 using Tembra.App.Spares;
 using Tembra.Headless;
-using Tembra.Playtesting;
 using Tembra.Testing.App;
 using static Tembra.Testing.App.BareGame;
 

@@ -1,6 +1,5 @@
 using Tembra.App.Framework.Picker;
 using Tembra.Headless;
-using Tembra.Playtesting;
 using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Framework;

@@ -4,7 +4,6 @@ using Tembra.App.Spares;
 using Tembra.Art.Characters;
 using Tembra.Art.Children;
 using Tembra.Headless;
-using Tembra.Playtesting;
 using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Framework;

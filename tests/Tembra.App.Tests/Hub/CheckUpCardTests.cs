@@ -1,4 +1,3 @@
-using Tembra.App.Framework.Panels;
 using Tembra.Hosting;
 using Tembra.Playtesting;
 using Tembra.Playtesting.Players;

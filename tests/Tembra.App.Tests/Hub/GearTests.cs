@@ -1,7 +1,6 @@
 using Tembra.App.Hub.Staging;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
-using Tembra.Testing.App;
 
 namespace Tembra.App.Tests.Hub;
 

@@ -2,7 +2,6 @@ using Tembra.App.Screens.Opening;
 using Tembra.App.Screens.Pages;
 using Tembra.Art.Theme;
 using Tembra.Playtesting;
-using Tembra.Server;
 
 namespace Tembra.App.Tests.Screens;
 

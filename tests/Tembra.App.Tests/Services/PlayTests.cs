@@ -15,7 +15,6 @@ public sealed class PlayTests : IDisposable
         new(
             Shirts,
             "Shirts",
-            null,
             [
                 new(1, "Red", 1, null) { Colours = [new(7, "Dark", "#800000", "#900000")] },
                 new(2, "Blue", 2, null),

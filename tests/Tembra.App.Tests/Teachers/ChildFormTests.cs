@@ -3,7 +3,6 @@ using Tembra.App.Screens.Pages;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
-using Tembra.Server;
 using Tembra.Testing;
 
 namespace Tembra.App.Tests.Teachers;

@@ -1,5 +1,4 @@
 using Tembra.App.Screens.Pages;
-using Tembra.Engine.UI;
 using Tembra.Playtesting;
 using Tembra.Server;
 

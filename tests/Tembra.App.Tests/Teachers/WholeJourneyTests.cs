@@ -1,7 +1,6 @@
 using Tembra.App.Screens.Pages;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
-using Tembra.Server;
 
 namespace Tembra.App.Tests.Teachers;
 

@@ -3,7 +3,6 @@ using Tembra.Art.Backdrops;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
 using Tembra.Headless;
-using Tembra.Testing;
 
 namespace Tembra.Art.Tests.Backdrops;
 

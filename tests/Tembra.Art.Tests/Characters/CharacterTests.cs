@@ -1,7 +1,6 @@
 using Tembra.Art.Characters;
 using Tembra.Art.Things;
 using Tembra.Headless;
-using Tembra.Testing;
 
 namespace Tembra.Art.Tests.Characters;
 

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Furnishings;
 using Tembra.Art.Tests.Things;

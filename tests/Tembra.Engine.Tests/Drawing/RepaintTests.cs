@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tembra.Headless;
 using Tembra.Testing;
 
 namespace Tembra.Engine.Tests.Drawing;

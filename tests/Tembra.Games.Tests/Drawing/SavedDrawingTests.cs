@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Tembra.Games.Drawing.Painting.Staging;
 using Tembra.Games.Drawing.Painting.Studio;
-using Tembra.Headless;
 using Tembra.Playtesting;
 using Tembra.Playtesting.Players;
 using Tembra.Server;

@@ -12,8 +12,7 @@ internal sealed class Sheet : TestHost
 {
     public static readonly Vector2 Size = new(400, 320);
 
-    public Sheet(Brush? brush = null, PageConfig? page = null, string? folder = null)
-        : base(folder) =>
+    public Sheet(Brush? brush = null, PageConfig? page = null) =>
         Load(() =>
         {
             var window = new SceneObject("Window");

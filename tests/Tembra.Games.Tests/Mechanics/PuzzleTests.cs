@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Game348;
 using Tembra.Games.Challenge.Game350;
 using Tembra.Games.Challenge.Game425;
 using Tembra.Games.Challenge.Game427;

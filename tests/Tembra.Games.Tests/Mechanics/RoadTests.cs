@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Game292;
 using Tembra.Games.Challenge.Game931;
 using Tembra.Games.Guided.Game900;
 using Tembra.Games.Sets.Crossings;

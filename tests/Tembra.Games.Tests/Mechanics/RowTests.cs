@@ -1,4 +1,3 @@
-using Tembra.Games.Challenge.Game180;
 using Tembra.Games.Challenge.Game182;
 using Tembra.Games.Challenge.Game194;
 using Tembra.Games.Challenge.Game218;

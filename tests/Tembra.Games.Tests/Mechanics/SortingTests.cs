@@ -1,5 +1,4 @@
 using Tembra.App.Spares;
-using Tembra.Games.Challenge.Game081;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game263;
 using Tembra.Games.Challenge.Game264;

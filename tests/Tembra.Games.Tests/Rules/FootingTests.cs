@@ -1,6 +1,3 @@
-using Tembra.Art.Backdrops;
-using Tembra.Art.Things;
-using Tembra.Games.Kit;
 using Tembra.Headless;
 
 namespace Tembra.Games.Tests.Rules;

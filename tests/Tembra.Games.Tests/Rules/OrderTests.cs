@@ -4,7 +4,6 @@ using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game496;
 using Tembra.Games.Guided.Game520;
 using Tembra.Playtesting.Players;
-using static Tembra.Games.Mechanics.Slots.TrayItem;
 
 namespace Tembra.Games.Tests.Rules;
 

@@ -1,7 +1,5 @@
 using Tembra.Games.Guided.Game028;
 using Tembra.Headless;
-using Tembra.Playtesting;
-using Tembra.Testing;
 using Tembra.Testing.App;
 using static Tembra.Testing.App.BareGame;
 

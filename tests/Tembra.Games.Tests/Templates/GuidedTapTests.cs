@@ -1,6 +1,4 @@
 using Tembra.Headless;
-using Tembra.Playtesting;
-using Tembra.Testing;
 using Tembra.Testing.App;
 using static Tembra.Testing.App.BareGame;
 

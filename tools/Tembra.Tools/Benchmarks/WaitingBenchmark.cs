@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using SkiaSharp;
-using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Benchmarks;

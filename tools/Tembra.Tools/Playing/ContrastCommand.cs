@@ -11,14 +11,17 @@ namespace Tembra.Tools.Playing;
 /// <summary>Lists for each game the thing to touch that stands out least from what is behind it, the faintest first.</summary>
 public sealed class ContrastCommand : Command
 {
-    private readonly Argument<string[]> names = new("NAME") { Description = "Scene names, which may hold * and ?" };
+    private readonly Argument<string[]> names = new("NAME")
+    {
+        Description = "Scene names, in which * and ? match anything.",
+    };
     private readonly Option<DirectoryInfo?> pictures = new("--pictures")
     {
-        Description = "Where to save each as a picture",
+        Description = "Where to save each as a picture.",
     };
 
     public ContrastCommand()
-        : base("contrast", "Measure how clearly things to touch stand out, from 0 to 1")
+        : base("contrast", "Measure how clearly things to touch stand out, from 0 to 1.")
     {
         Add(names);
         Add(pictures);

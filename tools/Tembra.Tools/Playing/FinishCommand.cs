@@ -14,10 +14,10 @@ public sealed class FinishCommand : Command
     public const string Ending = "ending";
     public const string Kept = "kept";
 
-    private readonly Argument<string> folder = new("FOLDER") { Description = "The data folder, kept for a later run" };
+    private readonly Argument<string> folder = new("FOLDER") { Description = "The data folder, kept for a later run." };
 
     public FinishCommand()
-        : base("finish", "End a game in a process of its own, for tests that kill it")
+        : base("finish", "End a game in a process of its own, for tests that kill it.")
     {
         Add(folder);
         SetAction(line => Run(line.GetRequiredValue(folder)));

@@ -7,7 +7,7 @@ namespace Tembra.Tools.Playing;
 public sealed class GamesCommand : Command
 {
     public GamesCommand()
-        : base("games", "List the game scenes: name, kind, language, lesson, setting and controller, tab-separated") =>
+        : base("games", "List the game scenes: name, kind, language, lesson, setting and controller, tab-separated.") =>
         SetAction(_ =>
         {
             foreach (var game in Playtester.Games)

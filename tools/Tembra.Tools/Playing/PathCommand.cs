@@ -15,12 +15,12 @@ public sealed class PathCommand : Command
     public PathCommand()
         : base(
             "path",
-            "List a new child's games in order: position, scene, kind, strand, lesson and age in months, tab-separated"
+            "List a new child's games in order: position, scene, kind, strand, lesson and age in months, tab-separated."
         )
     {
         var child = new Option<string>("--child")
         {
-            Description = "How the child does in every game",
+            Description = "How the child does in every game.",
             DefaultValueFactory = _ => Passes,
         };
         Options.Add(child.AcceptOnlyFromAmong(Passes, Fails));

@@ -8,22 +8,25 @@ namespace Tembra.Tools.Playing;
 /// <summary>Lets the playtester play games, and says how each run went.</summary>
 public sealed class PlayCommand : Command
 {
-    private readonly Argument<string[]> names = new("NAME") { Description = "Scene names, which may hold * and ?" };
-    private readonly Option<bool> all = new("--all") { Description = "Play every game" };
-    private readonly Option<Style?> style = new("--style") { Description = "Only this style" };
+    private readonly Argument<string[]> names = new("NAME")
+    {
+        Description = "Scene names, in which * and ? match anything.",
+    };
+    private readonly Option<bool> all = new("--all") { Description = "Play every game." };
+    private readonly Option<Style?> style = new("--style") { Description = "Only this style." };
     private readonly Option<int> seed = new("--seed")
     {
-        Description = "Other random input for the random style",
+        Description = "Other random input for the random style.",
         DefaultValueFactory = _ => 1,
     };
 
     private readonly Option<bool> records = new("--records")
     {
-        Description = "Print what was recorded, to be compared before and after a change",
+        Description = "Print what was recorded, to be compared before and after a change.",
     };
 
     public PlayCommand()
-        : base("play", "Play games without a window, through real input")
+        : base("play", "Play games without a window, through real input.")
     {
         Add(names);
         Add(all);

@@ -1,5 +1,4 @@
 using System.CommandLine;
-using SkiaSharp;
 using Tembra.Art.Theme;
 
 namespace Tembra.Tools.Shots;

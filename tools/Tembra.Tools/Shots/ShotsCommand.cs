@@ -12,15 +12,15 @@ public sealed class ShotsCommand : Command
     };
     private readonly Option<DirectoryInfo?> against = new("--against")
     {
-        Description = "The DIR of an earlier run. Names the shots that have changed since, and draws old above new",
+        Description = "The DIR of an earlier run. Names the shots that have changed since, and draws old above new.",
     };
     private readonly Option<int?> sample = new("--sample")
     {
-        Description = "Instead, this many random rounds, each with the words that the child has heard",
+        Description = "Instead, this many random rounds, each with the words that the child has heard.",
     };
     private readonly Option<int> seed = new("--seed")
     {
-        Description = "Another random sample",
+        Description = "Another random sample.",
         DefaultValueFactory = _ => 1,
     };
     private readonly Option<bool> helps = new(Assistants.Option) { Hidden = true };

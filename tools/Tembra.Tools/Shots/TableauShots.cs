@@ -1,5 +1,4 @@
 using Tembra.Art.Speech;
-using Tembra.Games.Challenge.Game438;
 using Tembra.Games.Lessons;
 using Tembra.Games.Lessons.Literacy;
 

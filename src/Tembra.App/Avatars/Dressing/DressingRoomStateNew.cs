@@ -1,6 +1,5 @@
 using Tembra.App.Core.Widgets;
 using Tembra.Art.Children;
-using Tembra.Art.Speech;
 using Tembra.Art.Things;
 using Tembra.Engine.UI;
 

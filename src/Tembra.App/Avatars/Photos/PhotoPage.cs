@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tembra.App.Screens;
 using Tembra.App.Screens.Pages;
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;

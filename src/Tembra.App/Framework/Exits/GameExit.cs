@@ -1,5 +1,3 @@
-using Tembra.App.Hub;
-
 namespace Tembra.App.Framework.Exits;
 
 /// <summary>The ways out of a game scene. Without the application's screens they all lead to the game picker.</summary>

@@ -1,4 +1,3 @@
-using Tembra.App.Screens.Pages;
 using Tembra.Art.Sound;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;

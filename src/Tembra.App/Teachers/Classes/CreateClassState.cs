@@ -1,6 +1,5 @@
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
-using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Classes;
 

@@ -1,5 +1,4 @@
 using Tembra.Art.Theme;
-using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Controls;
 

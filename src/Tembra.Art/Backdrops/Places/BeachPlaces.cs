@@ -22,7 +22,6 @@ internal static class BeachPlaces
             ],
             Ground = Place.Band(482, 800),
             Water = Place.Band(362, 450),
-            Sky = Place.Band(0, 340),
             Near = s => s.Fern(1274, 818, 0.9f, Evergreen),
             HasBanks = true,
             Behind = Sand,
@@ -45,7 +44,6 @@ internal static class BeachPlaces
                 new("rope", s => s.RopeCoil(1222, 786, 0.9f)),
             ],
             Water = Place.Band(346, 470),
-            Sky = Place.Band(0, 320),
             Behind = 0xEEC58E,
         };
 
@@ -61,7 +59,6 @@ internal static class BeachPlaces
             ],
             Ground = Place.Band(482, 800),
             Water = Place.Band(370, 450),
-            Sky = Place.Band(0, 350),
             Near = s => s.Foreground(Evergreen),
             HasBanks = true,
             Behind = 0xFFDDAE,

@@ -17,7 +17,6 @@ internal static class CityPlaces
         {
             Landmarks = [new("houses", PaintStreetHouses, Pictures.House, Pictures.Store)],
             Ground = Place.Band(480, 722),
-            Sky = Place.Band(0, 300),
             Near = PaintPavement,
             Behind = PavingStone,
         };
@@ -32,7 +31,6 @@ internal static class CityPlaces
                 new("bench", s => s.Bench(1122, 420, 0.76f)),
                 Landmark.Of("balloon", Life.Bobbing(s => s.Balloon(0, 0, 0.7f), 1112, 150), Pictures.Balloon),
             ],
-            Sky = Place.Band(0, 300),
             Near = s =>
             {
                 s.Foreground(Evergreen);
@@ -50,7 +48,6 @@ internal static class CityPlaces
                 new("trees", PaintMarketTrees, Pictures.Tree),
                 new("stalls", PaintStalls, Pictures.Orange, Pictures.Apple, Pictures.Tomato, Pictures.Store),
             ],
-            Sky = Place.Band(0, 250),
             Near = PaintMarketSquare,
             Behind = 0xF7DDB8,
         };
@@ -61,7 +58,6 @@ internal static class CityPlaces
             Landmarks = [new("houses", PaintAvenueHouses, Pictures.House, Pictures.Store, Pictures.Tree)],
             Ground = Place.Band(288, 800),
             Lanes = [Place.Band(342, 439), Place.Band(439, 536), Place.Band(536, 634)],
-            Sky = Place.Band(0, 200),
             Behind = PavingStone,
         };
 

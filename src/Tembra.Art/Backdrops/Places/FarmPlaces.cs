@@ -18,7 +18,6 @@ internal static class FarmPlaces
                 new("hay", s => s.HayBale(1104, 420, 0.54f), Pictures.Hay),
                 new("barn", PaintFarmBuildings, Pictures.Barn, Pictures.House),
             ],
-            Sky = Place.Band(0, 380),
             Near = s =>
             {
                 s.Foreground(Leaves);
@@ -37,7 +36,6 @@ internal static class FarmPlaces
                 new("apples", s => s.Crate(170, 420, 0.56f, Cherry), Pictures.Apple, Pictures.Box),
                 new("lemons", s => s.Crate(1108, 420, 0.56f, Lemon), Pictures.Lemon, Pictures.Box),
             ],
-            Sky = Place.Band(0, 380),
             Near = s => s.Foreground(Evergreen),
             HasBanks = true,
             Behind = 0x9BDB5A,
@@ -55,7 +53,6 @@ internal static class FarmPlaces
                 },
                 new("bush", s => s.Bush(30, 414, 0.46f, Leaves), Pictures.Plant),
             ],
-            Sky = Place.Band(0, 370),
             Near = s => s.Foreground(Leaves),
             HasBanks = true,
             Behind = 0xD9A771,

@@ -37,7 +37,6 @@ internal static class ForestPlaces
                 new("giant mushroom", PaintGiantMushroom, Pictures.Mushroom),
                 new("mushroom house", PaintMushroomHouse, Pictures.Mushroom, Pictures.House),
             ],
-            Sky = Place.Band(0, 380),
             Near = s =>
             {
                 s.Foreground(0x2FB08F);
@@ -56,7 +55,6 @@ internal static class ForestPlaces
                 new("crystals", s => s.Crystals(1106, 420, 0.5f, Rose), Pictures.Gem),
                 new("waterfall", s => s.Put(PaintFall, 1280, -16, -1)),
             ],
-            Sky = Place.Band(0, 360),
             Near = s => s.Foreground(0x2A9DA8),
             HasBanks = true,
             Behind = Moss,

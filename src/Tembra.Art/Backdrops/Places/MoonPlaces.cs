@@ -45,7 +45,6 @@ internal static class MoonPlaces
                 new("crystals", s => s.Crystals(1100, 420, 0.46f, Mint), Pictures.Gem),
                 new("dome", s => s.Dome(112, 414, 0.82f), Pictures.House),
             ],
-            Sky = Place.Band(0, 400),
             HasBanks = true,
             Behind = Dust,
         };

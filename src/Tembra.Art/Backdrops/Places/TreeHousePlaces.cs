@@ -14,7 +14,6 @@ internal static class TreeHousePlaces
         {
             Landmarks = [new("cabin", PaintCabin, Pictures.House)],
             Ground = Place.Band(486, 800),
-            Sky = Place.Band(0, 400),
             Near = s =>
             {
                 s.Canopy(Leaves, 120);
@@ -48,7 +47,6 @@ internal static class TreeHousePlaces
                 new("tree", s => s.Tree(20, 406, 0.66f, Leaves), Pictures.Tree),
                 new("bushes", PaintBushes, Pictures.Plant),
             ],
-            Sky = Place.Band(0, 400),
             Near = s =>
             {
                 s.Foreground(Evergreen);
@@ -67,7 +65,6 @@ internal static class TreeHousePlaces
                 new("tent", s => s.Tent(110, 414, 0.84f, Tangerine), Pictures.Tent),
                 Landmark.Of("balloon", Life.Bobbing(s => s.Balloon(0, 0, 0.72f), 1118, 150), Pictures.Balloon),
             ],
-            Sky = Place.Band(0, 380),
             Near = s =>
             {
                 s.Foreground(Evergreen);

@@ -21,7 +21,6 @@ internal static class WildPlaces
                 Landmark.Of("reeds", Life.Swaying(s => s.Reeds(0, 0, 0.8f), 176, 420), Pictures.Grass),
             ],
             Water = Place.Area(230, 520, 1050, 710),
-            Sky = Place.Band(0, 390),
             Near = s =>
             {
                 s.Foreground(Evergreen);
@@ -41,7 +40,6 @@ internal static class WildPlaces
                 new("rock", s => s.Rock(1098, 414, 0.5f, 0xCDB095), Pictures.Rock),
             ],
             Ground = Place.Band(320, 800),
-            Sky = Place.Band(0, 280),
             Near = s => s.Foreground(0x8FB847),
             Behind = 0xDFD273,
         };
@@ -54,7 +52,6 @@ internal static class WildPlaces
                 new("pines", PaintSnowyPines, Pictures.PineTree, Pictures.Tree),
                 new("igloo", s => s.Igloo(110, 414, 0.8f), Pictures.Igloo, Pictures.House),
             ],
-            Sky = Place.Band(0, 380),
             HasBanks = true,
             Behind = 0xEFF7FF,
         };
@@ -85,7 +82,6 @@ internal static class WildPlaces
                 new("pines", PaintNightPines, Pictures.PineTree, Pictures.Tree),
                 new("cabin", PaintNightCabin, Pictures.House),
             ],
-            Sky = Place.Band(0, 380),
             Near = s => s.Foreground(0x25708A),
             HasBanks = true,
             Behind = 0x55AEAA,

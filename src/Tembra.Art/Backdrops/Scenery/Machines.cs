@@ -24,19 +24,6 @@ public static class Machines
         s.Put(top => top.Line(path, ink, 15), -2, -3);
     }
 
-    public static void Console(this Sketch s, float x, float y, Ink ink)
-    {
-        using var _ = s.At(x, y);
-        s.Shadow(4, 0, 124);
-        s.Solid(Box(-84, -214, 168, 124, 18), Hull, 7);
-        s.Flat(Box(-70, -200, 138, 84, 10), 0x27336E);
-        s.Line("M-58-156H-36L-24-184L-8-132L8-172L20-156H56", Mint, 4);
-        s.Solid(Box(-102, -104, 204, 104, 14), ink, 8);
-        for (var key = 0; key < 5; key++)
-            s.Bold(Disc(-68 + key * 33, -74, 9), Bright(key));
-        s.Line("M-66-42H62M-66-26H62", ink.Dark(0.25f), 6);
-    }
-
     public static void Flask(this Sketch s, float x, float y, float size, Ink potion)
     {
         using var _ = s.At(x, y, size);

@@ -19,13 +19,6 @@ public static class Motifs
         Pictures.Sun
     );
 
-    public static readonly Motif Rainbow = new(
-        new("a rainbow", "un arcoíris"),
-        "M2 78A48 54 0 0 1 98 78M16 78A34 40 0 0 1 84 78M30 78A20 26 0 0 1 70 78",
-        new("Sun and rain make a rainbow.", "El sol y la lluvia forman el arcoíris."),
-        Pictures.Rainbow
-    );
-
     public static readonly Motif Balloon = new(
         new("a balloon", "un globo"),
         "M50 64C10 50 22 3 50 3C78 3 90 50 50 64M50 64C40 76 60 84 50 98",

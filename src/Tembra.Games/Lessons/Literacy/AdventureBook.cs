@@ -1,4 +1,3 @@
-using Tembra.Art.Props;
 using Tembra.Art.Stories;
 using static Tembra.Art.Things.Pictures;
 

@@ -1,5 +1,4 @@
 using static Tembra.Art.Things.Pictures;
-using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Characters;
 using Tembra.Art.Children;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Things.Pictures;

@@ -1,4 +1,3 @@
-using Tembra.Art.Characters;
 using Tembra.Art.Children;
 using static Tembra.Art.Things.Pictures;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Holes;
 
 namespace Tembra.Games.Sets.Chicks;

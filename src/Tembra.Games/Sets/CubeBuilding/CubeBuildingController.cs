@@ -3,7 +3,6 @@ namespace Tembra.Games.Sets.CubeBuilding;
 /// <summary>Two challenges are answered on one of two cards. In the third the child first lays cubes on a table, and the game lays one whenever the child waits too long.</summary>
 public abstract class CubeBuildingController : GuidedController
 {
-    public const int SkipSectionChallenge = 2;
     public const int BuildingChallenge = 3;
     protected const double ObjectFadeTime = 0.7;
     private const double CardFadeTime = 0.35;

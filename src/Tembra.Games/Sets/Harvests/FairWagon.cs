@@ -1,5 +1,3 @@
-using Tembra.Art.Props;
-
 namespace Tembra.Games.Sets.Harvests;
 
 public static class FairWagon

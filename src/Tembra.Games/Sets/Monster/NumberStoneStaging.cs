@@ -1,7 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Sets.Monster;
 
 /// <summary>Sets a hungry monster beside the question, and a row of number stones below.</summary>

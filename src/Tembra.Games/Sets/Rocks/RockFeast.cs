@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Sets.Rocks;
 

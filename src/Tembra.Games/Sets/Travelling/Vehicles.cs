@@ -1,5 +1,3 @@
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Sets.Travelling;
 
 /// <summary>What cars and trains have in common.</summary>

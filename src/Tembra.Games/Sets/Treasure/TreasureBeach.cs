@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.Holes;
-using Tembra.Games.Sets.Treasure;
 
 namespace Tembra.Games.Sets.Treasure;
 
