@@ -29,6 +29,9 @@ public sealed class Animator : Component
     public float Speed { get; set; } = 1;
     public float BlendTime { get; set; } = 0.15f;
 
+    /// <summary>Whether it goes on while game time stands still.</summary>
+    public bool UsesRealTime { get; set; }
+
     public string? CurrentState => current?.Clip.Name;
 
     /// <summary>Takes effect at the next animated frame, so it waits while the animator is off.</summary>
@@ -87,7 +90,7 @@ public sealed class Animator : Component
 
     private protected override void OnAnimate()
     {
-        var seconds = Clock.Delta;
+        var seconds = UsesRealTime ? Clock.RealDelta : Clock.Delta;
         ChooseState();
 
         foreach (var (target, _) in blending)

@@ -55,9 +55,9 @@ public sealed class BezierPath
     }
 
     /// <summary>The direction of travel, in degrees counter-clockwise from the right.</summary>
-    public float RotationAt(float distance)
+    public float RotationAt(float distance, PathEnd end = PathEnd.Stop)
     {
-        var index = Locate(distance, PathEnd.Stop).Index;
+        var index = Locate(distance, end).Index;
         var along = points[index] - points[index - 1];
         return float.RadiansToDegrees(MathF.Atan2(along.Y, along.X));
     }

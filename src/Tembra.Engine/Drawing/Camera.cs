@@ -35,6 +35,9 @@ public sealed class Camera : Component
         }
     } = Color.White;
 
+    /// <summary>Object layers that it does not see.</summary>
+    public HashSet<string> HiddenLayers { get; } = [];
+
     /// <summary>Where <see cref="Render"/> draws. A camera with a target is never shown on the stage.</summary>
     public RenderTarget? Target { get; init; }
 
@@ -71,8 +74,10 @@ public sealed class Camera : Component
         Target?.Paint(canvas =>
         {
             canvas.DrawColor(Background, SKBlendMode.SrcOver);
-            new Painter().DrawRegion(canvas, View, Target.Width, Target.Height, _ => true);
+            new Painter().DrawRegion(canvas, View, Target.Width, Target.Height, Sees);
         });
+
+    internal bool Sees(SceneObject thing) => HiddenLayers.Count == 0 || !HiddenLayers.Contains(thing.Layer);
 
     private protected override void OnLivenessChanged()
     {

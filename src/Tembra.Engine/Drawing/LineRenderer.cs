@@ -27,6 +27,7 @@ public sealed class LineRenderer : Renderer
         set => Change(ref field, value);
     } = 0.1f;
 
+    public bool IsClosed { get; init; }
     public bool InWorld { get; init; }
 
     public override Bounds LocalBounds =>
@@ -53,7 +54,7 @@ public sealed class LineRenderer : Renderer
             return;
         if (InWorld)
             context.UseWorld();
-        context.Canvas.DrawPath(path ??= Polyline.ToPath(points, closed: false), context.Stroke(Color, Width));
+        context.Canvas.DrawPath(path ??= Polyline.ToPath(points, IsClosed), context.Stroke(Color, Width));
     }
 
     protected internal override void OnCloned() => path = null;

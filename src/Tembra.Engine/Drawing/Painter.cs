@@ -27,7 +27,7 @@ internal sealed class Painter
         canvas.Clear(stage.Background);
         context.Begin(canvas, stage.PictureScale);
         foreach (var (component, mask) in GameLoop.Current.DrawOrder.Entries)
-            if (component is Renderer renderer)
+            if (component is Renderer renderer && Camera.Shown?.Sees(renderer.Owner) != false)
                 Draw(renderer, mask, renderer.Owner.ScreenSpace ? stage.Screen : stage.World);
         canvas.Restore();
         RasterCache.Trim();
@@ -47,7 +47,7 @@ internal sealed class Painter
         drawsWhole = loop.EverythingLooksNew || view != before;
         if (drawsWhole)
             cells.MarkAll();
-        shown.Update(cells, view.World, view.Screen, isSeenAnew: drawsWhole);
+        shown.Update(cells, Camera.Shown, view.World, view.Screen, isSeenAnew: drawsWhole);
         loop.EverythingLooksNew = false;
         loop.NeedsDrawing = !view.IsSharp;
         return cells.AnyMarked;

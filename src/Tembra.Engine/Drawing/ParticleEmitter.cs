@@ -28,6 +28,9 @@ public sealed class ParticleEmitter : Renderer
     public bool Loops { get; set; }
     public bool PlaysOnEnable { get; set; } = true;
 
+    /// <summary>Whether it goes on while game time stands still.</summary>
+    public bool UsesRealTime { get; set; }
+
     /// <summary>The box around the object in which particles are born.</summary>
     public Vector2 Area { get; set; }
 
@@ -141,7 +144,7 @@ public sealed class ParticleEmitter : Renderer
 
     protected override void OnLateUpdate()
     {
-        var seconds = Clock.Delta;
+        var seconds = UsesRealTime ? Clock.RealDelta : Clock.Delta;
         if (!IsPlaying || seconds == 0)
             return;
 

@@ -18,7 +18,13 @@ internal sealed class ShownStage
 
     /// <summary>Takes the stage in as it is now, and marks where it looks different.</summary>
     /// <param name="isSeenAnew">Whether nothing lies where it did, as after a move of the camera.</param>
-    public void Update(Cells cells, in Matrix3x2 worldToDevice, in Matrix3x2 screenToDevice, bool isSeenAnew)
+    public void Update(
+        Cells cells,
+        Camera? camera,
+        in Matrix3x2 worldToDevice,
+        in Matrix3x2 screenToDevice,
+        bool isSeenAnew
+    )
     {
         (now, before) = (before, now);
         now.Clear();
@@ -26,7 +32,7 @@ internal sealed class ShownStage
         var foremost = -1;
         foreach (var (component, mask) in GameLoop.Current.DrawOrder.Entries)
         {
-            if (component is not Renderer { IsVisible: true } renderer)
+            if (component is not Renderer { IsVisible: true } renderer || camera?.Sees(renderer.Owner) == false)
                 continue;
 
             var entry = new Entry(renderer, mask);

@@ -12,6 +12,7 @@ public sealed class TrailRenderer : Renderer
     public float Lifetime { get; set; } = 0.4f;
 
     public float Width { get; set; } = 0.3f;
+    public bool Emitting { get; set; } = true;
 
     public override Bounds LocalBounds => Bounds.Of([.. marks.Select(mark => Owner.ToLocal(mark.Point))]);
 
@@ -56,7 +57,7 @@ public sealed class TrailRenderer : Renderer
         var here = Owner.Position;
         if (last is { } before && Vector2.Distance(before, here) < LeastStep)
             return;
-        if (last is not null)
+        if (Emitting && last is not null)
             marks.Add((here, Clock.Time));
         last = here;
     }

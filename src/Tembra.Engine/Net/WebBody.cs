@@ -27,14 +27,10 @@ public sealed class FormBody : WebBody
         return this;
     }
 
-    public FormBody File(string name, byte[] bytes, string fileName)
+    public FormBody File(string name, byte[] bytes, string fileName, string contentType = "application/octet-stream")
     {
         parts.Add(form =>
-            form.Add(
-                new ByteArrayContent(bytes) { Headers = { ContentType = new("application/octet-stream") } },
-                name,
-                fileName
-            )
+            form.Add(new ByteArrayContent(bytes) { Headers = { ContentType = new(contentType) } }, name, fileName)
         );
         return this;
     }

@@ -72,12 +72,16 @@ internal sealed class Dynamics
     private static void Push(SceneObject thing, Body body, float seconds)
     {
         var rigid = thing.Get<RigidBody>() is { IsLive: true } live ? live : null;
-        body.BodyType = rigid is null ? BodyType.Static : BodyType.Dynamic;
+        body.BodyType =
+            rigid is null ? BodyType.Static
+            : rigid.IsKinematic ? BodyType.Kinematic
+            : BodyType.Dynamic;
         body.SetTransform(To(thing.Position), float.DegreesToRadians(thing.Rotation));
         if (rigid is null)
             return;
 
-        var fall = Gravity * rigid.GravityScale * seconds;
+        var fall = rigid.IsKinematic ? Vector2.Zero : Gravity * rigid.GravityScale * seconds;
+        body.FixedRotation = rigid.FixedRotation;
         body.Mass = rigid.Mass;
         body.LinearDamping = rigid.Damping;
         body.LinearVelocity = To(rigid.Velocity + fall);

@@ -26,7 +26,7 @@ internal static class Polygons
     }
 
     /// <summary>The share of a segment's length at which it first meets the polygon; 0 when it starts inside.</summary>
-    private static float? FirstHit(ReadOnlySpan<Vector2> polygon, Vector2 from, Vector2 to)
+    public static float? FirstHit(ReadOnlySpan<Vector2> polygon, Vector2 from, Vector2 to)
     {
         if (Contains(polygon, from))
             return 0;
@@ -40,6 +40,14 @@ internal static class Polygons
                 first = alongRay;
         }
         return first;
+    }
+
+    public static bool IsWithin(ReadOnlySpan<Vector2> polygon, Vector2 point, float radius)
+    {
+        for (int i = 0, before = polygon.Length - 1; i < polygon.Length; before = i++)
+            if (Vector2.Distance(point, Polyline.NearestOnSegment(point, polygon[before], polygon[i])) <= radius)
+                return true;
+        return Contains(polygon, point);
     }
 
     private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;

@@ -35,7 +35,7 @@ public sealed class SceneObject
     public string Name { get; set; }
     public string Tag { get; set; } = "";
 
-    /// <summary>A name that things which belong together share, as those of a pile do. Drawing order is a renderer's matter.</summary>
+    /// <summary>A name by which ray casts and cameras choose objects. Drawing order is a renderer's matter.</summary>
     public string Layer { get; set; } = DefaultLayer;
 
     public Scene Scene => parent?.Scene ?? scene;

@@ -5,13 +5,13 @@ public sealed class AnimationTrack(SceneObject target) : ClipTrack
 {
     public override SceneObject BoundObject => target;
 
-    public TimelineClip Add(double start, AnimationClip clip) =>
+    public TimelineClip Add(double start, AnimationClip clip, double? duration = null) =>
         Add(
             new Keyframes(clip, target)
             {
                 Name = clip.Name,
                 Start = start,
-                Duration = clip.Duration,
+                Duration = duration ?? clip.Duration,
             }
         );
 

@@ -29,6 +29,9 @@ public sealed class TimelinePlayer : Component
     public bool PlaysOnStart { get; set; }
     public float Speed { get; set; } = 1;
 
+    /// <summary>Whether it goes on while game time stands still.</summary>
+    public bool UsesRealTime { get; set; }
+
     /// <summary>The player's own switch. Time runs only while the graph is not paused either.</summary>
     public bool IsPlaying { get; private set; }
 
@@ -143,7 +146,8 @@ public sealed class TimelinePlayer : Component
 
     private protected override void OnAnimate()
     {
-        var seconds = GameLoop.Current.Clock.Delta * Speed;
+        var clock = GameLoop.Current.Clock;
+        var seconds = (UsesRealTime ? clock.RealDelta : clock.Delta) * Speed;
         if (!IsRunning || seconds <= 0)
             return;
 

@@ -7,7 +7,6 @@ public class Slider : Control
 {
     private const float DefaultWidth = 240;
     private const float KeySteps = 10;
-    private const float HandleSize = 32;
     private const float TrackShare = 0.3f;
 
     private readonly Skin skin;
@@ -35,6 +34,8 @@ public class Slider : Control
     } = 1;
 
     public bool WholeNumbers { get; init; }
+
+    public float HandleSize { get; init; } = 32;
 
     public float Value
     {

@@ -33,7 +33,7 @@ public class Toggle : Control
 
     public void SetWithoutNotify(bool on) => Set(on, notify: false);
 
-    protected override void OnClick() => IsOn = !isOn || Group is not null;
+    protected override void OnClick() => IsOn = !isOn || Group is { AllowNone: false };
 
     protected override void OnMount() => ShowMarks();
 
@@ -60,10 +60,13 @@ public class Toggle : Control
     }
 }
 
-/// <summary>Toggles of which at most one is on. A tap on that one leaves it on.</summary>
+/// <summary>Toggles of which at most one is on.</summary>
 public sealed class ToggleGroup
 {
     private readonly List<Toggle> toggles = [];
+
+    /// <summary>Whether a tap on the chosen toggle turns it off.</summary>
+    public bool AllowNone { get; init; }
 
     public IReadOnlyList<Toggle> Toggles => toggles;
 

@@ -55,12 +55,15 @@ public sealed class PhysicsTests : EngineTest
     }
 
     [Fact]
-    public void A_probe_finds_the_colliders_at_a_point_from_front_to_back()
+    public void Probes_find_the_nearest_collider_of_a_layer()
     {
-        foreach (var (name, x) in new[] { ("back", 0f), ("front", 0.4f), ("beside", 2) })
-            new SceneObject(name) { Position = new(x, 0) }.Add(new BoxCollider());
+        new SceneObject("near") { Position = new(2, 0) }.Add(new BoxCollider());
+        new SceneObject("far") { Position = new(5, 0), Layer = "Water" }.Add(new BoxCollider());
 
-        Assert.Equal(["front", "back"], Probe.AllAt(new(0.2f, 0)).Select(collider => collider.Owner.Name));
+        Assert.Equal(1.5f, Probe.Ray(Vector2.Zero, new(9, 0))?.Distance ?? 0, 3);
+        Assert.Equal("far", Probe.Ray(Vector2.Zero, new(9, 0), "Water")?.Collider.Owner.Name);
+        Assert.Null(Probe.At(new(2, 0), "Water"));
+        Assert.Single(Probe.InCircle(Vector2.Zero, 1.6f));
     }
 
     [Fact]

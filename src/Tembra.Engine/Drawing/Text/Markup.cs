@@ -67,7 +67,7 @@ public static partial class Markup
 
     private static TextLook Resolve(TextStyle style, List<(string Name, string Value)> open)
     {
-        var look = new TextLook(style.Font, style.Size, style.LineHeight, Underline: false, Color: null);
+        var look = new TextLook(style.Font, style.Size, style.LineHeight, style.Underline, null);
         foreach (var (name, value) in open)
         {
             look = name switch

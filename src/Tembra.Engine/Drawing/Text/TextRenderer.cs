@@ -1,6 +1,6 @@
 namespace Tembra.Engine.Drawing.Text;
 
-/// <summary>Shows text on the stage, centred on its object.</summary>
+/// <summary>Shows text on the stage, centred on its object unless it has another pivot.</summary>
 public sealed class TextRenderer : Renderer
 {
     private TextLayout? layout;
@@ -24,10 +24,18 @@ public sealed class TextRenderer : Renderer
         set => Reword(ref field, value);
     } = float.PositiveInfinity;
 
+    /// <summary>The point that sits on the object: (0, 0) is bottom left and (1, 1) top right.</summary>
+    public Vector2 Pivot
+    {
+        get;
+        set => Change(ref field, value);
+    } = new(0.5f);
+
     /// <summary>In stage pixels.</summary>
     public Vector2 PixelSize => Layout.Size;
 
-    public override Bounds LocalBounds => Bounds.Around(Vector2.Zero, PixelSize / Screen.PixelsPerUnit);
+    public override Bounds LocalBounds =>
+        new(-Pivot * PixelSize / Screen.PixelsPerUnit, (Vector2.One - Pivot) * PixelSize / Screen.PixelsPerUnit);
 
     protected internal override Bounds? Reach =>
         BoundsWith((Style.Outline + TextLayout.Overhang * Style.Size) / Screen.PixelsPerUnit);
@@ -37,8 +45,8 @@ public sealed class TextRenderer : Renderer
     public override void Draw(DrawContext context)
     {
         context.UsePixels();
-        var corner = -PixelSize / 2;
-        Layout.Draw(context.Canvas, corner.X, corner.Y, Style.Color * Color.WithAlpha(1), context.Opacity * Alpha);
+        var (x, y) = (-Pivot.X * PixelSize.X, (Pivot.Y - 1) * PixelSize.Y);
+        Layout.Draw(context.Canvas, x, y, Style.Color * Color.WithAlpha(1), context.Opacity * Alpha);
     }
 
     protected internal override void OnCloned() => layout = null;

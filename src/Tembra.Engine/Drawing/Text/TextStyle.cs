@@ -18,6 +18,8 @@ public sealed record TextStyle(Font Font, float Size, Color Color)
     /// <summary>Whether tags are obeyed. Leave it off for anything that a user typed.</summary>
     public bool Markup { get; init; }
 
+    public bool Underline { get; init; }
+
     /// <summary>The width in pixels of a rim around the letters, which keeps them legible on a picture.</summary>
     public float Outline { get; init; }
 
