@@ -1,4 +1,3 @@
-using Tembra.Art.Characters;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.SeveralPicks;
 

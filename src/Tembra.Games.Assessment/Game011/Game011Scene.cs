@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using Game = Tembra.Games.Assessment.Game011.EE_Game_011_Refresh_ChallengeController;

@@ -1,4 +1,3 @@
-using Tembra.Art.Children;
 using Tembra.Games.Sets.CheeringHosts;
 
 namespace Tembra.Games.Challenge.Game005;

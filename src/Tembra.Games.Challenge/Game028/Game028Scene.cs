@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using static Tembra.Games.Challenge.Game028.Game_028_OverrideScript;
 using OptionData = Tembra.Games.Challenge.Game028.Game_028_OverrideScript.OptionData;
 

@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Games.Challenge.Game090.Game_090_ChallengeController;
 using static Tembra.Games.Challenge.Game090.Game_090_InteractionManager;

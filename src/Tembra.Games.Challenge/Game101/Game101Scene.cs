@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Belts;
 using static Tembra.Art.Props.WorkshopArt;
 

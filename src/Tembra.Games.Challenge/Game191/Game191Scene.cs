@@ -1,6 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-
 namespace Tembra.Games.Challenge.Game191;
 
 /// <summary>At the market, the child packs the three things of one kind into one basket, and a truck makes its round.</summary>

@@ -1,6 +1,4 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game214.Game214_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game214;

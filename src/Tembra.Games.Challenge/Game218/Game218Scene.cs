@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game218;

@@ -1,4 +1,3 @@
-using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Challenge.Game263.Game263_ChallengeConOverride;
 using static Tembra.Games.Challenge.Game263.Game263_InteractionOverride;
 

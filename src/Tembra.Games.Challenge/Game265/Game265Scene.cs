@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Characters;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game265;

@@ -1,7 +1,6 @@
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game370.Game370_ChallengeController;
-using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game370;
 

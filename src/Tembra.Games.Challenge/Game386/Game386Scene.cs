@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game386.Game_386ChallengeController;

@@ -1,6 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game403.Game_403_Challenge_Controller;
 using static Tembra.Games.Challenge.Game403.Game_403_Interaction_Manager;
 

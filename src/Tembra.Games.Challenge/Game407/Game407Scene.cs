@@ -1,6 +1,4 @@
 using Tembra.App.Avatars;
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game407;
 

@@ -1,5 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-
 namespace Tembra.Games.Challenge.Game408;
 
 /// <summary>A big wheel by the sea has a picture at its hub. The child finds the cabin that rhymes with it, and the wheel goes round.</summary>

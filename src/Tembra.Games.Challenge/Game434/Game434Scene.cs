@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game434;
 

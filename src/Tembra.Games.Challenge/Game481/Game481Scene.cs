@@ -1,5 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-
 namespace Tembra.Games.Challenge.Game481;
 
 /// <summary>On the avenue, three cars puff out numbers in order, and the child finds the sign with the one that is missing.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-
 namespace Tembra.Games.Challenge.Game551;
 
 /// <summary>On the avenue, the child finds the helper for each job, who then takes a seat on the bus to work.</summary>

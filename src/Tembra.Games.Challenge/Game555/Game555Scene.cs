@@ -1,6 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-
 namespace Tembra.Games.Challenge.Game555;
 
 /// <summary>At night, the child brings a numbered star to the chart that has so many stars.</summary>

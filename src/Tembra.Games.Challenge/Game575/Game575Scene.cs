@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Lifts;
 using static Tembra.Art.Sketching.Forms;

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Challenge.Game578.Override_Game_578_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 

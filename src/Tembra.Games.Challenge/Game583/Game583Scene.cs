@@ -1,7 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Challenge.Game583;
 
 using Game = ChallangeController_Game_583;

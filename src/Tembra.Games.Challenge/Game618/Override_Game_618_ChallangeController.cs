@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.AdditionBoxes;
-
 namespace Tembra.Games.Challenge.Game618;
 
 /// <summary>Each challenge shows a question picture and readies an answer picture: from the fourth on, in a second place.</summary>

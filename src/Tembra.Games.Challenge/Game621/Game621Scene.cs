@@ -1,5 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-
 namespace Tembra.Games.Challenge.Game621;
 
 /// <summary>On the ice, the child finds the figure of a number word, and each one adds a part to a snowman.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.LetterBooks;
-
 namespace Tembra.Games.Challenge.Game622;
 
 /// <summary>Keeps the letter's tap area, and its focus frame, on the letter of the page that is shown.</summary>

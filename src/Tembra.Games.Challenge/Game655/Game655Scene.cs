@@ -1,6 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Placings;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game655;
 

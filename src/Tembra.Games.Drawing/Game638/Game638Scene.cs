@@ -1,5 +1,3 @@
-using Tembra.Art.Sketching;
-
 namespace Tembra.Games.Drawing.Game638;
 
 /// <summary>In the cave the child draws shapes on a rock, and a dinosaur shows how.</summary>

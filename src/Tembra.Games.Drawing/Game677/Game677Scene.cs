@@ -1,5 +1,3 @@
-using Tembra.Art.Sketching;
-
 namespace Tembra.Games.Drawing.Game677;
 
 /// <summary>On the moon the child draws a rocket's trails in the dust, and the rocket shows how.</summary>

@@ -1,6 +1,3 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Guided.Game178;
 
 /// <summary>On the coast, the child builds a neighbourhood along a street, one place after another.</summary>

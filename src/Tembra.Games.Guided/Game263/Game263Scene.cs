@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Props;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 

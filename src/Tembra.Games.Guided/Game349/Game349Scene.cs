@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game349.GP_Game_349_ChallangeController;
 

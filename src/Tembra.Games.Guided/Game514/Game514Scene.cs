@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using Tembra.Games.Sets.SideBySide;
 
 namespace Tembra.Games.Guided.Game514;

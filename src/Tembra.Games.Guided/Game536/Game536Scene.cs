@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.MiddleCards;
 using static Tembra.Art.Props.ReadingArt;
 
 namespace Tembra.Games.Guided.Game536;

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.MiddleCards;
-
 namespace Tembra.Games.Guided.Game566;
 
 /// <summary>Two monsters hold up a balloon each, and dance when the child has compared their numbers.</summary>

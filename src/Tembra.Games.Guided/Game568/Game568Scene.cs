@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game568;

@@ -1,7 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Guided.Game594;
 
 /// <summary>In the workshop, the child measures pencils, and a robot rolls on towards its charger.</summary>

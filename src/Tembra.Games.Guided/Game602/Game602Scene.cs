@@ -1,5 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
 using Tembra.Games.Sets.ClockFaces;
 using Tembra.Games.Sets.TeaParties;
 

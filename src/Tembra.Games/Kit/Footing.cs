@@ -1,5 +1,3 @@
-using Tembra.Art.Backdrops;
-
 namespace Tembra.Games.Kit;
 
 /// <summary>Finds out what things stand on, and gives shadows to those that stand on the ground.</summary>

@@ -1,5 +1,3 @@
-using Tembra.Art.Backdrops;
-
 namespace Tembra.Games.Kit;
 
 /// <summary>
