@@ -9,6 +9,7 @@ public sealed class SocketBoard
     private const int SocketsPerRow = 6;
     private const float ItemSize = 1.25f;
     private const float Spacing = 1.42f;
+    private const float LampLevel = -136;
 
     private static readonly Vector2 Middle = new(0, 1.95f);
 
@@ -23,8 +24,26 @@ public sealed class SocketBoard
             s.Bold(Forms.Box(-384, -148, 768, 296, 36), Paints.Mint, 10);
             s.Flat(Forms.Box(-356, -124, 712, 248, 22), Paints.Steel.Dark(0.35f));
             for (var lamp = -5; lamp <= 5; lamp++)
-                s.Flat(Forms.Disc(lamp * 60, -136, 6), Paints.Bright(lamp));
+                s.Flat(Forms.Disc(lamp * 60, LampLevel, 6), Paints.Bright(lamp));
         }
+    );
+
+    private static readonly Sprite LitLamps = Drawn.Sprite(
+        "lit lamps of the socket machine",
+        s =>
+        {
+            for (var lamp = -5; lamp <= 5; lamp++)
+            {
+                s.Glow(lamp * 60, LampLevel, 34, Paints.Lemon);
+                s.Flat(Forms.Disc(lamp * 60, LampLevel, 11), Paints.Bright(lamp).Light(0.3f));
+            }
+        }
+    );
+
+    private static readonly AnimationClip Turning = new AnimationClip("turn", 3, ClipEnd.Loop).Rotate(
+        "",
+        (0, 0),
+        (3, 360)
     );
 
     public static readonly Line InAll = new(
@@ -47,6 +66,8 @@ public sealed class SocketBoard
     private readonly Stage stage;
     private readonly SceneObject ballRow;
     private readonly SceneObject starRow;
+    private readonly SceneObject lamps;
+    private readonly Animator[] cogs;
 
     public SocketBoard(Stage stage)
     {
@@ -54,10 +75,22 @@ public sealed class SocketBoard
         Area = stage.Prop(Machine, Middle, parent: stage.Backdrop, order: -15);
         Area.Name = SocketPiece.SocketArea;
         Area.Add(new BoxCollider { Size = new Vector2(9.4f, 3.6f), TakesPointer = false });
+        lamps = stage.Prop(LitLamps, Middle, parent: Area, order: -14).Hidden();
+        cogs = [Cog(-0.52f, Paints.Lemon), Cog(0.52f, Paints.Cherry)];
         (ballRow, starRow) = (new SceneObject("Balls", stage.Play), new SceneObject("Stars", stage.Play));
     }
 
     public SceneObject Area { get; }
+
+    /// <summary>Has the machine start once the child knows what is in it, and stop when the next round opens.</summary>
+    public void GoesOnceSolved()
+    {
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() => Run(false));
+            round.Solved.Before.Signal(() => Run(true), "start the machine");
+        }
+    }
 
     public SceneObject[] Sockets(bool forBalls) =>
         [
@@ -112,6 +145,24 @@ public sealed class SocketBoard
             .Say(new("Fill the empty places in the machine.", "Llena los lugares vacíos de la máquina."));
         rest.End = game.AllowDrag;
         prompt.Before.GoTo(rest, when: () => game.HasBegun);
+    }
+
+    private Animator Cog(float x, Ink ink) =>
+        stage
+            .Prop(
+                Drawn.Sprite($"{ink.Value} cog", s => s.Cog(0, 0, 1, ink)),
+                Middle + new Vector2(x, -2.1f),
+                parent: Area,
+                order: -16
+            )
+            .Animated(Turning)
+            .Require<Animator>();
+
+    private void Run(bool goes)
+    {
+        lamps.Active = goes;
+        foreach (var cog in cogs)
+            cog.Enabled = goes;
     }
 
     private SceneObject RowOf(bool isBall) => isBall ? ballRow : starRow;
