@@ -41,7 +41,7 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
         // Nobody changes size on the way home, so an animal whose scale the landing sets has it from the start.
         var scale = GP_Game_069_ChallengeController.LandingIn(round.Number)?.Scale.Y ?? 1;
         var animal = stage.Prop(picture, Waiting, home.Size / scale, round.Group);
-        animal.Add(new BoxCollider { Size = new Vector2(MathF.Max(home.Size, 1.6f) / scale) });
+        animal.Add(new BoxCollider { Size = new Vector2(MathF.Max(home.Size, Scenery.SmallestTarget) / scale) });
         animal.AsOption().Scale = new Vector2(scale);
         var option = round.Offer(animal, right, isRight: true);
         var slots = new SceneObject("Places", round.Group);
