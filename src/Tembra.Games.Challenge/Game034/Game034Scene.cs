@@ -23,7 +23,6 @@ public sealed class Game034Scene() : ChallengeScene(34, Setting.LunarWorkshop, n
         stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         var board = new SocketBoard(stage);
-        board.GoesOnceSolved();
         stage.Options(
             new()
             {

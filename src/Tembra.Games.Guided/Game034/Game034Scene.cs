@@ -18,7 +18,6 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
         stage.EndsWith(Kept.Question);
         stage.Rounds[0].Group.Active = true;
         var board = new SocketBoard(stage);
-        board.GoesOnceSolved();
         stage.Options(
             new()
             {

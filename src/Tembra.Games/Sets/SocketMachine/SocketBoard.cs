@@ -40,12 +40,6 @@ public sealed class SocketBoard
         }
     );
 
-    private static readonly AnimationClip Turning = new AnimationClip("turn", 3, ClipEnd.Loop).Rotate(
-        "",
-        (0, 0),
-        (3, 360)
-    );
-
     public static readonly Line InAll = new(
         "How many things are in the machine in all?",
         "¿Cuántas cosas hay en total en la máquina?"
@@ -76,21 +70,16 @@ public sealed class SocketBoard
         Area.Name = SocketPiece.SocketArea;
         Area.Add(new BoxCollider { Size = new Vector2(9.4f, 3.6f), TakesPointer = false });
         lamps = stage.Prop(LitLamps, Middle, parent: Area, order: -14).Hidden();
-        cogs = [Cog(-0.52f, Paints.Lemon), Cog(0.52f, Paints.Cherry)];
-        (ballRow, starRow) = (new SceneObject("Balls", stage.Play), new SceneObject("Stars", stage.Play));
-    }
-
-    public SceneObject Area { get; }
-
-    /// <summary>Has the machine start once the child knows what is in it, and stop when the next round opens.</summary>
-    public void GoesOnceSolved()
-    {
+        cogs = [Cog(side: -1, Paints.Lemon), Cog(side: 1, Paints.Cherry)];
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() => Run(false));
             round.Solved.Before.Signal(() => Run(true), "start the machine");
         }
+        (ballRow, starRow) = (new SceneObject("Balls", stage.Play), new SceneObject("Stars", stage.Play));
     }
+
+    public SceneObject Area { get; }
 
     public SceneObject[] Sockets(bool forBalls) =>
         [
@@ -147,17 +136,23 @@ public sealed class SocketBoard
         prompt.Before.GoTo(rest, when: () => game.HasBegun);
     }
 
-    private Animator Cog(float x, Ink ink) =>
+    /// <summary>One of two under the machine, which turn each other.</summary>
+    private Animator Cog(int side, Ink ink) =>
         stage
             .Prop(
                 Drawn.Sprite($"{ink.Value} cog", s => s.Cog(0, 0, 1, ink)),
-                Middle + new Vector2(x, -2.1f),
+                Middle + new Vector2(side * 0.52f, -2.1f),
                 parent: Area,
                 order: -16
             )
-            .Animated(Turning)
-            .Require<Animator>();
+            .Add(
+                new Animator
+                {
+                    States = new(new AnimationClip("turn", 3, ClipEnd.Loop).Rotate("", (0, 0), (3, side * 360))),
+                }
+            );
 
+    /// <summary>It goes once the child knows what is in it, until the next round opens.</summary>
     private void Run(bool goes)
     {
         lamps.Active = goes;
