@@ -48,6 +48,14 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
         )
         .OnTrigger("Ice_Ideal", null);
 
+    /// <summary>The star melts into the ice that it has hit, before the picture comes free.</summary>
+    private static readonly AnimationClip Melting = new AnimationClip("melt into the ice", 1.2f, ClipEnd.Hold).Scale(
+        "",
+        (0, 1),
+        (0.7f, 1),
+        (1.2f, 0)
+    );
+
     protected override Line Story =>
         new("It is so cold that my pictures have frozen!", "¡Hace tanto frío que mis dibujos se congelaron!");
 
@@ -67,7 +75,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
         stage.OfferOwn([new(-3.6f, Middle), new(0, Middle), new(3.6f, Middle)], seat => Frozen(stage, seat));
         stage.Prop(Icicles, new Vector2(1.6f, 4.8f), order: -12);
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(0, 5.8f) };
-        var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 5).Hidden();
+        var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 13).Animated(Melting).Hidden();
         var game = stage.Controller(
             new Game
             {

@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game028;
 public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new LivingThings(level: 2, Slots))
 {
     private const int Slots = 3;
-    private const float RowHeight = 1;
+    private const float RowHeight = 0.8f;
 
     /// <summary>As broad as the table, so that nobody on it stays dry.</summary>
     private static readonly Sprite Cloud = Drawn.Sprite(
@@ -33,7 +33,7 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
         stage.EndsWith(Kept.LastRound);
         stage.Prop(
             stage.Furniture.Table(640, 120).WithPivot(0.5f, 0.93f),
-            new Vector2(0, RowHeight - 1.05f),
+            new Vector2(0, RowHeight - 0.85f),
             order: -10
         );
         var cloud = stage.Prop(Cloud, new Vector2(0, 3.5f)).Animated(Motions.Drift(reach: 0.2f));
@@ -85,6 +85,9 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
         {
             targetObject = zone,
             isCorrectTarget = true,
-            spriteObject = stage.Prop(round.Right.Look!.Whole, zone.Position, parent: round.Group, order: 5).Hidden(),
+            spriteObject = stage
+                .Prop(round.Right.Look!.Whole, zone.Position, parent: round.Group, order: 5)
+                .OnShadow(order: 4)
+                .Hidden(),
         };
 }

@@ -13,8 +13,9 @@ public sealed class GP_Game_069_ChallengeController : GuidedDragController
             RecordsDropTwice = true,
         };
 
-    private (Vector2 Point, Vector2 Scale)? Landing =>
-        ChallengeId switch
+    /// <summary>Where a challenge's answer glides to, and the scale that it has there.</summary>
+    public static (Vector2 Point, Vector2 Scale)? LandingIn(int challenge) =>
+        challenge switch
         {
             2 => (new(0.72f, 3.76f), new(0.4f, 0.4f)),
             3 => (new(4.15f, 0.77f), new(0.52f, 0.6f)),
@@ -40,7 +41,7 @@ public sealed class GP_Game_069_ChallengeController : GuidedDragController
 
     protected override void CarryToTarget(Answer answer)
     {
-        if (!StaticGameValues.ShouldCorrectObjMoveToTarget && Landing is var (point, scale))
+        if (!StaticGameValues.ShouldCorrectObjMoveToTarget && LandingIn(ChallengeId) is var (point, scale))
             GlideAndLand(answer, point, scale);
         else
             base.CarryToTarget(answer);

@@ -38,7 +38,11 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
     {
         var (picture, right) = (round.Lesson.Shown[0], round.Lesson.Right[0]);
         var home = (YardSpot)right.Value;
-        var animal = stage.Prop(picture, Waiting, home.Size * 1.3f, round.Group).AsOption();
+        // Nobody changes size on the way home, so an animal whose scale the landing sets has it from the start.
+        var scale = GP_Game_069_ChallengeController.LandingIn(round.Number)?.Scale.Y ?? 1;
+        var animal = stage.Prop(picture, Waiting, home.Size / scale, round.Group);
+        animal.Add(new BoxCollider { Size = new Vector2(MathF.Max(home.Size, Scenery.SmallestTarget) / scale) });
+        animal.AsOption().Scale = new Vector2(scale);
         var option = round.Offer(animal, right, isRight: true);
         var slots = new SceneObject("Places", round.Group);
         var taken = stage.Rounds.Take(round.Index).Select(earlier => earlier.Lesson.Right[0].Value);

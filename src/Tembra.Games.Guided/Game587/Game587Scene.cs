@@ -9,8 +9,8 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
 {
     private static readonly Vector2 Spot = new(1, 2);
 
-    /// <summary>On a little shelf in front of the flashlight.</summary>
-    private static readonly Vector2 InTheBeam = Spot + new Vector2(-1.9f, -1.35f);
+    /// <summary>On the cupboards, in front of the flashlight.</summary>
+    private static readonly Vector2 InTheBeam = Spot + new Vector2(-1.9f, -1.88f);
 
     private static readonly Sprite Light = Drawn.Sprite(
         "torchlight on the wall",
@@ -51,7 +51,6 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
             .Prop(Monsters.Of(Hue.Green), new Vector2(-4.05f, -1.35f), size: 2.6f, order: -13)
             .Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(monster, Motions.Hop).Sound(Sounds.Giggle);
-        stage.Perch(InTheBeam);
         foreach (var round in stage.Rounds)
         {
             var thing = stage.Prop(round.Right.Choice.Picture.OnItsFeet(), InTheBeam, size: 1, round.Group).Hidden();

@@ -87,7 +87,10 @@ public sealed class PictureWords(int level, Thing[]? subjects = null) : Lesson(S
     public override int Months => ByLevel(36, 40, 44, 48);
     public override Line Title =>
         Level <= 2 ? new("Everyday words", "Palabras de cada día") : new("New words", "Palabras nuevas");
-    public override Line Invitation => new("Let's name some things!", "¡Vamos a nombrar cosas!");
+    public override Line Invitation =>
+        subjects?.All(thing => thing.Topic == Topic.Animals) == true
+            ? new("Let's find some animals!", "¡Vamos a buscar animales!")
+            : new("Let's name some things!", "¡Vamos a nombrar cosas!");
 
     protected override Round MakeRound(Dealer dealer)
     {

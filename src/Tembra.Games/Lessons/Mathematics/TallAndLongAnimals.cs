@@ -29,6 +29,7 @@ public sealed class TallAndLongAnimals(int level) : Lesson(Strand.Measurement, l
             Hint = byLength
                 ? new("Look at each one from nose to tail.", "Míralos desde la nariz hasta la cola.")
                 : new("Look at each one from head to foot.", "Míralos desde la cabeza hasta las patas."),
+            Told = animal,
             Compares = true,
             Explanation = Naming(wanted),
             Reminder = Says($"Look for the {wanted.English} one.", $"Busca {animal.Spanish.The} {wanted.Spanish}."),

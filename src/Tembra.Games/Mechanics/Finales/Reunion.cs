@@ -28,7 +28,7 @@ public static class Reunion
         float middle = 0
     ) => stage.Reunites(stage.Each(who), level, step, size, isToScale, middle);
 
-    /// <summary>Lines them up, each only once.</summary>
+    /// <summary>Lines them up, each only once. Where all of them float, as on a pond, none throws a shadow.</summary>
     /// <param name="level">Where their feet are.</param>
     /// <param name="isToScale">Whether only the largest has that size, and the others are as much smaller as their pictures.</param>
     public static void Reunites(
@@ -43,16 +43,19 @@ public static class Reunion
     {
         var (row, pictures) = (new SceneObject("Reunion"), guests.Distinct().ToList());
         var largest = pictures.Max(Extent);
+        var isAfloat = pictures.TrueForAll(picture => picture.Posture == Posture.Floats);
         foreach (var (place, picture) in pictures.Index())
         {
             var figure = stage
-                .Standing(
-                    picture == Pictures.Fish.Sprite ? AtHome(Pictures.Fish) : picture,
+                .Prop(
+                    (picture == Pictures.Fish.Sprite ? AtHome(Pictures.Fish) : picture).OnItsFeet(),
                     new Vector2(middle + step * (place - (pictures.Count - 1) / 2f), level),
                     isToScale ? size * Extent(picture) / largest : size,
                     row
                 )
                 .Hidden();
+            if (!isAfloat)
+                figure.OnShadow();
             stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
         }
     }

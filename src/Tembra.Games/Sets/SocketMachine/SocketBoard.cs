@@ -9,6 +9,7 @@ public sealed class SocketBoard
     private const int SocketsPerRow = 6;
     private const float ItemSize = 1.25f;
     private const float Spacing = 1.42f;
+    private const float LampLevel = -136;
 
     private static readonly Vector2 Middle = new(0, 1.95f);
 
@@ -23,7 +24,19 @@ public sealed class SocketBoard
             s.Bold(Forms.Box(-384, -148, 768, 296, 36), Paints.Mint, 10);
             s.Flat(Forms.Box(-356, -124, 712, 248, 22), Paints.Steel.Dark(0.35f));
             for (var lamp = -5; lamp <= 5; lamp++)
-                s.Flat(Forms.Disc(lamp * 60, -136, 6), Paints.Bright(lamp));
+                s.Flat(Forms.Disc(lamp * 60, LampLevel, 6), Paints.Bright(lamp));
+        }
+    );
+
+    private static readonly Sprite LitLamps = Drawn.Sprite(
+        "lit lamps of the socket machine",
+        s =>
+        {
+            for (var lamp = -5; lamp <= 5; lamp++)
+            {
+                s.Glow(lamp * 60, LampLevel, 34, Paints.Lemon);
+                s.Flat(Forms.Disc(lamp * 60, LampLevel, 11), Paints.Bright(lamp).Light(0.3f));
+            }
         }
     );
 
@@ -47,6 +60,8 @@ public sealed class SocketBoard
     private readonly Stage stage;
     private readonly SceneObject ballRow;
     private readonly SceneObject starRow;
+    private readonly SceneObject lamps;
+    private readonly Animator[] cogs;
 
     public SocketBoard(Stage stage)
     {
@@ -54,6 +69,13 @@ public sealed class SocketBoard
         Area = stage.Prop(Machine, Middle, parent: stage.Backdrop, order: -15);
         Area.Name = SocketPiece.SocketArea;
         Area.Add(new BoxCollider { Size = new Vector2(9.4f, 3.6f), TakesPointer = false });
+        lamps = stage.Prop(LitLamps, Middle, parent: Area, order: -14).Hidden();
+        cogs = [Cog(side: -1, Paints.Lemon), Cog(side: 1, Paints.Cherry)];
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() => Run(false));
+            round.Solved.Before.Signal(() => Run(true), "start the machine");
+        }
         (ballRow, starRow) = (new SceneObject("Balls", stage.Play), new SceneObject("Stars", stage.Play));
     }
 
@@ -112,6 +134,30 @@ public sealed class SocketBoard
             .Say(new("Fill the empty places in the machine.", "Llena los lugares vacíos de la máquina."));
         rest.End = game.AllowDrag;
         prompt.Before.GoTo(rest, when: () => game.HasBegun);
+    }
+
+    /// <summary>One of two under the machine, which turn each other.</summary>
+    private Animator Cog(int side, Ink ink) =>
+        stage
+            .Prop(
+                Drawn.Sprite($"{ink.Value} cog", s => s.Cog(0, 0, 1, ink)),
+                Middle + new Vector2(side * 0.52f, -2.1f),
+                parent: Area,
+                order: -16
+            )
+            .Add(
+                new Animator
+                {
+                    States = new(new AnimationClip("turn", 3, ClipEnd.Loop).Rotate("", (0, 0), (3, side * 360))),
+                }
+            );
+
+    /// <summary>It goes once the child knows what is in it, until the next round opens.</summary>
+    private void Run(bool goes)
+    {
+        lamps.Active = goes;
+        foreach (var cog in cogs)
+            cog.Enabled = goes;
     }
 
     private SceneObject RowOf(bool isBall) => isBall ? ballRow : starRow;
