@@ -19,6 +19,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
     private const float TableTop = 64;
     private const float WallFoot = 26;
     private const float ThingSize = 88;
+    private const float PersonSize = 270;
     private const float HatSize = 120;
 
     private const float HatLevel = -236;
@@ -70,7 +71,10 @@ public sealed class Tableau(Setting where, params Role[] roles)
     private bool IsAlone => cast.Length == 1;
     private bool IsSheltered => !IsAlone && Array.Exists(cast, role => role.With == Pictures.Umbrella);
     private bool IsHug => Array.Exists(cast, role => role.Deed == Deed.Hugs);
-    private bool HasActors => Array.Exists(cast, role => Actor.Playing(role.Who) is not null);
+
+    /// <summary>Beside whom things look small.</summary>
+    private bool HasSomebody =>
+        Array.Exists(cast, role => role.Who.Topic == Topic.People || Actor.Playing(role.Who) is not null);
 
     public static implicit operator Sprite(Tableau tableau) => tableau.Picture;
 
@@ -157,8 +161,9 @@ public sealed class Tableau(Setting where, params Role[] roles)
                 role.Who,
                 x,
                 role.Deed == Deed.Lies ? TableTop : Feet,
-                IsAlone ? 150
-                    : HasActors ? 130
+                role.Who.Topic == Topic.People ? PersonSize
+                    : IsAlone ? 150
+                    : HasSomebody ? 130
                     : 190
             );
             return;
