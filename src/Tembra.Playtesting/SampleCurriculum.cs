@@ -28,7 +28,7 @@ public static class SampleCurriculum
             number <= 3 ? "Counting" : "Letters"
         )
         {
-            Months = 40 + number,
+            Months = 35 + number,
             IsAboutLanguage = number > 3,
         };
 }

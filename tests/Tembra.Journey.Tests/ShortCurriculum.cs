@@ -22,7 +22,7 @@ internal static class ShortCurriculum
         var drawing = kinds[(GameKind.Core, true)].MinBy(game => Playtester.Find(game.Scene).Rounds.Count)! with
         {
             Domain = "Drawing",
-            Months = 1,
+            Months = 36,
             After = [],
         };
         var lessons = kinds[(GameKind.Core, false)].Take(3).ToList();

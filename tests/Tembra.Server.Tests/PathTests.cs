@@ -11,19 +11,10 @@ namespace Tembra.Server.Tests;
 public sealed class PathTests : IDisposable
 {
     private const int ThreeYearOld = 47;
+    private const int FiveYearOld = 60;
 
-    private static readonly string[] ForTheLastThird =
-    [
-        "SightWords",
-        "ReadTheWord",
-        "FinishTheSentence",
-        "SpellTheWord",
-        "Equations",
-        "WrittenSums",
-        "AddingGroups",
-        "FindTheClock",
-        "ReadTheClock",
-    ];
+    /// <summary>What a child plays in a month or so.</summary>
+    private const int Month = 130;
 
     private readonly TestApp app = new(withScreens: false);
 
@@ -32,7 +23,7 @@ public sealed class PathTests : IDisposable
     public void Dispose() => app.Dispose();
 
     [Fact]
-    public void A_child_who_can_do_everything_goes_by_age_and_from_strand_to_strand_through_all_worlds()
+    public void A_child_who_can_do_everything_soon_gets_hard_games_and_goes_from_strand_to_strand_through_all_worlds()
     {
         List<CurriculumGame> played = [];
         List<CurriculumGame> games = [];
@@ -50,16 +41,12 @@ public sealed class PathTests : IDisposable
             if (child.Enter((Zone)(arrivals.Count + 1)))
                 arrivals.Add(games.Count);
         }
-        var lastThird = games.Count * 2 / 3;
         var teaching = games.Where(game => game.Kind != GameKind.CheckUp).ToList();
 
         AssertVaried(played);
         Assert.InRange(games.IndexOf(teaching[0]), 1, 2);
-        Assert.All(teaching.Take(20), game => Assert.InRange(game.Months, 36, ThreeYearOld));
-        Assert.All(
-            teaching.Where(game => ForTheLastThird.Contains(game.Lesson)),
-            game => Assert.InRange(games.IndexOf(game), lastThird, games.Count)
-        );
+        Assert.All(teaching.Take(10), game => Assert.InRange(game.Months, 36, ThreeYearOld));
+        Assert.Contains(teaching.Take(2 * Month), game => game.Months >= FiveYearOld);
         Assert.Equal(
             app.Store.masterGameCollection!.ee_gameid_seq,
             games.Where(game => game.Kind == GameKind.CheckUp).Distinct().Select(game => game.Id)
@@ -80,7 +67,7 @@ public sealed class PathTests : IDisposable
 
         Assert.Equal(6, arrivals.Count);
         Assert.InRange(arrivals[1], 6, 12);
-        Assert.InRange(arrivals[5], lastThird, games.Count);
+        Assert.InRange(arrivals[5], games.Count / 2, games.Count);
     }
 
     [Fact]
@@ -92,14 +79,15 @@ public sealed class PathTests : IDisposable
             games.Where(game => game.Kind == GameKind.CheckUp).CountBy(game => game.Subdomain),
             strand => Assert.Equal(1, strand.Value)
         );
-        foreach (var (failed, next) in games.Zip(games.Skip(1)).Where(pair => pair.First.Kind == GameKind.Core))
-            if (GameCatalogue.Games.Any(game => IsPracticeFor(game, failed)))
-                Assert.True(IsPracticeFor(next, failed), $"{next.Scene} after {failed.Scene}");
-        foreach (var (place, game) in games.SkipLast(20).Index().DistinctBy(game => game.Item))
+        foreach (var (place, (failed, next)) in games.Zip(games.Skip(1)).Index())
+            if (failed.Kind == GameKind.Core)
+                if (GameCatalogue.Games.Any(game => IsPracticeFor(game, failed) && !games.Take(place).Contains(game)))
+                    Assert.True(IsPracticeFor(next, failed), $"{next.Scene} after {failed.Scene}");
+        foreach (var (place, game) in games.SkipLast(80).Index().DistinctBy(game => game.Item))
             if (game.Kind == GameKind.Core)
-                Assert.InRange(games.IndexOf(game, place + 1) - place, 5, 20);
+                Assert.InRange(games.IndexOf(game, place + 1) - place, 20, 80);
         for (var start = 0; start < games.Count - 20; start++)
-            Assert.InRange(games.Slice(start, 20).Distinct().Count(), 10, 20);
+            Assert.Distinct(games.Slice(start, 20));
         Assert.DoesNotContain(games, game => game.Months > ThreeYearOld + 6);
 
         static bool IsPracticeFor(CurriculumGame game, CurriculumGame failed) =>
@@ -179,11 +167,7 @@ public sealed class PathTests : IDisposable
     [Fact]
     public void Every_game_is_handed_to_some_child()
     {
-        HashSet<CurriculumGame> met = [];
-        var stumbling = new SimulatedChild(app, game => game.Kind != GameKind.CheckUp && !met.Add(game)).Play();
-        var able = new SimulatedChild(app, _ => true, DemoSchool.SpanishChildId).Play();
-        met.UnionWith(able.Take(500).Where(game => game.Kind == GameKind.CheckUp));
-        Assert.Equal(2500, stumbling.Take(2500).Count());
+        var met = new SimulatedChild(app, _ => true).Play().Take(1000);
 
         Assert.Equal([GameKind.Welcome], GameCatalogue.Games.Except(met).Select(game => game.Kind));
     }

@@ -22,6 +22,9 @@ internal sealed record Step(CurriculumGame Game, SessionType Type)
     public bool Equals(Step? other) => Game.Id == other?.Game.Id && Type == other.Type;
 
     public override int GetHashCode() => HashCode.Combine(Game.Id, Type);
+
+    public static Step Teaching(CurriculumGame game) =>
+        new(game, game.Kind == GameKind.Core ? SessionType.Core : SessionType.Guided);
 }
 
 /// <summary>The games in the order in which children typically grow into them.</summary>
@@ -43,17 +46,15 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
     public IEnumerable<CurriculumGame> Teaching => this[GameKind.Core].Concat(this[GameKind.Guided]);
 
     /// <summary>The teaching games in the order in which a child meets them.</summary>
-    public IEnumerable<Step> Sequence => SequenceOf(Teaching);
+    public IEnumerable<Step> Sequence => SequenceOf(Games);
 
     public IEnumerable<Step> Guided => this[GameKind.Guided].Select(game => new Step(game, SessionType.Guided));
 
-    /// <summary>One topic after another, as a child opens them, each from its easiest check-up to its hardest.</summary>
+    /// <summary>One topic after another, each from its easiest check-up to its hardest.</summary>
     public IEnumerable<Step> Entry =>
-        from topic in Games.GroupBy(game => game.Topic)
-        let checkUps = topic.Where(game => game.Kind == GameKind.CheckUp).ToList()
-        let teaching = topic.Where(game => game.Kind is GameKind.Core or GameKind.Guided)
-        orderby SequenceOf(teaching).FirstOrDefault()?.Game.Months, checkUps.Count
-        from game in checkUps
+        from topic in TopicsOf(Games)
+        from game in topic
+        where game.Kind == GameKind.CheckUp
         select new Step(game, SessionType.Entry);
 
     public CurriculumGame? Find(int id) => byId.GetValueOrDefault(id);
@@ -70,8 +71,9 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
         );
 
     /// <summary>The core games, and a guided one for each level of a lesson that has no core game.</summary>
-    public static IEnumerable<Step> SequenceOf(IEnumerable<CurriculumGame> teaching) =>
-        teaching
+    public static IEnumerable<Step> SequenceOf(IEnumerable<CurriculumGame> games) =>
+        games
+            .Where(game => game.Kind is GameKind.Core or GameKind.Guided)
             .GroupBy(game => (game.Lesson, game.Level))
             .SelectMany(level =>
                 level.Any(game => game.Kind == GameKind.Core)
@@ -79,7 +81,13 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
                     : level.Take(1)
             )
             .OrderBy(game => game.Months)
-            .Select(game => new Step(game, game.Kind == GameKind.Core ? SessionType.Core : SessionType.Guided));
+            .Select(Step.Teaching);
+
+    /// <summary>The games of each topic, in the order in which a child opens them.</summary>
+    public static IEnumerable<IEnumerable<CurriculumGame>> TopicsOf(IEnumerable<CurriculumGame> games) =>
+        from topic in games.Where(game => game.Kind != GameKind.Welcome).GroupBy(game => game.Topic)
+        orderby SequenceOf(topic).FirstOrDefault()?.Game.Months, topic.Count(game => game.Kind == GameKind.CheckUp)
+        select topic;
 
     /// <summary>Repeats a short list until every door has a game.</summary>
     public static List<Step> FillDoors(IEnumerable<Step> steps)

@@ -22,7 +22,11 @@ internal sealed class GameChooser(Database db, Curriculum curriculum, LearningTr
         if (tracks.ActiveFor(childId) is { } onTrack)
         {
             var practised = games.Where(game => game.Kind != GameKind.CheckUp && onTrack(game)).ToList();
-            next = new Walk(practised, report).Next().Take(Candidates).Concat(next).DistinctBy(step => step.Game.Id);
+            next = new Walk(practised, report, isTrack: true)
+                .Next()
+                .Take(Candidates)
+                .Concat(next)
+                .DistinctBy(step => step.Game.Id);
         }
 
         var unalike = next.DistinctBy(step => step.Game.Picture?.Invoke() ?? step.Game.Scene).Take(Curriculum.Doors);

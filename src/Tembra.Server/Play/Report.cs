@@ -9,7 +9,17 @@ internal sealed record Result(Step Step, bool Passed);
 /// <param name="results">In the order in which they were played.</param>
 internal sealed class Report(IReadOnlyList<Result> results)
 {
+    /// <summary>In months. Nobody falls below it, so there is always something to try alone.</summary>
+    private const double LowestLevel = 36;
+
+    /// <summary>How many months a result moves the level if it was the opposite of what was to be expected.</summary>
+    private const double LongestMove = 3;
+
+    /// <summary>In months. Of games that are so much harder than the level, a child wins about half.</summary>
+    private const double Slope = 6;
+
     private readonly Dictionary<Step, Tries> tries = Count(results);
+    private readonly Dictionary<string, double> levels = Rate(results);
 
     private readonly HashSet<string> lessons =
     [
@@ -19,26 +29,15 @@ internal sealed class Report(IReadOnlyList<Result> results)
             .Select(game => game.Lesson),
     ];
 
-    private Dictionary<(string, string), bool> Topics =>
-        field ??= results
-            .GroupBy(result => result.Step.Game.Topic)
-            .ToDictionary(topic => topic.Key, topic => topic.Last().Passed);
-
     public Result? Last => results.LastOrDefault();
-
-    public Result? BeforeLast => results.ElementAtOrDefault(results.Count - 2);
-
-    /// <summary>Whether at least two of the latest four games, apart from check-ups, were failed.</summary>
-    public bool IsStruggling { get; } =
-        results.TakeLast(4).Count(result => !result.Passed && result.Step.Game.Kind != GameKind.CheckUp) >= 2;
 
     public IEnumerable<Step> Latest(int count) => results.TakeLast(count).Select(result => result.Step);
 
+    /// <summary>The age in months whose games the child wins three times in four.</summary>
+    public double Level(string domain) => levels.GetValueOrDefault(domain, LowestLevel);
+
     /// <summary>Whether the child has played a game that teaches the lesson.</summary>
     public bool HasMet(string lesson) => lessons.Contains(lesson);
-
-    /// <summary>Whether the child passed what they last played of the topic.</summary>
-    public bool WentWell((string, string) topic) => Topics.GetValueOrDefault(topic);
 
     public int Plays(Step step) => tries.GetValueOrDefault(step).Plays;
 
@@ -47,8 +46,19 @@ internal sealed class Report(IReadOnlyList<Result> results)
     /// <summary>How many other games have been played since; all of them when this one never was.</summary>
     public int Since(Step step) => results.Count - tries.GetValueOrDefault(step).Last;
 
-    /// <summary>How often it has been failed since it was last passed.</summary>
-    public int Failures(Step step) => tries.GetValueOrDefault(step).Failures;
+    /// <summary>Each result moves the level of its domain, and the more so the less it was to be expected.</summary>
+    private static Dictionary<string, double> Rate(IReadOnlyList<Result> results)
+    {
+        Dictionary<string, double> levels = [];
+        // Nearly everybody passes guided games, so they tell nothing.
+        foreach (var ((game, _), passed) in results.Where(result => result.Step.Game.Kind != GameKind.Guided))
+        {
+            var level = levels.GetValueOrDefault(game.Domain, LowestLevel);
+            var chance = 3 / (3 + Math.Exp((game.Months - level) / Slope));
+            levels[game.Domain] = Math.Max(LowestLevel, level + LongestMove * ((passed ? 1 : 0) - chance));
+        }
+        return levels;
+    }
 
     private static Dictionary<Step, Tries> Count(IReadOnlyList<Result> results)
     {
@@ -56,16 +66,11 @@ internal sealed class Report(IReadOnlyList<Result> results)
         foreach (var (place, (step, passed)) in results.Index())
         {
             var before = tries.GetValueOrDefault(step);
-            tries[step] = new(
-                before.Plays + 1,
-                before.HasPassed || passed,
-                passed ? 0 : before.Failures + 1,
-                Last: place + 1
-            );
+            tries[step] = new(before.Plays + 1, before.HasPassed || passed, Last: place + 1);
         }
         return tries;
     }
 
     /// <param name="Last">Its place among all games, from 1.</param>
-    private readonly record struct Tries(int Plays, bool HasPassed, int Failures, int Last);
+    private readonly record struct Tries(int Plays, bool HasPassed, int Last);
 }

@@ -3,181 +3,124 @@ using Tembra.Server.Catalogue;
 namespace Tembra.Server.Play;
 
 /// <summary>
-/// A child's way through some games: on to what comes next, and back to what they could not do yet. Neighbours are of
-/// different topics, unless one is practice for the other.
+/// A child's way through some games. Domains and strands take turns, and each strand offers the game nearest to the
+/// child's level that is still to be won.
 /// </summary>
-internal sealed class Walk
+/// <param name="games">By age.</param>
+/// <param name="isTrack">A teacher has chosen the games, so those that are too hard yet come up too.</param>
+internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report report, bool isTrack = false)
 {
-    /// <summary>Of so many games in a row, half may be check-ups.</summary>
-    private const int CheckUpSpan = 4;
-
-    /// <summary>How many games of other topics lie between two of one topic, where there are enough topics to play.</summary>
-    private const int Spacing = 3;
-
-    /// <summary>A failed game comes back after so many others, and after so many times more with each further failure.</summary>
-    private const int Rest = 5;
-
-    private readonly Report report;
-    private readonly List<CurriculumGame> guided;
-    private readonly ILookup<string, CurriculumGame> guidedByLesson;
-    private readonly Dictionary<(string, string), Topic> topics;
-    private readonly List<Step> sequence;
-    private readonly ILookup<string, Step> lessons;
-    private readonly List<Step> next = [];
-
-    /// <summary>The highest level passed of each lesson that others build on.</summary>
-    private readonly Dictionary<string, int> learnt = [];
-
-    /// <param name="games">By age.</param>
-    public Walk(IReadOnlyCollection<CurriculumGame> games, Report report)
-    {
-        this.report = report;
-        guided = [.. games.Where(game => game.Kind == GameKind.Guided)];
-        guidedByLesson = guided.ToLookup(game => game.Lesson);
-        topics = games
-            .GroupBy(game => game.Topic)
-            .ToDictionary(topic => topic.Key, topic => new Topic([.. topic], report));
-        sequence =
-        [
-            .. from topic in topics.Values
-            from step in topic.Sequence
-            orderby step.Game.Months, topic.CheckUpCount
-            select step,
-        ];
-        lessons = sequence.ToLookup(step => step.Game.Lesson);
-    }
-
-    /// <summary>The failed games that have rested for long enough, first those that were failed least.</summary>
-    private List<Step> Returning =>
-        field ??= [
-            .. from step in sequence
-            let failures = report.Failures(step)
-            where failures > 0 && report.Since(step) >= Math.Pow(Rest, failures)
-            orderby failures
-            select step,
-        ];
-
-    /// <summary>The check-ups of the strands that are being opened or closed.</summary>
-    private List<Step> CheckUps =>
-        field ??= [
-            .. topics.Values.Select(topic => (topic.HasBegun ? topic.Entry : null) ?? topic.Exit).OfType<Step>(),
-        ];
+    /// <summary>Of so many games in a row, two may be check-ups.</summary>
+    private const int CheckUpSpan = 8;
 
     /// <summary>
-    /// How to begin with what the child is ready for: no easier part of the lesson and nothing that comes before it is
-    /// still open.
+    /// How many others come before a game comes again. From then on it is three times as many, and later nine times. So
+    /// all games of a strand are met before one comes for the fourth time.
     /// </summary>
-    private List<Step> Openings =>
-        field ??= [
-            .. (
-                from step in sequence
-                where report.Plays(step) == 0 && !lessons[step.Game.Lesson].Any(other => report.Failures(other) > 0)
-                where step.Game.After.All(needed => HasLearnt(needed.Lesson, needed.Level))
-                select Opening(step)
-            ).Distinct(),
-        ];
+    private const int Rest = 20;
 
-    /// <summary>What has been played, the longest ago first.</summary>
-    private List<Step> Again =>
-        field ??= [.. sequence.Where(step => report.Plays(step) > 0).OrderByDescending(report.Since)];
+    /// <summary>How far above the child's level a game may be, in months.</summary>
+    private const int Reach = 5;
 
-    /// <summary>The games to come, the first of which is the one to play. Each is chosen only when it is asked for.</summary>
+    /// <summary>How much farther a guided game may be, since it helps.</summary>
+    private const int Help = 12;
+
+    private readonly List<Topic> topics =
+    [
+        .. Curriculum.TopicsOf(games).Select(topic => new Topic([.. topic], report)),
+    ];
+
+    private readonly ILookup<string, Step> lessons = games
+        .Where(game => game.Kind is GameKind.Core or GameKind.Guided)
+        .Select(Step.Teaching)
+        .ToLookup(step => step.Game.Lesson);
+
+    /// <summary>The games to come, the first of which is the one to play.</summary>
     public IEnumerable<Step> Next()
     {
-        for (var place = 0; place < next.Count || HasChosen(); place++)
-            yield return next[place];
+        var mayCheck = report.Latest(CheckUpSpan - 1).Count(step => step.Game.Kind == GameKind.CheckUp) < 2;
+        var inTurn = InTurn.ToList();
+        return Practice
+            .Concat(CheckUps.Where(step => mayCheck && step.Game.Topic != report.Last?.Step.Game.Topic))
+            .Concat(inTurn.DistinctBy(step => step.Game.Topic))
+            .Concat(inTurn)
+            .Concat(topics.Select(topic => topic.Entry).OfType<Step>())
+            .Concat(topics.SelectMany(topic => topic.Games))
+            .Select(Opening)
+            .Distinct();
     }
 
-    private bool HasChosen()
-    {
-        if (Choose() is not { } step)
-            return false;
-        next.Add(step);
-        return true;
-    }
-
-    private Step? Choose()
-    {
-        if (next.Count == 0 && report.Last is { Passed: false } failed && Practice(failed.Step.Game) is { } practice)
-            return practice;
-        var recent = report.Latest(Spacing).Concat(next).Select(step => step.Game).Reverse().ToList();
-        bool IsApart(Step step, int spacing) => !recent.Take(spacing).Any(game => game.Topic == step.Game.Topic);
-        bool IsThird(Step step) => recent.Count > 1 && recent.Take(2).All(game => game.Topic == step.Game.Topic);
-        bool IsSame(Step step) => recent.FirstOrDefault()?.Lesson == step.Game.Lesson;
-
-        if (MayCheck && CheckUps.FirstOrDefault(step => IsLeft(step) && !IsSame(step) && !IsThird(step)) is { } checkUp)
-            return checkUp;
-
-        var ahead = Easier().Concat(Returning).Concat(New()).Where(IsLeft);
-        for (var spacing = Spacing; spacing > 0; spacing--)
-            if (ahead.FirstOrDefault(step => IsApart(step, spacing)) is { } step)
-                return step;
-
-        var others = Again.Concat(ahead).Concat(sequence).Where(IsLeft);
-        return others.FirstOrDefault(step => IsApart(step, 1)) ?? others.FirstOrDefault();
-    }
-
-    private bool IsLeft(Step step) => !next.Contains(step);
-
-    /// <summary>
-    /// A guided game of the same lesson, or else the nearest easier one of its topic. After a check-up that is the
-    /// topic's first game, and after practice nothing more.
-    /// </summary>
-    private Step? Practice(CurriculumGame failed)
-    {
-        if (failed.Kind == GameKind.CheckUp)
-            return New().FirstOrDefault(step => step.Game.Topic == failed.Topic);
-        if (
-            failed.Kind == GameKind.Guided
-            && report.BeforeLast is { Passed: false } before
-            && before.Step.Game.Topic == failed.Topic
-        )
-            return null;
-        return guided
-            .Where(game => game != failed && game.Topic == failed.Topic)
-            .Where(game => game.Lesson == failed.Lesson ? game.Level <= failed.Level : game.Months <= failed.Months)
-            .Select(game => new Step(game, SessionType.Guided))
-            .OrderByDescending(step => step.Game.Lesson == failed.Lesson)
-            .ThenBy(report.Plays)
-            .ThenByDescending(step => step.Game.Months)
-            .FirstOrDefault();
-    }
-
-    /// <summary>For a child who has failed much lately: more of what went well last, or else what went well before.</summary>
-    private IEnumerable<Step> Easier() =>
-        report.IsStruggling
-            ? New().Where(step => report.WentWell(step.Game.Topic)).Concat(Again.Where(report.HasPassed))
+    /// <summary>After a failed game, a guided one of the same lesson or else the nearest easier one of its strand.</summary>
+    private IEnumerable<Step> Practice =>
+        report.Last is { Passed: false, Step.Game: { Kind: GameKind.Core } failed }
+            ? (
+                from topic in topics
+                where topic.Key == failed.Topic
+                from step in topic.Games
+                let game = step.Game
+                where game.Kind == GameKind.Guided && Freshness(step) == 1
+                where game.Lesson == failed.Lesson ? game.Level <= failed.Level : game.Months <= failed.Months
+                orderby game.Lesson == failed.Lesson descending, game.Months descending
+                select step
+            ).Take(1)
             : [];
 
-    /// <summary>A strand whose check-ups come first has to wait while it is no time for them.</summary>
-    private IEnumerable<Step> New() => MayCheck ? Openings : Openings.Where(step => step.Game.Kind != GameKind.CheckUp);
+    /// <summary>The next one of a strand that has games within reach, and of strands that are all won.</summary>
+    private IEnumerable<Step> CheckUps =>
+        topics
+            .Where(topic => topic.Games.Exists(step => Lead(step.Game) <= Reach))
+            .Select(topic => topic.Entry)
+            .OfType<Step>()
+            .Take(1)
+            .Concat(topics.Select(topic => topic.Exit).OfType<Step>());
 
-    /// <summary>A topic opens with its check-ups, and a lesson with a guided game.</summary>
-    private Step Opening(Step step)
-    {
-        if (topics[step.Game.Topic].Entry is { } checkUp)
-            return checkUp;
-        if (report.HasMet(step.Game.Lesson))
-            return step;
-        return
-            guidedByLesson[step.Game.Lesson]
-                .MinBy(game => (game.Level > step.Game.Level, Math.Abs(game.Months - step.Game.Months)))
-                is { } opener
-            ? new Step(opener, SessionType.Guided)
+    /// <summary>The games of the open strands, the best first.</summary>
+    private IEnumerable<Step> InTurn =>
+        topics
+            .Where(topic => topic.Entry is null)
+            .SelectMany(topic => topic.Games, (topic, step) => (Step: step, topic.Since, IsReady: IsReady(step.Game)))
+            .OrderByDescending(option => option.IsReady || isTrack)
+            .ThenBy(option => option.Step.Game.Domain == report.Last?.Step.Game.Domain)
+            .ThenByDescending(option => Freshness(option.Step))
+            .ThenByDescending(option => option.IsReady)
+            .ThenBy(option => report.HasPassed(option.Step))
+            .ThenByDescending(option => option.Since)
+            .ThenBy(option => Math.Abs(Lead(option.Step.Game)))
+            .Select(option => option.Step);
+
+    /// <summary>A lesson opens with a guided game.</summary>
+    private Step Opening(Step step) =>
+        step.Type == SessionType.Core && !report.HasMet(step.Game.Lesson)
+            ? lessons[step.Game.Lesson]
+                .Where(other => other.Game.Kind == GameKind.Guided)
+                .OrderBy(other => other.Game.Level > step.Game.Level)
+                .ThenBy(other => Math.Abs(other.Game.Months - step.Game.Months))
+                .FirstOrDefault(step)
             : step;
-    }
 
-    private bool MayCheck =>
-        report.Latest(CheckUpSpan - 1).Concat(next).Count(step => step.Game.Kind == GameKind.CheckUp) < CheckUpSpan / 2;
+    /// <summary>Whether the child will probably win the game, and has learnt what comes before it.</summary>
+    private bool IsReady(CurriculumGame game) =>
+        Lead(game) <= (game.Kind == GameKind.Guided ? Reach + Help : Reach)
+        && HasWon(game.Lesson, game.Level - 1)
+        && game.After.All(HasLearnt);
 
-    private bool HasLearnt(string lesson, int level)
+    /// <summary>How far the game is above the child's level, in months.</summary>
+    private double Lead(CurriculumGame game) => game.Months - report.Level(game.Domain);
+
+    /// <summary>1 for a game that has rested, and less the shorter ago it was played.</summary>
+    private double Freshness(Step step) =>
+        report.Plays(step) is > 0 and var plays
+            ? Math.Min(1, report.Since(step) / (Rest * Math.Pow(3, Math.Min(plays, 3) - 1)))
+            : 1;
+
+    private bool HasLearnt((string Lesson, int Level) needed) =>
+        !lessons.Contains(needed.Lesson) || (report.HasMet(needed.Lesson) && HasWon(needed.Lesson, needed.Level));
+
+    /// <summary>Whether the child has won a core game as hard as any up to this level, where there is one.</summary>
+    private bool HasWon(string lesson, int level)
     {
-        if (!learnt.TryGetValue(lesson, out var passed))
-            learnt[lesson] = passed = lessons[lesson]
-                .Where(report.HasPassed)
-                .Select(step => step.Game.Level)
-                .DefaultIfEmpty()
-                .Max();
-        return lessons[lesson].All(step => step.Game.Level > level || step.Game.Level <= passed);
+        var core = lessons[lesson].Where(step => step.Game.Kind == GameKind.Core).ToList();
+        var highest = core.Select(step => step.Game.Level).Where(other => other <= level).DefaultIfEmpty().Max();
+        return highest == 0 || core.Exists(step => step.Game.Level >= highest && report.HasPassed(step));
     }
 }

@@ -29,7 +29,7 @@ public sealed class PlaySessionTests : IDisposable
 
         End();
         End(after: 3);
-        Assert.Equal((1, "EE_Game_002"), (SavedSessions, SceneLoader.Active.Name));
+        Assert.Equal((1, "Game_004"), (SavedSessions, SceneLoader.Active.Name));
 
         AnswerWith(3, 4);
         End();

@@ -29,10 +29,10 @@ public sealed class PlayTests : IDisposable
     public void Dispose() => app.Dispose();
 
     [Fact]
-    public void A_child_skips_what_the_entry_check_ups_show_alternates_between_strands_and_starts_again_after_the_exit()
+    public void A_child_alternates_between_strands_and_each_opens_and_closes_with_check_ups()
     {
         List<(int Id, int Type)> played = [];
-        for (var next = Next(); played.Count < 12; next = Play(next[0]).games)
+        for (var next = Next(); played.Count < 15; next = Play(next[0]).games)
         {
             Assert.Equal(4, next.DistinctBy(game => game.game_id).Count());
             Assert.NotNull(
@@ -45,21 +45,24 @@ public sealed class PlayTests : IDisposable
         Assert.Equal(
             [
                 (20001, 1),
-                (20002, 1),
                 (4, 0),
-                (10002, 3),
+                (20002, 1),
                 (5, 0),
-                (2, 0),
-                (6, 0),
                 (3, 0),
+                (6, 0),
+                (10002, 3),
+                (4, 0),
+                (2, 0),
+                (5, 0),
+                (1, 0),
+                (6, 0),
                 (20001, 2),
                 (4, 0),
                 (20002, 2),
-                (5, 0),
             ],
             played
         );
-        Assert.Equal([4, 2, 5, 3], Ids(Next(language: 2)));
+        Assert.Equal([4, 3, 5, 10002], Ids(Next(language: 2)));
     }
 
     [Fact]
@@ -69,7 +72,7 @@ public sealed class PlayTests : IDisposable
 
         var practice = Play(Core(2), passed: false).games[0];
         Assert.Equal((10002, SessionType.Guided), (practice.game_id, practice.game_type));
-        Assert.Equal([4, 3, 5, 1], Ids(Play(practice, passed: false).games));
+        Assert.Equal([4, 3, 5, 6], Ids(Play(practice, passed: false).games));
     }
 
     [Fact]
@@ -233,13 +236,10 @@ public sealed class PlayTests : IDisposable
     {
         var teachers = new TeacherService();
         Assert.Equal(
-            [1, 4, 5, 20001],
+            [1, 4, 5, 6, 20001],
             Ids(app.Await(() => teachers.FetchTeacherNextGames(1)).Data!.games).Distinct().Order()
         );
-        Assert.Equal(
-            [10002, 6, 3, 2, 20002],
-            Ids(app.Await(() => teachers.FetchTeacherLeastNeededGames(1)).Data!.games)
-        );
+        Assert.Equal([10002, 3, 2, 20002], Ids(app.Await(() => teachers.FetchTeacherLeastNeededGames(1)).Data!.games));
     }
 
     private static TestApp Open(IReadOnlyList<CurriculumGame> games)
