@@ -7,7 +7,7 @@ public sealed class VoiceClip : AudioClip
     private readonly AudioClip[] recordings;
 
     internal VoiceClip(Line line, Language language, Speaker speaker, Phrase[] phrases, AudioClip[] recordings)
-        : base(Joined(line.Shown(language), recordings, GapIn(language))) =>
+        : base(Joined(line.Shown(language), recordings, GapIn(language)), leads: true) =>
         (Line, Language, Speaker, this.phrases, this.recordings) = (line, language, speaker, phrases, recordings);
 
     public Line Line { get; }

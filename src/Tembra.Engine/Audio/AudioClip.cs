@@ -8,8 +8,8 @@ public class AudioClip
     private AudioClip(string name, SampleSource samples) => (Name, Samples) = (name, samples);
 
     /// <summary>The sound of another clip, for a subclass that knows more about it.</summary>
-    protected AudioClip(AudioClip sound)
-        : this(sound.Name, sound.Samples) { }
+    protected AudioClip(AudioClip sound, bool leads)
+        : this(sound.Name, sound.Samples) => Leads = leads;
 
     public string Name { get; }
 
@@ -17,6 +17,9 @@ public class AudioClip
     public float Length => Samples.Count / (float)AudioMixer.SampleRate;
 
     public int SampleCount => Samples.Count;
+
+    /// <summary>Other sounds step back for it, since the child has to understand it.</summary>
+    public bool Leads { get; }
 
     /// <summary>The comments of the file that the clip came from.</summary>
     public IReadOnlyDictionary<string, string> Tags { get; private init; } = NoTags;
@@ -66,6 +69,9 @@ public class AudioClip
         }
         return new(name, new JoinedSamples(parts, end));
     }
+
+    /// <summary>The same sound as part of a question: one that the child has to recognise.</summary>
+    public AudioClip ToRecognise() => new(this, leads: true);
 
     /// <summary>Copies samples from <paramref name="start"/> on. What lies outside the clip is silence.</summary>
     public void Read(int start, Span<float> into) => Samples.Read(start, into);

@@ -12,6 +12,7 @@ public sealed class AudioMixer : LoopService
     private const float Knee = 0.8f;
 
     private readonly List<Channel> channels = [];
+    private readonly Balance balance = new();
     private bool isConnected;
 
     public static AudioMixer Current => GameLoop.Current.Service<AudioMixer>();
@@ -78,6 +79,7 @@ public sealed class AudioMixer : LoopService
 
     public override void AfterUpdate()
     {
+        balance.Apply(Playbacks, Clock.RealDelta);
         if (!isConnected)
             return;
 

@@ -6,7 +6,7 @@ internal sealed class Channel(AudioClip clip, double startTime)
     public const int FastestRate = 4;
     public const int Block = 512;
 
-    /// <summary>The gain moves by this much a sample: a full swing takes 5 ms, so that nothing clicks.</summary>
+    /// <summary>The most by which the gain moves in a sample: a full swing takes 5 ms, so that nothing clicks.</summary>
     private const float GainStep = 200f / AudioMixer.SampleRate;
 
     private double cursor = startTime * AudioMixer.SampleRate;
@@ -34,13 +34,17 @@ internal sealed class Channel(AudioClip clip, double startTime)
             for (var at = clip.SampleCount - first; loops && at < input.Length; at += clip.SampleCount)
                 clip.Read(0, input[Math.Max(at, 0)..]);
 
+            // Evenly over the block: the steps of a slow fade, one a frame, would be heard as a buzz.
+            var most = GainStep * output.Length;
+            var (before, after) = (gain, gain + Math.Clamp(target - gain, -most, most));
             for (var i = 0; i < output.Length; i++)
             {
                 var place = cursor - first + (double)i * rate;
-                var before = (int)place;
-                gain += Math.Clamp(target - gain, -GainStep, GainStep);
-                output[i] += gain * float.Lerp(input[before], input[before + 1], (float)(place - before));
+                var at = (int)place;
+                var sample = float.Lerp(input[at], input[at + 1], (float)(place - at));
+                output[i] += sample * float.Lerp(before, after, (i + 1f) / output.Length);
             }
+            gain = after;
         }
 
         cursor += (double)output.Length * rate;

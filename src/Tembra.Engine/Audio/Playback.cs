@@ -18,7 +18,17 @@ internal sealed class Playback(AudioSource source, AudioClip clip, float volume,
     public Channel? Channel { get; set; }
 
     public bool Loops => !isOneShot && source.Loop && clip.SampleCount > 0;
-    public float Gain => source.Mute ? 0 : volume * source.Volume * (source.Group?.Volume ?? 1);
+
+    /// <summary>The gain that the game has given it.</summary>
+    public float OwnGain => source.Mute ? 0 : volume * source.Volume * (source.Group?.Volume ?? 1);
+
+    /// <summary>The part of that gain which others leave it.</summary>
+    public float Share { get; set; } = 1;
+
+    /// <summary>Another playback already is this sound.</summary>
+    public bool IsDoubled { get; set; }
+
+    public float Gain => IsDoubled ? 0 : OwnGain * Share;
     public float Rate => Math.Clamp(source.Pitch * (source.Group?.Pitch ?? 1), 0, Channel.FastestRate);
 
     /// <returns>False once the clip has ended.</returns>

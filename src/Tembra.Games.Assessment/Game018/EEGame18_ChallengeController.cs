@@ -80,7 +80,6 @@ public sealed class EEGame18_ChallengeController : CheckUpController
     {
         PauseTimeline();
         promptOnce = false;
-        audioManagerInstance.ManageBgAudioDown();
         audioManagerInstance.characterAudioSource?.Stop();
         audioManagerInstance.PlayCharAudioSourceClip(numberClips[currentReferenceObjectIndex]);
         (thing.Require<Collider>().Enabled, thing.Part(OptionPart.Mark).Active, handPointer.Active) = (

@@ -25,8 +25,6 @@ public sealed class PlaySoundClip : Component, IKeyboardTarget
         if (pickUpAudioClip.ElementAtOrDefault(useOneClipForAllOpp ? 0 : Game.ChallengeId - 1) is not { } clip)
             return;
         characterAudioSource.Stop();
-        Game.audioManagerInstance.ManageBgAudioDown();
         characterAudioSource.PlayOneShot(clip);
-        After(clip.Length, Game.audioManagerInstance.BgAudioUp);
     }
 }

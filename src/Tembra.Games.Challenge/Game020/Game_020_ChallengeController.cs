@@ -33,7 +33,6 @@ public sealed class Game_020_ChallengeController : ChallengeController
         if (HasAllCorrectAnswers)
             return PlayFeedback(answer);
         ResetVerablesAfterDragDrop();
-        audioManagerInstance.ManageBgAudioDown();
         return Task.CompletedTask;
     }
 }

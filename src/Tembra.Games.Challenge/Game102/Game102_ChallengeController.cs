@@ -88,7 +88,6 @@ public sealed class Game102_ChallengeController : ChallengeController
     private void JumpToTapSegment()
     {
         (promptIsRepeating, tapSegmentStarted) = (false, true);
-        audioManagerInstance.ManageBgAudioDown();
         this.ContinueAt(tapchallengeStartTime[ChallengeId - 1]);
     }
 }

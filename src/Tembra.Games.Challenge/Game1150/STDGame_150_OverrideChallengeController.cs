@@ -49,14 +49,12 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     {
         canDragZebra = true;
         StaticGameValues.StampTouch();
-        audioManagerInstance.ManageBgAudioUp();
         tutorialHand.Active = wrongOnce || opportunityCount == 0 || opportunityCount == firstOpportunity;
     }
 
     public void ResetZebraLineUp()
     {
         (canDragZebra, wrongOnce) = (false, true);
-        audioManagerInstance.ManageBgAudioDown();
         Arrange(inBarn: 0);
     }
 
@@ -86,7 +84,6 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
         if (zebraDragged != Asked || !(wrongOnce || opportunityCount == 0))
             return;
         (canDragZebra, OptionsRevealed) = (false, true);
-        audioManagerInstance.ManageBgAudioDown();
         this.ContinueAt(afterDragContinueTimings[opportunityCount]);
     }
 

@@ -90,7 +90,6 @@ public sealed class Game_117_OverrideController : TowelController
         AllowAnswerSubmission();
         this.ContinueAt(afterDragContinueTiming[opportunityCount]);
         ShowSideAvatar();
-        audioManagerInstance.ManageBgAudioDown();
     }
 
     /// <summary>The child may have been quicker.</summary>

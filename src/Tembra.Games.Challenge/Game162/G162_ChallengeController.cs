@@ -60,7 +60,6 @@ public sealed class G162_ChallengeController : ChallengeController
             asUsual();
             return;
         }
-        audioManagerInstance.ManageBgAudioUp();
         timeLineControllerInstance.Pause();
         ResetVerablesAfterDragDrop();
         if (HasAllCorrectAnswers)

@@ -8,7 +8,6 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
 {
     private const float Waiting = 0.5f;
     private const double ButtonFadeTime = 0.5;
-    private const double DuckingTime = 0.5;
     private const double CountingStep = 0.4;
 
     /// <summary>The carried shell. Its parent is where shells return to the pile.</summary>
@@ -57,13 +56,13 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     {
         effectManagerInstance.PickUp(interactObject);
         (interactObject.Picture().Alpha, targetHolder.Require<Collider>().Enabled) = (1, true);
-        PlayOverMusic(shellPick);
+        audioManagerInstance.PlayAudioClip(shellPick);
     }
 
     /// <summary>The carried shell has given way to a picture in the container.</summary>
     public void LandShell()
     {
-        PlayOverMusic(shellInCoconut);
+        audioManagerInstance.PlayAudioClip(shellInCoconut);
         ArriveHome(interactObject, reopenInput: true);
     }
 
@@ -100,7 +99,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     {
         var pile = shellBag.Require<Collider>();
         pile.Enabled = !setOppVariable;
-        PlayOverMusic(shellInPile);
+        audioManagerInstance.PlayAudioClip(shellInPile);
         TransformAnimation.Fly(
             objToMove,
             pos,
@@ -175,12 +174,4 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     }
 
     private void OptionObjOff() => Array.ForEach(OptionObject, place => place.Picture().Alpha = 0);
-
-    /// <summary>The music comes back only if the host has not begun to speak meanwhile.</summary>
-    private void PlayOverMusic(AudioClip sound)
-    {
-        audioManagerInstance.ManageBgAudioDown();
-        audioManagerInstance.PlayAudioClip(sound);
-        After(DuckingTime, audioManagerInstance.BgAudioUp);
-    }
 }

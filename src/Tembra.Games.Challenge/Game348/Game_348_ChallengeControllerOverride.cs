@@ -16,7 +16,6 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
 {
     private const double QuickFade = 0.5;
     private const double SlowFade = 0.7;
-    private const double DuckingTime = 0.5;
     private const double CountingStep = 0.4;
     private const float Dimmed = 0.5f;
     private const float ReturnSpeed = 20;
@@ -271,10 +270,5 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
             }
         );
 
-    private void Sound(AudioClip clip)
-    {
-        audioManagerInstance.ManageBgAudioDown();
-        audioManagerInstance.PlayAudioClip(clip);
-        After(DuckingTime, audioManagerInstance.BgAudioUp);
-    }
+    private void Sound(AudioClip clip) => audioManagerInstance.PlayAudioClip(clip);
 }

@@ -15,7 +15,12 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
     private static readonly Vector2 Staff = new(0, 1.7f);
 
     /// <summary>By player.</summary>
-    private static readonly AudioClip[] Voices = [Sounds.Drum, Sounds.Bell, Sounds.Ribbit];
+    private static readonly AudioClip[] Voices =
+    [
+        Sounds.Drum.ToRecognise(),
+        Sounds.Bell.ToRecognise(),
+        Sounds.Ribbit.ToRecognise(),
+    ];
 
     private static readonly Sprite Light = Drawn.Sprite(
         "ring of sound",

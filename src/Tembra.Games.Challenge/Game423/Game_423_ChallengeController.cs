@@ -78,7 +78,6 @@ public sealed class Game_423_ChallengeController : ChallengeController
     protected override void OnIncorrectAnswerFinished() =>
         Run(async () =>
         {
-            audioManagerInstance.ManageBgAudioUp();
             StaticGameValues.StampTouch();
             hasTouchedOption = false;
             Colour.SetTrigger(Return);

@@ -111,7 +111,6 @@ public sealed class Game426_ChallengeController : ChallengeController
             Options[objID].tappedOnce = true;
             audioManagerInstance.PlayAudioClip(socketAudio);
             await WaitForSecondAsync(SocketTime);
-            audioManagerInstance.ManageBgAudioDown();
             var swiped = Options[swipeItemNumber[ChallengeId - 1]];
             if (optionObj != swiped.interactionObject || isFoodSwiped)
                 return;

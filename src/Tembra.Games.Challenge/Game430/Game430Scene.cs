@@ -95,7 +95,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
     private static SceneObject Crab(Stage stage, StagedRound round, AnimationClip resting) =>
         stage.Standing(Pictures.Crab, new(stage.InRow(round, 1.5f), -3.85f), size: 0.9f).Animated(resting);
 
-    private static AudioClip NoteOf(int key) => Sounds.Count(key + 1);
+    private static AudioClip NoteOf(int key) => Sounds.Count(key + 1).ToRecognise();
 
     private static SceneObject Key(Stage stage, int key) =>
         OnKey(stage, Xylophone.Bar(key), key, order: 0)

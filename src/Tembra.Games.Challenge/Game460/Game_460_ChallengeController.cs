@@ -45,7 +45,6 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
             base.OpenChallenge(challenge);
             return;
         }
-        audioManagerInstance.ManageBgAudioDown();
         CheckForCorrectAnswer(0);
     }
 

@@ -84,7 +84,6 @@ public sealed class ChallengeController_Game_513 : ChallengeController
     {
         sparkleObject.Play();
         await WaitForSecondAsync(LandingTime);
-        audioManagerInstance.ManageBgAudioUp();
         if (dropZones.Any(zone => zone.isActive))
         {
             WaitForAnswer();

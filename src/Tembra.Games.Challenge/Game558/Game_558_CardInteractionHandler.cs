@@ -15,7 +15,6 @@ public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_Challe
         StaticGameValues.StampTouch();
         if (!Owner.IsActive || !Game.questionFinished || Game.challengeCompleted)
             return;
-        audioManagerInstance.ManageBgAudioDown();
         Game.ResumeCard(id);
         interactionManager.OnCardClick(Owner, id);
     }

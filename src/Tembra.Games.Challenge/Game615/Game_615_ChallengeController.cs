@@ -22,7 +22,6 @@ public sealed class Game_615_ChallengeController : ChallengeTapController
 
     public override void QuestionFinished()
     {
-        audioManagerInstance.ManageBgAudioUp();
         ShowFrontAvatar();
         AcceptOptionInput();
         timeLineControllerInstance.JumpToSpecificTime(repeatInstructionSetTime[ChallengeId - 1]);

@@ -46,7 +46,6 @@ internal sealed class BookNarrator(Game_624_ChallangeController game)
     /// <returns>The clip's length.</returns>
     private double Narrate(AudioClip clip)
     {
-        game.audioManagerInstance.ManageBgAudioDown();
         StaticGameValues.StampTouch();
         game.timeLineControllerInstance.Pause();
         if (Voice is { } voice)

@@ -19,7 +19,6 @@ public sealed class ChallengeControllerOverride_Game627() : CoverController(stor
             OptionObject(itemSeqId).Require<Collider>().Enabled = false;
             if (!HasAllCorrectAnswers)
             {
-                audioManagerInstance.ManageBgAudioUp();
                 WaitForAnswer();
                 return;
             }

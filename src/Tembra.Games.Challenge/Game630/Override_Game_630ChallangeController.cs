@@ -64,7 +64,6 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
     private void Hush()
     {
         PauseTimeline();
-        audioManagerInstance.ManageBgAudioDown();
         audioManagerInstance.altCharacterAudioSource?.Stop();
     }
 

@@ -170,7 +170,6 @@ public sealed class Game_633_ChallengeController : ChallengeController
         await WaitForSecondAsync(FeedbackDelay);
         CheckForCorrectAnsJumpForEachCateogary(answer.Object);
         AcceptOptionInput();
-        audioManagerInstance.ManageBgAudioDown();
     }
 
     private void ActivateObj(SceneObject optObj)

@@ -27,8 +27,6 @@ public sealed class Game_509_DrawingAudioManager : DrawingAudioManager
 
     public CurrentOpportunity gameOpportunity { get; private set; }
 
-    protected override float DuckedMusic => 0.14f;
-
     private static Game_509_Override_DrawingGameManager drawingGameManager =>
         World.Find<Game_509_Override_DrawingGameManager>()!;
 

@@ -5,8 +5,6 @@ public sealed class Game_534_DrawingAudioManager : DrawingAudioManager
 {
     public required AudioClip gameStory;
 
-    protected override float DuckedMusic => 0.14f;
-
     protected override void RepeatOpportunityPrompt() => StartRoutine(PlayStoryAgain);
 
     protected override bool IsRepeatable(AudioClip? clip) => clip == gameStory || base.IsRepeatable(clip);

@@ -11,7 +11,6 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
         {
-            RaisesMusicForDemonstration = false,
             RecordsDropTwice = true,
             DemoOption = 0,
         };

@@ -3,12 +3,11 @@ namespace Tembra.Games.Guided.Game029;
 /// <summary>The card game from which several later ones derive. Its speakers change over by signal.</summary>
 public class GP_Game_029ChallengeController : GuidedController
 {
-    /// <summary>The first two wrong cards wiggle, and the music stays low for the demonstration.</summary>
+    /// <summary>The first two wrong cards wiggle.</summary>
     protected static readonly PlayRules WigglingTwice = PlayRules.SpokenCard with
     {
         WrongWiggle = WiggleMoment.AfterScore,
         WigglesBelow = 3,
-        RaisesMusicForDemonstration = false,
     };
 
     public override PlayRules PlayRules => PlayRules.SpokenCard;

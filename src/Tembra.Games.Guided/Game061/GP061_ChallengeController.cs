@@ -191,11 +191,8 @@ public sealed class GP061_ChallengeController : ChallengeController
     private void PointAt(SceneObject thing) =>
         (handPointer.Parent!.Position, handPointer.Active) = (thing.Position + HandOffset, true);
 
-    private void SayNextNumber()
-    {
-        audioManagerInstance.ManageBgAudioDown();
+    private void SayNextNumber() =>
         audioManagerInstance.PlayCharAudioSourceClip(numberClip[currentReferenceObjectIndex]);
-    }
 
     private void StillCard()
     {

@@ -94,7 +94,6 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     public void InteractedAllReferenceObjects()
     {
         areReferenceObjectsInteractable = false;
-        audioManagerInstance.ManageBgAudioUp();
         After(ClosingDelay, GoOnToQuestion);
     }
 
@@ -190,7 +189,6 @@ public sealed class GPGame079_ChallengeController : ChallengeController
 
     private void SayAndGrow(SceneObject thing, AudioClip number)
     {
-        audioManagerInstance.ManageBgAudioDown();
         audioManagerInstance.characterAudioSource?.Stop();
         audioManagerInstance.PlayCharAudioSourceClip(number);
         thing.ScaleTo(maxScaleOfReferenceObject, FadeTime);

@@ -65,8 +65,6 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Require<Collider>().Enabled = false;
-        if (IsDemonstrating)
-            audioManagerInstance.ManageBgAudioDown();
         if (ChallengeId != AnyOrder)
             return;
         foreach (var other in Options.Where(option => option != answer.Option))

@@ -21,7 +21,6 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
         {
             DemoOption = 0,
             Mouths = Mouths.SecondAfterIntro,
-            RaisesMusicForDemonstration = false,
         };
     private SceneObject Place => target[ChallengeId - 1];
 

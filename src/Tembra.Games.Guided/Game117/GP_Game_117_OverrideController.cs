@@ -114,7 +114,6 @@ public sealed class GP_Game_117_OverrideController : TowelController
 
     private void GoOn(double[] timings, bool pointsRight)
     {
-        audioManagerInstance.ManageBgAudioDown();
         timeLineControllerInstance.Pause();
         this.ContinueAt(timings[opportunityCount]);
         Fade(leftTowelPointer, 0, QuickFade);

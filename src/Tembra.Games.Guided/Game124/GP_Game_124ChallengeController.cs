@@ -125,7 +125,6 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
             return;
         SparkleAt(basket.Owner.Position);
         PlayCorrectSound(answer);
-        audioManagerInstance.ManageBgAudioDown();
     }
 
     protected override void CarryToTarget(Answer answer)

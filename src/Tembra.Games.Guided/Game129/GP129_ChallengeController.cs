@@ -54,7 +54,6 @@ public sealed class GP129_ChallengeController : ChallengeController
     {
         StaticGameValues.StampTouch();
         timeLineControllerInstance.Pause();
-        audioManagerInstance.ManageBgAudioDown();
         CloseOptions();
         speak(Reply?.incorrectAudio);
         await WaitForSecondAsync(Reply?.incorrectAnimWaitTime ?? 0);

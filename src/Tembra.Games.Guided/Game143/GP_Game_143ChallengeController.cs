@@ -15,7 +15,6 @@ public sealed class GP_Game_143ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
-            RaisesMusicForDemonstration = false,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = 0.75,

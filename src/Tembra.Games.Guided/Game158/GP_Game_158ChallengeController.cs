@@ -8,7 +8,6 @@ public sealed class GP_Game_158ChallengeController : GuidedController
         {
             Mouths = Mouths.FirstAtEnd,
             Cheer = Cheer.Plain | Cheer.Mark,
-            RaisesMusicForDemonstration = false,
             SkipFadeTime = null,
         };
 }

@@ -8,7 +8,6 @@ public sealed class GP_Game_194ChallengeController : GuidedController
         {
             Mouths = Mouths.BySignal,
             Cheer = Cheer.Sound,
-            RaisesMusicForDemonstration = false,
         };
 
     public void playParticleSystem() => SparkleAt(OptionObject(ansId).Position);

@@ -14,7 +14,6 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false, Record = GiveUpRecord.UnderChallenge },
             SkipIsSuccess = true,
             DemonstrationLands = true,
-            RaisesMusicForDemonstration = false,
         };
 
     protected override int DemoHeadStart => Rules.totalCorrectOptionsInEachChallenge - 1;

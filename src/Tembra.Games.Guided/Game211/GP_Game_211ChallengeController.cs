@@ -42,7 +42,6 @@ public sealed class GP_Game_211ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.BySignal,
-            RaisesMusicForDemonstration = false,
             ThirdWrongAnswer = GiveUpRule.Passed with { Record = GiveUpRecord.UnderChallenge },
         };
 

@@ -32,8 +32,6 @@ public sealed class GP_Game_230_ChallengeController : GuidedController
             SkipFadeTime = 0.75,
         };
 
-    protected override bool RaisesMusicAfterQuestion => false;
-
     private SpriteRenderer dummyCardSprite => dummyCard.Picture();
 
     protected override void OpenChallenge(int challenge)

@@ -52,10 +52,4 @@ public sealed class GP233_ChallengeController : SwallowingController
             HighlightOptionRock(false);
         return base.AfterTapScored(answer);
     }
-
-    protected override async Task PlayFeedback(Answer answer)
-    {
-        await base.PlayFeedback(answer);
-        audioManagerInstance.ManageBgAudioDown();
-    }
 }

@@ -9,7 +9,6 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     private const double ButtonPulseTime = 1;
     private const double GreenPulseTime = 0.5;
     private const int PulseCycles = 2;
-    private const double PauseAfterCount = 0.3;
     private const double PauseBeforePrompt = 0.5;
     private const double ShownMoveTime = 0.4;
 
@@ -171,21 +170,15 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     private static bool IsOutside(OptionDataContainer button) =>
         !button.interactionObject.Require<GP_Game_341InteractionManager>().inBasket;
 
-    private void CountAloud(bool noAudio) =>
-        Run(async () =>
-        {
-            // While the button was in the air, the child may have answered or emptied the basket.
-            if (!StaticGameValues.CanClickGameOptions || CurrentButtonCount == 0)
-                return;
-            var count = countAudios[CurrentButtonCount - 1];
-            audioManagerInstance.ManageBgAudioDown();
-            ResetVerablesAfterDragDrop();
-            if (!noAudio)
-                audioManagerInstance.PlayAudioClipForLipSync(count);
-            await WaitForSecondAsync(count.Length + PauseAfterCount);
-            if (timeLineControllerInstance.isTimelinePaused)
-                audioManagerInstance.ManageBgAudioUp();
-        });
+    private void CountAloud(bool noAudio)
+    {
+        // While the button was in the air, the child may have answered or emptied the basket.
+        if (!StaticGameValues.CanClickGameOptions || CurrentButtonCount == 0)
+            return;
+        ResetVerablesAfterDragDrop();
+        if (!noAudio)
+            audioManagerInstance.PlayAudioClipForLipSync(countAudios[CurrentButtonCount - 1]);
+    }
 
     private void CheckForGreenButton()
     {

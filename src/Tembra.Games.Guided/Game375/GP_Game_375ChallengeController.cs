@@ -12,7 +12,6 @@ public sealed class GP_Game_375ChallengeController : GuidedController
             Cheer = Cheer.Plain | Cheer.Mark,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
-            RaisesMusicForDemonstration = false,
             RefreshesOptionsAtEnd = true,
         };
 

@@ -29,7 +29,6 @@ public sealed class GP_Game_378ChallengeController : GuidedController
             Cheer = Cheer.Plain | Cheer.Grow,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
-            RaisesMusicForDemonstration = false,
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = null,
         };

@@ -17,7 +17,6 @@ public sealed class GP_Game_379ChallengeController : GuidedController
             StopsWiggles = StopsWiggles.All,
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             WrongWiggle = WiggleMoment.AfterScore,
-            RaisesMusicForDemonstration = false,
             FeedbackDelay = 0.02,
         };
 

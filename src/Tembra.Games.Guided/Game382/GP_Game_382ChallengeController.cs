@@ -9,7 +9,6 @@ public sealed class GP_Game_382ChallengeController : GuidedController
             Mouths = Mouths.BySignal,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
-            RaisesMusicForDemonstration = false,
             RefreshesOptionsAtEnd = true,
         };
 

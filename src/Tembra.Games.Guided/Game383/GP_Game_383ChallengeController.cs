@@ -9,7 +9,6 @@ public sealed class GP_Game_383ChallengeController : GuidedController
             Mouths = Mouths.BySignal,
             WrongWiggle = WiggleMoment.AfterScore,
             WigglesBelow = 3,
-            RaisesMusicForDemonstration = true,
             RefreshesOptionsAtEnd = true,
             Cheer = Cheer.Plain | Cheer.Grow,
         };

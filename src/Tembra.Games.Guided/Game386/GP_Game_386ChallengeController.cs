@@ -27,7 +27,6 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
         {
             Mouths = Mouths.BySignal,
             DemonstrationLands = true,
-            RaisesMusicForDemonstration = false,
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             SkipIsSuccess = true,

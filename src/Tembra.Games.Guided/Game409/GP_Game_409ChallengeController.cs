@@ -7,7 +7,6 @@ public sealed class GP_Game_409ChallengeController : GuidedController
         PlayRules.Card with
         {
             Mouths = Mouths.BySignal,
-            RaisesMusicForDemonstration = false,
             RefreshesOptionsAtEnd = true,
         };
 

@@ -17,7 +17,6 @@ public sealed class Override_GP_Game_510_ChallengeController : GuidedController
             WrongWiggle = WiggleMoment.AfterScore,
             ThirdWrongAnswer = GiveUpRule.TimedOut,
             LeavesWrongAt = Dimmed,
-            RaisesMusicForDemonstration = false,
             SkipIsSuccess = true,
             SkipIsNoTimeOut = true,
             SkipFadeTime = 0.75,

@@ -48,7 +48,6 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
             Cheer = Cheer.Grow | Cheer.Reward,
             WrongWiggle = WiggleMoment.AfterScore,
             ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
-            RaisesMusicForDemonstration = false,
             SkipFadeTime = null,
         };
 

@@ -11,7 +11,6 @@ public sealed class Override_GP_Game_521_ChallengeController : GuidedController
             ExtraCorrectDelay = 0.5,
             GrowTime = 0.2,
             ThirdWrongAnswer = GiveUpRule.TimedOut,
-            RaisesMusicForDemonstration = false,
             RevealsOptions = false,
             SkipIsSuccess = true,
             SkipFadeTime = 0.75,

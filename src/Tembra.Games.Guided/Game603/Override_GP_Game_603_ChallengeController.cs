@@ -92,11 +92,7 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     public void SetSequenceIdForThird(int sequenceId) => PlaceNumber(sequenceId, 2);
 
     /// <summary>Gives the child the hour, while the host is still speaking.</summary>
-    public void SetSequenceIdForFourth(int sequenceId)
-    {
-        SetSequenceIdForFirst(sequenceId);
-        audioManagerInstance.ManageBgAudioDown();
-    }
+    public void SetSequenceIdForFourth(int sequenceId) => SetSequenceIdForFirst(sequenceId);
 
     public void ToggleFirstTargetForOppTwo(bool enable) =>
         optionBoxes[0].numberBox.Require<Collider>().Enabled = enable;
@@ -146,8 +142,6 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     {
         base.ArriveHome(option, reopenInput);
         option.Picture().Enabled = true;
-        if (!isSubmitPromptDone)
-            audioManagerInstance.ManageBgAudioUp();
         EnableNumbers();
     }
 

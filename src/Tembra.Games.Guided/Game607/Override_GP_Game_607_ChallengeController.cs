@@ -114,7 +114,6 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
     {
         if (HasAllCorrectAnswers)
             return base.FollowUpDrop(answer);
-        audioManagerInstance.ManageBgAudioUp();
         WaitForAnswer();
         return Task.CompletedTask;
     }

@@ -70,14 +70,11 @@ public sealed class BalloonGameManager : LoopGameController
         OpenBalloons();
     }
 
-    public void AudioFinished() => audioManager.ManageBgAudioUp();
-
     public void CheckAnswer(int myID)
     {
         StaticGameValues.StampTouch();
         (ansId, readyForAnswer, promptOnce) = (myID, false, false);
         timeLineControllerInstance.Pause();
-        audioManager.ManageBgAudioDown();
         DisableCollider();
         bool isCorrect = Record.balloonData[myID].IsCorrect;
         if (isCorrect)

@@ -52,7 +52,7 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, 
         );
 
         // Only music plays until the car has driven in.
-        stage.Intro.Speech.Clear().Signal(game.AudioFinished);
+        stage.Intro.Speech.Clear();
         greeting.Speech.Sound(Sounds.Horn).Wait(0.7).Say(Story + Lesson.Invitation);
         greeting.End = game.IntroFinished;
         WriteEnding(stage, game, road.HostCar);

@@ -110,7 +110,6 @@ public sealed class BeeGameController : LoopGameController
     public void TheEnd()
     {
         beeAudioSource.Pause();
-        audioManager.ManageBgAudioDown();
         EndGameAnimFinished();
     }
 
@@ -213,7 +212,6 @@ public sealed class BeeGameController : LoopGameController
 
     private void StartGame()
     {
-        audioManager.ManageBgAudioDown();
         BeeVolumUp();
         beeAudioSource.Play();
         AvatarPlays(ChildMoves.LookUp);
@@ -246,7 +244,6 @@ public sealed class BeeGameController : LoopGameController
             return;
         readyForAnswer = false;
         await SayNumber();
-        audioManager.ManageBgAudioUp();
         OpenStep();
     }
 
@@ -271,7 +268,6 @@ public sealed class BeeGameController : LoopGameController
         prompt = StartRoutine(async () =>
         {
             (canStartWaitForAnswer, promptPlaying) = (false, true);
-            audioManager.ManageBgAudioDown();
             characterAudioSource.Say(Record.promptClip);
             await Wait.Seconds(Record.promptClipTime);
             if (!dontPlayPrompt)
@@ -288,7 +284,6 @@ public sealed class BeeGameController : LoopGameController
         promptPlaying = dontPlayPrompt = inactivityPromt = false;
         prompt?.Stop();
         characterAudioSource.Stop();
-        audioManager.ManageBgAudioDown();
         audioManager.PlayAudioClip(effect);
     }
 
@@ -374,7 +369,6 @@ public sealed class BeeGameController : LoopGameController
             return;
         }
         timeLineControllerInstance.PauseAndJumpToTime(Record.skipTime);
-        audioManager.ManageBgAudioUp();
         StaticGameValues.StampTouch();
         BeeVolumUp();
     }

@@ -103,14 +103,12 @@ public sealed class CarGameManager : LoopGameController
 
     public void EndGameFinish()
     {
-        audioManager.ManageBgAudioDown();
         HaltRow();
         EndGameAnimFinished();
     }
 
     public void AnswerCheck(int myID, SceneObject part)
     {
-        audioManager.ManageBgAudioDown();
         (readyForAnswer, ansId) = (false, myID);
         tempObj = part.Parent!.Parent!.Require<CarController>();
         helmetColor = tempObj.helmetObj.Color;

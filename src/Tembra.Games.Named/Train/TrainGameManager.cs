@@ -96,7 +96,6 @@ public sealed class TrainGameManager : LoopGameController
         readyForAnswer = false;
         // A prompt that played on to its end would open the gate again in the middle of the reaction.
         timeLineControllerInstance.Pause();
-        audioManager.ManageBgAudioDown();
         ansId = inGameSequence.FindIndex(wagon => wagon.Owner == go);
         isChallengeCompleted = ansId == Record.myCorrectID;
         StartRoutine(isChallengeCompleted ? CorrectCliked : IncorrectClicked);
@@ -279,7 +278,6 @@ public sealed class TrainGameManager : LoopGameController
 
     private void SendTrain(SceneObject[] wagons, bool mirrored, double? arrival = null)
     {
-        audioManager.ManageBgAudioDown();
         UpdateTrain(wagons);
         trainController.UpdateTrain(mirrored, screenWidth);
         trainController.StartTrain();

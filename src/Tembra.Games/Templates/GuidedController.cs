@@ -48,8 +48,6 @@ public partial class GuidedController : ChallengeController
 
     protected CharacterAnimator LipSync => Owner.Require<CharacterAnimator>();
 
-    protected override bool RaisesMusicAfterQuestion => !IsDemonstrating || PlayRules.RaisesMusicForDemonstration;
-
     public override void IntroFinished()
     {
         if (PlayRules.Mouths.HasFlag(Mouths.SecondAfterIntro))

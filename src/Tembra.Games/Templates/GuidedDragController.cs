@@ -67,13 +67,7 @@ public class GuidedDragController : GuidedController
     /// <summary>Moves an accepted option into place. A game's own motion ends by calling <c>Land</c>.</summary>
     protected virtual void CarryToTarget(Answer answer) => base.PlaceOption(answer);
 
-    protected override Task FollowUpDrop(Answer answer)
-    {
-        if (!IsRunningOn)
-            return base.FollowUpDrop(answer);
-        audioManagerInstance.ManageBgAudioDown();
-        return Task.CompletedTask;
-    }
+    protected override Task FollowUpDrop(Answer answer) => IsRunningOn ? Task.CompletedTask : base.FollowUpDrop(answer);
 
     /// <summary>
     /// Shows the answer where things lie, stand or are worn in their own way: each that is missing flies to its picture

@@ -101,18 +101,10 @@ public abstract class LoopGameController : GameController, IGameCourse
         CallOnUpdateChallengeDataDelegate();
     }
 
-    /// <summary>Plays the section that starts at the given time, with the music turned down.</summary>
-    protected void PlayFrom(double time)
-    {
-        audioManager.ManageBgAudioDown();
-        timeLineControllerInstance.PauseAndJumpToTime(time);
-    }
+    /// <summary>Plays the section that starts at the given time.</summary>
+    protected void PlayFrom(double time) => timeLineControllerInstance.PauseAndJumpToTime(time);
 
-    protected void StandStill()
-    {
-        audioManager.ManageBgAudioUp();
-        timeLineControllerInstance.Pause();
-    }
+    protected void StandStill() => timeLineControllerInstance.Pause();
 
     /// <summary>Stands still, opens the gate and starts the idle clock from now.</summary>
     protected void WaitForAnswer()

@@ -37,7 +37,6 @@ public sealed class ExitTests : IDisposable
     }
 
     private static bool HasLeft => SceneLoader.Active.Name == Constants.TP_LOADER_SCENE;
-    private float Music => game.Rig.Music.Volume;
 
     public void Dispose() => host.Dispose();
 
@@ -49,9 +48,9 @@ public sealed class ExitTests : IDisposable
         host.Run(49.9);
         Assert.Empty(events);
         host.Run(0.5);
-        Assert.Equal((0, 0.2f, true), (Clock.Scale, Music, watch.inactivityAudioSource!.IsPlaying));
+        Assert.Equal((0, true), (Clock.Scale, watch.inactivityAudioSource!.IsPlaying));
         host.RunUntil(() => Clock.Scale == 1);
-        Assert.Equal((0.6f, false), (Music, game.Rig.Timeline.IsPlaying));
+        Assert.False(game.Rig.Timeline.IsPlaying);
         host.Run(15);
         Assert.Equal(["pause", "resume", "time-out"], events);
         Assert.False(HasLeft);
@@ -83,17 +82,14 @@ public sealed class ExitTests : IDisposable
     [Theory]
     [InlineData(1, "pause resume")]
     [InlineData(8, "pause resume resume")]
-    public void A_touch_during_the_reminder_or_its_grace_brings_the_game_and_its_music_back(
-        double seconds,
-        string expected
-    )
+    public void A_touch_during_the_reminder_or_its_grace_brings_the_game_back(double seconds, string expected)
     {
         host.Run(50 + seconds);
 
         host.TapAt(EmptySky);
         host.Run(45);
 
-        Assert.Equal((expected, 1, 0.6f), (string.Join(' ', events), Clock.Scale, Music));
+        Assert.Equal((expected, 1), (string.Join(' ', events), Clock.Scale));
     }
 
     [Theory]
@@ -178,11 +174,10 @@ public sealed class ExitTests : IDisposable
 
         host.Tap("Stop Sign");
         host.Run(1);
-        Assert.Equal((0, 0.1f, false), (Clock.Scale, Music, game.Rig.Timeline.IsPlaying));
+        Assert.Equal((0, false), (Clock.Scale, game.Rig.Timeline.IsPlaying));
         host.RunUntil(() => Clock.Scale == 1);
-        Assert.Equal((0.14f, true), (Music, game.Rig.Timeline.IsPlaying));
+        Assert.True(game.Rig.Timeline.IsPlaying);
         host.Run(10.1);
-        Assert.Equal(0.6f, Music);
         host.Tap("Stop Sign");
         host.Run(1);
 
@@ -211,27 +206,26 @@ public sealed class ExitTests : IDisposable
     }
 
     [Fact]
-    public void The_stop_sign_pressed_by_key_during_the_reminder_holds_the_game_and_gives_the_music_back()
+    public void The_stop_sign_pressed_by_key_during_the_reminder_holds_the_game()
     {
         host.Run(51);
 
         StopButtonController.Instance!.OnStopButtonClick();
         watch.TouchEndMethod(default);
         host.Run(1);
-        Assert.Equal((0, 0.1f), (Clock.Scale, Music));
-        host.RunUntil(() => Clock.Scale == 1);
+        Assert.Equal(0, Clock.Scale);
 
-        Assert.Equal(0.6f, Music);
+        host.RunUntil(() => Clock.Scale == 1);
     }
 
     [Fact]
-    public void Cancelling_a_stop_that_was_never_pressed_leaves_the_music_alone()
+    public void Cancelling_a_stop_that_was_never_pressed_changes_nothing()
     {
         game.AwaitTurn();
 
         StopButtonController.Instance!.StopStopButtonAnimation(shoulDisableObject: false);
 
-        Assert.Equal((0.6f, false), (Music, game.Rig.Timeline.IsPlaying));
+        Assert.False(game.Rig.Timeline.IsPlaying);
     }
 
     [Fact]
@@ -260,7 +254,7 @@ public sealed class ExitTests : IDisposable
         done.OnDrawingPulsatingClick(isCallFordDrawingInactivity: true);
         done.OnDrawingPulsatingClick(isCallFordDrawingInactivity: true);
         host.Run(1);
-        Assert.Equal((false, true, 0.2f), (game.IsOver, done.isPulsating, Music));
+        Assert.Equal((false, true), (game.IsOver, done.isPulsating));
         host.Tap(done);
 
         Assert.Equal(("33%", false), (game.Progress.percentage, StopButtonController.Instance!.Owner.Active));

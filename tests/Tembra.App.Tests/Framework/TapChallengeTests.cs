@@ -180,18 +180,17 @@ public sealed class TapChallengeTests : IDisposable
     }
 
     [Fact]
-    public void A_wrong_answer_fades_and_comes_back_while_the_music_ducks_under_its_feedback()
+    public void A_wrong_answer_fades_and_comes_back_after_its_feedback()
     {
-        VolumeSliderController.Store(0.5f);
         var game = new BareGame(host);
         var picture = game.Cards[Wrong].Require<SpriteRenderer>();
 
         game.Tap(Wrong);
         host.Run(0.5);
-        Assert.Equal((0.4f, 0.07f), (picture.Alpha, game.Rig.Music.Volume));
+        Assert.Equal(0.4f, picture.Alpha);
         game.AwaitTurn();
         host.Run(0.4);
 
-        Assert.Equal((1, 0.3f), (picture.Alpha, game.Rig.Music.Volume));
+        Assert.Equal(1, picture.Alpha);
     }
 }

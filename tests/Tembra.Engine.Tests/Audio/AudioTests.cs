@@ -81,6 +81,39 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void Other_sounds_step_back_for_a_voice_and_come_back_slowly_but_one_that_begins_after_it_is_whole()
+    {
+        AudioMixer.Current.Connect();
+        source.Play(Steady(0.4f, seconds: 9));
+        Hear();
+        source.PlayOneShot(Steady(0.3f).ToRecognise());
+        Assert.InRange(HearAfter(0.05), 0.45, 0.69);
+        Assert.Equal(0.39, HearAfter(0.5), 0.01);
+
+        HearAfter(0.6);
+        source.PlayOneShot(Steady(0.2f));
+        Assert.InRange(HearAfter(0.05), 0.29, 0.35);
+        Assert.Equal(0.4, HearAfter(3), 0.001);
+    }
+
+    [Fact]
+    public void A_clip_that_several_things_play_at_once_sounds_once_for_as_long_as_any_of_them_does()
+    {
+        AudioMixer.Current.Connect();
+        var (splash, other) = (Steady(0.3f), source.Owner.Add(new AudioSource()));
+        source.PlayOneShot(splash);
+        other.PlayOneShot(splash);
+        Assert.Equal(0.3, Hear()[^1], 0.001);
+
+        source.Stop();
+        Hear();
+        Assert.Equal(0.3, Hear()[^1], 0.001);
+        host.Run(0.1);
+        source.PlayOneShot(splash);
+        Assert.Equal(0.6, Hear()[^1], 0.001);
+    }
+
+    [Fact]
     public void The_device_hears_a_seek_and_a_loop_without_a_gap_and_never_clips()
     {
         AudioMixer.Current.Connect();
@@ -154,6 +187,15 @@ public sealed class AudioTests : IDisposable
     private static AudioClip Steady(float level, double seconds = 1) =>
         AudioClip.Synthesised("steady", seconds, samples => Array.Fill(samples, level));
 
+    private float HearAfter(double seconds)
+    {
+        var heard = 0f;
+        for (var left = seconds; left > 0.01; left -= 0.05)
+            heard = Hear()[^1];
+        return heard;
+    }
+
+    /// <summary>The next twentieth of a second.</summary>
     private float[] Hear()
     {
         host.Run(Frame);

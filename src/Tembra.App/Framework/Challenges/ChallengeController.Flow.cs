@@ -82,17 +82,12 @@ public partial class ChallengeController : IGameCourse
             PromptIdleChild();
     }
 
-    /// <summary>Plays the section that starts at the given time, with the music turned down.</summary>
-    public void JumpToSpecificTime(double time)
-    {
-        audioManagerInstance.ManageBgAudioDown();
-        timeLineControllerInstance.PauseAndJumpToTime(time);
-    }
+    /// <summary>Plays the section that starts at the given time.</summary>
+    public void JumpToSpecificTime(double time) => timeLineControllerInstance.PauseAndJumpToTime(time);
 
-    /// <summary>Stands still for the child, with the music turned up.</summary>
+    /// <summary>Stands still for the child.</summary>
     public void PauseTimeline()
     {
-        audioManagerInstance.ManageBgAudioUp();
         StaticGameValues.StampTouch();
         timeLineControllerInstance.Pause();
     }
@@ -117,12 +112,8 @@ public partial class ChallengeController : IGameCourse
 
     public void StartIntro() => PlayOn();
 
-    /// <summary>Plays the timeline from where it stands, with the music turned down.</summary>
-    public void PlayOn()
-    {
-        audioManagerInstance.ManageBgAudioDown();
-        timeLineControllerInstance.Play();
-    }
+    /// <summary>Plays the timeline from where it stands.</summary>
+    public void PlayOn() => timeLineControllerInstance.Play();
 
     /// <summary>Keeps the section that is playing still for a while, as for a reward to be seen.</summary>
     protected async Task HoldTimeline(double seconds)
@@ -177,8 +168,6 @@ public partial class ChallengeController : IGameCourse
 
     private void OpenTurn()
     {
-        if (RaisesMusicAfterQuestion)
-            audioManagerInstance.ManageBgAudioUp();
         StaticGameValues.StampTouch();
         ShowFrontAvatar();
         if (Rules.isPromptSameAsQustion)
@@ -192,9 +181,6 @@ public partial class ChallengeController : IGameCourse
         }
         OpenChallenge(ChallengeId);
     }
-
-    /// <summary>False where the timeline plays on after the question and the music should stay low.</summary>
-    protected virtual bool RaisesMusicAfterQuestion => true;
 
     protected virtual bool ShowsTutorialHand => PlayRules.Demonstration == Demonstration.None;
 
@@ -281,7 +267,6 @@ public partial class ChallengeController : IGameCourse
     /// <summary>The wrong answer has been explained: the child may try again.</summary>
     protected virtual void OnIncorrectAnswerFinished()
     {
-        audioManagerInstance.ManageBgAudioUp();
         StaticGameValues.StampTouch();
         BringOptionsBack();
         OnMistakeExplained(ChallengeId);
@@ -356,7 +341,6 @@ public partial class ChallengeController : IGameCourse
 
     private void StandStillAfterFeedback(bool refreshOptions)
     {
-        audioManagerInstance.ManageBgAudioUp();
         timeLineControllerInstance.Pause();
         if (refreshOptions)
             CallOptionVisibilityDelegate();
@@ -418,7 +402,6 @@ public partial class ChallengeController : IGameCourse
 
     private void CloseChallenge()
     {
-        audioManagerInstance.ManageBgAudioUp();
         StaticGameValues.CanClickGameOptions = false;
         ManageOptionColliderActivation(false);
         CallChallengeUpdateDelgate(record: true);

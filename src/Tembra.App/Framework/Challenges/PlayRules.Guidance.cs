@@ -9,9 +9,6 @@ public sealed partial record PlayRules
     /// <summary>The option that is always the demonstrated one, so that the scene must put the right answer there.</summary>
     public int? DemoOption { get; init; }
 
-    /// <summary>False keeps the music low from the first question through its demonstration.</summary>
-    public bool RaisesMusicForDemonstration { get; init; } = true;
-
     /// <summary>Whether the demonstrated option dips as under a finger.</summary>
     public bool PressesInDemonstration { get; init; }
 

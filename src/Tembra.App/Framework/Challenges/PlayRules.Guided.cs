@@ -165,7 +165,6 @@ public sealed partial record PlayRules
         Cheer = Cheer.Reward | Cheer.Grow,
         WrongWiggle = WiggleMoment.AfterScore,
         ThirdWrongAnswer = GiveUpRule.Skipped,
-        RaisesMusicForDemonstration = false,
         SkipIsSuccess = true,
     };
 

@@ -1,15 +1,13 @@
 namespace Tembra.App.Framework.Exits;
 
 /// <summary>Freezes the game under a spoken prompt, and afterwards puts back exactly what it took.</summary>
-internal sealed class GameHold(float musicLevel)
+internal sealed class GameHold
 {
     private const double Breath = 0.2;
 
     private bool isHolding;
     private TimelinePlayer? pausedPlayer;
     private TimelinePlayer? pausedGraph;
-    private float BGAudioSourceVolume;
-    private float musicHeld;
     private bool wasPausedByGame;
 
     public static TimelinePlayer? Timeline => World.FindByTag(GameTags.MainTimeline)?.Get<TimelinePlayer>();
@@ -40,9 +38,6 @@ internal sealed class GameHold(float musicLevel)
             pausedGraph.GraphPaused = false;
         pausedPlayer = pausedGraph = null;
         Clock.Scale = 1;
-        // A level that somebody else has set meanwhile is newer than the one that was saved.
-        if (BackgroundMusic.Source is { } music && music.Volume == musicHeld)
-            music.Volume = BGAudioSourceVolume;
     }
 
     /// <summary>For a component that goes away: the application must never be left frozen.</summary>
@@ -55,12 +50,6 @@ internal sealed class GameHold(float musicLevel)
     private void Begin(bool throughGraph)
     {
         (isHolding, wasPausedByGame) = (true, IsPausedByGame);
-        if (BackgroundMusic.Source is { } music)
-        {
-            BGAudioSourceVolume = music.Volume;
-            BackgroundMusic.SetLevel(musicLevel);
-            musicHeld = music.Volume;
-        }
         if (throughGraph)
             (pausedGraph = Timeline)?.GraphPaused = true;
         else if (Timeline is { IsPlaying: true } playing)

@@ -3,7 +3,6 @@ namespace Tembra.App.Framework.Exits;
 /// <summary>Notices that the child has gone: it calls out once, and leaves the game if no touch answers.</summary>
 public sealed class GameInactivityController : Component
 {
-    private const float MusicUnderReminder = 0.2f;
     private const string AudioTrackPrefix = "Audio";
 
     private static readonly string[] Touches =
@@ -31,7 +30,7 @@ public sealed class GameInactivityController : Component
     /// <summary>The grace has run out and the game is being left.</summary>
     public bool isUserTimeout;
 
-    private readonly GameHold hold = new(MusicUnderReminder);
+    private readonly GameHold hold = new();
     private bool shouldResetAfterStop;
     private bool isInactivityDetected;
     private double lastTouchTime;

@@ -5,8 +5,6 @@ namespace Tembra.App.Framework.Exits;
 /// <summary>The green done button. One press makes it pulse and asks for another; the second ends the game.</summary>
 public sealed class PulsatingBtn : Component
 {
-    private const float MusicUnderPrompt = 0.2f;
-
     /// <summary>Seconds from a first stroke until the button works, in a drawing game with the older interface.</summary>
     private const double DrawingTimeBeforeDone = 30;
 
@@ -36,7 +34,7 @@ public sealed class PulsatingBtn : Component
     public float shrinkBound = 0.7f;
 
     private bool isGrowing;
-    private Routine? musicRestore;
+    private Routine? prompt;
 
     public static event Action? OnPBtnEndGame;
     public static event Action? OnPBtnPauseGame;
@@ -97,7 +95,6 @@ public sealed class PulsatingBtn : Component
     public void OnPulsatingBtnInterrupted()
     {
         EndPrompt();
-        BackgroundMusic.SetLevel(AudioManager.NormalMusic);
         OnPBtnResumeGame?.Invoke();
     }
 
@@ -136,22 +133,14 @@ public sealed class PulsatingBtn : Component
     {
         OnPBtnPauseGame?.Invoke();
         m_AudioSource?.Play(clip);
-        musicRestore?.Stop();
-        musicRestore = StartRoutine(() => DecreaseBGVolume(clip.Length));
-    }
-
-    private async Task DecreaseBGVolume(double seconds)
-    {
-        BackgroundMusic.SetLevel(MusicUnderPrompt);
-        await Delay(seconds);
-        BackgroundMusic.SetLevel(AudioManager.NormalMusic);
+        prompt?.Stop();
         if (isDrawingGame)
-            OnPBtnPromptFinished?.Invoke();
+            prompt = After(clip.Length, () => OnPBtnPromptFinished?.Invoke());
     }
 
     private void EndPrompt()
     {
-        musicRestore?.Stop();
+        prompt?.Stop();
         m_AudioSource?.Stop();
         Pulsating(false);
     }

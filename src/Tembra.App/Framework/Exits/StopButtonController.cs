@@ -5,7 +5,6 @@ namespace Tembra.App.Framework.Exits;
 /// <summary>The stop sign. One press pauses the game and asks for another; a second press soon after leaves it.</summary>
 public sealed class StopButtonController : Component
 {
-    private const float MusicUnderPrompt = 0.1f;
     private const double LockedAtStart = 2;
     private const float PulseDepth = 0.08f;
     private const double PulseTime = 0.9;
@@ -29,7 +28,7 @@ public sealed class StopButtonController : Component
     /// <summary>The game is being left through the sign.</summary>
     public bool isUserTimeout;
 
-    private readonly GameHold hold = new(MusicUnderPrompt);
+    private readonly GameHold hold = new();
     private int stopCount;
     private double pulseStart;
     private Routine? prompt;

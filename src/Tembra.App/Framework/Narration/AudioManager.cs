@@ -2,11 +2,10 @@ using Tembra.Art.Sound;
 
 namespace Tembra.App.Framework.Narration;
 
-/// <summary>The sound of a game: music that ducks under the voice, answer sounds and one-off clips, at the game volume.</summary>
+/// <summary>The sound of a game: music, answer sounds and one-off clips, at the game volume.</summary>
 public sealed class AudioManager : Component
 {
-    public const float NormalMusic = 0.6f;
-    public const float DuckedMusic = 0.14f;
+    private const float NormalMusic = 0.6f;
 
     /// <summary>Sources on objects whose names begin so carry a voice, which the game volume leaves alone.</summary>
     private const string VoicePrefix = "Char";
@@ -23,11 +22,6 @@ public sealed class AudioManager : Component
     public AudioClip? correctAnswerAudio = Sounds.Right;
     public AudioClip? wrongAnswerAudio = Sounds.Wrong;
 
-    /// <summary>The level of the music under a voice.</summary>
-    public float duckedMusic = DuckedMusic;
-
-    private float actualSoundVolume = NormalMusic;
-
     private TimeLineManager? Timeline => Owner.Get<TimeLineManager>();
     private bool IsTimelinePaused => Timeline is { isTimelinePaused: true };
 
@@ -42,7 +36,7 @@ public sealed class AudioManager : Component
     public void SetAudioVolumeAccordingToSoundControlValues()
     {
         sfxAudioSource?.Volume = GameVolume.Level;
-        SetMusic(actualSoundVolume);
+        mainCameraAudio?.Volume = GameVolume.OfMusic(NormalMusic);
         SetAllSfxTrackVolume();
     }
 
@@ -54,17 +48,6 @@ public sealed class AudioManager : Component
         foreach (var track in Timeline.playableDirector.Tracks.OfType<AudioTrack>())
             if (!track.Source.IsAlive() || !track.Source.Owner.Name.StartsWith(VoicePrefix, StringComparison.Ordinal))
                 track.Source = sfxAudioSource;
-    }
-
-    public void ManageBgAudioDown() => SetMusic(duckedMusic);
-
-    public void ManageBgAudioUp() => SetMusic(NormalMusic);
-
-    /// <summary>Raises the music, unless the timeline has begun to play again.</summary>
-    public void BgAudioUp()
-    {
-        if (IsTimelinePaused)
-            ManageBgAudioUp();
     }
 
     public void PlaySfxAudios(bool isCorrect) => PlayAudioClip(isCorrect ? correctAnswerAudio : wrongAnswerAudio);
@@ -85,17 +68,7 @@ public sealed class AudioManager : Component
         if (!IsTimelinePaused || (altCharacterAudioSource ?? characterAudioSource) is not { } voice)
             return;
         voice.Stop();
-        ManageBgAudioDown();
         var option = Owner.Require<ChallengeController>().Options.ElementAtOrDefault(optionIndex);
-        if (option?.interactionOptionData.OptionPickUpAdioClip is not { } clip)
-            return;
-        voice.PlayOneShot(clip);
-        After(clip.Length, BgAudioUp);
-    }
-
-    private void SetMusic(float level)
-    {
-        actualSoundVolume = level;
-        mainCameraAudio?.Volume = GameVolume.OfMusic(level);
+        voice.PlayOneShot(option?.interactionOptionData.OptionPickUpAdioClip);
     }
 }

@@ -50,7 +50,6 @@ internal sealed class RewardShow
     public RewardShow(IReadOnlyList<Sprite?> prizes, Action<int> choose)
     {
         Stage = new HubStage(View, Music.Title, PlayingChild.Language) { KeyHintPlace = UnderTheStars };
-        Stage.Audio.duckedMusic = AudioManager.NormalMusic;
         chestObject = Stage.Picture("Chest", Drawn.Sprite("Chest", WorldProps.Chest), 640, 680);
         chestObject.Add(new Animator { States = new AnimationSet(ChestIn) });
         new SceneObject("Lid", chestObject) { LocalPosition = Drawn.Step(0, -126) }.Add(

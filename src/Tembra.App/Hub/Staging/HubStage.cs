@@ -51,19 +51,11 @@ public sealed class HubStage
 
     public HubScript Script { get; }
 
-    /// <summary>Ducks the music and plays the timeline from the start of a segment.</summary>
-    public void Play(Segment segment)
-    {
-        Audio.ManageBgAudioDown();
-        Timeline.PauseAndJumpToTime(segment.Start);
-    }
+    /// <summary>Plays the timeline from the start of a segment.</summary>
+    public void Play(Segment segment) => Timeline.PauseAndJumpToTime(segment.Start);
 
-    /// <summary>Stands still for the child, with the music up.</summary>
-    public void Rest()
-    {
-        Timeline.Pause();
-        Audio.ManageBgAudioUp();
-    }
+    /// <summary>Stands still for the child.</summary>
+    public void Rest() => Timeline.Pause();
 
     /// <summary>Plays an effect in place of any that still sounds.</summary>
     public void Sound(AudioClip clip)

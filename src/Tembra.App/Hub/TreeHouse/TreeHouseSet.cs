@@ -11,13 +11,11 @@ namespace Tembra.App.Hub.TreeHouse;
 /// <summary>Everything that stands in the tree house.</summary>
 public sealed class TreeHouseSet
 {
-    private const float MusicUnderVoice = 0.4f;
     private static readonly Backdrop View = new("Tree House", Homes.TreeHouse);
 
     public TreeHouseSet(Language language)
     {
         Stage = new HubStage(View, Realm.TreeHouse.Music, language);
-        Stage.Audio.duckedMusic = MusicUnderVoice;
         Zuvo = Stage.Host(Character.Zuvo);
         ZuvoButton = Stage.Touch(Zuvo.Owner, Rig.Extent, new Touchable());
         Buddy = new Buddy(Stage);

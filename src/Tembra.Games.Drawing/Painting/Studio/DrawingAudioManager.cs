@@ -65,8 +65,6 @@ public class DrawingAudioManager : Component
     /// <summary>A child who went away from an empty canvas may have finished others before.</summary>
     private static bool HasEarlierDrawings => World.Find<GameController>() is { successfullCompleteChallenges: > 0 };
 
-    protected virtual float DuckedMusic => 0.2f;
-
     public virtual AudioClip? GetGamePromptClip() => promptAudio;
 
     public virtual AudioClip? GetNoMarkAudioPromptClip() => noMarkInactivityPrompt;
@@ -79,7 +77,7 @@ public class DrawingAudioManager : Component
         shouldTimerWork = true;
     }
 
-    /// <summary>Speaks a clip in place of whatever was being said, with the music turned down.</summary>
+    /// <summary>Speaks a clip in place of whatever was being said.</summary>
     /// <param name="isEndGame">The game ends when it has been spoken.</param>
     public void PlayAudio(AudioClip? clip, bool isEndGame = false)
     {
@@ -91,10 +89,8 @@ public class DrawingAudioManager : Component
             m_Audio.Play(clip);
             Caption(clip);
             isAudioSourcePlaying = true;
-            BGAudioDown();
             await Wait.While(() => m_Audio.IsPlaying || isAudioSourcePaused);
 
-            BGAudioUp();
             (isAudioSourcePlaying, wasSpokenToItsEnd) = (false, true);
             StaticGameValues.StampTouch();
             if (isEndGame)
@@ -160,14 +156,6 @@ public class DrawingAudioManager : Component
             sfxAudioSource.PlayOneShot(clip);
     }
 
-    public void BGAudioDown() => BackgroundMusic.SetLevel(DuckedMusic);
-
-    public static void BGAudioUp()
-    {
-        if (Clock.Scale > 0)
-            BackgroundMusic.SetLevel(AudioManager.NormalMusic);
-    }
-
     /// <summary>Drawing is over: by the green button, by the time limit, or because the child has gone.</summary>
     public virtual void GameEndHandler()
     {
@@ -205,12 +193,8 @@ public class DrawingAudioManager : Component
         await own;
         if (!IsUndisturbed())
             return false;
-        BGAudioDown();
         await Delay(Breath);
-        if (!IsUndisturbed())
-            return false;
-        BGAudioUp();
-        return true;
+        return IsUndisturbed();
 
         bool IsUndisturbed() => speech == own && wasSpokenToItsEnd;
     }

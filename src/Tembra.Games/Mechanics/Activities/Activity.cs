@@ -14,7 +14,7 @@ public static class Activity
         game.PlayFrom(time);
     }
 
-    /// <summary>Plays a section and leaves the music as it is.</summary>
+    /// <summary>Plays the section that starts at the given time.</summary>
     public static void PlayFrom(this ChallengeController game, double time) =>
         game.timeLineControllerInstance.JumpToSpecificTime(time);
 }

@@ -79,7 +79,6 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
 
     public override void CorrectAnswerFinished()
     {
-        audioManagerInstance.ManageBgAudioUp();
         timeLineControllerInstance.Pause();
         if (HasAllCorrectAnswers && !Rules.isSpecialAnimAfterChallenge)
             CallChallengeUpdateDelgate(record: true);

@@ -234,7 +234,6 @@ public abstract class ConveyorController : ChallengeController
                 RunBelt();
             else
                 ResetVerablesAfterDragDrop();
-            audioManagerInstance.ManageBgAudioDown();
         });
 
     private void RunBelt()

@@ -28,7 +28,6 @@ public abstract class CoverController(double storyTime) : ChallengeTapController
     public virtual void IntroBookChallenge()
     {
         Wiggles.Rock(introBookTransform, BeckonTime);
-        audioManagerInstance.ManageBgAudioUp();
         WaitForAnswer();
     }
 

@@ -27,9 +27,7 @@ public static class CoverStaging
         waiting.Speech.Say(BookStaging.OpenIt).Wait(ReminderInterval).GoTo(waiting);
         stage.Key.Intro.Add(new Turn(Move.Tap(book.Cover)) { When = () => book.Cover.Require<Collider>().Enabled });
 
-        story
-            .Before.Signal(game.SetVariablesBeforeAnswerCheck)
-            .Signal(() => game.audioManagerInstance.ManageBgAudioDown(), "turn the music down");
+        story.Before.Signal(game.SetVariablesBeforeAnswerCheck);
         foreach (var (index, page) in pages.Index())
             story.Speech.TurnsTo(book, index + 1).Say(page.Words);
         story.After.Say(BookStaging.Questions);

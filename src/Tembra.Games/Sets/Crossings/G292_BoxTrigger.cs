@@ -19,7 +19,6 @@ public sealed class G292_BoxTrigger : Component
         challengeMgr.Drive(false);
         StartRoutine(CarStopAnim);
         challengeMgr.ShowLight();
-        challengeMgr.audioManagerInstance.ManageBgAudioDown();
     }
 
     private async Task CarStopAnim()

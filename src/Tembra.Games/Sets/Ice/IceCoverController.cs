@@ -58,7 +58,6 @@ public abstract class IceCoverController : ChallengeTapController
 
     private async Task Blast(OptionDataContainer right)
     {
-        audioManagerInstance.ManageBgAudioDown();
         await WaitForSecondAsync(CrackTime);
         StartTrail(right);
         audioManagerInstance.PlayAudioClip(trailSound);

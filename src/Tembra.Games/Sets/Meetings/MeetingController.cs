@@ -20,7 +20,6 @@ public abstract class MeetingController : GuidedController
             Mouths = Mouths.BySignal,
             Cheer = Cheer.Grow | Cheer.Reward,
             WrongWiggle = WiggleMoment.AfterScore,
-            RaisesMusicForDemonstration = false,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = 0.75,

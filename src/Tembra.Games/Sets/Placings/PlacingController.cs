@@ -27,7 +27,6 @@ public abstract class PlacingController : ChallengeTapController
 
     public override void SkipAnimFinished()
     {
-        audioManagerInstance.ManageBgAudioUp();
         StaticGameValues.CanClickGameOptions = false;
         ManageOptionColliderActivation(false);
         LeaveChallenge();

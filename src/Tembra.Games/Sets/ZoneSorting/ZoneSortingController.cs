@@ -203,7 +203,6 @@ public abstract class ZoneSortingController : ChallengeController
     private void InputManager()
     {
         timeLineControllerInstance.PauseAndJumpToTime(ReturnTime);
-        audioManagerInstance.ManageBgAudioUp();
         WaitForAnswer();
         promptOnce = false;
     }
