@@ -163,7 +163,7 @@ public sealed class FirstRunTests : IDisposable
         return texts;
     }
 
-    private static string TextOf(string file) =>
+    internal static string TextOf(string file) =>
         Encoding.Latin1.GetString(
             file.EndsWith(DataSaver.RecordExtension)
                 ? Convert.FromBase64String(File.ReadAllText(file))

@@ -127,6 +127,7 @@ public sealed class RandomInputTests
     private static void Eula(TestApp app)
     {
         Preferences.DeleteKey($"{DemoSchool.TeacherId}_EULAVersion");
+        StoredSignIn.Begin(new(app.Store.user!, StoredSignIn.Token, IsWithCode: false));
         app.Router.GoToEulaAgreementState(EULAState.EULAScreenState.EULA_NORMAL);
     }
 

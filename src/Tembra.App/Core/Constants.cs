@@ -25,7 +25,6 @@ public static class Constants
     public static string BASE_URL = "";
     public static string API_SECURITY_KEY = "";
     public static string deviceSerialNumber = "";
-    public static string tokenValue = "";
     public static int reqTimeOut_webOps = 5;
     public static int reqTimeOut_fileOps = 10;
     public static string addressable_remote_path_prod = "";

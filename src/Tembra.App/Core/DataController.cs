@@ -3,9 +3,6 @@ using Tembra.App.Avatars.Dressing;
 using Tembra.App.Content.Uploads;
 using Tembra.App.Core.Session;
 using Tembra.App.Device;
-using Tembra.App.Device.Capture;
-using Tembra.App.Screens.SignIn;
-using Tembra.Engine.Net;
 
 namespace Tembra.App.Core;
 
@@ -23,8 +20,9 @@ public sealed class DataController : Component
     /// <summary>The kept store. It is null until the start scene has been loaded, as under the game picker.</summary>
     public static DataController dataController = null!;
 
-    // The signed-in adult.
-    public Teacher? user;
+    // The signed-in adult, or one who has yet to accept the licence for that. StoredSignIn decides.
+    public Teacher? user { get; private set; }
+    public Newcomer? newcomer { get; internal set; }
     public CLTTeacherResponse.Teacher? CLT_user;
     public DateTime userLastLogin;
     public int time_zone_difference;
@@ -141,7 +139,7 @@ public sealed class DataController : Component
     {
         if (teacher?.id != user?.id)
             StartAfresh(teacher);
-        user = teacher;
+        (user, newcomer) = (teacher, null);
     }
 
     /// <summary>A child begins to play, and finds nothing of whoever played before.</summary>
@@ -194,24 +192,7 @@ public sealed class DataController : Component
     /// Forgets the sign-in, and the people whom it has brought onto the device. A single sign-on code that has just
     /// launched the application is kept.
     /// </summary>
-    public void LogOutCleanup(bool isDeepLinkLaunch = false)
-    {
-        StoredSignIn.Forget();
-        Http.DefaultHeaders.Remove(RequestHeadersConstants.Authorization);
-        if (!isDeepLinkLaunch)
-            ProcessDeepLinkMngr.Instance.DropCode();
-        if (user is not null)
-            StartRoutine(new DeviceUserService().CaptureAndSaveDeviceUserInfo);
-        resetDataOnLogout();
-        PersonalFiles.KeepOnlyThoseOf(null);
-        ShownMessages.Prune(masterDataController.LoadMasterSettingsData()?.masterMessageSettings, _ => false);
-    }
-
-    public void resetDataOnLogout()
-    {
-        SetUser(null);
-        Constants.tokenValue = "";
-    }
+    public void LogOutCleanup(bool isDeepLinkLaunch = false) => StoredSignIn.End(keepsCode: isDeepLinkLaunch);
 
     public void UpdateConfigurableScreensToShowList(List<MasterMessageSetting>? allMessages) =>
         (masterMessagePreLoginListToShow, masterMessagePostLoginListToShow) = ConfigurableMessages.Sort(allMessages);
@@ -297,7 +278,7 @@ public sealed class DataController : Component
     private void StartAfresh(Teacher? teacher)
     {
         EndPlay();
-        (CLT_user, userLastLogin, customLearningTrack) = (null, default, new());
+        (CLT_user, userLastLogin, customLearningTrack) = (null, Clock.Now, new());
         (classroom_id, play_classroom_id, RecentlyUsedChildId) = (0, 0, "");
         (exploreTembraUserInput, InActivityData, IsChildLock) = (null, null, false);
         currentSchoolSelected = teacher?.GetAllSchoolIDsWithAtLeastOneClass().FirstOrDefault(teacher.school_id) ?? -1;

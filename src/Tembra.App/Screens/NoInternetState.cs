@@ -84,7 +84,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             );
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
         }
-        if (StoredSignIn.IsLoggedIn == 1)
+        if (dataController.user is not null)
             card.Buttons.Add(IsForChildren ? LogOutForGrownUps() : PageActions.LogOutButton());
 
         Page.Children = [card];
@@ -166,14 +166,8 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
     private static async Task ForgetRevokedSignIn()
     {
         const int unauthorized = 401;
-        if (!StoredSignIn.Exists)
-            return;
-
-        // A start that failed early has not taken the sign-in up yet, and without it everybody is refused.
-        var service = new AuthService();
-        service.silentLogin(StoredSignIn.Token);
-        if ((await service.CheckAuth()).statusCode == unauthorized)
-            StoredSignIn.Forget();
+        if (dataController.user is not null && (await new AuthService().CheckAuth()).statusCode == unauthorized)
+            dataController.LogOutCleanup();
     }
 
     private static void Reconnected()

@@ -142,7 +142,7 @@ public sealed class TeacherService
     {
         DataSaver.SaveData(teacher, PersonalFiles.RecordOf(teacher.id));
         PersonalFiles.KeepOnlyThoseOf(teacher);
-        Constants.logToFile = teacher.is_log_enabled;
+        (Constants.logToFile, DebugLevel) = (teacher.is_log_enabled, teacher.debug_log);
     }
 
     /// <summary>Makes the cached teacher the signed-in one; null when there is no usable record.</summary>
@@ -193,7 +193,7 @@ public sealed class TeacherService
         if (reply.User is { } teacher)
         {
             // Somebody else may have signed in while it was on its way.
-            if (dataController.user is null || dataController.user.id == teacher.id)
+            if (dataController.user?.id == teacher.id)
                 dataController.CLT_user = new CLTTeacherResponse.Teacher
                 {
                     is_custom_learning_track_enabled = teacher.is_custom_learning_track_enabled,

@@ -65,11 +65,9 @@ public sealed class PersonalFilesTests : TeacherTest
     {
         App.TypeSignIn();
         App.Reach(UIState.eulaState);
-        Assert.NotEmpty(Files);
-
         App.TapThrough("Scroll down", "Scroll down", "Decline");
 
         Assert.Empty(Files);
-        Assert.Equal("", App.Await(new DeviceReport().Read).device_user!.tembra_user_email);
+        Assert.Null(App.Await(new DeviceReport().Read).device_user);
     }
 }

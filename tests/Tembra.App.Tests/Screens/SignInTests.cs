@@ -120,7 +120,7 @@ public sealed class SignInTests : ScreenTest
         LaunchLinks.Current.Deliver("tembra://clever?code=" + TestApp.SignOnCode);
         App.TypeSignIn(DemoSchool.ParentEmail);
         App.Reach(UIState.eulaState);
-        Assert.Equal(DemoSchool.TeacherId, StoredSignIn.TeacherId);
+        Assert.Equal(DemoSchool.TeacherId, App.Store.newcomer?.User.id);
     }
 
     [Fact]
@@ -131,8 +131,8 @@ public sealed class SignInTests : ScreenTest
         LaunchLinks.Current.Deliver("tembra://clever?code=" + TestApp.SignOnCode);
         App.Start().Reach(UIState.eulaState);
 
-        Assert.Equal(DemoSchool.TeacherId, StoredSignIn.TeacherId);
-        AssertNotLogged(TestApp.SignOnCode, StoredSignIn.Token);
+        Assert.Equal(DemoSchool.TeacherId, App.Store.newcomer?.User.id);
+        AssertNotLogged(TestApp.SignOnCode, App.Store.newcomer!.Token);
     }
 
     [Fact]
@@ -200,10 +200,21 @@ public sealed class SignInTests : ScreenTest
         App.Tap("Accept");
         Assert.Empty(App.Network.CallsTo("eulalog"));
 
-        Restart().Start().Network.Answer("eulalog", 500);
+        Restart().Network.Answer("eulalog", 500);
+        App.TypeSignIn();
         App.AcceptEula();
         App.Reach(UIState.loginState);
         Assert.False(StoredSignIn.Exists);
+    }
+
+    [Fact]
+    public void A_new_licence_has_to_be_accepted_but_asks_for_no_password()
+    {
+        App.SignIn();
+        Preferences.SetString($"{DemoSchool.TeacherId}_EULAVersion", "0.9");
+
+        Restart().Start().AcceptEula();
+        ReachTitle();
     }
 
     [Theory]

@@ -95,6 +95,16 @@ public sealed class TeacherAreaTests : TeacherTest
     }
 
     [Fact]
+    public void A_parent_who_signs_in_there_goes_on_as_after_any_sign_in()
+    {
+        App.OpenDashboard().WallClock.Advance(TimeSpan.FromMinutes(16));
+        App.TapThrough("Manage Children");
+        App.TypeSignIn(DemoSchool.ParentEmail);
+        App.AcceptEula();
+        ReachTitle();
+    }
+
+    [Fact]
     public void A_rostered_teacher_adds_nothing_and_a_restricted_one_does_not_reach_the_classes()
     {
         App.Db.Execute($"UPDATE users SET is_roster = 1, is_class_restricted = 1");

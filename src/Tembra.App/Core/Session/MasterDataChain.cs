@@ -1,3 +1,5 @@
+using Tembra.App.Teachers;
+
 namespace Tembra.App.Core.Session;
 
 /// <summary>
@@ -118,17 +120,13 @@ internal sealed class MasterDataChain(DataController store)
 
     private async Task SignInSilently()
     {
-        Settings.DebugLog("DataController || isLoggedIn:" + StoredSignIn.IsLoggedIn);
-        Settings.DebugLog("DataController || teacher_id:" + StoredSignIn.TeacherId);
-        if (!StoredSignIn.Exists)
+        if (store.user is not { } user)
             return;
 
-        var token = StoredSignIn.Token;
-        new AuthService().silentLogin(token);
-        var answer = await new TeacherService().FetchTeacher(StoredSignIn.TeacherId);
+        var answer = await new TeacherService().FetchTeacher(user.id);
 
         // A slow answer must not bring back a user who has signed out, or made way for another, meanwhile.
-        if (StoredSignIn.Token == token)
+        if (store.user?.id == user.id)
             OnFetchTeacherResponse(answer);
     }
 
@@ -142,8 +140,7 @@ internal sealed class MasterDataChain(DataController store)
         if (!answer.success || teacher is not { id: not 0 })
             return;
 
-        store.SetUser(teacher);
-        new TeacherService().SaveTeacherData(teacher);
+        Roster.Store(teacher);
         try
         {
             store.FlushUploadQueues();

@@ -11,6 +11,7 @@ internal static class MessageChooser
     public static List<MasterMessageSetting>? Choose(int screen, CustomMessageTypesToSend types)
     {
         var store = dataController;
+        var user = StoredSignIn.Account;
         var (before, after) = (store.masterMessagePreLoginListToShow, store.masterMessagePostLoginListToShow);
         List<MasterMessageSetting>? candidates = types switch
         {
@@ -22,10 +23,10 @@ internal static class MessageChooser
         if (candidates is not { Count: > 0 })
             return null;
 
-        var shown = new ShownMessages(store.user);
+        var shown = new ShownMessages(user);
         var chosen = candidates.FindAll(message =>
             IsFor(message, screen)
-            && (types == CustomMessageTypesToSend.preLogin || IsFor(message, store.user))
+            && (types == CustomMessageTypesToSend.preLogin || IsFor(message, user))
             && shown.IsDue(message)
         );
         if (chosen is [var first, ..])

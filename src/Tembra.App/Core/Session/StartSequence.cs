@@ -18,6 +18,7 @@ internal sealed class StartSequence(DataController store)
         Preferences.SetString(PlayerPrefsConstants.AppVersion, TembraApp.Version);
         Constants.deviceSerialNumber = DeviceSerialNumber();
         SetDefaultHeaders();
+        StoredSignIn.Resume();
         store.RequestStoragePermissions();
         store.time_zone_difference = Preferences.GetInt(PlayerPrefsConstants.TimeZoneDifference);
 

@@ -88,8 +88,8 @@ public sealed class CreateNewPasswordState : BaseState<string>
     {
         Settings.DebugLog("in OnSetNewPasswordResult" + answer.success);
 
-        if (answer.HasData && MayGoOn(answer.Data))
-            GoOn(answer.Data);
+        if (answer.HasData && answer.payload.user is { } user && MayGoOn(answer.Data))
+            GoOn(user, answer.Data);
         else if (answer is { success: false, payload.message: var message })
         {
             errText_setNewPassword.Text = message == "" ? answer.getError() : message;
@@ -107,9 +107,9 @@ public sealed class CreateNewPasswordState : BaseState<string>
     private static bool MayGoOn(AuthData account) =>
         account.role == UserRole.Child || (account.resetRequired == 0 && !ProcessDeepLinkMngr.Instance.HasCode);
 
-    private static void GoOn(AuthData account)
+    private static void GoOn(Teacher user, AuthData account)
     {
-        LoginController.Remember(account.token);
+        StoredSignIn.Begin(new(user, account.token, IsWithCode: false));
         if (account.role == UserRole.Child)
             controller.GoToConfigurableScreenState(MessagePoint.SignIn, CustomMessageTypesToSend.postLogin);
         else

@@ -25,12 +25,10 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
 
     public override Control? FirstFocus => agreementScrollArea;
 
-    private bool ManagesChildren => Arguments == EULAScreenState.EULA_MANAGE_CHILDERN;
-
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        if (dataController.user is { } user && EULAStateController.CheckEULAAcceptedState(user))
+        if (dataController.newcomer is null)
         {
             GoOn();
             return;
@@ -64,10 +62,7 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
                 ],
             }
         );
-        TimeOutAfter(
-            TimeOutMinutes,
-            ManagesChildren ? () => controller.GoToClassSelection() : () => controller.LogOut()
-        );
+        TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
     }
 
     private static void OnClickDeclineAgreement()
@@ -114,9 +109,10 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
 
     private void GoOn()
     {
-        if (ManagesChildren)
+        var role = dataController.user?.role;
+        if (Arguments == EULAScreenState.EULA_MANAGE_CHILDERN && role == UserRole.Teacher)
             controller.GoToTeacherControlPanelState();
-        else if (dataController.user?.role == UserRole.Admin)
+        else if (role == UserRole.Admin)
             controller.GoToAdminState();
         else
             controller.GoToTeacherNxtGamesLoadingState();

@@ -4,7 +4,8 @@ namespace Tembra.App.Screens.SignIn;
 public static class EULAStateController
 {
     public static bool CheckEULAAcceptedState(User user) =>
-        !user.to_show_eula_to_child
+        user.role == UserRole.Child
+        || !user.to_show_eula_to_child
         || (
             Preferences.GetString(KeyOf(user.id)) is { Length: > 0 } accepted
             && Covers(accepted, Constants.current_EULA_Version)
@@ -52,6 +53,8 @@ public static class EULAStateController
         Preferences.SetInt(PlayerPrefsConstants.IsNewUser, 0);
         Preferences.SetString(KeyOf(answer.Data.user_id), answer.Data.eula_version);
         Preferences.Save();
+        if (dataController.newcomer is { } newcomer)
+            StoredSignIn.Begin(newcomer);
     }
 
     private static string KeyOf(int userId) => $"{userId}_EULAVersion";

@@ -84,10 +84,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         dataController.SilentCaptureDeviceInfo();
         dataController.isDeviceInfoCaptured = true;
         await Wait.EndOfFrame;
-        GoToMessages(
-            goToEula: dataController.user is { role: not UserRole.Child } user
-                && !EULAStateController.CheckEULAAcceptedState(user)
-        );
+        GoToMessages(goToEula: dataController.newcomer is not null);
     }
 
     private async Task SignInWithCode()
@@ -168,9 +165,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         overlayController.SetPrepareToTembr(false);
         if (answer.HasData && answer.payload.user is { } user)
         {
-            LoginController.OnSuccessfulLogin(user);
-            dataController.SilentCaptureDeviceInfo();
-            GoOn(answer.Data, typedPassword);
+            GoOn(user, answer.Data, typedPassword);
             return;
         }
 
@@ -190,18 +185,19 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
             ShowForm();
     }
 
-    private void GoOn(AuthData account, string? typedPassword)
+    private void GoOn(Teacher user, AuthData account, string? typedPassword)
     {
         var isChild = account.role == UserRole.Child;
 
-        // A temporary password is not remembered, or a restart would get past its change.
+        // With a temporary password nobody is signed in, or a restart would get past its change.
         if (!isChild && account.resetRequired == 1 && typedPassword is not null)
         {
+            StoredSignIn.End(keepsCode: true, account.token);
             controller.GoToCreateNewPassword(typedPassword);
             return;
         }
 
-        LoginController.Remember(account.token, isWithCode: typedPassword is null);
+        StoredSignIn.Begin(new(user, account.token, IsWithCode: typedPassword is null));
         GoToMessages(goToEula: !isChild, goToEulaKids: !isChild && IsRenewal);
     }
 }

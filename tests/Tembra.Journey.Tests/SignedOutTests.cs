@@ -1,0 +1,83 @@
+using Tembra.Engine.UI;
+using Tembra.Playtesting;
+using Tembra.Server;
+using static Tembra.App.Screens.UIState;
+
+namespace Tembra.Journey.Tests;
+
+/// <summary>A device that is left, lent or lost while nobody is signed in, or not to the end.</summary>
+public sealed class SignedOutTests : IDisposable
+{
+    private const string Name = "Firstborn";
+
+    private TestApp app = new(ShortCurriculum.Use) { FrameTime = 0.1 };
+
+    public void Dispose() => app.Dispose();
+
+    [Theory]
+    [InlineData("log-out is cut short")]
+    [InlineData("sign-in is revoked")]
+    [InlineData("password is temporary")]
+    [InlineData("licence is open")]
+    public void No_page_and_no_file_tells_of_a_child_while_the(string state)
+    {
+        app.Db.Execute($"UPDATE users SET first_name = {Name} WHERE role = {UserRole.Child}");
+        app.OpenTitle();
+        Reach(state);
+
+        for (var start = 0; start < 2; start++)
+        {
+            OpenEveryPage();
+            app = app.Restart(folder =>
+                    Assert.DoesNotContain(
+                        Directory.GetFiles(folder, "*", SearchOption.AllDirectories),
+                        file => !file.Contains("/backend/") && FirstRunTests.TextOf(file).Contains(Name)
+                    )
+                )
+                .Start();
+        }
+    }
+
+    private void Reach(string state)
+    {
+        if (state.StartsWith("log-out"))
+            app = app.Restart(folder => File.Delete(Path.Combine(folder, "secrets.json"))).Start();
+        else if (state.StartsWith("sign-in"))
+        {
+            app = app.Restart();
+            app.Db.Execute($"DELETE FROM tokens");
+            app.Start().RunUntil(() => app.Overlay.popUpWindow.Visible);
+            app.Tap("Okay");
+            app.RunUntil(() => World.FindByName("Email") is not null);
+        }
+        else if (state.StartsWith("password"))
+        {
+            app.Router.LogOut();
+            app.Await(() => new AuthService().ForgotPasswordByEmail(DemoSchool.TeacherEmail));
+            app.TypeSignIn(password: app.Mail.Single().Trim().Split('\n')[^1]);
+            app.Reach(createPasswordState);
+        }
+        else
+        {
+            app.Router.LogOut();
+            app.TypeSignIn(DemoSchool.ParentEmail);
+            app.Reach(eulaState);
+        }
+    }
+
+    private void OpenEveryPage()
+    {
+        foreach (var way in typeof(UIController).GetMethods().Where(method => method.Name.StartsWith("GoTo")))
+        {
+            way.Invoke(app.Router, [.. way.GetParameters().Select(one => Sample(one.ParameterType))]);
+            app.Run(1);
+            Assert.DoesNotContain(World.FindAll<Label>(), label => label.Text.Contains(Name));
+        }
+    }
+
+    private static object? Sample(Type type) =>
+        type == typeof(int) ? 1
+        : type == typeof(string) ? ""
+        : type.IsValueType ? Activator.CreateInstance(type)
+        : null;
+}
