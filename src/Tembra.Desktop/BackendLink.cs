@@ -31,7 +31,7 @@ internal sealed class BackendLink : IDisposable
     /// <summary>Over once the backend can be reached, or has failed to start.</summary>
     public Task Ready => local ?? Task.CompletedTask;
 
-    /// <summary>What the user should know of what has come out since, to be told one after the other.</summary>
+    /// <summary>What the user should know, as when the records had to be restored, to be told one after the other.</summary>
     public ConcurrentQueue<string> News { get; } = new();
 
     /// <summary>Once it is ready: how to reach it.</summary>
@@ -50,9 +50,6 @@ internal sealed class BackendLink : IDisposable
             );
         }
     }
-
-    /// <summary>Once it is open: what the user should know about the start, as when the records had to be restored.</summary>
-    public string? Notice => local?.Result.Backend.Notice;
 
     public void Dispose()
     {

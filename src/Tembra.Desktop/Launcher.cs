@@ -43,14 +43,14 @@ internal static class Launcher
         if (!theatre.Pump.RunUntil(backend.Ready))
             return;
         var access = backend.Open();
-        foreach (var notice in new[] { earlierNotice, backend.Notice }.OfType<string>())
-            theatre.Window.Tell(notice);
-        TembraApp.Start(access);
+        if (earlierNotice is not null)
+            theatre.Window.Tell(earlierNotice);
         _ = TellNews(backend, theatre.Window);
+        TembraApp.Start(access);
         RunWindow(theatre, options);
     }
 
-    /// <summary>What the backend finds out while it is in use.</summary>
+    /// <summary>What the backend has found out at its start, and then while it is in use.</summary>
     private static async Task TellNews(BackendLink backend, Window window)
     {
         while (true)

@@ -43,7 +43,7 @@ public sealed record BackendOptions
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>Told on some thread what the user should know, as when records turn out damaged in use and have been restored.</summary>
+    /// <summary>Told on some thread what the user should know, as when records turned out damaged and have been restored.</summary>
     public Action<string>? OnNotice { get; init; }
 
     /// <summary>Told of a failure inside the backend; the client gets status 500.</summary>

@@ -26,11 +26,11 @@ public sealed class LocalBackend : IAsyncDisposable
     private readonly Site site = new();
     private readonly CopySchedule copying;
 
-    private LocalBackend(BackendOptions options, WebApplication app, Database database, DatabaseCopies copies)
+    private LocalBackend(BackendOptions options, WebApplication app, Records records, DatabaseCopies copies)
     {
         this.app = app;
-        Database = database;
-        copying = new CopySchedule(database, copies, options);
+        Database = records;
+        copying = new CopySchedule(records, copies, options);
         Outbox = Path.Combine(options.Folder, "outbox");
         Updates = Path.Combine(options.Folder, "updates");
     }
@@ -49,9 +49,6 @@ public sealed class LocalBackend : IAsyncDisposable
     /// <summary>The folder whose newest "tembra-VERSION.apk" is offered as an update.</summary>
     public string Updates { get; }
 
-    /// <summary>What the user should know about the start; null when all was well.</summary>
-    public string? Notice { get; private init; }
-
     /// <summary>Every address that is answered, as "GET /api/v3/tembra/checkauth".</summary>
     public IEnumerable<string> Routes =>
         from endpoint in ((IEndpointRouteBuilder)app).DataSources.SelectMany(source => source.Endpoints)
@@ -63,37 +60,32 @@ public sealed class LocalBackend : IAsyncDisposable
     {
         var path = Path.Combine(options.Folder, DatabaseName);
         var copies = new DatabaseCopies(path, options.Time);
+        var records = new Records(path, copies, options.OnNotice);
         var opening = Task.Run(() =>
         {
-            (string? Notice, Database Database) opened = default;
             Directory.CreateDirectory(options.Folder);
-            try
-            {
-                DiskFullException.Watch(() => opened = (copies.RestoreIfDamaged(waits: true), Database.Open(path)));
-            }
-            catch (SqliteException error)
-            {
-                throw new IOException($"The records in '{path}' cannot be used: {error.Message}", error);
-            }
-            return opened;
+            records.Number($"SELECT 1");
         });
         var content = new ContentEndpoints(options);
         var app = CreateWebHost();
-        var opened = await opening.ConfigureAwait(false);
-        var backend = new LocalBackend(options, app, opened.Database, copies) { Notice = opened.Notice };
+        var backend = new LocalBackend(options, app, records, copies);
         try
         {
+            await opening.ConfigureAwait(false);
             backend.ReportFailures(options.OnError);
-            var hasNewSchool = backend.CreateMissingSchool(options);
+            backend.CreateMissingSchool(options);
+            var hasNewSchool = records.Changes > 0;
             backend.Map(app, content, options);
             await app.StartAsync().ConfigureAwait(false);
             backend.site.Root = app.Urls.Single();
             backend.copying.Start(hasNewSchool);
             return backend;
         }
-        catch
+        catch (Exception error)
         {
             await backend.DisposeAsync().ConfigureAwait(false);
+            if (error is SqliteException)
+                throw new IOException($"The records in '{path}' cannot be used: {error.Message}", error);
             throw;
         }
     }
@@ -121,7 +113,6 @@ public sealed class LocalBackend : IAsyncDisposable
         await app.StopAsync(new CancellationToken(canceled: true)).ConfigureAwait(false);
         await app.DisposeAsync().ConfigureAwait(false);
         await copying.End(hurry).ConfigureAwait(false);
-        Database.Dispose();
     }
 
     private static WebApplication CreateWebHost()
@@ -144,8 +135,6 @@ public sealed class LocalBackend : IAsyncDisposable
                 catch (Exception error) when (!context.RequestAborted.IsCancellationRequested)
                 {
                     report?.Invoke(error);
-                    if (error is SqliteException problem && Examination.FindsDamage(problem))
-                        copying.Hurry();
                     if (context.Response.HasStarted)
                         context.Abort();
                     else
@@ -155,9 +144,8 @@ public sealed class LocalBackend : IAsyncDisposable
         );
 
     /// <summary>Makes the school that the settings name, or else the demonstration, unless it is there.</summary>
-    private bool CreateMissingSchool(BackendOptions options)
+    private void CreateMissingSchool(BackendOptions options)
     {
-        var before = Database.Changes;
         var credentials = new Credentials(Database, options);
         var outbox = new Outbox(Outbox, options.Time);
         Database.InTransaction(() =>
@@ -170,7 +158,6 @@ public sealed class LocalBackend : IAsyncDisposable
             else
                 demonstration.CorrectAges();
         });
-        return Database.Changes > before;
     }
 
     private void Map(IEndpointRouteBuilder routes, ContentEndpoints content, BackendOptions options)

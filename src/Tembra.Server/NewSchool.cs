@@ -14,11 +14,13 @@ public sealed record NewSchool(string Name, string TeacherEmail)
             CreateAccount(db, credentials, outbox);
     }
 
-    /// <summary>Records of the first version do not list who was named, but the first password went to that address.</summary>
+    /// <summary>Records of the first version do not list who was named before, but the first password went to that address.</summary>
     private bool WasAdmitted(Database db, Outbox outbox) =>
-        db.Exists(
+        db.Number($"SELECT COUNT(*) FROM named_teachers") == 1
+        && db.Exists(
             $"SELECT 1 FROM schools JOIN users ON school_id = schools.id JOIN eula_logs ON user_id = users.id WHERE name = {Name}"
-        ) && outbox.HasMailTo(TeacherEmail);
+        )
+        && outbox.HasMailTo(TeacherEmail);
 
     private void CreateAccount(Database db, Credentials credentials, Outbox outbox)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -13,9 +14,12 @@ public abstract class BackendTest : IAsyncLifetime
 
     private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
 
+    private readonly ConcurrentQueue<string> notices = [];
+
     protected BackendTest() =>
         Options = new()
         {
+            OnNotice = notices.Enqueue,
             Folder = Directory.CreateTempSubdirectory("tembra-").FullName,
             ApiKey = Key,
             DemoPassword = Password,
@@ -40,6 +44,9 @@ public abstract class BackendTest : IAsyncLifetime
         Directory.Delete(Options.Folder, recursive: true);
     }
 
+    /// <summary>What the user has been told since the last start.</summary>
+    protected IReadOnlyCollection<string> Notices => notices;
+
     /// <summary>From the next start on, the computer takes it to be the fourth of May of that year.</summary>
     protected void SetClock(int year) =>
         Options = Options with { Time = new StoppedClock(new(year, 5, 4, 12, 0, 0, TimeSpan.Zero)) };
@@ -49,6 +56,7 @@ public abstract class BackendTest : IAsyncLifetime
     {
         await Backend.End(hurry);
         meanwhile?.Invoke();
+        notices.Clear();
         Backend = await LocalBackend.StartAsync(Options);
     }
 

@@ -23,7 +23,7 @@ public sealed class CopyOrderTests : BackendTest
 
         await Restart(() => File.WriteAllText(DatabaseFile, "noise"));
 
-        Assert.Contains($"May 4, {years[^1]}", Backend.Notice);
+        Assert.Contains($"May 4, {years[^1]}", Assert.Single(Notices));
         Assert.Equal(years.Length, Backend.Database.Number($"SELECT COUNT(*) FROM classrooms WHERE id >= 100"));
         Assert.InRange(Directory.GetFiles(Copies).Length, 1, 5);
     }
@@ -35,6 +35,6 @@ public sealed class CopyOrderTests : BackendTest
 
         await Restart(() => File.WriteAllText(DatabaseFile, "noise"));
 
-        Assert.Contains("records were damaged", Backend.Notice);
+        Assert.Contains("records were damaged", Assert.Single(Notices));
     }
 }

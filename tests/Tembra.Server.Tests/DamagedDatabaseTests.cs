@@ -71,14 +71,14 @@ public sealed class DamagedDatabaseTests : BackendTest
             Spoil(damage, place, log);
         });
 
-        Assert.Contains("records were damaged", Backend.Notice);
+        Assert.Contains("records were damaged", Assert.Single(Notices));
         Assert.Equal(12, Backend.Database.Number($"SELECT COUNT(*) FROM users WHERE role = 'Child'"));
         Assert.Equal(resultsSaved, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
         Assert.Equal(401, await Status("POST signin", Login(Password)));
         Assert.Equal(200, await Status("POST signin", Login(OwnPassword)));
 
         await Restart();
-        Assert.Null(Backend.Notice);
+        Assert.Empty(Notices);
     }
 
     [Theory]
@@ -88,7 +88,7 @@ public sealed class DamagedDatabaseTests : BackendTest
     {
         byte[] noise = [.. Enumerable.Repeat((byte)7, 9999)];
 
-        var refusal = await Assert.ThrowsAsync<IOException>(() =>
+        var refusal = await Assert.ThrowsAnyAsync<IOException>(() =>
             Restart(() =>
             {
                 File.WriteAllBytes(DatabaseFile, noise);
@@ -101,6 +101,35 @@ public sealed class DamagedDatabaseTests : BackendTest
 
         Assert.Contains(Options.Folder, refusal.Message);
         Assert.Equal(noise, File.ReadAllBytes(DatabaseFile));
+    }
+
+    [Fact]
+    public async Task Nothing_is_lost_or_told_when_the_disk_is_away_for_a_moment()
+    {
+        var away = Options.Folder + "-away";
+        var files = new[] { DatabaseFile, Log }.ToDictionary(file => file, ReadInUse);
+        SpoilInUse();
+        Directory.Move(Options.Folder, away);
+        await Assert.ThrowsAnyAsync<Exception>(() => SignIn(DemoSchool.TeacherEmail, OwnPassword));
+
+        Directory.Move(away, Options.Folder);
+        foreach (var (file, bytes) in files)
+            File.WriteAllBytes(file, bytes);
+        await SignIn(DemoSchool.TeacherEmail, OwnPassword);
+
+        Assert.Empty(Notices);
+    }
+
+    [Fact]
+    public async Task Damage_in_use_that_nothing_can_mend_is_told_once()
+    {
+        Directory.Delete(Copies, recursive: true);
+        SpoilInUse();
+
+        for (var call = 0; call < 3; call++)
+            await Assert.ThrowsAnyAsync<Exception>(() => SignIn(DemoSchool.TeacherEmail, OwnPassword));
+
+        Assert.Contains("no sound copy", Assert.Single(Notices));
     }
 
     [Fact]
@@ -134,7 +163,7 @@ public sealed class DamagedDatabaseTests : BackendTest
     public async Task Records_of_a_newer_version_are_left_alone()
     {
         Backend.Database.Execute($"PRAGMA user_version = 99");
-        var refusal = await Assert.ThrowsAsync<IOException>(() => Restart());
+        var refusal = await Assert.ThrowsAnyAsync<IOException>(() => Restart());
         Assert.Contains("newer version", refusal.Message);
     }
 
@@ -160,6 +189,25 @@ public sealed class DamagedDatabaseTests : BackendTest
     {
         while (bytes.IndexOf(Encoding.UTF8.GetBytes(word)) is >= 0 and var place)
             bytes[place]++;
+    }
+
+    private static byte[] ReadInUse(string path)
+    {
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        var bytes = new byte[file.Length];
+        file.ReadExactly(bytes);
+        return bytes;
+    }
+
+    /// <summary>SQLite would go on with what it remembers of the file.</summary>
+    private void SpoilInUse()
+    {
+        Backend.Database.Execute($"PRAGMA shrink_memory");
+        foreach (var path in new[] { DatabaseFile, Log })
+        {
+            using var file = new FileStream(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite);
+            file.Write(new byte[file.Length]);
+        }
     }
 
     private void Spoil(Damage damage, int place, byte[] log)

@@ -32,17 +32,18 @@ public sealed class LargeSchoolTests : BackendTest
         );
     }
 
-    [Fact]
-    public async Task Damage_among_the_results_is_found_and_mended_while_the_school_is_in_use()
+    /// <summary>The first is met by whoever signs in, the second by the start itself.</summary>
+    [Theory]
+    [InlineData("sessions")]
+    [InlineData("sqlite_autoindex_pictures_1")]
+    public async Task Damage_that_the_start_passes_over_is_mended_as_soon_as_it_is_met(string place)
     {
-        var news = new TaskCompletionSource<string>();
-        Options = Options with { OnNotice = news.SetResult };
         AddResults(new string('x', 40_000));
         await Restart();
         var putCopiesBack = RememberCopies();
         AddResults("new", day: "tomorrow");
         Backend.Database.Execute($"DROP INDEX IF EXISTS results_of_child");
-        var top = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = 'sessions'");
+        var top = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = {place}");
 
         await Restart(() =>
         {
@@ -51,13 +52,9 @@ public sealed class LargeSchoolTests : BackendTest
             file.Position = (top - 1) * Page;
             file.Write(Encoding.ASCII.GetBytes(new string('?', Page)));
         });
-        Assert.Null(Backend.Notice);
-        await Record.ExceptionAsync(async () =>
-            await Status("POST session/sessionsave", Result, await SignIn(DemoSchool.TeacherEmail))
-        );
 
-        Assert.Contains("records were damaged", await news.Task.WaitAsync(TimeSpan.FromMinutes(1)));
         Assert.Equal(200, await Status("POST session/sessionsave", Result, await SignIn(DemoSchool.TeacherEmail)));
+        Assert.Contains("records were damaged", Assert.Single(Notices));
         Assert.Equal(2 * Results + 1, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
     }
 

@@ -52,7 +52,7 @@ public sealed class NewerResultsTests : BackendTest
             File.WriteAllBytes(DatabaseFile, bytes);
         });
 
-        Assert.Contains("records were damaged", Backend.Notice);
+        Assert.Contains("records were damaged", Assert.Single(Notices));
         var saved = Backend.Database.Query($"SELECT raw_data FROM sessions WHERE child_id = {NewChild} ORDER BY id");
         Assert.Equal(
             Enumerable.Range(0, Results).Select(Mark).Where(mark => !lost.Contains(mark)),

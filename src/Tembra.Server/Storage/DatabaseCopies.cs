@@ -1,4 +1,5 @@
 using System.Globalization;
+using Microsoft.Data.Sqlite;
 
 namespace Tembra.Server.Storage;
 
@@ -20,6 +21,9 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
 
     private readonly string home = Path.GetDirectoryName(path)!;
 
+    /// <summary>Nobody may have the database open while another file takes its place.</summary>
+    private readonly Lock atWork = new();
+
     public bool Exist => Copies.Any();
 
     private string Folder => Path.Combine(home, "copies");
@@ -32,73 +36,96 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// <summary>Holds what has been written last, until SQLite moves it into the database.</summary>
     private string Log => LogOf(path);
 
+    private string IndexOfLog => path + "-shm";
+
+    /// <summary>Holds what is needed only while a copy is being restored.</summary>
+    private string Workshop => Path.Combine(home, "mending");
+
     /// <summary>
     /// Takes the copy of today, in place of an earlier one. A copy that is not sound replaces nothing, and the last room
     /// on the disk is left to the results.
     /// </summary>
-    /// <returns>False if the database turns out to be damaged.</returns>
+    /// <returns>Whether the database has been read from end to end, and is sound.</returns>
     public bool Take(CancellationToken cancel)
     {
-        if (new DriveInfo(home).AvailableFreeSpace < RoomInCopies * new FileInfo(path).Length)
-            return true;
-
-        Directory.CreateDirectory(Folder);
-        var copy = DatedCopy.Next(Folder, DateOnly.FromDateTime(time.GetLocalNow().Date));
-        var draft = Path.Combine(Folder, "new.tmp");
-        try
+        lock (atWork)
         {
-            Copy(path, draft, cancel);
-            if (Examination.OfWhole(draft, cancel) != Condition.Sound)
+            if (new DriveInfo(home).AvailableFreeSpace < RoomInCopies * new FileInfo(path).Length)
+                return Examination.OfWhole(path, cancel) == Condition.Sound;
+
+            Directory.CreateDirectory(Folder);
+            var copy = DatedCopy.Next(Folder, DateOnly.FromDateTime(time.GetLocalNow().Date));
+            var draft = Path.Combine(Folder, "new.tmp");
+            try
+            {
+                Copy(path, draft, cancel);
+                if (Examination.OfWhole(draft, cancel) != Condition.Sound)
+                    return false;
+                File.Move(draft, copy.Path);
+            }
+            catch (SqliteException error) when (Examination.FindsDamage(error))
+            {
                 return false;
-            File.Move(draft, copy.Path);
-        }
-        finally
-        {
-            File.Delete(draft);
-        }
+            }
+            finally
+            {
+                File.Delete(draft);
+            }
 
-        var earlier = Copies.Skip(1).ToList();
-        foreach (var old in earlier.Where(old => old.Day == copy.Day).Union(earlier.Skip(Kept - 1)))
-            File.Delete(old.Path);
-        return true;
+            var earlier = Copies.Skip(1).ToList();
+            foreach (var old in earlier.Where(old => old.Day == copy.Day).Union(earlier.Skip(Kept - 1)))
+                File.Delete(old.Path);
+            return true;
+        }
+    }
+
+    /// <summary>When nobody has the database open any more, what has become free in it goes back to the disk first.</summary>
+    public void TakeLast(CancellationToken cancel)
+    {
+        using (var database = new SqliteFile(path, cancel))
+            if (database.IsMostlyFree)
+                database.Execute($"VACUUM");
+        Take(cancel);
     }
 
     /// <summary>
     /// Makes sure, before the database is opened, that a school which existed is there. It can be broken off at any
-    /// point: the damaged file stays in its place until what replaces it is complete, and the next start goes on.
+    /// point: the damaged file stays in its place until what replaces it is complete, and the next opening goes on.
     /// </summary>
-    /// <param name="waits">Whether somebody waits for it. A large file is then read through only as far as the accounts.</param>
+    /// <param name="isHurried">Reads a large file only as far as the accounts.</param>
     /// <returns>What to tell the user; null when all was well.</returns>
-    /// <exception cref="IOException">Nothing sound is left. The files stay as they are.</exception>
-    /// <exception cref="UnauthorizedAccessException">The file belongs to somebody else.</exception>
-    public string? RestoreIfDamaged(bool waits)
+    /// <exception cref="BeyondRepairException">The files stay as they are.</exception>
+    /// <exception cref="UnauthorizedAccessException">One of them belongs to somebody else.</exception>
+    public string? RestoreIfDamaged(bool isHurried)
     {
-        // SQLite would open a file that it can only read, and the school would keep nothing.
-        if (Path.Exists(path))
-            File.OpenHandle(path, access: FileAccess.ReadWrite, share: FileShare.ReadWrite).Dispose();
-        if (!File.Exists(Restored) && IsAllWell(waits))
-            return null;
+        lock (atWork)
+        {
+            // SQLite would open a file that it can only read, and the school would keep nothing.
+            foreach (var file in new[] { path, Log, IndexOfLog }.Where(Path.Exists))
+                File.OpenHandle(file, access: FileAccess.ReadWrite, share: FileShare.ReadWrite).Dispose();
+            if (!File.Exists(Restored) && IsAllWell(isHurried))
+                return null;
 
-        var copy =
-            Copies.FirstOrDefault(copy => Examination.OfWhole(copy.Path) == Condition.Sound)
-            ?? throw new IOException(
-                $"The records in '{home}' are damaged, and no sound copy of them is left. To start afresh, move that folder away."
-            );
-        if (!File.Exists(Restored))
+            var copy =
+                Copies.FirstOrDefault(copy => Examination.OfWhole(copy.Path) == Condition.Sound)
+                ?? throw new BeyondRepairException(
+                    $"The records in '{home}' are damaged, and no sound copy of them is left. To start afresh, move that folder away."
+                );
             Restore(copy.Path);
-        var damaged = SetAside();
-        File.Move(Restored, path);
+            var damaged = SetAside();
+            File.Move(Restored, path);
 
-        return $"Tembra's records were damaged, and are now as they were on {copy.Day.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture)}.\n"
-            + "What was changed after that may be missing."
-            + (File.Exists(damaged) ? $" The damaged file is kept as\n{damaged}" : "");
+            return $"Tembra's records were damaged, and are now as they were on {copy.Day.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture)}.\n"
+                + "What was changed after that may be missing."
+                + (File.Exists(damaged) ? $" The damaged file is kept as\n{damaged}" : "");
+        }
     }
 
     /// <summary>SQLite makes the copy, so it is whole even while the database is being written.</summary>
     private static void Copy(string from, string to, CancellationToken cancel = default)
     {
-        File.Delete(to);
-        using (var source = Database.OpenAsItIs(from, cancel))
+        File.Create(to).Dispose();
+        using (var source = new SqliteFile(from, cancel))
             source.CopyTo(to, cancel);
         using var copy = File.OpenHandle(to, access: FileAccess.ReadWrite);
         RandomAccess.FlushToDisk(copy);
@@ -107,10 +134,10 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     private static string LogOf(string database) => database + "-wal";
 
     /// <summary>A new school has no database yet, and nothing that speaks of an earlier one.</summary>
-    private bool IsAllWell(bool waits)
+    private bool IsAllWell(bool isHurried)
     {
         var isLarge = new FileInfo(path) is { Exists: true, Length: > ReadInAMoment };
-        return (waits && isLarge ? Examination.OfAccounts(path) : Examination.OfWhole(path)) switch
+        return (isHurried && isLarge ? Examination.OfAccounts(path) : Examination.OfWhole(path)) switch
         {
             Condition.Sound => true,
             Condition.Blank => !Exist && Directory.GetFiles(home, DamagedPrefix + "*").Length == 0,
@@ -120,33 +147,49 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
 
     private void Restore(string copy)
     {
-        var draft = path + ".restoring";
-        Copy(copy, draft);
-        using (var restored = Database.OpenAsItIs(draft))
+        var draft = Path.Combine(Directory.CreateDirectory(Workshop).FullName, "restored");
+        try
         {
-            if (File.Exists(Log))
-                SalvageLog(copy, restored);
-            if (File.Exists(path))
-                AddWhatIsNew(path, copy, restored);
+            // The last run was killed before it could put it in place.
+            if (File.Exists(Restored))
+                return;
+
+            Copy(copy, draft);
+            using (var restored = new SqliteFile(draft))
+            {
+                if (File.Exists(Log))
+                    SalvageLog(copy, restored);
+                if (File.Exists(path))
+                    AddWhatIsNew(path, copy, restored);
+            }
+            File.Move(draft, Restored);
         }
-        File.Move(draft, Restored);
+        catch (Exception error) when (DiskFullException.IsMeantBy(error))
+        {
+            throw new BeyondRepairException(
+                $"The records in '{home}' are damaged, and the disk has no room to mend them. Please make some, and start Tembra again."
+            );
+        }
+        finally
+        {
+            Directory.Delete(Workshop, recursive: true);
+        }
     }
 
     /// <summary>SQLite forgets the log of a file that is gone or empty. Beside a copy, it gives its pages back.</summary>
-    private void SalvageLog(string copy, Database restored)
+    private void SalvageLog(string copy, SqliteFile restored)
     {
-        var merged = path + ".merged";
+        var merged = Path.Combine(Workshop, "merged");
         File.Copy(copy, merged, overwrite: true);
         File.Copy(Log, LogOf(merged), overwrite: true);
-        using (var database = Database.OpenAsItIs(merged))
+        using (var database = new SqliteFile(merged))
             database.First($"PRAGMA wal_checkpoint");
         AddWhatIsNew(merged, copy, restored);
-        File.Delete(merged);
     }
 
-    private void AddWhatIsNew(string damaged, string copy, Database restored)
+    private void AddWhatIsNew(string damaged, string copy, SqliteFile restored)
     {
-        using var salvage = new Salvage(damaged, copy, path + ".salvage");
+        using var salvage = new Salvage(damaged, copy, Path.Combine(Workshop, "pages"));
         salvage.AddTo(restored);
     }
 
@@ -158,7 +201,7 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
         foreach (var (from, to) in ((string, string)[])[(path, aside), (Log, LogOf(aside))])
             if (File.Exists(from))
                 File.Move(from, to, overwrite: true);
-        File.Delete(path + "-shm");
+        File.Delete(IndexOfLog);
         return aside;
     }
 }

@@ -9,17 +9,11 @@ internal sealed class DiskFullException(Exception cause)
     private const int Full = 13;
     private const int NoRoomForIndexOfLog = 4874;
 
-    /// <summary>Does the work, and says in plain words when there was no room for it.</summary>
-    public static void Watch(Action work)
-    {
-        try
-        {
-            work();
-        }
-        catch (SqliteException error)
-            when (error.SqliteErrorCode == Full || error.SqliteExtendedErrorCode == NoRoomForIndexOfLog)
-        {
-            throw new DiskFullException(error);
-        }
-    }
+    /// <summary>What the system itself reports, on Windows and elsewhere.</summary>
+    private static readonly int NoSpace = OperatingSystem.IsWindows() ? unchecked((int)0x80070070) : 28;
+
+    public static bool IsMeantBy(Exception error) =>
+        error is SqliteException database
+            ? database.SqliteErrorCode == Full || database.SqliteExtendedErrorCode == NoRoomForIndexOfLog
+            : error is IOException && error.HResult == NoSpace;
 }

@@ -8,6 +8,12 @@ internal static class Examination
     /// <summary>More versions than there will ever be.</summary>
     private const int GarbledVersion = 100;
 
+    private const int Unsupported = 1;
+    private const int InputOrOutput = 10;
+    private const int Corrupt = 11;
+    private const int NotADatabase = 26;
+    private const int Unreadable = 8458;
+
     /// <summary>Reads the whole file, and follows every index and reference: an account is found through one, its school by the other.</summary>
     public static Condition OfWhole(string path, CancellationToken cancel = default) =>
         Examine(
@@ -34,25 +40,38 @@ internal static class Examination
                 )
         );
 
-    /// <summary>The file's content makes no sense, or the disk can no longer read it.</summary>
-    public static bool FindsDamage(SqliteException error)
+    /// <summary>The file makes no sense or cannot be read, be it only through this connection or at this moment.</summary>
+    public static bool RaisesDoubt(SqliteException error) =>
+        error.SqliteErrorCode is InputOrOutput or Corrupt or NotADatabase;
+
+    /// <summary>The content of a file that has just been opened makes no sense, or the disk cannot read it.</summary>
+    public static bool FindsDamage(SqliteException error) =>
+        error.SqliteErrorCode is Unsupported or Corrupt or NotADatabase || error.SqliteExtendedErrorCode == Unreadable;
+
+    /// <summary>A disk that is out of reach, as when the computer wakes, looks like a damaged one. But it takes nothing in.</summary>
+    /// <exception cref="IOException">It is out of reach.</exception>
+    public static void RuleOutDisk(string path)
     {
-        const int unsupported = 1;
-        const int corrupt = 11;
-        const int notADatabase = 26;
-        const int unreadable = 8458;
-        return error.SqliteErrorCode is unsupported or corrupt or notADatabase
-            || error.SqliteExtendedErrorCode == unreadable;
+        using var probe = File.Create(path + ".probe", bufferSize: 1, FileOptions.DeleteOnClose);
+        probe.Flush(flushToDisk: true);
     }
 
-    private static Condition Examine(string path, CancellationToken cancel, Func<Database, bool> hasSoundContent)
+    private static Condition Examine(string path, CancellationToken cancel, Func<SqliteFile, bool> hasSoundContent)
+    {
+        var condition = Read(path, cancel, hasSoundContent);
+        if (condition != Condition.Sound)
+            RuleOutDisk(path);
+        return condition;
+    }
+
+    private static Condition Read(string path, CancellationToken cancel, Func<SqliteFile, bool> hasSoundContent)
     {
         if (new FileInfo(path) is not { Exists: true, Length: > 0 })
             return Condition.Blank;
 
         try
         {
-            using var database = Database.OpenAsItIs(path, cancel);
+            using var database = new SqliteFile(path, cancel);
             return !hasSoundContent(database) || !HasSoundHeader(database) || !HasSoundTables(database)
                     ? Condition.Damaged
                 : !database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'users'") ? Condition.Blank
@@ -66,15 +85,15 @@ internal static class Examination
     }
 
     /// <summary>A garbled header can forbid every change, or look like that of a much newer Tembra.</summary>
-    private static bool HasSoundHeader(Database database) =>
+    private static bool HasSoundHeader(SqliteFile database) =>
         !database.IsReadOnly && database.Version is >= 0 and < GarbledVersion;
 
     /// <summary>With one wrong letter in how a table is described, nobody can sign in. Somebody's own tables do no harm.</summary>
-    private static bool HasSoundTables(Database database)
+    private static bool HasSoundTables(SqliteFile database)
     {
-        if (database.Version is 0 || database.Version > Database.NewestVersion)
+        if (database.Version is 0 || database.Version > SqliteFile.NewestVersion)
             return true;
-        using var model = Database.OpenAsItIs(":memory:");
+        using var model = new SqliteFile(":memory:");
         model.BringUpToDate(database.Version);
         return !Tables(model).Except(Tables(database)).Any();
     }

@@ -1,8 +1,8 @@
 namespace Tembra.Server.Storage;
 
 /// <summary>
-/// Takes over the results of earlier versions, which kept them as text and without an index. It does so little by little
-/// while the school is in use, can be broken off at any point, and goes on from there.
+/// Takes over the results of earlier versions, which kept them as text and without an index, and may be used again in
+/// between. It does so little by little while the school is in use, can be broken off at any point, and goes on from there.
 /// </summary>
 internal sealed class ResultUpgrade(Database db)
 {
@@ -11,13 +11,8 @@ internal sealed class ResultUpgrade(Database db)
     /// <summary>Between two steps others have the database, and the disk, to themselves.</summary>
     private static readonly TimeSpan Rest = TimeSpan.FromMilliseconds(20);
 
-    private bool IsDone => db.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'results_of_child'");
-
     public void Run(CancellationToken cancel)
     {
-        if (IsDone)
-            return;
-
         for (var last = db.Number($"SELECT MAX(id) FROM sessions"); last > 0; last -= AtOnce)
             if (Pack(last) && cancel.WaitHandle.WaitOne(Rest))
                 return;

@@ -22,17 +22,15 @@ internal sealed class Salvage : IDisposable
     /// </summary>
     private static readonly string[] Tables = ["schools", "users", "classrooms", "users", "pictures", "sessions"];
 
-    private readonly string path;
     private readonly List<(int Page, int Rows)> found = [];
-    private readonly Database pages;
+    private readonly SqliteFile pages;
 
     /// <param name="copy">Shows which pages are new, and how the tables are made.</param>
-    /// <param name="path">Where to put the pages for reading, until this is disposed.</param>
+    /// <param name="path">Where to put the pages for reading.</param>
     public Salvage(string damaged, string copy, string path)
     {
-        this.path = path;
-        CopyPages(damaged, copy);
-        pages = Database.OpenAsItIs(path);
+        CopyPages(damaged, copy, path);
+        pages = new SqliteFile(path);
         pages.First($"PRAGMA journal_mode = OFF");
         pages.Execute($"PRAGMA synchronous = OFF");
     }
@@ -53,11 +51,7 @@ internal sealed class Salvage : IDisposable
             );
         });
 
-    public void Dispose()
-    {
-        pages.Dispose();
-        File.Delete(path);
-    }
+    public void Dispose() => pages.Dispose();
 
     private void Add(string table, Database restored)
     {
@@ -121,8 +115,8 @@ internal sealed class Salvage : IDisposable
             _ => value is byte[],
         };
 
-    /// <summary>Notes those that hold rows and differ from the copy's. The first gets a sound header and no tables.</summary>
-    private void CopyPages(string damaged, string copy)
+    /// <summary>Leaves out those with nothing but known rows, and notes which hold others. The first gets a sound header and no tables.</summary>
+    private void CopyPages(string damaged, string copy, string path)
     {
         const byte holdsRows = 13;
         using var source = File.OpenHandle(damaged);
@@ -134,19 +128,19 @@ internal sealed class Salvage : IDisposable
         for (var number = 2; number <= RandomAccess.GetLength(source) / PageSize; number++)
         {
             var place = (number - 1L) * PageSize;
-            if (!TryRead(source, page, place))
+            if (!TryRead(damaged, source, page, place))
+                continue;
+            var rows = page[0] == holdsRows ? BinaryPrimitives.ReadUInt16BigEndian(page.AsSpan(3)) : 0;
+            if (rows > 0 && RandomAccess.Read(known, old, place) == PageSize && page.SequenceEqual(old))
                 continue;
             RandomAccess.Write(target, page, place);
-            var rows = BinaryPrimitives.ReadUInt16BigEndian(page.AsSpan(3));
-            if (page[0] != holdsRows || rows > MostRowsInPage)
-                continue;
-            if (RandomAccess.Read(known, old, place) < PageSize || !page.SequenceEqual(old))
+            if (rows is > 0 and <= MostRowsInPage)
                 found.Add((number, rows));
         }
     }
 
     /// <summary>A disk that fails does so in places.</summary>
-    private static bool TryRead(SafeFileHandle file, byte[] page, long place)
+    private static bool TryRead(string path, SafeFileHandle file, byte[] page, long place)
     {
         try
         {
@@ -154,6 +148,7 @@ internal sealed class Salvage : IDisposable
         }
         catch (IOException)
         {
+            Examination.RuleOutDisk(path);
             return false;
         }
     }
