@@ -199,6 +199,17 @@ public sealed class HttpTests : IDisposable
         Assert.Equal("", host.Await(() => Background.Track(served)));
     }
 
+    [Theory]
+    [InlineData("120", 120)]
+    [InlineData("Tue, 10 Mar 2026 14:30:10 GMT", 10)]
+    [InlineData("Tue, 10 Mar 2026 14:29:50 GMT", 0)]
+    [InlineData("soon", 0)]
+    public void A_server_asks_for_a_pause_in_seconds_or_until_a_time(string pause, double seconds)
+    {
+        var reply = new WebReply { Headers = new Dictionary<string, string> { ["Retry-After"] = pause } };
+        Assert.Equal(seconds, reply.RetryAfter);
+    }
+
     private (string Request, WebReply Reply) Exchange(WebCall call, string response)
     {
         var served = Serve(response);
