@@ -5,7 +5,9 @@ public sealed class SimulatedClock : TimeProvider
 {
     public DateTimeOffset Now { get; set; } = new(2026, 3, 10, 14, 30, 0, TimeSpan.Zero);
 
-    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
+    public override TimeZoneInfo LocalTimeZone => Zone;
 
     public override DateTimeOffset GetUtcNow() => Now;
 

@@ -92,7 +92,7 @@ public sealed class TestApp : TestHost
             throw new InvalidOperationException($"{email} could not sign in: {reply.getError()}");
 
         Store.SetUser(user);
-        Store.userLastLogin = Clock.Now;
+        Store.userLastLogin = Clock.UtcNow;
         new TeacherService().SaveTeacherData(user);
         Secrets.Set(PlayerPrefsConstants.Token, reply.Data.token);
         Preferences.SetInt(PlayerPrefsConstants.IsLoggedIn, 1);

@@ -278,7 +278,7 @@ public sealed class DataController : Component
     private void StartAfresh(Teacher? teacher)
     {
         EndPlay();
-        (CLT_user, userLastLogin, customLearningTrack) = (null, Clock.Now, new());
+        (CLT_user, userLastLogin, customLearningTrack) = (null, Clock.UtcNow, new());
         (classroom_id, play_classroom_id, RecentlyUsedChildId) = (0, 0, "");
         (exploreTembraUserInput, InActivityData, IsChildLock) = (null, null, false);
         currentSchoolSelected = teacher?.GetAllSchoolIDsWithAtLeastOneClass().FirstOrDefault(teacher.school_id) ?? -1;

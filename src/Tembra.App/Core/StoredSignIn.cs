@@ -65,7 +65,7 @@ public static class StoredSignIn
         Preferences.SetInt(PlayerPrefsConstants.SignedInWithCode, isWithCode ? 1 : 0);
         Preferences.Save();
         Roster.Store(user);
-        store.userLastLogin = Clock.Now;
+        store.userLastLogin = Clock.UtcNow;
         store.FlushUploadQueues();
         store.SilentCaptureDeviceInfo();
     }

@@ -28,6 +28,15 @@ public sealed class TeacherAreaTests : TeacherTest
         App.Reach(UIState.controlPanelState);
     }
 
+    [Fact]
+    public void Nobody_is_asked_to_sign_in_again_because_summer_time_has_begun()
+    {
+        var summerTime = TimeZoneInfo.CreateCustomTimeZone("Summer time", TimeSpan.FromHours(1), null, null);
+        App.OpenDashboard().WallClock.Zone = summerTime;
+        App.TapThrough("Manage Children");
+        Assert.Equal(UIState.controlPanelState, App.State());
+    }
+
     [Theory]
     [InlineData("Manage Children")]
     [InlineData("Get Help")]
