@@ -11,9 +11,14 @@ public sealed class AudioMixer : LoopService
     /// <summary>Above this level peaks are rounded off rather than clipped.</summary>
     private const float Knee = 0.8f;
 
+    /// <summary>Seconds without a call from the device, after which it stands still, as when its server hangs.</summary>
+    private const double LongestGap = 0.5;
+
     private readonly List<Channel> channels = [];
     private readonly Balance balance = new();
     private bool isConnected;
+    private volatile bool wasCalled;
+    private double stillFor;
 
     public static AudioMixer Current => GameLoop.Current.Service<AudioMixer>();
 
@@ -34,6 +39,7 @@ public sealed class AudioMixer : LoopService
     public void Mix(Span<float> output)
     {
         output.Clear();
+        wasCalled = true;
         lock (channels)
             for (var start = 0; start < output.Length; start += Channel.Block)
             {
@@ -80,7 +86,7 @@ public sealed class AudioMixer : LoopService
     public override void AfterUpdate()
     {
         balance.Apply(Playbacks, Clock.RealDelta);
-        if (!isConnected)
+        if (!isConnected || StandsStill())
             return;
 
         foreach (var playback in Playbacks)
@@ -115,6 +121,19 @@ public sealed class AudioMixer : LoopService
     {
         playback.Channel?.IsReleased = true;
         playback.Channel = null;
+    }
+
+    /// <summary>What the device has missed meanwhile is dropped, so that the rest will be heard at its own time.</summary>
+    private bool StandsStill()
+    {
+        stillFor = wasCalled ? 0 : stillFor + Clock.RealDelta;
+        wasCalled = false;
+        if (stillFor < LongestGap)
+            return false;
+        Playbacks.ForEach(static playback => playback.Channel = null);
+        lock (channels)
+            channels.Clear();
+        return true;
     }
 
     private static float Limit(float sample)

@@ -81,6 +81,19 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void What_a_device_missed_while_it_stood_still_is_left_out()
+    {
+        AudioMixer.Current.Connect();
+        source.Play(AudioClip.Joined("words", [Steady(0.1f), Steady(0.2f), Steady(0.3f)]));
+        source.PlayOneShot(Steady(0.4f));
+        Assert.Equal(0.5, Hear()[^1], 0.001);
+
+        host.Run(2);
+        Hear();
+        Assert.Equal(0.3, Hear()[^1], 0.001);
+    }
+
+    [Fact]
     public void Other_sounds_step_back_for_a_voice_and_come_back_slowly_but_one_that_begins_after_it_is_whole()
     {
         AudioMixer.Current.Connect();
