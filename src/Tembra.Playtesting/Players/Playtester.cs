@@ -45,7 +45,7 @@ public sealed class Playtester : IDisposable
     private string? keptScore;
     private bool hasMissedOne;
     private int roundWaitedIn;
-    private int roundOfPalm = -1;
+    private readonly HashSet<(int Round, bool IsRight)> palms = [];
 
     public Playtester(string scene, Style style = Style.Perfect)
         : this(Find(scene), style) { }
@@ -287,10 +287,9 @@ public sealed class Playtester : IDisposable
         if (Contrast is not null)
             TargetCheck.MeasureContrast(turn, Course, Contrast);
 
-        if (hands is Fingers fingers && turn.Wrong is not null && Course.ChallengeId != roundOfPalm)
+        if (hands is Fingers fingers && MoveOfPalm(turn) is { } palm)
         {
-            roundOfPalm = Course.ChallengeId;
-            fingers.RestPalm(turn.Wrong);
+            fingers.RestPalm(palm);
             return;
         }
 
@@ -313,6 +312,11 @@ public sealed class Playtester : IDisposable
             throw Failure(mistake);
         if (hands is Fingers both && turns.ElementAtOrDefault(turnsTaken) is { } next && AreTappedTogether(turn, next))
             Drum(both, turn, next);
+        else if (hands is Fingers free && LeftLying(turn) is { } held)
+        {
+            free.PerformBeside(held, turn.Right);
+            Host.Run(ReactionTime);
+        }
         else
             Perform(errs ? turn.Wrong! : turn.Right);
         haste?.Repeat(turn);
@@ -323,6 +327,18 @@ public sealed class Playtester : IDisposable
             Perform(handIn);
         }
     }
+
+    /// <summary>In each round a palm lands once on something wrong, and once on what ends it, such as the green button.</summary>
+    private Move? MoveOfPalm(Turn turn) =>
+        turn.Wrong is not null && palms.Add((Course.ChallengeId, false)) ? turn.Wrong
+        : turnsTaken == turns.Count - 1 && palms.Add((Course.ChallengeId, true)) ? turn.Right
+        : null;
+
+    /// <summary>What could be dragged as well as that turn's thing.</summary>
+    private Move? LeftLying(Turn turn) =>
+        new[] { turn.Wrong, turns.ElementAtOrDefault(turnsTaken)?.Right }.FirstOrDefault(move =>
+            move is { Way: not null, Brush: null } && move.Thing != turn.Right.Thing && Fingers.CanReach(move)
+        );
 
     private bool AreTappedTogether(Turn turn, Turn next) =>
         turn is { Right.Way: null, IsToggle: false }
