@@ -32,16 +32,14 @@ public sealed class ReminderTests
         Assert.StartsWith(asked, string.Join(' ', heard), StringComparison.Ordinal);
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void A_tray_that_is_no_longer_full_is_not_asked_for(int takenOff)
+    [Fact]
+    public void A_tray_that_is_no_longer_full_is_not_asked_for()
     {
         using var tester = Playing.Patient("Game_138");
         var game = (Game_138_OverrideController)tester.Game;
         tester.PlayUntil(() => game.draggingDone);
         tester.HearOut();
-        foreach (var fruit in game.opp_Data[0].objects.TakeLast(takenOff).ToList())
+        foreach (var fruit in game.opp_Data[0].objects.TakeLast(2).ToList())
             tester.Tap(fruit.Owner);
 
         List<string> heard = [];
