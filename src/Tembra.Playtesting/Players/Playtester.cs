@@ -289,7 +289,11 @@ public sealed class Playtester : IDisposable
 
         if (hands is Fingers fingers && MoveOfPalm(turn) is { } palm)
         {
+            var answers = Record.queAnsData.Count;
             fingers.RestPalm(palm);
+            Host.Run(LookTime + ReactionTime);
+            if (Record.queAnsData.Count != answers)
+                throw Failure("takes a resting palm for an answer");
             return;
         }
 
