@@ -239,7 +239,7 @@ public sealed class UIController : Component
         if (stateManager.currentUIState == noInternetState)
             return;
         GoToLoginState();
-        overlayController!.ShowMessage("", reason);
+        overlayController!.ShowMessage("Logged Out", reason);
     }
 
     /// <summary>Sends a new picture of the playing child's avatar, from the data folder.</summary>
