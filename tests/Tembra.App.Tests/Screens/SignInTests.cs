@@ -275,23 +275,23 @@ public sealed class SignInTests : ScreenTest
         App.Start().RunUntil(() => World.FindByName("Email") is not null);
     }
 
-    [Fact]
-    public void A_revoked_sign_in_leads_to_the_form_from_wherever_its_user_is_and_a_wrong_password_does_not()
+    [Theory]
+    [InlineData(UIState.dashboardState)]
+    [InlineData(UIState.treeHouseState)]
+    public void A_revoked_sign_in_leads_to_the_form_at_once_from_wherever_its_user_is(UIState place)
     {
-        App.SignIn();
-        App.Await(() => new AuthService().ChangePassword("a guess", "marigold"));
-        App.Router.GoToDashboardState();
-        App.Run(1);
-        Assert.Equal(UIState.dashboardState, App.State());
-
+        App.PlayReturningChild();
+        if (place == UIState.dashboardState)
+            App.Router.GoToDashboardState();
+        else
+            App.LoadInto(place);
         App.Db.Execute($"DELETE FROM tokens");
-        App.RunUntil(() => World.FindByName("Email") is not null);
-        AssertShown("Please sign in again.");
 
-        App.SignIn();
-        Restart().Db.Execute($"DELETE FROM tokens");
-        App.Start().RunUntil(() => World.FindByName("Email") is not null);
-        Assert.DoesNotContain("noInternetState", App.Store.SCREEN_FLOW_LIST);
+        App.Await(() => new TeacherService().FetchTeacher(DemoSchool.TeacherId));
+        App.RunUntil(() => World.FindByName("Email") is not null);
+
+        AssertShown("Please sign in again.");
+        Assert.Empty(Directory.GetFiles(Settings.LocalDataPath, "user_*"));
     }
 
     private void SetPassword(string password, string confirmation)
