@@ -1,3 +1,4 @@
+using Tembra.App.Device;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
 using Tembra.Server;
@@ -43,7 +44,10 @@ public sealed class SignedOutTests : IDisposable
     private void Reach(string state)
     {
         if (state.StartsWith("log-out"))
+        {
+            app.Await(new DeviceReport().CaptureLocalFacts);
             app = app.Restart(folder => File.Delete(Path.Combine(folder, "secrets.json"))).Start();
+        }
         else if (state.StartsWith("sign-in"))
         {
             app = app.Restart();

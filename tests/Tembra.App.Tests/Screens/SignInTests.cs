@@ -266,12 +266,16 @@ public sealed class SignInTests : ScreenTest
         Assert.Equal(covers, EULAStateController.Covers(accepted, current));
 
     [Fact]
-    public void A_stored_sign_in_without_its_record_falls_back_to_the_form()
+    public void A_stored_sign_in_gets_its_lost_record_again_and_falls_back_to_the_form_only_without_it()
     {
         App.SignIn();
-        File.Delete(Settings.LocalDataPath + $"user_{DemoSchool.TeacherId}.bin");
-        Restart().Network.Cut("dashboard");
+        var record = Settings.LocalDataPath + $"user_{DemoSchool.TeacherId}.bin";
+        File.Delete(record);
+        Restart().Start();
+        ReachTitle();
 
+        File.Delete(record);
+        Restart().Network.Cut("dashboard");
         App.Start().RunUntil(() => World.FindByName("Email") is not null);
     }
 
