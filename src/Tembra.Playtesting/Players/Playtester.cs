@@ -332,10 +332,10 @@ public sealed class Playtester : IDisposable
         }
     }
 
-    /// <summary>In each round a palm lands once on something wrong, and once on what ends it, such as the green button.</summary>
+    /// <summary>In each round a palm lands once on something wrong, and once on a button that ends it.</summary>
     private Move? MoveOfPalm(Turn turn) =>
         turn.Wrong is not null && palms.Add((Course.ChallengeId, false)) ? turn.Wrong
-        : turnsTaken == turns.Count - 1 && palms.Add((Course.ChallengeId, true)) ? turn.Right
+        : turn.Right.Way is null && turnsTaken == turns.Count - 1 && palms.Add((Course.ChallengeId, true)) ? turn.Right
         : null;
 
     /// <summary>What could be dragged as well as that turn's thing.</summary>
