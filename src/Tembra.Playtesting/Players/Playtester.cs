@@ -291,7 +291,9 @@ public sealed class Playtester : IDisposable
         {
             var answers = Record.queAnsData.Count;
             fingers.RestPalm(palm);
-            Host.Run(LookTime + ReactionTime);
+            // What can be chosen may be passing by, but a button that only ends the round stays.
+            if (turn.Wrong is null)
+                Host.Run(LookTime + ReactionTime);
             if (Record.queAnsData.Count != answers)
                 throw Failure("takes a resting palm for an answer");
             return;
