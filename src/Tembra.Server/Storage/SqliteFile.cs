@@ -32,6 +32,9 @@ internal sealed class SqliteFile : Database, IDisposable
     /// <summary>How many of the scripts that make the tables the file has been through.</summary>
     public int Version => Number($"PRAGMA user_version");
 
+    /// <summary>How many rows have been written since it was opened.</summary>
+    public int Changes => SQLitePCL.raw.sqlite3_total_changes(Connection.Handle);
+
     public bool IsReadOnly => SQLitePCL.raw.sqlite3_db_readonly(Connection.Handle, "main") == 1;
 
     /// <summary>Whether most of the file is room that has become free. SQLite never gives any back by itself.</summary>
@@ -63,7 +66,9 @@ internal sealed class SqliteFile : Database, IDisposable
     {
         var version = Version;
         if (version > newest)
-            throw new IOException("The records were written by a newer version of Tembra. Please use that one.");
+            throw new IOException(
+                $"The records in '{Connection.DataSource}' were written by a newer version of Tembra. Please use that one."
+            );
         if (version == newest)
             return;
 

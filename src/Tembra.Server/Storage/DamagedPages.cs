@@ -1,0 +1,85 @@
+using System.Buffers.Binary;
+using Microsoft.Win32.SafeHandles;
+
+namespace Tembra.Server.Storage;
+
+/// <summary>
+/// The pages of a database that may be damaged anywhere, or gone. What its log holds of a page is newer than the file.
+/// </summary>
+internal sealed class DamagedPages : IDisposable
+{
+    public const int Size = 4096;
+
+    private readonly string path;
+    private readonly SafeFileHandle? file;
+    private readonly SafeFileHandle? log;
+    private readonly Dictionary<int, long> placesInLog = [];
+
+    public DamagedPages(string path, string logPath)
+    {
+        this.path = path;
+        file = File.Exists(path) ? File.OpenHandle(path) : null;
+        log = File.Exists(logPath) ? File.OpenHandle(logPath) : null;
+        if (log is not null)
+            ReadLog(log);
+        Count = Math.Max(
+            file is null ? 0 : (int)(RandomAccess.GetLength(file) / Size),
+            placesInLog.Keys.DefaultIfEmpty().Max()
+        );
+    }
+
+    public int Count { get; }
+
+    /// <returns>Whether the page could be read. A disk that fails does so in places.</returns>
+    public bool TryRead(int number, Span<byte> page) =>
+        placesInLog.TryGetValue(number, out var place)
+            ? TryRead(log!, page, place)
+            : number > 0 && file is not null && TryRead(file, page, (number - 1L) * Size);
+
+    public void Dispose()
+    {
+        file?.Dispose();
+        log?.Dispose();
+    }
+
+    /// <summary>Finds the latest version of each page. What was left of an earlier log, or lacks its commit, does not count.</summary>
+    private void ReadLog(SafeFileHandle log)
+    {
+        const int header = 32;
+        var start = new byte[header];
+        var run = start.AsMemory(16, 8);
+        var frame = new byte[24];
+        var runOfFrame = frame.AsMemory(8, 8);
+        if (!TryRead(log, start, 0))
+            return;
+
+        Dictionary<int, long> uncommitted = [];
+        for (
+            var place = (long)header;
+            TryRead(log, frame, place) && runOfFrame.Span.SequenceEqual(run.Span);
+            place += frame.Length + Size
+        )
+        {
+            uncommitted[BinaryPrimitives.ReadInt32BigEndian(frame)] = place + frame.Length;
+            var isCommit = BinaryPrimitives.ReadInt32BigEndian(frame.AsSpan(4)) != 0;
+            if (!isCommit)
+                continue;
+            foreach (var (page, placeOfPage) in uncommitted)
+                placesInLog[page] = placeOfPage;
+            uncommitted.Clear();
+        }
+    }
+
+    private bool TryRead(SafeFileHandle from, Span<byte> bytes, long place)
+    {
+        try
+        {
+            return RandomAccess.Read(from, bytes, place) == bytes.Length;
+        }
+        catch (IOException)
+        {
+            Examination.RuleOutDisk(path);
+            return false;
+        }
+    }
+}
