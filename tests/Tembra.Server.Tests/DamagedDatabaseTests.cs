@@ -165,6 +165,7 @@ public sealed class DamagedDatabaseTests : BackendTest
         Backend.Database.Execute($"PRAGMA user_version = 99");
         var refusal = await Assert.ThrowsAnyAsync<IOException>(() => Restart());
         Assert.Contains("newer version", refusal.Message);
+        Assert.Contains(DatabaseFile, refusal.Message);
     }
 
     [Fact]
