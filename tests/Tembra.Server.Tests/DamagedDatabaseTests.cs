@@ -103,16 +103,26 @@ public sealed class DamagedDatabaseTests : BackendTest
         Assert.Equal(noise, File.ReadAllBytes(DatabaseFile));
     }
 
-    [Fact]
-    public async Task Nothing_is_lost_or_told_when_the_disk_is_away_for_a_moment()
+    /// <summary>
+    /// An empty folder is left where a disk was, or the disk is there but fails. An administrator may write every file, so a
+    /// folder stands for one that cannot be written.
+    /// </summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Nothing_is_lost_or_told_when_the_disk_is_away_for_a_moment(bool leavesFolder)
     {
-        var away = Options.Folder + "-away";
+        var (away, unwritable) = (Options.Folder + "-away", DatabaseFile + ".probe");
         var files = new[] { DatabaseFile, Log }.ToDictionary(file => file, ReadInUse);
         SpoilInUse();
-        Directory.Move(Options.Folder, away);
+        if (leavesFolder)
+            Directory.Move(Options.Folder, away);
+        Directory.CreateDirectory(leavesFolder ? Options.Folder : unwritable);
         await Assert.ThrowsAnyAsync<Exception>(() => SignIn(DemoSchool.TeacherEmail, OwnPassword));
 
-        Directory.Move(away, Options.Folder);
+        Directory.Delete(leavesFolder ? Options.Folder : unwritable, recursive: true);
+        if (leavesFolder)
+            Directory.Move(away, Options.Folder);
         foreach (var (file, bytes) in files)
             File.WriteAllBytes(file, bytes);
         await SignIn(DemoSchool.TeacherEmail, OwnPassword);

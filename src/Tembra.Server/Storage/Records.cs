@@ -14,6 +14,9 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
     /// <summary>Null while the records are closed.</summary>
     private SqliteFile? open;
     private int changesUntilClosed;
+
+    /// <summary>There may be none yet, but only at first. If they are gone later, so is the disk.</summary>
+    private SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate;
     private bool areBeyondRepair;
     private bool haveEnded;
 
@@ -116,7 +119,9 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
             tell?.Invoke(problem.Message);
             throw;
         }
-        return SqliteFile.OpenForUse(path);
+        var opened = SqliteFile.OpenForUse(path, mode);
+        mode = SqliteOpenMode.ReadWrite;
+        return opened;
     }
 
     private void Close()

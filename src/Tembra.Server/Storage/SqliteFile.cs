@@ -12,10 +12,20 @@ internal sealed class SqliteFile : Database, IDisposable
     private static readonly string[] Steps = ["Schema.sql", "NamedTeachers.sql"];
 
     /// <param name="cancel">Ends whatever statement is running then. What it has written is undone.</param>
-    public SqliteFile(string path, CancellationToken cancel = default)
+    public SqliteFile(
+        string path,
+        CancellationToken cancel = default,
+        SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate
+    )
     {
         const int oftenEnough = 10_000;
-        Connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        var source = new SqliteConnectionStringBuilder
+        {
+            DataSource = path,
+            Mode = mode,
+            Pooling = false,
+        };
+        Connection = new(source.ToString());
         Connection.Open();
         SQLitePCL.raw.sqlite3_progress_handler(
             Connection.Handle,
@@ -42,9 +52,9 @@ internal sealed class SqliteFile : Database, IDisposable
 
     /// <summary>Readies the file for use, and brings its tables up to date.</summary>
     /// <exception cref="IOException">A newer Tembra has written it.</exception>
-    public static SqliteFile OpenForUse(string path)
+    public static SqliteFile OpenForUse(string path, SqliteOpenMode mode)
     {
-        var file = new SqliteFile(path);
+        var file = new SqliteFile(path, mode: mode);
         try
         {
             file.First($"PRAGMA journal_mode = WAL");
