@@ -42,30 +42,24 @@ internal sealed class DamagedPages : IDisposable
         log?.Dispose();
     }
 
-    /// <summary>Finds the latest version of each page. What was left of an earlier log, or lacks its commit, does not count.</summary>
+    /// <summary>Finds the latest version of each page. What is left of an earlier log, or was never committed, does not count.</summary>
     private void ReadLog(SafeFileHandle log)
     {
-        const int header = 32;
-        var start = new byte[header];
-        var run = start.AsMemory(16, 8);
-        var frame = new byte[24];
-        var runOfFrame = frame.AsMemory(8, 8);
-        if (!TryRead(log, start, 0))
-            return;
-
+        var (start, head) = (new byte[32], new byte[24]);
+        TryRead(log, start, 0);
         Dictionary<int, long> uncommitted = [];
         for (
-            var place = (long)header;
-            TryRead(log, frame, place) && runOfFrame.Span.SequenceEqual(run.Span);
-            place += frame.Length + Size
+            long place = start.Length;
+            TryRead(log, head, place) && head.AsSpan(8, 8).SequenceEqual(start.AsSpan(16, 8));
+            place += head.Length + Size
         )
         {
-            uncommitted[BinaryPrimitives.ReadInt32BigEndian(frame)] = place + frame.Length;
-            var isCommit = BinaryPrimitives.ReadInt32BigEndian(frame.AsSpan(4)) != 0;
+            uncommitted[BinaryPrimitives.ReadInt32BigEndian(head)] = place + head.Length;
+            var isCommit = BinaryPrimitives.ReadInt32BigEndian(head.AsSpan(4)) != 0;
             if (!isCommit)
                 continue;
-            foreach (var (page, placeOfPage) in uncommitted)
-                placesInLog[page] = placeOfPage;
+            foreach (var (page, latest) in uncommitted)
+                placesInLog[page] = latest;
             uncommitted.Clear();
         }
     }

@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Text;
 
 namespace Tembra.Server.Storage;
 
@@ -9,9 +8,10 @@ namespace Tembra.Server.Storage;
 /// </summary>
 internal sealed class LooseRows(DamagedPages pages)
 {
+    private const byte PageOfRows = 13;
     private const int PageHeader = 8;
 
-    /// <summary>The numbers at the beginning of a row may seem to go on behind the page.</summary>
+    /// <summary>Where a page is damaged, the numbers at the beginning of a row may seem to go on behind it.</summary>
     private const int Margin = 32;
 
     /// <summary>The server takes in nothing that is longer.</summary>
@@ -19,7 +19,7 @@ internal sealed class LooseRows(DamagedPages pages)
 
     private readonly byte[] page = new byte[DamagedPages.Size + Margin];
 
-    public static bool AreOn(ReadOnlySpan<byte> page) => page[0] == 13;
+    public static bool AreOn(ReadOnlySpan<byte> page) => page[0] == PageOfRows;
 
     /// <param name="types">Those of the table's columns. A row from before the last of them were added has fewer values.</param>
     public IEnumerable<object?[]> On(int number, IReadOnlyList<string> types)
@@ -32,7 +32,7 @@ internal sealed class LooseRows(DamagedPages pages)
                 yield return row;
     }
 
-    /// <summary>A row begins with its length and its number, and then tells what kind of value is in each column.</summary>
+    /// <summary>A row begins with its length and its number. Then it tells what kind of value is in each column.</summary>
     private object?[]? Read(int place, IReadOnlyList<string> types)
     {
         if (place >= DamagedPages.Size)
@@ -42,30 +42,24 @@ internal sealed class LooseRows(DamagedPages pages)
         var id = ReadNumber(ref place);
         var start = place;
         var end = start + ReadNumber(ref place);
-        List<long> kinds = [];
-        var expected = end - start;
+        List<ValueKind> kinds = [];
         while (place < end && end <= DamagedPages.Size && kinds.Count < types.Count)
         {
-            var kind = ReadNumber(ref place);
-            if (!Fits(kind, types[kinds.Count]) || LengthOf(kind) > LongestValue)
+            var kind = new ValueKind(ReadNumber(ref place));
+            if (!kind.Fits(types[kinds.Count]) || kind.Length > LongestValue)
                 return null;
             kinds.Add(kind);
-            expected += LengthOf(kind);
         }
-        if (
-            kinds.Count == 0
-            || place != end
-            || expected != length
-            || ReadContent(start, (int)length) is not { } content
-        )
+        var isWhole = kinds.Count > 0 && place == end && length == end - start + kinds.Sum(kind => kind.Length);
+        if (!isWhole || ReadContent(start, (int)length) is not { } content)
             return null;
 
         var rest = content.AsSpan(place - start);
         var values = new object?[kinds.Count];
         for (var column = 0; column < values.Length; column++)
         {
-            var size = (int)LengthOf(kinds[column]);
-            values[column] = Value(kinds[column], rest[..size]);
+            var size = (int)kinds[column].Length;
+            values[column] = kinds[column].Read(rest[..size]);
             rest = rest[size..];
         }
         // Where the first column numbers the rows, it is left empty.
@@ -90,60 +84,34 @@ internal sealed class LooseRows(DamagedPages pages)
     /// <summary>What has no room on the page goes on in others, each of which begins with the number of the next.</summary>
     private byte[]? ReadContent(int start, int length)
     {
-        const int most = DamagedPages.Size - 35;
-        const int least = 489;
         const int link = sizeof(int);
         const int inFurtherPage = DamagedPages.Size - link;
-        var remainder = least + (length - least) % inFurtherPage;
-        var here =
-            length <= most ? length
-            : remainder <= most ? remainder
-            : least;
+        var here = LengthOnFirstPage(length, inFurtherPage);
         if (start + here > DamagedPages.Size)
             return null;
 
         var content = new byte[length];
         page.AsSpan(start, here).CopyTo(content);
-        var further = page.AsSpan(start + here, link).ToArray().AsSpan();
-        Span<byte> buffer = here < length ? new byte[DamagedPages.Size] : [];
+        var next = BinaryPrimitives.ReadInt32BigEndian(page.AsSpan(start + here));
+        var further = here < length ? new byte[DamagedPages.Size] : [];
         for (var done = here; done < length; done += inFurtherPage)
         {
-            if (!pages.TryRead(BinaryPrimitives.ReadInt32BigEndian(further), buffer))
+            if (!pages.TryRead(next, further))
                 return null;
-            further = buffer;
-            buffer.Slice(link, Math.Min(inFurtherPage, length - done)).CopyTo(content.AsSpan(done));
+            next = BinaryPrimitives.ReadInt32BigEndian(further);
+            further.AsSpan(link, Math.Min(inFurtherPage, length - done)).CopyTo(content.AsSpan(done));
         }
         return content;
     }
 
-    /// <summary>SQLite keeps any value in any column. One of another type comes from another table, or is damaged. Text may be packed.</summary>
-    private static bool Fits(long kind, string type) =>
-        kind == 0
-        || type switch
-        {
-            "INTEGER" => kind is >= 1 and <= 4 or 8 or 9,
-            "BOOLEAN" => kind is 8 or 9,
-            "TEXT" => kind >= 12,
-            _ => kind >= 12 && kind % 2 == 0,
-        };
-
-    private static long LengthOf(long kind) => kind < 12 ? (kind <= 4 ? kind : 0) : (kind - 12) / 2;
-
-    private static object? Value(long kind, ReadOnlySpan<byte> bytes) =>
-        kind switch
-        {
-            0 => null,
-            8 => 0L,
-            9 => 1L,
-            < 12 => Integer(bytes),
-            _ => kind % 2 == 0 ? bytes.ToArray() : Encoding.UTF8.GetString(bytes),
-        };
-
-    private static long Integer(ReadOnlySpan<byte> bytes)
+    /// <summary>Either all of a row, or as much as leaves the further pages full.</summary>
+    private static int LengthOnFirstPage(int length, int inFurtherPage)
     {
-        long value = (sbyte)bytes[0];
-        foreach (var next in bytes[1..])
-            value = value << 8 | next;
-        return value;
+        const int most = 4061;
+        const int least = 489;
+        var remainder = least + (length - least) % inFurtherPage;
+        return length <= most ? length
+            : remainder <= most ? remainder
+            : least;
     }
 }

@@ -38,7 +38,7 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         lock (gate)
         {
             Close();
-            open = Open(path => Examination.OfWhole(path));
+            open = OpenAfter(path => Examination.OfWhole(path));
         }
     }
 
@@ -92,7 +92,7 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
     {
         try
         {
-            open ??= Open(Examination.InAMoment);
+            open ??= OpenAfter(Examination.InAMoment);
             return work(open.Connection);
         }
         catch (Exception error) when (DiskFullException.IsMeantBy(error))
@@ -102,7 +102,7 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
     }
 
     /// <summary>What is beyond repair is opened as it is: some of it can still be read.</summary>
-    private SqliteFile Open(Func<string, Condition> examine)
+    private SqliteFile OpenAfter(Func<string, Condition> examine)
     {
         ObjectDisposedException.ThrowIf(haveEnded, this);
         try
