@@ -35,9 +35,7 @@ public sealed record NewSchool(string Name, string TeacherEmail)
             );
     }
 
-    /// <summary>
-    /// Records of the first version had no list of who was named. While it is empty, a mail to that address shows it.
-    /// </summary>
+    /// <summary>Records of the first version do not list who was named. There, the mail with the first password shows it.</summary>
     private bool WasAdmitted(Database db, Outbox outbox) =>
         !db.Exists($"SELECT 1 FROM named_teachers WHERE email <> {TeacherEmail}")
         && db.Exists(
