@@ -22,13 +22,13 @@ internal sealed class DamagedPages : IDisposable
         log = File.Exists(logPath) ? File.OpenHandle(logPath) : null;
         if (log is not null)
             ReadLog(log);
-        Count = Math.Max(
-            file is null ? 0 : (int)(RandomAccess.GetLength(file) / Size),
-            placesInLog.Keys.DefaultIfEmpty().Max()
-        );
     }
 
-    public int Count { get; }
+    /// <summary>The pages that there are. A damaged log may name any.</summary>
+    public IEnumerable<int> Numbers =>
+        Enumerable
+            .Range(1, file is null ? 0 : (int)(RandomAccess.GetLength(file) / Size))
+            .Union(placesInLog.Keys.Where(number => number > 0));
 
     /// <returns>Whether the page could be read. A disk that fails does so in places.</returns>
     public bool TryRead(int number, Span<byte> page) =>

@@ -85,7 +85,7 @@ internal static class Salvage
         using var file = File.OpenHandle(copy);
         var (page, old) = (new byte[DamagedPages.Size], new byte[DamagedPages.Size]);
         List<int> changed = [];
-        for (var number = 2; number <= damaged.Count; number++)
+        foreach (var number in damaged.Numbers)
             if (
                 damaged.TryRead(number, page)
                 && LooseRows.AreOn(page)
