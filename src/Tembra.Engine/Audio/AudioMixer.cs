@@ -20,6 +20,10 @@ public sealed class AudioMixer : LoopService
     /// <summary>Raised when any source starts a clip.</summary>
     public event Action<AudioSource, AudioClip>? Started;
 
+    /// <summary>Everything that sounds now, each at its place in its clip and with its gain in the mix.</summary>
+    public IEnumerable<(AudioSource Source, AudioClip Clip, double Time, float Gain)> Heard =>
+        Playbacks.Where(one => !one.IsSilent).Select(one => (one.Source, one.Clip, one.Time, one.Gain));
+
     /// <summary>A factor on everything heard.</summary>
     public float Volume { get; set; } = 1;
 

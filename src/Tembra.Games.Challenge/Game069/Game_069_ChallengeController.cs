@@ -30,6 +30,8 @@ public sealed class Game_069_ChallengeController : ChallengeController
             placed.Active = true;
             (optionObj.Active, option.tappedOnce) = (false, true);
             audioManagerInstance.PlaySfxAudios(true);
+            // It has been asking for this animal since the child picked it up.
+            audioManagerInstance.altCharacterAudioSource?.Stop();
             JumpToSpecificTime(option.targetObjData[0].targetObjIntTime);
             particleObject.PlayAt(placed.Position);
 

@@ -97,6 +97,19 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void Music_does_not_swell_while_a_voice_is_held()
+    {
+        AudioMixer.Current.Connect();
+        var music = source.Owner.Add(new AudioSource());
+        music.Play(Steady(0.4f, seconds: 9));
+        source.Play(Steady(0.3f, seconds: 9).ToRecognise());
+        HearAfter(0.5);
+
+        AudioMixer.Current.Hold(except: music);
+        Assert.Equal(0.092, HearAfter(1), 0.001);
+    }
+
+    [Fact]
     public void A_clip_that_several_things_play_at_once_sounds_once_for_as_long_as_any_of_them_does()
     {
         AudioMixer.Current.Connect();
