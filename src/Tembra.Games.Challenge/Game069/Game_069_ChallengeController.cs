@@ -30,8 +30,6 @@ public sealed class Game_069_ChallengeController : ChallengeController
             placed.Active = true;
             (optionObj.Active, option.tappedOnce) = (false, true);
             audioManagerInstance.PlaySfxAudios(true);
-            // It has been asking for this animal since the child picked it up.
-            audioManagerInstance.altCharacterAudioSource?.Stop();
             JumpToSpecificTime(option.targetObjData[0].targetObjIntTime);
             particleObject.PlayAt(placed.Position);
 
@@ -60,6 +58,9 @@ public sealed class Game_069_ChallengeController : ChallengeController
         ManageOptionColliderActivation(false);
         StaticGameValues.StampTouch();
     }
+
+    /// <summary>The host has been asking for this animal since the child picked it up.</summary>
+    protected override void OnAnswer(Answer answer) => audioManagerInstance.altCharacterAudioSource?.Stop();
 
     /// <summary>Whoever has moved in stays.</summary>
     protected override void OnChallengeEnding(int challenge)
