@@ -108,10 +108,11 @@ public sealed class AudioMixer : LoopService
         return playback;
     }
 
+    /// <summary>One that has ended is left alone: the device may still be playing its last word.</summary>
     internal void Stop(Playback playback)
     {
-        Release(playback);
-        Playbacks.Remove(playback);
+        if (Playbacks.Remove(playback))
+            Release(playback);
     }
 
     /// <summary>Fades out what the device is playing. If the playback goes on, it is taken up again at its own time.</summary>

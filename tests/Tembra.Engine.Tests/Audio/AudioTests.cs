@@ -161,6 +161,19 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void A_device_that_is_behind_still_plays_a_timeline_cue_to_its_end()
+    {
+        AudioMixer.Current.Connect();
+        var player = source.Owner.Add(new TimelinePlayer());
+        player.Add(new AudioTrack(source)).Add(0.1, Steady(0.3f));
+        player.Play();
+
+        host.Run(1.3);
+
+        Assert.Equal(0.3, Hear()[^1], 0.001);
+    }
+
+    [Fact]
     public void An_opus_clip_keeps_its_length_tags_loudness_and_pitch()
     {
         const int Pitch = 750;
