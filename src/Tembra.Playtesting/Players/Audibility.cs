@@ -26,11 +26,11 @@ public sealed class Audibility
 
     public IEnumerable<HeardLine> Lines => lines.Where(line => line.Energy > 0);
 
-    /// <summary>Where too few lines stand as far above the rest as a child needs.</summary>
+    /// <summary>Where too few lines stand as far above the rest as a child needs, or none is heard.</summary>
     public static IEnumerable<string> FaultsOf(IReadOnlyCollection<HeardLine> lines) =>
         from goal in Goals
         let share = lines.Count(line => line.Decibels >= goal.Decibels) / (double)lines.Count
-        where share < goal.ShareOfLines
+        where !(share >= goal.ShareOfLines)
         select $"{share:0.0%} of the lines stand {goal.Decibels} dB above all other sound, instead of {goal.ShareOfLines:0%}";
 
     /// <summary>Takes in what sounds until the next frame.</summary>
