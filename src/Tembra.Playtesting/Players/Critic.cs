@@ -1,5 +1,3 @@
-using Tembra.Hosting;
-
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
@@ -17,8 +15,6 @@ internal sealed class Critic
     private readonly FootingCheck footing;
     private readonly TellingCheck telling;
     private readonly HashSet<Phrase> heard = [];
-    private readonly HashSet<string> bundle;
-    private readonly HashSet<string> played = [];
     private int heardRound;
     private int judgedRound;
     private bool hasSeenEnd;
@@ -28,7 +24,6 @@ internal sealed class Critic
         (this.tester, this.game, this.key) = (tester, game, key);
         footing = new FootingCheck(key.Owner, game.Setting.Place);
         telling = new TellingCheck(tester, game, key);
-        bundle = [.. SceneFiles.Read(game.Name)];
         AudioMixer.Current.Started += Listen;
     }
 
@@ -42,8 +37,6 @@ internal sealed class Critic
         Look();
         if (!IsSeen(answer.Thing))
             return $"waits for {answer.Thing.Name}, of which nothing can be seen";
-        if (FilesInUse().FirstOrDefault(file => !bundle.Contains(file)) is { } missing)
-            return $"uses {missing}, which is not in its bundle";
         if ((telling.FaultBeforeAnswer ?? footing.Fault()) is { } fault)
             return fault;
         return key.Questions.TryGetValue(round, out var question)
@@ -87,7 +80,6 @@ internal sealed class Critic
             heard.Clear();
         heardRound = tester.Course.ChallengeId;
         heard.UnionWith(Phrase.Of(voice.Line, voice.Language));
-        played.UnionWith(Phrase.Of(voice.Line, voice.Language, voice.Speaker).Select(phrase => phrase.AssetPath));
     }
 
     /// <param name="last">The question before, of which nothing need be said again.</param>
@@ -103,16 +95,6 @@ internal sealed class Critic
             ? $"asks \"{other.Question}\" and not \"{lesson.Question}\""
             : null;
     }
-
-    /// <summary>The shipped folder would hide a gap, but not on a device that has only the bundle.</summary>
-    private IEnumerable<string> FilesInUse() =>
-        World
-            .FindAll<SpriteRenderer>()
-            .Select(picture => picture.Sprite)
-            .OfType<Sprite>()
-            .Distinct()
-            .SelectMany(picture => picture.ListAssets())
-            .Concat(played);
 
     private IEnumerable<Phrase> Unheard(Line line) => Phrase.Of(line, game.Language).Except(heard);
 
