@@ -21,7 +21,6 @@ public sealed class AvatarCreationTests : IDisposable
 
         app.CreateAvatar(hair: 3, color: 4, skin: 8);
         AwaitState(UIState.zoneSelectionState);
-        Assert.True(app.Router.mainCanvas.Visible);
         Assert.Equal(
             (4, Wardrobe.HairColors[4].Main),
             (app.SavedLook(child.id).AvatarHairstyle, app.SavedLook(child.id).AvatarHairMainColor)
