@@ -226,6 +226,17 @@ public sealed class WorldTests : HubTest
         Assert.Equal(SceneBehind(0), AwaitGame());
     }
 
+    [Fact]
+    public void The_time_out_does_not_wait_for_a_prop_that_was_tapped_long_before()
+    {
+        Visit(Zone.Beach);
+        App.Touch("Crab");
+        App.Listen();
+        App.Run(30);
+
+        Assert.Equal(SceneBehind(0), AwaitGame());
+    }
+
     [Theory]
     [InlineData(false, 59, UIState.classSelectionState)]
     [InlineData(true, 29, UIState.gameState)]
