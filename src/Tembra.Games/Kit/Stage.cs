@@ -171,7 +171,7 @@ public sealed class Stage
         Fixtures.AddToGame();
         if (World.FindAll<RewardPlayer>(includeInactive: true).Count == 0)
             Fixtures.Rewards();
-        CaptionRig.Add(Rig.Voice);
+        CaptionRig.Add();
         KeyboardStaging.AddTo(this);
         dresser.Game = Course;
         Legroom.Make(this);
