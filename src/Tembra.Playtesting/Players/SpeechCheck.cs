@@ -3,8 +3,8 @@ using Tembra.Headless;
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// Listens whether each sentence is said to its end, unless the child has just done something, and reads along on the
-/// caption band.
+/// Listens whether each sentence is said alone, and to its end unless the child has just done something, and reads along
+/// on the caption band.
 /// </summary>
 public sealed class SpeechCheck
 {
@@ -42,8 +42,11 @@ public sealed class SpeechCheck
         if (Keyboard.AnyWentDown || Pointer.Touches.Count > 0)
             lastPress = Clock.RealTime;
         speeches.RemoveAll(speech => speech.Scene != SceneLoader.Active.Name || IsOver(speech));
-        if (AudioMixer.Current.Latest(clip => clip is VoiceClip) is var (clip, time))
-            ReadAlong((VoiceClip)clip, time);
+        if (AudioMixer.Current.Latest(clip => clip is VoiceClip) is not var (latest, time))
+            return;
+        ReadAlong((VoiceClip)latest, time);
+        if (AudioMixer.Current.Latest(clip => clip is VoiceClip && clip != latest) is var (other, _))
+            faults.Add($"says \"{latest.Name}\" over \"{other.Name}\"");
     }
 
     private bool IsOver(Speech speech)
