@@ -84,7 +84,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             );
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
         }
-        if (dataController.user is not null)
+        if (StoredSignIn.User is not null)
             card.Buttons.Add(IsForChildren ? LogOutForGrownUps() : PageActions.LogOutButton());
 
         Page.Children = [card];

@@ -323,7 +323,6 @@ public sealed class BeeGameController : LoopGameController
 
     private async Task PlayWarning(BeeInteractionManager bee)
     {
-        BeeVolumDown();
         characterAudioSource.Play(warningClip);
         await Wait.Seconds(clipLength);
         Brighten(bee);
@@ -335,7 +334,6 @@ public sealed class BeeGameController : LoopGameController
     private async Task InCorrectClicked(BeeInteractionManager bee)
     {
         wrongSelectedOnce = true;
-        BeeVolumDown();
         await Dim(bee, wrongClip);
         characterAudioSource.Play(incorrectClip);
         await Wait.Seconds(IncorrectTime);
