@@ -70,6 +70,17 @@ public sealed class AudioMixer : LoopService
             playback.IsHeld = false;
     }
 
+    /// <summary>
+    /// The latest of the sounds meant that can be heard, and how many seconds of it are over. One that is held keeps its place.
+    /// </summary>
+    public (AudioClip Clip, double Time)? Latest(Predicate<AudioClip> isMeant)
+    {
+        for (var i = Playbacks.Count - 1; i >= 0; i--)
+            if (Playbacks[i] is { IsPaused: false, OwnGain: > 0 } playback && isMeant(playback.Clip))
+                return (playback.Clip, playback.Time);
+        return null;
+    }
+
     public override void BeforeUpdate()
     {
         // The channel of a clip that ends is left to run out: the device is always a little behind.

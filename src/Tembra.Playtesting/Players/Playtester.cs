@@ -36,6 +36,7 @@ public sealed class Playtester : IDisposable
     private readonly Hands hands;
     private readonly Haste? haste;
     private readonly Courtesy? courtesy;
+    private readonly SpeechCheck speech;
     private Critic? critic;
     private readonly TraceCheck traces;
     private List<Turn> turns = [];
@@ -73,6 +74,7 @@ public sealed class Playtester : IDisposable
         };
         haste = IsRash ? new Haste(this, key, hands) { ErrsInEveryRound = style == Style.Stuck } : null;
         courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
+        speech = new SpeechCheck(Host);
         if (style is Style.Waiting or Style.Returning)
             KeepOpen();
         traces = new TraceCheck(this, key);
@@ -102,7 +104,7 @@ public sealed class Playtester : IDisposable
     internal PlayResult Result =>
         new(recipe, style, Record, key, recordedMistakes, Clock.RealTime)
         {
-            Surprises = haste?.Surprises ?? courtesy?.Faults ?? [],
+            Surprises = [.. haste?.Surprises ?? courtesy?.Faults ?? [], .. speech.Faults],
             KeptScore = keptScore,
             Patience = patience,
         };

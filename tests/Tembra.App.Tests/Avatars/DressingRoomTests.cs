@@ -146,7 +146,7 @@ public sealed class DressingRoomTests : IDisposable
         }
 
         Assert.True(mouths.Count > 1);
-        Assert.Contains("play", World.Find<SRTRenderer>()!.subtitleText.Text);
+        Assert.Contains("play", World.Find<CaptionBand>(includeInactive: true)!.Text);
     }
 
     [Fact]

@@ -161,6 +161,28 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void The_latest_sound_of_a_kind_is_found_unless_it_is_muted_or_paused()
+    {
+        var (music, first, second) = (Steady(1, 9), Steady(1, 3), Steady(1, 2));
+        var other = source.Owner.Add(new AudioSource());
+        source.Play(first);
+        host.Run(1);
+        other.PlayOneShot(second);
+        source.PlayOneShot(music);
+        AudioMixer.Current.Hold();
+        host.Run(5);
+        Assert.Equal((second, 0), Latest());
+
+        other.Mute = true;
+        Assert.Equal(first, Latest()?.Clip);
+        Assert.Equal(1, Latest()!.Value.Time, Frame);
+        source.Pause();
+        Assert.Null(Latest());
+
+        (AudioClip Clip, double Time)? Latest() => AudioMixer.Current.Latest(clip => clip != music);
+    }
+
+    [Fact]
     public void A_device_that_is_behind_still_plays_a_timeline_cue_to_its_end()
     {
         AudioMixer.Current.Connect();
