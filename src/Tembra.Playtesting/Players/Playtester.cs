@@ -36,7 +36,9 @@ public sealed class Playtester : IDisposable
     private readonly Hands hands;
     private readonly Haste? haste;
     private readonly Courtesy? courtesy;
+    private readonly SpeechCheck speech;
     private Critic? critic;
+    private readonly TraceCheck traces;
     private List<Turn> turns = [];
     private int turnsTaken;
     private int mistakesThisRound;
@@ -72,8 +74,10 @@ public sealed class Playtester : IDisposable
         };
         haste = IsRash ? new Haste(this, key, hands) { ErrsInEveryRound = style == Style.Stuck } : null;
         courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
+        speech = new SpeechCheck(Host);
         if (style is Style.Waiting or Style.Returning)
             KeepOpen();
+        traces = new TraceCheck(this, key);
     }
 
     /// <summary>Whether a perfect player minds things that hardly stand out. Seeing that takes longer than the play itself.</summary>
@@ -100,7 +104,7 @@ public sealed class Playtester : IDisposable
     internal PlayResult Result =>
         new(recipe, style, Record, key, recordedMistakes, Clock.RealTime)
         {
-            Surprises = haste?.Surprises ?? courtesy?.Faults ?? [],
+            Surprises = [.. haste?.Surprises ?? courtesy?.Faults ?? [], .. speech.Faults],
             KeptScore = keptScore,
             Patience = patience,
         };
@@ -233,6 +237,8 @@ public sealed class Playtester : IDisposable
 
     public void Dispose() => Host.Dispose();
 
+    internal IEnumerable<Turn> TurnsLeft => turns.Skip(turnsTaken);
+
     internal bool IsOpen(Turn turn) => (turn.When ?? TakesAnswers)();
 
     private static TestHost LoadAlone(GameRecipe recipe)
@@ -270,6 +276,8 @@ public sealed class Playtester : IDisposable
         Host.Run(LookTime);
         if (OpenTurn != turn)
             return;
+        if (traces.FaultBefore(turn) is { } trace)
+            throw Failure(trace);
         // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
         var isSureToBeRight = IsRash || style is Style.Hesitant or Style.Waiting or Style.Returning;
         var looksClosely = LooksClosely && style == Style.Perfect && turnsTaken == 0;

@@ -224,7 +224,10 @@ public sealed class SignInTests : ScreenTest
 
         Restart().Network.Answer("eulalog", 500);
         App.TypeSignIn();
-        App.AcceptEula();
+        App.Reach(UIState.eulaState);
+        // Who has read it to its end may look something up in it.
+        foreach (var button in new[] { "Scroll down", "Scroll down", "Scroll up", "Accept" })
+            App.Tap(button);
         App.Reach(UIState.loginState);
         Assert.False(StoredSignIn.Exists);
     }
