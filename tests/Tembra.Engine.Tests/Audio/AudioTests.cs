@@ -201,9 +201,10 @@ public sealed class AudioTests : IDisposable
         AudioMixer.Current.Connect();
         var player = source.Owner.Add(new TimelinePlayer());
         player.Add(new AudioTrack(source)).Add(0.1, Steady(0.3f));
+        player.Time = 0.85;
         player.Play();
 
-        host.Run(1.3);
+        host.Run(0.35);
 
         Assert.Equal(0.3, Hear()[^1], 0.001);
     }
