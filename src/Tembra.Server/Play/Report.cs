@@ -9,10 +9,11 @@ internal sealed record Result(Step Step, bool Passed);
 /// <param name="results">In the order in which they were played.</param>
 internal sealed class Report(IReadOnlyList<Result> results)
 {
-    /// <summary>In months, before anything was tried.</summary>
+    /// <summary>In months, whatever the child's age.</summary>
     private const double FirstLevel = 36;
 
-    public const double LowestLevel = 34;
+    /// <summary>Nobody falls below it, so there is always something to try alone.</summary>
+    private const double LowestLevel = 34;
 
     /// <summary>How many months a result moves the level if it was the opposite of what was to be expected.</summary>
     private const double LongestMove = 3;
@@ -43,6 +44,7 @@ internal sealed class Report(IReadOnlyList<Result> results)
 
     public int Plays(Step step) => tries.GetValueOrDefault(step).Plays;
 
+    /// <summary>Whether it was passed when it was last played.</summary>
     public bool HasPassed(Step step) => Plays(step) > 0 && Failures(step) == 0;
 
     /// <summary>How often it has been failed since it was last passed.</summary>
@@ -51,15 +53,19 @@ internal sealed class Report(IReadOnlyList<Result> results)
     /// <summary>How many other games have been played since; all of them when this one never was.</summary>
     public int Since(Step step) => results.Count - tries.GetValueOrDefault(step).Last;
 
-    /// <summary>How many games in a row the child had played before.</summary>
-    public int SinceNew => results.Count - tries.Values.Select(one => one.First).DefaultIfEmpty().Max();
+    /// <summary>How many games have been played since the last one that was new to the child.</summary>
+    public int SinceNew => results.Count - tries.Values.Select(game => game.First).DefaultIfEmpty().Max();
 
     /// <summary>Each result moves the level of its domain, and the more so the less it was to be expected.</summary>
     private static Dictionary<string, double> Rate(IReadOnlyList<Result> results)
     {
         Dictionary<string, double> levels = [];
         // Nearly everybody passes guided games and drawings, so they tell nothing.
-        foreach (var ((game, _), passed) in results.Where(result => result.Step.Game is { Kind: not GameKind.Guided, IsDrawing: false }))
+        foreach (
+            var ((game, _), passed) in results.Where(result =>
+                result.Step.Game is { Kind: not GameKind.Guided, IsDrawing: false }
+            )
+        )
         {
             var level = levels.GetValueOrDefault(game.Domain, FirstLevel);
             var chance = 3 / (3 + Math.Exp((game.Months - level) / Slope));
@@ -74,11 +80,16 @@ internal sealed class Report(IReadOnlyList<Result> results)
         foreach (var (place, (step, passed)) in results.Index())
         {
             var before = tries.GetValueOrDefault(step);
-            tries[step] = new(before.Plays + 1, passed ? 0 : before.Failures + 1, Last: place + 1, First: before.Plays == 0 ? place + 1 : before.First);
+            tries[step] = new(
+                before.Plays + 1,
+                passed ? 0 : before.Failures + 1,
+                Last: place + 1,
+                First: before.Plays == 0 ? place + 1 : before.First
+            );
         }
         return tries;
     }
 
-    /// <param name="Last">Its place among all games, from 1.</param>
+    /// <param name="Last">Its latest place among all games, from 1.</param>
     private readonly record struct Tries(int Plays, int Failures, int Last, int First);
 }

@@ -11,8 +11,7 @@ internal sealed class Topic(IReadOnlyCollection<CurriculumGame> games, Report re
     public (string Domain, string Subdomain) Key { get; } = games.First().Topic;
 
     /// <summary>Those that teach.</summary>
-    public List<Step> Games { get; } =
-        [.. games.Where(game => game.Kind != GameKind.CheckUp).Select(Step.Teaching)];
+    public List<Step> Games { get; } = [.. games.Where(game => game.Kind != GameKind.CheckUp).Select(Step.Teaching)];
 
     /// <summary>How many games of other strands have been played since the last one of this.</summary>
     public int Since => field == 0 ? field = Games.Select(report.Since).DefaultIfEmpty().Min() : field;

@@ -92,16 +92,13 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         from step in topic.Games
         let isReady = IsReady(step.Game)
         let lead = Lead(step.Game)
-        orderby
-            isReady || isTrack descending,
-            step.Game.Domain == report.Last?.Step.Game.Domain,
-            Freshness(step) descending,
-            isReady descending,
-            lead <= Reach ? 0 : lead + (step.Game.Kind == GameKind.Guided ? 0 : Help),
-            IsWon(step),
-            topic.Since descending,
-            report.Plays(step) > 0 descending,
-            Math.Abs(lead)
+        orderby isReady || isTrack descending, step.Game.Domain == report.Last?.Step.Game.Domain, Freshness(
+            step
+        ) descending, isReady descending, lead <= Reach
+            ? 0
+            : lead + (step.Game.Kind == GameKind.Guided ? 0 : Help), IsWon(step), topic.Since descending, report.Plays(
+            step
+        ) > 0 descending, Math.Abs(lead)
         select step;
 
     private Step? EntryOf(Topic topic) =>
