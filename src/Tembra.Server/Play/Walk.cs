@@ -7,7 +7,7 @@ namespace Tembra.Server.Play;
 /// there, or else the game nearest to the child's level that is still to be won.
 /// </summary>
 /// <param name="games">By age.</param>
-/// <param name="isTrack">A teacher has chosen the games, so those that are too hard yet come up too.</param>
+/// <param name="isTrack">A teacher has chosen the games, so those that are too easy or too hard come up too.</param>
 internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report report, bool isTrack = false)
 {
     /// <summary>Of so many games in a row, two may be check-ups.</summary>
@@ -68,7 +68,8 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
                 where topic.Key == failed.Topic
                 from step in topic.Games
                 let game = step.Game
-                where game.Kind == GameKind.Guided && report.Since(step) >= ShortRest && report.Plays(step) < mostPlays
+                where game.Kind == GameKind.Guided && report.Plays(step) < mostPlays
+                where report.Plays(step) == 0 || report.Since(step) >= ShortRest
                 where game.Lesson == failed.Lesson ? game.Level <= failed.Level : game.Months <= failed.Months
                 orderby game.Lesson == failed.Lesson descending, game.Months descending
                 select step
@@ -123,7 +124,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         : report.Plays(step) >= mostPlays ? 0
         : Math.Min(1, (double)report.Since(step) / (report.Failures(step) % 3 > 0 ? ShortRest : LongRest));
 
-    private bool IsWon(Step step) => report.HasPassed(step) || Lead(step.Game) < -Easy;
+    private bool IsWon(Step step) => report.HasPassed(step) || (!isTrack && Lead(step.Game) < -Easy);
 
     /// <summary>Whether the child has learnt what comes before the game.</summary>
     private bool IsReady(CurriculumGame game) =>
