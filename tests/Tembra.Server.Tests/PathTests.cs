@@ -116,7 +116,7 @@ public sealed class PathTests : IDisposable
 
         AssertVaried(spanish);
         Assert.Equal(["Literacy"], spanish.Intersect(english).Select(game => game.Domain).Distinct());
-        Assert.Equal(GameKind.CheckUp, english.First(game => game.IsAboutLanguage).Kind);
+        Assert.Equal(GameKind.CheckUp, english.First(game => game is { IsAboutLanguage: true, IsDrawing: false }).Kind);
     }
 
     [Fact]

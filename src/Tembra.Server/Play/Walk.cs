@@ -88,20 +88,27 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
 
     /// <summary>The games that no check-up has to come before, the best first.</summary>
     private IEnumerable<Step> InTurn =>
-        from topic in topics
-        where EntryOf(topic) is null
-        from step in topic.Games
-        let isReady = IsReady(step.Game)
-        let lead = Lead(step.Game)
-        orderby isReady || isTrack descending, step.Game.Domain == report.Last?.Step.Game.Domain, Freshness(
-            step
-        ) descending, isReady descending, lead <= Reach
-            ? 0
-            : lead + (step.Game.Kind == GameKind.Guided ? 0 : Help), IsWon(step), topic.Since descending, report.Plays(
-            step
-        ) > 0 descending, Math.Abs(lead)
-        select step;
+        topics
+            .Where(topic => EntryOf(topic) is null)
+            .SelectMany(
+                topic => topic.Games,
+                (topic, step) => (Step: step, topic.Since, IsReady: IsReady(step.Game), Lead: Lead(step.Game))
+            )
+            .OrderByDescending(option => option.IsReady || isTrack)
+            .ThenBy(option => option.Step.Game.Domain == report.Last?.Step.Game.Domain)
+            .ThenByDescending(option => Freshness(option.Step))
+            .ThenByDescending(option => option.IsReady)
+            .ThenBy(option => option.Lead <= Reach ? 0 : option.Lead + (IsGuided(option.Step) ? 0 : Help))
+            .ThenBy(option => IsWon(option.Step))
+            .ThenByDescending(option => option.Since)
+            .ThenByDescending(option => report.Failures(option.Step) > 0)
+            .ThenBy(option => IsGuided(option.Step) && report.HasMet(option.Step.Game.Lesson))
+            .ThenBy(option => Math.Abs(option.Lead))
+            .Select(option => option.Step);
 
+    private static bool IsGuided(Step step) => step.Type == SessionType.Guided;
+
+    /// <summary>The check-up that has to come before the strand's next games.</summary>
     private Step? EntryOf(Topic topic) =>
         topic.Games.Count > 0 && topic.CheckUp(SessionType.Entry) is { } step && Lead(step.Game) <= Reach ? step : null;
 
