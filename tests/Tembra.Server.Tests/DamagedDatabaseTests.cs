@@ -81,6 +81,26 @@ public sealed class DamagedDatabaseTests : BackendTest
         Assert.Empty(Notices);
     }
 
+    /// <summary>SQLite would write its pages over those of the restored file.</summary>
+    [Fact]
+    public async Task The_log_of_an_unreadable_file_goes_with_it()
+    {
+        var putCopiesBack = RememberCopies();
+        Backend.Database.Execute($"UPDATE users SET first_name = 'Nobody'");
+        var log = File.ReadAllBytes(Log);
+
+        await Restart(() =>
+        {
+            putCopiesBack();
+            File.WriteAllBytes(DatabaseFile, [.. Enumerable.Repeat((byte)7, 9999)]);
+            File.WriteAllBytes(Log, log);
+        });
+        await Restart();
+
+        Assert.Equal(0, Backend.Database.Number($"SELECT COUNT(*) FROM users WHERE first_name = 'Nobody'"));
+        Assert.Equal("ok", Backend.Database.First($"PRAGMA integrity_check")!.Text("integrity_check"));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

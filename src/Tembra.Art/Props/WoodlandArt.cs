@@ -34,7 +34,7 @@ public static class WoodlandArt
 
     public static readonly Sprite Knot = Drawn.Sprite(
         "knot in the bark",
-        s => s.Solid(Oval(0, 0, 88, 100), Paints.Timber.Light(0.4f))
+        s => s.Solid(Box(-96, -104, 192, 208, 66), Paints.Timber.Light(0.4f))
     );
 
     public static readonly Sprite LilyPad = Drawn.Sprite(

@@ -20,6 +20,10 @@ public sealed class AudioMixer : LoopService
     /// <summary>Raised when any source starts a clip.</summary>
     public event Action<AudioSource, AudioClip>? Started;
 
+    /// <summary>Everything that sounds now, each at its place in its clip and with its gain in the mix.</summary>
+    public IEnumerable<(AudioSource Source, AudioClip Clip, double Time, float Gain)> Heard =>
+        Playbacks.Where(one => !one.IsSilent).Select(one => (one.Source, one.Clip, one.Time, one.Gain));
+
     /// <summary>A factor on everything heard.</summary>
     public float Volume { get; set; } = 1;
 
@@ -104,10 +108,11 @@ public sealed class AudioMixer : LoopService
         return playback;
     }
 
+    /// <summary>One that has ended is left alone: the device may still be playing its last word.</summary>
     internal void Stop(Playback playback)
     {
-        Release(playback);
-        Playbacks.Remove(playback);
+        if (Playbacks.Remove(playback))
+            Release(playback);
     }
 
     /// <summary>Fades out what the device is playing. If the playback goes on, it is taken up again at its own time.</summary>

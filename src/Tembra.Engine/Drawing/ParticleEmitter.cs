@@ -45,6 +45,9 @@ public sealed class ParticleEmitter : Renderer
     /// <summary>The share of its speed that a particle loses in a second.</summary>
     public float Drag { get; set; }
 
+    /// <summary>Where a particle ends before its time, as rain does under a roof.</summary>
+    public Predicate<Vector2>? IsSheltered { get; set; }
+
     public Curve SizeOverLife { get; set; } = new((0, 1));
     public Curve AlphaOverLife { get; set; } = new((0.6f, 1), (1, 0));
 
@@ -164,6 +167,8 @@ public sealed class ParticleEmitter : Renderer
             particle.Velocity = (particle.Velocity + Gravity * seconds) * Math.Max(0, 1 - Drag * seconds);
             particle.Position += particle.Velocity * seconds;
             particle.Angle += particle.Spin * seconds;
+            if (IsSheltered?.Invoke(particle.Position) == true)
+                particle.Age = particle.Lifetime;
         }
         particles.RemoveAll(static particle => particle.Age >= particle.Lifetime);
     }

@@ -36,9 +36,7 @@ public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new 
             }
         );
 
-        var triangle = stage.Prop(Shapes.Triangle.In(Hue.Orange), Screen, ShapeSize);
-        var first = game.screenShapes[0].Owner.Hidden();
-        stage.Intro.After.Signal(() => game.WiggleTriangle(triangle)).Wait(0.8).Hide(triangle).Show(first);
+        stage.Intro.After.Signal(() => game.WiggleTriangle(game.screenShapes[0].Owner)).Wait(0.8);
         foreach (var round in stage.Rounds)
         {
             var screen = game.screenShapes[round.Index].Owner.Picture();

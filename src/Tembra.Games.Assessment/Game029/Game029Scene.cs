@@ -7,6 +7,9 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
 {
     private const float Rails = -0.95f;
     private const float CarPitch = 2.15f;
+
+    /// <summary>The middle of the train, whose engine stands clear of the guide.</summary>
+    private const float Middle = 0.35f;
     private const float CardSize = 1.7f;
 
     /// <summary>From an option's number to its place in the row, by round. The first two options are the right ones.</summary>
@@ -44,19 +47,21 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
     private static SceneObject[] Lay(Stage stage, StagedRound round)
     {
         var train = new SceneObject("Train", round.Group);
-        stage.Standing(Pictures.Train, new Vector2(-2 * CarPitch - 0.2f, Rails), size: 2.5f, train, order: -7);
+        stage.Standing(Pictures.Train, new Vector2(Middle - 2 * CarPitch - 0.2f, Rails), size: 2.5f, train, order: -7);
         List<SceneObject> places = [];
         List<SceneObject> pictures = [];
         foreach (var (index, shown) in round.Lesson.Shown.Index())
         {
             var car = Holders.TrainCar(Hue.At(round.Number + index));
-            var at = new Vector2(CarPitch * (index - 1), Rails + 0.95f);
+            var at = new Vector2(Middle + CarPitch * (index - 1), Rails + 0.95f);
             var isGap = shown.Name == Choices.Gap.Name;
-            stage.Prop(isGap ? car.Sprite : car.With(shown), at, size: 2.3f, train, order: -7);
+            var wagon = stage
+                .Prop(isGap ? car.Sprite : car.With(shown), at, size: 2.3f, train, order: -7)
+                .OnShadow(order: -8);
             if (isGap)
             {
                 var loaded = car.With(round.Lesson.Right[places.Count].Picture);
-                pictures.Add(stage.Prop(loaded, at, size: 2.3f, train, order: 1).Hidden());
+                pictures.Add(stage.Prop(loaded, at, size: 2.3f, wagon, order: 1).Hidden());
                 places.Add(stage.DropZone(at + new Vector2(0, 0.16f), Choices.Gap, size: 1, train));
             }
         }

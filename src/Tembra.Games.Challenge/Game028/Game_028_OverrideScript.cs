@@ -62,7 +62,6 @@ public sealed class Game_028_OverrideScript : Component
     private bool CanSubmit =>
         opportunity_Count switch
         {
-            0 => true,
             2 => Pictures.Count(picture => !picture.is_Selected) <= 1,
             SortingOpportunity => livingThingsList.Count + nonLivingThings.Count == Pictures.Count,
             _ => Pictures.Exists(picture => picture.is_Selected),

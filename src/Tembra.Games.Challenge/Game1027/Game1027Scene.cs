@@ -12,8 +12,7 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
     /// <summary>With hardly any ice around what is to be compared.</summary>
     private static readonly Holder Block = new(Holders.IceBlock.Sprite, Composed.Around(-6, 12, 144, 132));
 
-    protected override Line Story =>
-        new("Help me get these things out of the ice!", "¡Ayúdame a sacar estas cosas del hielo!");
+    protected override Line Story => new("Which one gets a ride on our sled?", "¿Cuál se sube a nuestro trineo?");
 
     protected override void Build(Stage stage)
     {

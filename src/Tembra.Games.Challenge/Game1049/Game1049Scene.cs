@@ -15,7 +15,7 @@ public sealed class Game1049Scene()
         var game = stage.Controller(new Game_49_2A_ChallengeController { net = stage.LetterNet(letters: 4) });
         // The letters make room for what the host speaks of.
         foreach (var round in stage.Rounds)
-            round.Group.Position += Vector2.UnitX * 0.35f;
+            round.Group.Position += Vector2.UnitX * 0.6f;
         stage.ShowsExamples();
         stage.DirectQuestionsAndSkips(game);
         stage.Every(round => round.Correct.Before).Signal(game.JellyFishLeave).Signal(game.FadeOutMiddleGrass);

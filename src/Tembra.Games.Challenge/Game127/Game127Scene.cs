@@ -9,6 +9,11 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
     private const float LineLevel = 2.9f;
     private const float Pair = 2.9f;
     private const float PairScale = 1.25f;
+    private const float Pale = 0.6f;
+
+    // In the basket.
+    private const int PerRow = 5;
+    private const float OrangeSize = 0.46f;
 
     protected override Line Story => new("Help me fill the basket!", "¡Ayúdame a llenar la canasta!");
 
@@ -54,18 +59,30 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
                 .Signal(() => thing.ScaleTo(PairScale, seconds: 0.4), "enlarge");
         }
 
+        foreach (var round in stage.Rounds)
+        foreach (var (card, group) in cards.Zip(groups))
+            if (round.Options.Exists(option => option.Object == group && !option.IsRight))
+            {
+                round.Solved.Before.Fade(card, Pale);
+                round.Solved.After.Fade(card, 1);
+            }
+
         stage.KeepsWhatFollows();
         var basket = new Vector2(0, -2.5f);
         stage.Prop(stage.Furniture.DeepBasket, basket, order: -3);
         stage.Prop(stage.Furniture.DeepBasketFront, basket, order: 3);
-        stage.Sprouts(
+        // Once they have been counted, they go in on top of the earlier ones. There may be more below.
+        stage.Earns(
             round =>
-                stage.Prop(
-                    Pictures.Orange,
-                    basket + new Vector2(stage.InRow(round, step: 0.5f), round.Index % 2 * 0.3f),
-                    size: 0.95f,
-                    order: round.Number % 2
-                ),
+            {
+                var count = Math.Min((int)round.Right.Choice.Value, PerRow);
+                return stage.Prop(
+                    Groups.Rows(Pictures.Orange, count, PerRow),
+                    basket + new Vector2(0.12f * (round.Index % 2), 0.08f + 0.14f * round.Index),
+                    OrangeSize * count,
+                    order: 2 - round.Index
+                );
+            },
             Sounds.Drop
         );
     }

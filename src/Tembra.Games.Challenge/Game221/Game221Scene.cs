@@ -112,11 +112,13 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             .Say(round.Lesson.Wrong[0].Naming + round.Lesson.Reminder)
             .Hide(post)
             .Hide(stick);
-        // The stick comes to the right animal, which it lies under or stands beside.
-        var side = right.Position.X;
-        round
-            .Solved.Before.Play(right, Motions.Hop)
-            .Move(stick, round.Index % 2 == 0 ? new Vector2(side, -3) : new Vector2(side / 4, -2), seconds: 0.5);
+        // The stick comes to the right animal. It begins where the animal does, whether it lies or stands.
+        var (feet, animal) = (right.Position, right.Picture().Sprite!.PaintedBounds);
+        var measured =
+            round.Index % 2 == 0
+                ? new Vector2(feet.X + animal.Min.X + AnimalSize / 2, -3)
+                : new Vector2(feet.X / 4, feet.Y + AnimalSize / 2);
+        round.Solved.Before.Play(right, Motions.Hop).Move(stick, measured, seconds: 0.5);
 
         round.Turns.Add(new Turn(Move.Tap(right), Move.Tap(wrong)) { HandIn = Move.Tap(button) });
         round.Turns.Add(new Turn(Move.Tap(button)));

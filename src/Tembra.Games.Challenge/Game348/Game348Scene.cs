@@ -16,7 +16,9 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
 
     /// <summary>Where the basket waits once everything is packed.</summary>
     private static readonly Vector2 Lawn = new(0, -3.3f);
-    private static readonly Thing[] Favourites = [Pictures.Strawberry, Pictures.Pizza, Pictures.Banana];
+
+    /// <summary>None of them has been in a graph, so none is in the basket yet.</summary>
+    private static readonly Thing[] Favourites = [Pictures.Watermelon, Pictures.Pizza, Pictures.Grapes];
     private static readonly Line FillGraph = new(
         "Put one picture in the graph for each friend.",
         "Pon un dibujo en la gráfica por cada amigo."

@@ -35,7 +35,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         new(-0.9f, -0.75f),
         new(0.9f, -0.75f),
     ];
-    private static readonly Vector2 Crown = new(4, 2.8f);
+    private static readonly Vector2 CrownSize = new(4, 2.8f);
 
     private static readonly Quantity[] Orders =
     [
@@ -168,8 +168,20 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
 
         foreach (var (round, order) in stage.Rounds.Zip(Orders))
         {
-            foreach (var place in Boughs)
-                stage.Prop(order.Thing, Bough + place, FruitSize * 0.8f, round.Group, order: -5);
+            round.Group.Add(
+                new Crown
+                {
+                    Fruit =
+                    [
+                        .. Boughs.Select(place =>
+                            stage.Prop(order.Thing, Bough + place, FruitSize * 0.8f, round.Group, order: -5)
+                        ),
+                    ],
+                    Basket = game.TargetInfo[round.Index],
+                    Pick = fruit,
+                    InHand = inHand,
+                }
+            );
             var wantsMore = round.Number % 2 == 0;
             var words = wantsMore ? new Line("more than", "más de") : new Line("fewer than", "menos de");
             var text = $"{(Language == Language.Spanish ? words.Spanish : words.English)} {order.Count}";
@@ -248,7 +260,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             new SceneObject("Bough", tree) { Position = Bough },
             InteractionType.DraggedObj
         );
-        (fruit.Require<BoxCollider>().Size, fruit.Require<BoxCollider>().Offset) = (Crown, new(0, 0.4f));
+        (fruit.Require<BoxCollider>().Size, fruit.Require<BoxCollider>().Offset) = (CrownSize, new(0, 0.4f));
         var fall = new AnimationClip(TreeFall, 0.35f)
             .Eased(Ease.OutBack)
             .Move("Bough", (0, 0, 0.6f), (0.35f, 0, 0))

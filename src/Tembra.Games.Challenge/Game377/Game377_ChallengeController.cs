@@ -35,7 +35,7 @@ public sealed class Game377_ChallengeController : HandInController
     public int DemoOppCount;
 
     public bool IsDemonstrating => DemoOppCount < DemoOppInfo.Length;
-    public int ObjPlacedCount => Entry.isoccupied.Count(isTaken => isTaken);
+    public int ObjPlacedCount => Entry.PlacedCount;
 
     protected override bool HasActivity => IsDemonstrating;
 
@@ -245,7 +245,10 @@ public sealed class Game377_ChallengeController : HandInController
 }
 
 /// <summary>One challenge: its piece, which places of the basket are taken, and the number to compare with.</summary>
-public sealed record OpportunityInfoHolder(Sprite TargetSprite, bool[] isoccupied, int AnsDragCount);
+public sealed record OpportunityInfoHolder(Sprite TargetSprite, bool[] isoccupied, int AnsDragCount)
+{
+    public int PlacedCount => isoccupied.AsSpan().Count(true);
+}
 
 /// <summary>The sections of one demonstration: its start, its reminder and its success.</summary>
 public sealed record DemoOppInfoHolder(double DemoStartTime, double DemoPromptTime, double CorrectTime);

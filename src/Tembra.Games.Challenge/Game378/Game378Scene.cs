@@ -76,6 +76,10 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
         question.Add(new Animator { States = new AnimationSet().While(Asking, Motions.Bounce) });
         var frames = stage.Rounds[^1].Lesson.Shown;
 
+        var twinkle = Fx.Twinkle.CreateHidden(place);
+        // Behind the card, so that the sum can be read.
+        (twinkle.SortingLayer, twinkle.Order) = (SortingLayer.Default, -1);
+
         var game = stage.Controller(
             new Game_378_ChallengeControllerOverride
             {
@@ -96,15 +100,11 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
                 [
                     Piece(last, frames[0], -2.6f, 0.6f),
                     Piece(last, frames[1], -2.6f, -1),
-                    Piece(last, Lettering.Of("10 + 10 =", size: 60), 1.9f, 0.9f),
+                    Piece(last, Lettering.Of("10 + 10 =", size: 50), 0.85f, -0.2f),
                     Board(last, 780, 300, y: -0.2f),
                 ],
-                questionPosForLastOpp = new Vector2(1.9f, Level - 0.8f),
-                PoofAndYellowLines =
-                [
-                    stage.Prop(Rays, place.Position, parent: place).Hidden(),
-                    Fx.Twinkle.CreateHidden(place).Owner,
-                ],
+                questionPosForLastOpp = new Vector2(3.55f, Level - 0.2f),
+                PoofAndYellowLines = [stage.Prop(Rays, place.Position, parent: place).Hidden(), twinkle.Owner],
                 poof = Fx.Poof.Create(new SceneObject("Poof") { Scale = new Vector2(0.4f) }),
                 opportunity = new SceneObject("Middle of the stage", stage.Play),
                 PoofSound = Sounds.Poof,

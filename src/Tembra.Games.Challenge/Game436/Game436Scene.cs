@@ -24,9 +24,9 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
             }
         );
         stage.RevealOptions = game.FadeInAnswerOptions;
-        // It comes out of the dragon's mouth.
+        // It comes out of the dragon's mouth, and stays clear of its arm.
         var rainbow = stage
-            .Prop(Pictures.Rainbow.Sprite.WithPivot(0.97f, 0.24f), new Vector2(2.35f, -1.95f), size: 3.6f, order: 2)
+            .Prop(Pictures.Rainbow.Sprite.WithPivot(0.97f, 0.24f), new Vector2(1.5f, -1.95f), size: 3.6f, order: 2)
             .Hidden();
         stage.Every(round => round.Correct.Before).Show(rainbow);
         stage.Grows(rainbow, Sounds.Magic);

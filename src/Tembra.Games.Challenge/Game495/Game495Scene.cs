@@ -124,7 +124,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     private static Sprite Cookie(Sprite shape)
     {
         const float Corner = 9;
-        const int Smoothness = 48;
+        const int Smoothness = 12;
         var size = shape.PixelSize;
         var (dough, crust) = (shape.Silhouette(Dough), shape.Silhouette(Crust));
         return Composed.Painted(

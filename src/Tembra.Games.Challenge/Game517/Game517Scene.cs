@@ -28,7 +28,14 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
 
     private static readonly Sprite Cart = Drawn.Sprite(
         "cart without wheels",
-        s => s.Bold(Box(-150, -36, 300, 72, 14), Paints.Cherry, 8)
+        s =>
+        {
+            s.Bold(Tube("M146-6L184-84M172-90L198-78", 10), Paints.Steel, 3);
+            s.Bold(Polygon(-152, -40, 152, -40, 136, 36, -136, 36).Rounded(10), Paints.Cherry, 7);
+            s.Bold(Box(-160, -50, 320, 18, 8), Paints.Cherry.Light(0.25f), 5);
+            // Where its wheels should be.
+            s.Bold(Disc(88, 40, 11).Paired, Paints.Steel, 3);
+        }
     );
     private static readonly Sprite Block = Drawn.Sprite(
         "block under a cart",
@@ -131,10 +138,8 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
         }
         spill.Correct.Before.Signal(game.Opp1SparklePlay);
         var cart = stage.Rounds[WheelsChallenge - 1];
-        cart.Correct.After.Hide(cart.Group.Part(Support))
-            .Sound(Sounds.Whoosh)
-            .Move(cart.Group, new Vector2(11, 0), seconds: 1.2)
-            .Wait(0.6);
+        cart.Solved.Before.Hide(cart.Group.Part(Support));
+        cart.Correct.After.Sound(Sounds.Whoosh).Move(cart.Group, new Vector2(11, 0), seconds: 1.2).Wait(0.6);
     }
 
     private static SceneObject GreenButton(Stage stage)
@@ -211,6 +216,16 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 bucket.RotateTo(-105, HelpTime);
                 water.Play();
                 subject.Picture().Sprite = fresh;
+            });
+        }
+        if (round.Number == RainChallenge)
+        {
+            var umbrella = groups[round.Options.IndexOf(round.Right)].midObj[0];
+            round.FillsGap(() =>
+            {
+                // The cat holds it by its handle.
+                umbrella.ArcTo(feet + new Vector2(0.6f, 1.9f), 0, HelpTime);
+                umbrella.ScaleTo(1.65f, HelpTime);
             });
         }
         return new([subject], [.. groups.Select(group => group.midObj[0])], groups);

@@ -14,7 +14,7 @@ public sealed class Game572Scene()
     /// <summary>Where fish peep out of the chest that is still shut up.</summary>
     private static readonly Vector2[] Lookouts = [new(-0.8f, -1.5f), new(0.8f, -1.5f)];
 
-    /// <summary>Where other chests stand until the question needs the room.</summary>
+    /// <summary>Where the chests of the next rounds stand until the question needs the room.</summary>
     private static readonly Vector2[] Neighbours = [new(-3.5f, -2.5f), new(3.5f, -2.5f)];
 
     /// <summary>Where those that were let out swim about in the end.</summary>
@@ -83,19 +83,18 @@ public sealed class Game572Scene()
         stage.Every(round => round.Question.Before).Signal(game.FadeInOptions).Sound(Sounds.Bubbles);
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, shoals[round.Index], round.Lesson.GroupAfter());
-        SceneObject[] hiding =
-        [
-            .. Lookouts.Select(place => stage.Prop(Pictures.TropicalFish, place, size: 1).Animated(Motions.Bob)),
-            .. Neighbours.Select(
-                (place, index) => stage.Prop(ClosedChest(Hue.At(stage.Rounds.Count + index)), place, order: -13)
-            ),
-        ];
-        foreach (var thing in hiding)
+        foreach (var place in Lookouts)
         {
-            stage.Every(round => round.Question.Before).Hide(thing);
+            var fishInside = stage.Prop(Pictures.TropicalFish, place, size: 1).Animated(Motions.Bob);
+            stage.Every(round => round.Question.Before).Hide(fishInside);
             foreach (var round in stage.Rounds)
-                round.Prepare(() => thing.Active = true);
+                round.Prepare(() => fishInside.Active = true);
         }
+        foreach (var round in stage.Rounds)
+        foreach (var (next, place) in stage.Rounds.Skip(round.Number).Zip(Neighbours))
+            round.Question.Before.Hide(
+                stage.Prop(ClosedChest(Hue.At(next.Index)), place, parent: round.Group, order: -13)
+            );
 
         foreach (var place in OpenSea.Take((int)stage.Rounds[^1].Right.Choice.Value))
             stage.Ending.Before.Show(

@@ -188,12 +188,25 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         option.Data.interactionTimeOnTimeline = round.Question.Start;
         step.Before.Show(option.Object.Parent!).Wait(0.1).Signal(game.FadeInUmbrellaOption);
 
+        round.Question.Before.Signal(
+            () =>
+            {
+                game.fallingParticles[round.Index].IsSheltered = IsUnderUmbrella;
+                round.Group.GetAllInChildren<ParticleEmitter>().ForEach(rain => rain.IsSheltered = IsUnderUmbrella);
+            },
+            "keep the visitor dry"
+        );
+
         var reminder = round.Section("umbrella prompt", _ => game.PromptFinished);
         reminder.Speech.Say(ShelterIt);
         round.Prompt.Before.GoTo(reminder, when: () => !option.Record.tappedOnce);
         round.Turns.Insert(0, new Turn(Move.Drag(option.Object, visitor)));
         return overhead;
     }
+
+    /// <summary>Below its slanting rim.</summary>
+    private static bool IsUnderUmbrella(Vector2 drop) =>
+        drop - Feet is { X: > -0.55f and < 2.1f } place && place.Y < 3 + 0.35f * place.X;
 
     private static ParticleEmitter Weather(Stage stage, Sprite sky)
     {

@@ -63,6 +63,7 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
         var tub = stage.DropZone(new Vector2(x, TubLevel), Props.Bin(hue).With(label), TubSize);
         stage.Prop(Props.BinFront(hue).With(label), tub.Position, TubSize, tub, order: -3);
         stage.Prop(Groups.Dot(Hue.Yellow), tub.Position, 1.3f * TubSize, tub, order: -8).AsHighlight();
-        return tub;
+        // The things in front of it might be taken for what it stands on.
+        return tub.OnShadow(order: -9);
     }
 }

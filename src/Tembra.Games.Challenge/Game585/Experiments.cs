@@ -26,7 +26,7 @@ internal static class Experiments
         (
             new(
                 Game_585_ChallengeController.SecondLight,
-                LightArt.SpareFlashlight,
+                LightArt.Flashlight,
                 new("That makes the light brighter.", "Así hay más luz.")
             ),
             LightArt.Bright

@@ -51,6 +51,7 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
                 tissueAnimator = tissue.Require<Animator>(),
                 lightSprites = [.. Experiments.Things.Select(entry => entry.Light)],
                 options = places,
+                secondLightScale = LightArt.Flashlight.Size.X / ThingSize,
                 flashLight1 = stage.Prop(LightArt.Plain, Spot, order: -6),
                 flashLight2 = stage.Prop(LightArt.SecondBeam, Spot, order: -6).Hidden(),
             }

@@ -21,6 +21,9 @@ public sealed class Game_585_ChallengeController : ChallengeController
 
     /// <summary>Where each option waits.</summary>
     public required Vector2[] options;
+
+    /// <summary>What makes the second flashlight as large as the first.</summary>
+    public required float secondLightScale;
     public required SceneObject flashLight1;
     public required SceneObject flashLight2;
 
@@ -113,6 +116,8 @@ public sealed class Game_585_ChallengeController : ChallengeController
             withScaling: false,
             _ =>
             {
+                if (answer.Index == SecondLight)
+                    answer.Object.Scale = new Vector2(secondLightScale);
                 SwitchLight(answer.Index);
                 then?.Invoke();
             }

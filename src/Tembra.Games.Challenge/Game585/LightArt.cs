@@ -20,18 +20,6 @@ internal static class LightArt
         s => s.Flashlight(0, 0, size: -1, Paints.Cobalt)
     );
 
-    /// <summary>One that shines already.</summary>
-    public static readonly Sprite SpareFlashlight = Composed.Drawn(
-        "shining flashlight",
-        150,
-        124,
-        s =>
-        {
-            s.Flat(Polygon(-20, -16, -20, 16, -74, 50, -74, -50), Glow);
-            s.Flashlight(18, 0, size: -0.75f, Paints.Cobalt);
-        }
-    );
-
     public static readonly Sprite TissueBox = Composed.Drawn(
         "tissue box",
         130,
@@ -86,7 +74,7 @@ internal static class LightArt
 
     public static readonly Sprite SecondBeam = Drawn.Sprite(
         "second beam",
-        s => s.Flat(Polygon(330, -128, 330, -80, ScreenAt, 100, ScreenAt, -100) + Spot, Glow.Alpha(0.35f))
+        s => s.Flat(Polygon(275, -130, 275, -78, ScreenAt, 100, ScreenAt, -100) - Spot, Glow.Alpha(Haze))
     );
 
     /// <summary>Where a beam meets the sheet.</summary>

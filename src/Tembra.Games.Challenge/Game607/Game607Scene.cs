@@ -7,6 +7,7 @@ public sealed class Game607Scene()
     private const int Misfits = 2;
     private const float SecondsForAPuzzle = 120;
     private const float LargestScale = 0.88f;
+    private const double ClearingTime = 0.3;
 
     private static readonly Vector2 Middle = new(0, 1.95f);
     private static readonly Bounds Tray = new(new(-4.8f, -3.9f), new(4.8f, -0.7f));
@@ -89,11 +90,21 @@ public sealed class Game607Scene()
                 .Play(game.targerOutline[round.Index].Parent!, Motions.Spin);
         }
 
-        var freePlay = FreePlay(stage, button);
+        var (freePlay, tiles) = FreePlay(stage, button);
         freePlay.Before.Fade(tray, 1);
         freePlay.After.Signal(keys.UpdateBorderForEnd).Signal(game.AcceptOptionInputNew);
         timeIsUp.Speech.Say(new("It's time to stop.", "Es hora de terminar."));
         (freePlay.End, timeIsUp.End) = (game.EndGamePause, game.EndGreenButtonJump);
+        admiring
+            .Before.Fade(tray, 0)
+            .Signal(
+                () =>
+                {
+                    foreach (var unused in tiles.Where(tile => Tray.Contains(tile.Position)))
+                        unused.FadeTo(0, ClearingTime);
+                },
+                "leave only the picture"
+            );
         admiring
             .Speech.Signal(keys.ResetLayersToForegroundMid)
             .Say(new("What a lovely picture!", "¡Qué dibujo tan bonito!"));
@@ -168,7 +179,7 @@ public sealed class Game607Scene()
     }
 
     /// <summary>Puts two tiles of every puzzle on the tray, under a wide board.</summary>
-    private static Section FreePlay(Stage stage, SceneObject button)
+    private static (Section Invitation, List<SceneObject> Tiles) FreePlay(Stage stage, SceneObject button)
     {
         var table = new SceneObject("Free play", stage.Play).Hidden();
         stage.Board(790, 340, Middle - Vector2.UnitY * 0.3f, parent: table, order: -13);
@@ -196,6 +207,6 @@ public sealed class Game607Scene()
             new Line("Now make a picture of your own!", "¡Ahora haz tu propio dibujo!") + Patter.PressGreen
         );
         encore.Before.Show(table);
-        return encore;
+        return (encore, tiles);
     }
 }

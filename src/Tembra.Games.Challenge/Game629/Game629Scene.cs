@@ -9,6 +9,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
 {
     private const float PageOffset = 1.58f;
     private const float ShelfTop = 2;
+    private const float BooksOnGround = -2.7f;
     private const int ExtraSeconds = 12;
 
     private static readonly Vector2 EmptyPage = Game.Lectern + Vector2.UnitX * PageOffset;
@@ -68,13 +69,13 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         // The other books wait beside the one that lies open.
         var others = stage.Standing(Pictures.Books, new Vector2(1.7f, -3.8f), size: 1.25f);
         stage.Rounds[^1].Question.Before.Fade(others, 0);
-        WriteTidying(stage, game);
-        stage.Ending.Before.Fade(table, 0);
+        WriteTidying(stage, game, table);
     }
 
-    private static void WriteTidying(Stage stage, Game game)
+    /// <summary>The books stand on the ground by then, so that only one thing looks like a shelf.</summary>
+    private static void WriteTidying(Stage stage, Game game, SceneObject table)
     {
-        var (keyboard, table) = (
+        var (keyboard, finished) = (
             new Override_Game_629_KeyBoardAccessibilityGeneric(),
             new SceneObject("Finished books", stage.Play)
         );
@@ -83,7 +84,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         {
             var cover = Cover(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture);
             var x = Game.Lectern.X + stage.InRow(round, step: 1.32f);
-            var book = stage.Prop(cover, new Vector2(x, Game.Lectern.Y - 0.9f), parent: table).Touchable();
+            var book = stage.Prop(cover, new Vector2(x, BooksOnGround), parent: finished).Touchable();
             book.Add(new SortingGroup { Order = 10 });
             book.Add(new TransformAnimation { speed = 12 });
             var script = book.Add(
@@ -101,8 +102,8 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         var lastCall = stage.Script.Section("last moments for the shelf");
         lastCall.Before.Signal(game.EndSequenceStart);
         var task = new Line("Put the books on the shelf.", "Pon los libros en el estante.");
-        var finale = stage.Finale(table, task);
-        finale.Before.Show(game.shelf).Play(game.shelf, Motions.PopIn);
+        var finale = stage.Finale(finished, task);
+        finale.Before.Fade(table, 0).Show(game.shelf).Play(game.shelf, Motions.PopIn);
         finale.After.Signal(game.HandGestureremove);
         for (var second = 0; second < ExtraSeconds; second++)
         {

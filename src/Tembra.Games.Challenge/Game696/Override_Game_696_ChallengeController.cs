@@ -263,11 +263,9 @@ public sealed class Override_Game_696_ChallengeController : HandInController
             await ReturnAndDestroy(picture);
     }
 
-    /// <summary>The challenges with sockets of their own clear away what was not used.</summary>
+    /// <summary>Only the word is left while it is read out.</summary>
     private void TurnOffBottomImagesAfterCorrectAnswer()
     {
-        if (currentOppTargetManagers == option1_3_5_TargetManagers)
-            return;
         foreach (var picture in Unused(checkedPictures))
             picture.Active = false;
     }

@@ -15,8 +15,6 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
         var layout = Layout.Ground(BoxTop, width: 7.5f);
         stage.Subjects(new() { Area = new(new(-4, 0.1f), new(4, 3.5f)), OnLine = true });
         var game = stage.Controller(new GP_Game_086_ChallengeController { sparkles = Fx.Sparkle.Create() });
-        foreach (var place in layout.Places(3, 0))
-            stage.Standing(Holders.Crate.With(Pictures.Leaf), place with { Y = -3.85f }, size: 1.5f);
         stage.Options(
             new()
             {
@@ -25,11 +23,16 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
                 Layout = layout,
             }
         );
+        // A crate goes with its apple.
+        foreach (var apple in stage.Rounds[0].Options)
+            stage
+                .Standing(Holders.Crate.With(Pictures.Leaf), apple.Home with { Y = -3.85f }, size: 1.5f)
+                .Add(new FadesWith { Leader = apple.Object.Picture() });
         stage.KeepsWhatFollows();
         var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.5f, -3.8f), size: 1.5f);
         stage.Every(round => round.Correct.Before).Play(hedgehog, Motions.Hop).Sound(Sounds.Munch);
-        var apple = stage.Standing(Pictures.Apple, hedgehog.Position - Vector2.UnitX * 1.05f, size: 0.8f).Hidden();
-        stage.Ending.Before.Show(apple).Play(apple, Motions.PopIn).Play(hedgehog, Motions.Hop);
+        var treat = stage.Standing(Pictures.Apple, hedgehog.Position - Vector2.UnitX * 1.05f, size: 0.8f).Hidden();
+        stage.Ending.Before.Show(treat).Play(treat, Motions.PopIn).Play(hedgehog, Motions.Hop);
 
         // A wrong answer has completed the challenge already, but the child may still find the right one.
         foreach (var round in stage.Rounds)

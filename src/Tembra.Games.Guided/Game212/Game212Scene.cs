@@ -130,13 +130,13 @@ public sealed class Game212Scene()
         round.Prompt.Speech.Clear().Say(takeAway + TakeThem + Patter.PressGreen);
         round.PromptsInstead(Patter.PressGreen, when: () => game.HasTakenAll);
         foreach (var (index, thing) in shapes.Take(taken).Index())
-            round
-                .Question.Speech.Signal(() =>
-                    game.ChangeColor(index + 1 + (isRound ? GP_Game_212_ChallnegeController.Triangles : 0))
-                )
-                .Play(thing, Motions.Pulse)
-                .Sound(Sounds.Count(index + 1))
-                .Wait(0.4);
+        {
+            // Those of round 1 are pink before it, since the story speaks of them.
+            (round.Number == 1 ? round.Question.Before : round.Question.Speech).Signal(() =>
+                game.ChangeColor(index + 1 + (isRound ? GP_Game_212_ChallnegeController.Triangles : 0))
+            );
+            round.Question.Speech.Play(thing, Motions.Pulse).Sound(Sounds.Count(index + 1)).Wait(0.4);
+        }
         round.Question.Speech.Say(TakeThem);
         foreach (var (index, thing) in shapes.Take(taken).Index())
             if (round.Number == 1)

@@ -58,20 +58,23 @@ public sealed class Game232Scene()
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Rules.isFirstOppTutorial = false;
         stage.ForgiveMistakes();
-        WriteTwoParts(stage, stage.Rounds[0]);
+        WriteTwoParts(stage, stage.Rounds[0], backpack);
         ShowHowToPack(stage, stage.Rounds[1], backpack);
         foreach (var round in stage.Rounds.Skip(1))
         {
             var packed = round.Right.Record.targetObjData[0].spriteObject!;
             (packed.Position, packed.Picture().Order) = (OverBackpack, -20);
-            round
-                .Correct.After.Move(packed, backpack.Position + Vector2.UnitY, PackTime)
-                .Signal(() => packed.ScaleTo(0, PackTime), "pack it")
-                .Sound(Sounds.Rustle)
-                .Wait(PackTime)
+            Pack(round.Correct.After, packed, backpack)
                 .Signal(() => backpack.ScaleTo(1 + 0.06f * round.Index, PackTime).Ease(Ease.OutBack), "bulge");
         }
     }
+
+    private static Steps Pack(Steps steps, SceneObject thing, SceneObject backpack) =>
+        steps
+            .Move(thing, backpack.Position + Vector2.UnitY, PackTime)
+            .Signal(() => thing.ScaleTo(0, PackTime), "pack it")
+            .Sound(Sounds.Rustle)
+            .Wait(PackTime);
 
     /// <summary>The hand packs a thing that nobody asks for.</summary>
     private static void ShowHowToPack(Stage stage, StagedRound round, SceneObject backpack)
@@ -85,7 +88,7 @@ public sealed class Game232Scene()
         round.Question.After.Say(new("Drag it into the backpack.", "Arrastra tu respuesta a la mochila."));
     }
 
-    private static void WriteTwoParts(Stage stage, StagedRound round)
+    private static void WriteTwoParts(Stage stage, StagedRound round, SceneObject backpack)
     {
         var (first, next) = (round.Right, round.Options.First(option => option.Choice.Value.Equals(Second)));
         var (between, prompt, done) = (
@@ -117,6 +120,12 @@ public sealed class Game232Scene()
         missed.Speech.Say(next.Choice.Naming);
         missed.After.Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
         round.Skip.Before.GoTo(missed, when: () => game.IsPartTwo);
-        round.Turns.Add(new Turn(Move.Tap(next.Object), Move.Tap(first.Object)));
+        var other = round.Options.First(option => !option.IsRight && option != next);
+        round.Turns.Add(new Turn(Move.Tap(next.Object), Move.Tap(other.Object)));
+        foreach (var (found, section) in ((StagedOption, Section)[])[(first, between), (next, done)])
+        {
+            var packed = stage.Prop(found.Look!.Whole, found.Home, parent: round.Group, order: -20).Hidden();
+            Pack(section.After.Hide(found.Object).Show(packed), packed, backpack);
+        }
     }
 }

@@ -13,6 +13,7 @@ public sealed class GP_Game_282_ChallengeController : GuidedController
         PlayRules.GuidedJump with
         {
             Mouths = Mouths.BySignal,
+            Cheer = Cheer.Plain | Cheer.Mark,
             WrongWiggle = WiggleMoment.AfterJump,
         };
 

@@ -20,10 +20,11 @@ public sealed class Game282Scene() : GuidedScene(282, Setting.Meadow, new Letter
                 Layout = Layout.Scatter(new(new(-5.2f, -3.2f), new(5.2f, 3.4f)), optionHeight: 4.2f),
                 Size = new(2.2f, 4),
                 Motion = Motions.Bob,
+                Mark = Marks.Star,
             }
         );
-        var partner = stage.Rounds[0].Options.Last(option => option.IsRight).Object;
-        stage.Rounds[0].Correct.Before.Signal(() => game.Enlarge(partner));
+        var partner = stage.Rounds[0].Options.Last(option => option.IsRight);
+        stage.Rounds[0].Correct.Before.Signal(() => game.Enlarge(partner.Object)).Show(partner.Mark);
         foreach (var round in stage.Rounds)
         {
             foreach (var (option, side) in round.Options.Where(option => option.IsRight).Zip([-1, 1]))

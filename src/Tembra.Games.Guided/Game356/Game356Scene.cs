@@ -66,6 +66,8 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
         foreach (var (round, (turning, reading, reminders)) in stage.Rounds.Zip(pages))
         {
             var passage = round.Lesson.Passage!;
+            // The first question is answered by the host, so nobody has to be ready for it.
+            var isShown = round.Number == 1;
             book.AddSpread(round.Lesson.Told ?? round.Lesson.Shown[0], passage);
             var turn = round.Number == 1 ? Open : TurnPage;
             turning.Speech.Say(turn);
@@ -79,12 +81,13 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
                 .Signal(() => book.TurnTo(round.Number))
                 .Wait(PictureBook.TurnTime)
                 .Say(passage)
-                .Say(Ready);
+                .Say(isShown ? Line.Empty : Ready);
             Steps
-                .Together([turning.After, reading.After])
+                .Together(isShown ? [turning.After] : [turning.After, reading.After])
                 .Effect(Fx.Sparkle, Middle + new Vector2(3.6f, -1.5f))
                 .Signal(() => stage.Rig.Sfx.PlayOneShot(Sounds.Magic), "beckon");
-            turning.End = reading.End = game.StartBookTimer;
+            turning.End = game.StartBookTimer;
+            reading.End = isShown ? game.PressedOnBook : game.StartBookTimer;
             var whole = round.Lesson.Question;
             round
                 .Question.Speech.Clear()

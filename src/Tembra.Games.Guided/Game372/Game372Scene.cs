@@ -119,10 +119,9 @@ public sealed class Game372Scene()
         );
         Array.ForEach(taken, cube => parting.Signal(() => game.WiggleCubes(cube)).Wait(0.4));
 
-        // The picnic is not over yet, and all the butterflies come back to it.
-        stage.Ending.Before.Signal(() => game.FadeEach([table.Table, .. butterflies], 1), "bring them back");
-        foreach (var butterfly in butterflies)
-            stage.Ending.Before.Move(butterfly, butterfly.Position, seconds: 1.2);
+        // The picnic is not over yet, and the butterflies that were left are still there.
+        SceneObject[] picnic = [table.Table, .. butterflies.Except(leaving)];
+        stage.Ending.Before.Signal(() => game.FadeEach(picnic, 1), "go on with the picnic");
 
         SceneObject[] Lay(int round, Sprite picture, float size, float height, int order = 0) =>
             [

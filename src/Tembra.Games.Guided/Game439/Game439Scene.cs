@@ -23,7 +23,9 @@ public sealed class Game439Scene() : GuidedScene(439, Setting.Field, new LastSou
         foreach (var (place, flower) in stage.Rounds[0].Options.Index())
         {
             stage.Prop(OutdoorArt.Soil, new Vector2(flower.Home.X, -3.55f), size: 2.4f, order: 21);
-            var grown = stage.Standing(Holders.Flower(Hue.At(place)), new Vector2(flower.Home.X, -3.7f), 5).Hidden();
+            // In the colors of the last round, and in full bloom.
+            var bloom = Holders.Flower(Hue.At(Number + RoundCount + place)).With(Groups.Dot(Hue.Yellow));
+            var grown = stage.Standing(bloom, new Vector2(flower.Home.X, -3.7f), 5).Hidden();
             stage.Ending.Before.Show(grown).Play(grown, Motions.PopIn);
         }
         var bee = new Courier(stage, Pictures.Bee, perch: new Vector2(0, 3.1f));

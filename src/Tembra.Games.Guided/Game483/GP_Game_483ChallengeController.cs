@@ -21,6 +21,8 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
     /// <summary>The boxes that are filled, by the child or by the game.</summary>
     private readonly List<SceneObject> opp6AnswerIdGiven = [];
 
+    private bool hasGivenUpBox;
+
     public override bool HasAllCorrectAnswers =>
         IsPartB ? IsDemonstrating || partBAnswerCounter == NumberSentence.Length : base.HasAllCorrectAnswers;
 
@@ -74,8 +76,9 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
     /// <summary>In part B only the next box is given up, unless it is the last.</summary>
     private async Task GiveUpBox(GiveUpRule rule)
     {
-        if (partBAnswerCounter == 0)
+        if (!hasGivenUpBox)
             RecordNoAnswer();
+        hasGivenUpBox = true;
         FillBox(Boxes.Except(opp6AnswerIdGiven).First());
         if (HasAllCorrectAnswers)
         {
@@ -108,6 +111,7 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
     {
         ShowPair();
         opp6AnswerIdGiven.Clear();
+        hasGivenUpBox = false;
         OfferNextPiece();
     }
 

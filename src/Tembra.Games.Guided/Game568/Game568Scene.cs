@@ -56,7 +56,11 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
         stage.Prop(Belt, Place, order: -13);
         stage.Earns(
             round =>
-                stage.Prop(Holders.Gem(Hue.At(round.Index)), Place + Sockets[round.Index] * Vector2.UnitX, size: 0.62f),
+                stage.Prop(
+                    Holders.Gem(Frames.HueOf(stage, round)),
+                    Place + Sockets[round.Index] * Vector2.UnitX,
+                    size: 0.62f
+                ),
             Sounds.Coin
         );
     }

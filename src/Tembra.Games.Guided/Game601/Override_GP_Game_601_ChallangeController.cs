@@ -133,7 +133,11 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     protected override double PromptTime => jumpTimings[ChallengeId - 1].RepeatPromptTime[Filled];
 
     /// <summary>The tiles are seen only while they are held, and the green button is lit only by a full sum.</summary>
-    protected override void BringOptionsBack() => CallOptionVisibilityDelegate();
+    protected override void BringOptionsBack()
+    {
+        FadeTiles(QuickFade);
+        CallOptionVisibilityDelegate();
+    }
 
     protected override void OnChallengeStarting(int challenge)
     {

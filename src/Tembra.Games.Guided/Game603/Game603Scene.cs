@@ -77,7 +77,7 @@ public sealed class Game603Scene()
         foreach (var round in stage.Rounds)
         {
             OfferTiles(round, tiles, game);
-            if (round.Number <= GuidedChallenge)
+            if (round.Number == 1)
                 ClockFace.Explain(round.Question.Before, () => game.FadeClockHand(BlinkTime), game.FadeMinuteHand);
             if (round.Number == 1)
                 Demonstrate(round, game);
@@ -158,7 +158,7 @@ public sealed class Game603Scene()
     private static void Demonstrate(StagedRound round, Override_GP_Game_603_ChallengeController game)
     {
         Action<int>[] place = [game.SetSequenceIdForFirst, game.SetSequenceIdForSecond, game.SetSequenceIdForThird];
-        round.Question.Speech.Say(ClockFace.TimeOf(round.Lesson).Hands);
+        round.Question.Speech.Clear().Say(ClockFace.TimeOf(round.Lesson).Hands);
         round.WorksThrough(
             place.Length,
             (steps, _, box) => steps.Sound(Sounds.Snap).Signal(() => place[box](DigitsOf(round)[box]), "place a digit")
@@ -172,19 +172,21 @@ public sealed class Game603Scene()
         Override_GP_Game_603_ChallengeController game
     )
     {
-        if (round.Number == GuidedChallenge)
-        {
-            var hour = DigitsOf(round)[0];
-            round
-                .Question.After.Say(ClockFace.TimeOf(round.Lesson).Hands + Thirty + HourGiven)
-                .Demonstrate(Move.Drag(tiles[hour], game.optionBoxes[0].numberBox))
-                .Signal(() => game.SetSequenceIdForFourth(hour), "give the hour")
-                .Signal(() => game.ToggleFirstTargetForOppTwo(false), "close the hour's box");
-        }
         var (howTo, ready) = (
             round.Section("how to answer", _ => game.PromptFinished),
             round.Section("ready to hand in", _ => game.PromptFinished)
         );
+        if (round.Number == GuidedChallenge)
+        {
+            var hour = DigitsOf(round)[0];
+            round
+                .Question.After.Say(HourGiven)
+                .Demonstrate(Move.Drag(tiles[hour], game.optionBoxes[0].numberBox))
+                .Signal(() => game.SetSequenceIdForFourth(hour), "give the hour")
+                .Signal(() => game.ToggleFirstTargetForOppTwo(false), "close the hour's box");
+            // The child may write already.
+            howTo.Speech.Say(ClockFace.TimeOf(round.Lesson).Hands + Thirty);
+        }
         howTo.Speech.Say(WriteIt);
         ready.Speech.Signal(game.PulseGreenButton).Say(Patter.PressGreen);
         (round.Question.RunsOnInto, round.Data.challangeData.challangeAutoCompleteTime) = (howTo, ready.Start);

@@ -323,7 +323,6 @@ public sealed class BeeGameController : LoopGameController
 
     private async Task PlayWarning(BeeInteractionManager bee)
     {
-        BeeVolumDown();
         characterAudioSource.Say(warningClip);
         await Wait.Seconds(clipLength);
         Brighten(bee);
@@ -335,7 +334,6 @@ public sealed class BeeGameController : LoopGameController
     private async Task InCorrectClicked(BeeInteractionManager bee)
     {
         wrongSelectedOnce = true;
-        BeeVolumDown();
         await Dim(bee, wrongClip);
         characterAudioSource.Say(incorrectClip);
         await Wait.Seconds(IncorrectTime);

@@ -24,7 +24,7 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
                 IsBare = true,
                 Size = new Vector2(1.95f),
                 Layout = Layout.Grid(2, Bounds.Around(Middle, new Vector2(5.6f, 4.6f))),
-                Mark = Marks.Star,
+                Mark = Beside,
                 Input = () => new TvPicture(),
             }
         );
@@ -34,6 +34,14 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
         stage.Every(round => round.FailedPrompt.Before).Signal(game.FadeInAllOptionSprites);
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
             option.Feedback.End = game.Game201PromptAfterWrongAttempt;
+    }
+
+    /// <summary>A star that covers nothing of the picture, however that fills its corners.</summary>
+    private static Sprite Beside(Vector2 picture)
+    {
+        const float Size = 0.8f;
+        var pivot = new Vector2(0.5f) - new Vector2(picture.X / 2 + 0.35f, 0.5f) / Size;
+        return Controls.GoldStar.Fitted(Size, Size).WithPivot(pivot.X, pivot.Y);
     }
 
     private static void BuildTelevision(Stage stage)

@@ -141,6 +141,7 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
         afterMistake.Speech.Signal(() => game.PlayHostSparkle(SparkleOnly)).Say(AskMe);
         round.Data.challangeData.challangeAutoCompleteTime = afterMistake.Start;
         round.FailedPrompt.Speech.Clear().Effect(Fx.Sparkle, Table).Say(TurnedIt);
+        round.FailedPrompt.End = game.PromptFinished;
         round.Special.Speech.Say(GoesHere);
         round.Special.End = game.PromptFinished;
     }

@@ -19,10 +19,7 @@ public sealed class StagedRound
         Progress = new Progress(this, stage.Play);
         Question = Section("question", game => game.QuestionFinished);
         Prompt = Section("prompt", game => game.PromptFinished);
-        FailedPrompt = Section(
-            "prompt after a mistake",
-            game => stage.Rules.uniqueWrongAnswerPrompt ? game.PromptFinished : game.IncorrectAnswerFinished
-        );
+        FailedPrompt = Section("prompt after a mistake", game => game.IncorrectAnswerFinished);
         Correct = Section("right answer", RightAnswerEnd);
         Skip = Section("skip", game => game.SkipAnimFinished);
 

@@ -37,6 +37,7 @@ public sealed class Playtester : IDisposable
     private readonly Haste? haste;
     private readonly Courtesy? courtesy;
     private Critic? critic;
+    private readonly TraceCheck traces;
     private List<Turn> turns = [];
     private int turnsTaken;
     private int mistakesThisRound;
@@ -74,6 +75,7 @@ public sealed class Playtester : IDisposable
         courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
         if (style is Style.Waiting or Style.Returning)
             KeepOpen();
+        traces = new TraceCheck(this, key);
     }
 
     /// <summary>Whether a perfect player minds things that hardly stand out. Seeing that takes longer than the play itself.</summary>
@@ -233,6 +235,8 @@ public sealed class Playtester : IDisposable
 
     public void Dispose() => Host.Dispose();
 
+    internal IEnumerable<Turn> TurnsLeft => turns.Skip(turnsTaken);
+
     internal bool IsOpen(Turn turn) => (turn.When ?? TakesAnswers)();
 
     private static TestHost LoadAlone(GameRecipe recipe)
@@ -270,6 +274,8 @@ public sealed class Playtester : IDisposable
         Host.Run(LookTime);
         if (OpenTurn != turn)
             return;
+        if (traces.FaultBefore(turn) is { } trace)
+            throw Failure(trace);
         // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
         var isSureToBeRight = IsRash || style is Style.Hesitant or Style.Waiting or Style.Returning;
         var looksClosely = LooksClosely && style == Style.Perfect && turnsTaken == 0;

@@ -34,6 +34,9 @@ public sealed class DressingRoomTests : IDisposable
         Assert.Equal(["Crown", "Bear hood", "Side sweep"], firstPage.Take(3));
         Assert.Equal(["Cornrows", "Teal hijab", "Rose hijab", "Patka", "Baseball cap"], Offered);
         Assert.Equal(2, Panels.PageNumber);
+
+        app.Tap(Panels.uiElements.ButtonOf(AvatarCategory.Shirts));
+        Assert.Equal(0, Panels.PageNumber);
     }
 
     [Fact]

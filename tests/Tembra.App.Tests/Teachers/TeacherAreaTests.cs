@@ -45,6 +45,18 @@ public sealed class TeacherAreaTests : TeacherTest
     }
 
     [Fact]
+    public void A_question_that_a_teacher_leaves_open_does_not_lie_over_the_childrens_screen()
+    {
+        App.OpenTeacherArea().TapThrough("Learning Track", "Continue", "Mathematics", "Return to Teacher Area");
+        Assert.Equal(AreYouSure, PopUp);
+
+        App.FrameTime = 1;
+        App.Run(310);
+
+        Assert.Equal((UIState.classSelectionState, ""), (App.State(), PopUp));
+    }
+
+    [Fact]
     public void Who_came_through_a_link_may_have_no_password_and_is_not_asked_for_one_after_a_restart()
     {
         LaunchLinks.Current.Deliver("tembra://clever?code=" + TestApp.SignOnCode);

@@ -97,6 +97,19 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void Music_does_not_swell_while_a_voice_is_held()
+    {
+        AudioMixer.Current.Connect();
+        var music = source.Owner.Add(new AudioSource());
+        music.Play(Steady(0.4f, seconds: 9));
+        source.Play(Steady(0.3f, seconds: 9).ToRecognise());
+        HearAfter(0.5);
+
+        AudioMixer.Current.Hold(except: music);
+        Assert.Equal(0.092, HearAfter(1), 0.001);
+    }
+
+    [Fact]
     public void A_clip_that_several_things_play_at_once_sounds_once_for_as_long_as_any_of_them_does()
     {
         AudioMixer.Current.Connect();
@@ -145,6 +158,19 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(0.6, Hear()[^1], 0.001);
         player.Time = 0;
         Assert.Equal(0.4, Hear()[^1], 0.001);
+    }
+
+    [Fact]
+    public void A_device_that_is_behind_still_plays_a_timeline_cue_to_its_end()
+    {
+        AudioMixer.Current.Connect();
+        var player = source.Owner.Add(new TimelinePlayer());
+        player.Add(new AudioTrack(source)).Add(0.1, Steady(0.3f));
+        player.Play();
+
+        host.Run(1.3);
+
+        Assert.Equal(0.3, Hear()[^1], 0.001);
     }
 
     [Fact]

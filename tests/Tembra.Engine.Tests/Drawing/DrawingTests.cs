@@ -237,6 +237,30 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
+    public void Rain_ends_at_the_roof_above_what_is_sheltered()
+    {
+        var rain = new SceneObject("rain").Add(
+            new ParticleEmitter
+            {
+                Sprites = [Square(Blue)],
+                Burst = 12,
+                Duration = 0.1f,
+                Area = new(4, 0),
+                Direction = -90,
+                Spread = 0,
+                Speed = (2, 2),
+                Lifetime = (5, 5),
+                IsSheltered = drop => drop.Y < -1,
+            }
+        );
+
+        Host.Run(0.4);
+        Assert.Equal(12, rain.Count);
+        Host.Run(0.3);
+        Assert.Equal(0, rain.Count);
+    }
+
+    [Fact]
     public void A_path_is_travelled_at_even_speed_and_stops_or_wraps_at_its_end()
     {
         var path = new BezierPath(new(0, 0), new(0, 0.1f), new(0, 0.2f), new(0, 10));

@@ -137,6 +137,26 @@ public sealed class HttpTests : IDisposable
         Assert.Equal("hello", reply.Text);
     }
 
+    [Fact]
+    public void A_slow_answer_is_waited_for_as_long_as_some_of_it_keeps_arriving()
+    {
+        const int parts = 8;
+        var served = Task.Run(async () =>
+        {
+            using var client = await listener.AcceptTcpClientAsync();
+            Read(client.GetStream());
+            client.GetStream().Write(Encoding.Latin1.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {parts}\r\n\r\n"));
+            using var pause = new PeriodicTimer(TimeSpan.FromSeconds(0.25));
+            for (var part = 0; part < parts && await pause.WaitForNextTickAsync(); part++)
+                client.GetStream().WriteByte((byte)'a');
+        });
+
+        var reply = host.Await(() => Http.Send(WebCall.Get(Url) with { TimeoutSeconds = 1.5f }));
+
+        Assert.Equal((200, "aaaaaaaa"), (reply.Status, reply.Text));
+        host.Await(() => Background.Track(served));
+    }
+
     [Theory]
     [InlineData("HTTP/1.1 206 Partial\r\nContent-Range: bytes 3-4/5\r\nContent-Length: 2\r\n\r\nlo", "hello")]
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 5\r\n\r\nother", "")]

@@ -147,7 +147,7 @@ public sealed class BookTests
         List<string> heard = [];
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
 
-        tester.PlayToTurn(round: 1);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, within: 150);
 
         Assert.Equal(2, heard.Count(words => words == "Tap the book when you are ready for my question."));
     }

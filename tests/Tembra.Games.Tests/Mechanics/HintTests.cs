@@ -72,6 +72,17 @@ public sealed class HintTests
     }
 
     [Fact]
+    public void A_card_that_was_right_the_last_time_can_hint_too()
+    {
+        using var tester = new Playtester("GP_Game_178");
+        var first = tester.PlayToTurn(round: 1).Right.Thing;
+        var second = tester.PlayToTurn(round: 2).Right.Thing;
+
+        Assert.Same(first, second);
+        tester.Host.RunUntil(() => second.Pose != Pose.Rest, within: 2);
+    }
+
+    [Fact]
     public void A_child_who_errs_gets_the_hint_again()
     {
         using var tester = Playing.At("GP_Game_481", round: 2, out ChallengeController _);

@@ -176,6 +176,30 @@ public sealed class SumTests
     }
 
     [Fact]
+    public void A_sum_that_is_given_up_after_its_first_box_is_recorded_as_unanswered_once()
+    {
+        using var tester = Playing.At("GP_Game_483", round: 6, out GP_Game_483ChallengeController game);
+        var before = tester.Results;
+        tester.Answer(Move.Drag(game.OptionObject(0), game.boxNumber1));
+
+        for (var drop = 0; drop < 6; drop++)
+            tester.Answer(Move.Drag(game.OptionObject(0), drop < 3 ? game.boxNumber2 : game.boxNumber3));
+
+        Assert.Equal("1000-000", tester.Results[before.Length..]);
+    }
+
+    [Fact]
+    public void A_number_that_fits_no_box_of_the_sum_goes_out_on_the_chart_again()
+    {
+        using var tester = Playing.At("GP_Game_601", round: 3, out Override_GP_Game_601_ChallangeController game);
+        var wrong = tester.OpenTurn!.Wrong!;
+
+        tester.Answer(wrong);
+
+        Assert.Equal(0, wrong.Thing.Picture().Alpha);
+    }
+
+    [Fact]
     public void A_filled_box_of_a_sum_takes_no_second_piece()
     {
         using var tester = new Playtester("GP_Game_483");

@@ -58,6 +58,18 @@ public sealed class RotatePuzzleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_gets_help_is_not_offered_it_again_at_once()
+    {
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Touch(World.Find<HostController>()!.Owner);
+        tester.HearOut();
+
+        Assert.Equal("Now drag it into the hole.", heard[^1]);
+    }
+
+    [Fact]
     public void The_next_piece_cannot_be_turned_before_its_question_after_a_time_out()
     {
         tester.LookOn(() => Game.ChallengeId == 2);

@@ -1,3 +1,4 @@
+using Tembra.Games.Challenge.Game138;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -29,5 +30,23 @@ public sealed class ReminderTests
         tester.HearOut();
 
         Assert.StartsWith(asked, string.Join(' ', heard), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_tray_that_is_no_longer_full_is_not_asked_for()
+    {
+        using var tester = Playing.Patient("Game_138");
+        var game = (Game_138_OverrideController)tester.Game;
+        tester.PlayUntil(() => game.draggingDone);
+        tester.HearOut();
+        foreach (var fruit in game.opp_Data[0].objects.TakeLast(2).ToList())
+            tester.Tap(fruit.Owner);
+
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.Host.Run(40);
+
+        Assert.NotEmpty(heard);
+        Assert.DoesNotContain("Press the green button when you are done.", heard);
     }
 }

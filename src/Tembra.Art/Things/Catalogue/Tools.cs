@@ -18,5 +18,5 @@ public static partial class Pictures
     public static readonly Thing Thread = new(Topic.Tools, "some thread", "el hilo");
     public static readonly Thing Toolbox = new(Topic.Tools, "toolbox", "la caja de herramientas");
     public static readonly Thing WateringCan = new(Topic.Tools, "watering can", "la regadera");
-    public static readonly Thing Wrench = new(Topic.Tools, "wrench", "la llave inglesa");
+    public static readonly Thing Wrench = new(Topic.Tools, "wrench", "la llave de tuercas");
 }

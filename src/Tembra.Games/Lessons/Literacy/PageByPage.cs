@@ -91,7 +91,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             Told = new(Setting.MagicalForest, new(Dragon, Deed.Holds, Milk), new(Pear, Deed.Lies)),
         },
         new(
-            new(Setting.MagicalForest, new(Dragon, Deed.Gasps), new(Castle, Deed.Towers)),
+            new(Setting.MagicalForest, new Role(Dragon, Deed.Gasps)),
             new(
                 "It did not help. Then Mouse tiptoed up with a drum.",
                 "No sirvió. Entonces Ratón se acercó con un tambor."

@@ -67,7 +67,7 @@ public sealed class CommunityHelpers(int level) : Lesson(Strand.Community, level
             Mechanic,
             Car,
             new("fixes cars", "arregla los carros"),
-            new("Look for a wrench.", "Busca una llave inglesa.")
+            new("Look for a wrench.", "Busca una llave de tuercas.")
         ),
         new(
             Singer,

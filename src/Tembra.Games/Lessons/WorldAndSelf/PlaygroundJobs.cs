@@ -44,7 +44,10 @@ public sealed class PlaygroundJobs(int level) : FactLesson(Strand.Community, lev
             new(
                 new("A swing has come loose. Which one helps?", "Un columpio está suelto. ¿Cuál nos ayuda?"),
                 new("Look for a tool.", "Busca una herramienta."),
-                new("A grown-up fixes the swing with a wrench.", "Un adulto arregla el columpio con la llave inglesa."),
+                new(
+                    "A grown-up fixes the swing with a wrench.",
+                    "Un adulto arregla el columpio con una llave de tuercas."
+                ),
                 Wrench,
                 Banana,
                 Feather,

@@ -17,7 +17,7 @@ public static class Causeway
     private const float StreamLevel = -0.55f;
 
     /// <summary>From the middle of the last stretch of road.</summary>
-    private const float BridgePlace = 4.5f;
+    public static readonly Vector2 Bridge = new(4.5f, 0);
 
     public static readonly Ink Asphalt = 0x6E7396;
     public static readonly Ink Shallows = 0x5FCBF0;
@@ -69,7 +69,7 @@ public static class Causeway
         box.Add(new G292_BoxTrigger());
 
         for (var place = 1; place <= StonesBeyondBridge; place++)
-            stage.Prop(slab, last.Position + Vector2.UnitX * (BridgePlace - 1 + 4.9f * place), parent: last, order: -6);
+            stage.Prop(slab, last.Position + Vector2.UnitX * (Bridge.X - 1 + 4.9f * place), parent: last, order: -6);
 
         var stream = new SceneObject("Stream", stage.Play)
         {
@@ -105,7 +105,7 @@ public static class Causeway
             {
                 road = road,
                 green = green,
-                place = BridgePlace,
+                place = Bridge,
             }
         );
         return road;

@@ -106,7 +106,11 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 
     private static void LayRoadAgain(Steps steps, G292_StoneTrigger road)
     {
-        steps.Signal(road.StopWaterMoving).Effect(Fx.Poof, road.rStone, 3).Sound(Sounds.Poof);
+        steps
+            .Signal(road.StopWaterMoving)
+            .Effect(Fx.Poof, road.rStone, 3)
+            .Signal(() => Fx.Poof.PlayAt(road.rStone.Position + Causeway.Bridge, 5), "no bridge any more")
+            .Sound(Sounds.Poof);
         foreach (var stone in road.objectsToReposition.SelectMany(group => group.All))
             steps.Show(stone);
         steps.Signal(road.RepositionObject).Say(new Line("We are back on the road!", "¡Ya volvimos al camino!"));

@@ -34,7 +34,7 @@ public sealed class Drawbridge : Component
     public required SceneObject green;
 
     /// <summary>From the road's last stone.</summary>
-    public required float place;
+    public required Vector2 place;
 
     private SceneObject crossing = null!;
     private Swimmer[] swimmers = [];
@@ -92,13 +92,18 @@ public sealed class Drawbridge : Component
             }
         );
         platform.Add(bridge);
+        // What grows nearest to the child stays in front of the water that passes.
+        stage.Prop(
+            Drawn.Sprite($"near {stage.Scene.Setting.Name}", stage.Scene.Setting.Place.Near),
+            Drawn.OnStage(0, 0),
+            order: -1
+        );
     }
 
     /// <summary>It does not close on a swimmer.</summary>
     protected override void OnUpdate()
     {
-        if (road.rStone.Active)
-            (crossing.Position, crossing.Active) = (road.rStone.Position + Vector2.UnitX * place, true);
+        (crossing.Position, crossing.Active) = (road.rStone.Position + place, road.rStone.Active);
         crossing.Require<Animator>().SetBool(OpenFlag, IsOpen || IsTaken);
     }
 

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Sets.LetterBooks;
 
-/// <summary>The green button under an open book. It comes and goes in a poof, and is yellow under a finger.</summary>
+/// <summary>The green button beside an open book. It comes and goes in a poof, and is yellow under a finger.</summary>
 public sealed class BookButton
 {
     private const float Size = 1.7f;

@@ -27,6 +27,9 @@ public sealed class BookRounds
     /// <summary>Where it stands from then on.</summary>
     public static readonly Vector2 SideShelf = new(-6.4f, 1.2f);
 
+    /// <summary>Where the green button is, for the book and for the row.</summary>
+    public static readonly Vector2 Button = new(6.6f, 0.6f);
+
     /// <summary>By place in the row, the slot in which that letter belongs.</summary>
     private static readonly int[] Shuffle = [2, 0, 3, 1];
 
@@ -62,7 +65,7 @@ public sealed class BookRounds
             parent: SlotScenery,
             order: -8
         );
-        CheckButton = BookButton.Make(stage, new Vector2(6.6f, 0.6f), SlotScenery);
+        CheckButton = BookButton.Make(stage, Button, SlotScenery);
         CheckButton.Require<Collider>().Enabled = false;
         BookButton.Picture(CheckButton, isPressed: false).Unseen();
         foreach (var round in stage.Rounds.SkipLast(1))

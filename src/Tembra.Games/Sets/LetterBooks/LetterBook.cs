@@ -14,9 +14,13 @@ public sealed class LetterBook
     public const string Closed = "BigBookIdeal";
 
     private const float SmallScale = 0.55f;
+    private const int StandWidth = 720;
     private static readonly Vector2 Middle = new(0, 1);
 
     private readonly PictureBook book;
+
+    /// <summary>What the book stands on while it is read.</summary>
+    private readonly SceneObject stand;
     private readonly Vector2 closedPlace;
     private Vector2 asidePlace;
     private Tween? settling;
@@ -29,6 +33,8 @@ public sealed class LetterBook
         var cover = book.Cover.Picture().LocalBounds.Size;
         (closedPlace, asidePlace) = (Owner.Position, StandingOn(BookRounds.Shelf));
         var print = Middle + new Vector2(cover.X / 2, 0);
+        stand = stage.Shelf(StandWidth, Middle - Vector2.UnitY * cover.Y / 2, order: -6);
+        stand.Opacity = 0;
         Pages = new SceneObject("Pages", stage.Play);
         List<AudioClip> readings = [];
         List<SceneObject> letters = [];
@@ -70,7 +76,7 @@ public sealed class LetterBook
         TextArea = new SceneObject("Letter area", Pages) { Position = print }.Hidden();
         TextArea.Add(new BoxCollider { Size = new(2.8f) });
         Highlight = MakeHighlight(stage, print + new Vector2(0, 0.3f));
-        GreenButton = new BookButton(stage, new Vector2(0, -1.9f));
+        GreenButton = new BookButton(stage, BookRounds.Button);
     }
 
     public SceneObject Owner => book.Owner;
@@ -182,6 +188,7 @@ public sealed class LetterBook
     {
         Owner.MoveTo(place, PictureBook.TurnTime);
         Owner.ScaleTo(scale, PictureBook.TurnTime);
+        stand.FadeTo(state == Closed ? 1 : 0, PictureBook.TurnTime);
         SettleAs(state);
     }
 

@@ -30,11 +30,12 @@ public static class Visitor
     private static readonly Sprite WornBoots = Composed.Drawn(
         "boots on two feet",
         220,
-        110,
+        120,
         s =>
         {
-            s.Bold((Box(28, -12, 40, 34, 8) + Oval(54, 24, 44, 21)).Paired, Leather, 5);
-            s.Bold(Box(24, -20, 48, 13, 6).Paired, Paints.Linen, 3);
+            s.Bold((Box(28, -50, 40, 84, 8) + Oval(58, 26, 40, 19) + Box(28, 20, 22, 27, 5)).Paired, Leather, 5);
+            s.Bold(Oval(48, -48, 22, 7).Paired, Leather.Dark(0.5f), 3);
+            s.Line("M48-38V2M-48-38V2", Leather.Dark(0.35f), 4);
         }
     );
 

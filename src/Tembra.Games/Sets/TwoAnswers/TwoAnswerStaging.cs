@@ -2,7 +2,7 @@ namespace Tembra.Games.Sets.TwoAnswers;
 
 public static class TwoAnswerStaging
 {
-    private static readonly Line FindTheOther = new("Yes! Now find the other one.", "¡Sí! Ahora busca lo que falta.");
+    private static readonly Line FindTheOther = new("Yes! Now find the other one.", "¡Sí! Busca uno más.");
 
     /// <summary>Writes the second question of every round that has two right answers.</summary>
     public static void AsksForSecondAnswers(this Stage stage, TwoAnswerController game)
