@@ -116,7 +116,7 @@ public sealed class PathTests : IDisposable
 
         AssertVaried(spanish);
         Assert.Equal(["Literacy"], spanish.Intersect(english).Select(game => game.Domain).Distinct());
-        Assert.Equal(GameKind.CheckUp, english.First(game => game is { IsAboutLanguage: true, IsDrawing: false }).Kind);
+        Assert.InRange(english.First(game => game.IsAboutLanguage).Months, 36, 40);
     }
 
     [Fact]
@@ -159,7 +159,7 @@ public sealed class PathTests : IDisposable
     public void A_track_of_everything_hands_out_every_game_that_teaches()
     {
         SetTrack("Literacy", "Mathematics", "World and self");
-        var met = new SimulatedChild(app, _ => true).Play().Take(900);
+        var met = new SimulatedChild(app, _ => true).Play().Take(1000);
 
         Assert.DoesNotContain(GameCatalogue.Games.Except(met), game => game.Kind is GameKind.Core or GameKind.Guided);
     }

@@ -23,7 +23,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     private const int KnownInARow = 8;
 
     /// <summary>How far above the child's level a game may be, in months, while there are others.</summary>
-    private const int Reach = 5;
+    private const int Reach = 4;
 
     /// <summary>Beyond that, a guided game is as hard as another for children so many months younger.</summary>
     private const int Help = 12;
