@@ -59,6 +59,7 @@ internal sealed class FramePump(Window window, Speakers speakers, GameLoop loop)
         {
             if (!events.ReadAll())
                 return false;
+            speakers.Recover();
             Rest(until: RunFrame());
         }
         return true;

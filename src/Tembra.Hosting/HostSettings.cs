@@ -1,6 +1,6 @@
-using System.Net.Mail;
 using System.Text;
 using System.Text.Json;
+using Tembra.Server.Accounts;
 
 namespace Tembra.Hosting;
 
@@ -35,10 +35,7 @@ public sealed class HostSettings
     /// <summary>Master settings of the local backend by name, such as the addresses of help pages.</summary>
     public Dictionary<string, string> masterSettings = [];
 
-    internal bool NamesSchool =>
-        schoolName.Trim() is not ""
-        && MailAddress.TryCreate(teacherEmail, out var address)
-        && address.Address == teacherEmail;
+    internal bool NamesSchool => schoolName.Trim() is not "" && EmailAddress.IsUsable(teacherEmail);
 
     /// <exception cref="InvalidDataException">The data folder's file cannot be used. The message says why.</exception>
     public static HostSettings Load(string dataFolder)
@@ -68,7 +65,7 @@ public sealed class HostSettings
             throw Unusable("the \"apiKey\" may not hold a line break.");
         return (settings.schoolName is "" && settings.teacherEmail is "") || settings.NamesSchool
             ? settings
-            : throw Unusable("a school needs both its \"schoolName\" and a valid \"teacherEmail\".");
+            : throw Unusable("a school needs both its \"schoolName\" and a \"teacherEmail\" such as name@example.com.");
     }
 
     private static InvalidDataException Unusable(string reason) =>

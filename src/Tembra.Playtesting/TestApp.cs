@@ -91,15 +91,13 @@ public sealed class TestApp : TestHost
         if (!reply.HasData || reply.payload.user is not { } user)
             throw new InvalidOperationException($"{email} could not sign in: {reply.getError()}");
 
-        Store.SetUser(user);
-        Store.userLastLogin = Clock.Now;
-        new TeacherService().SaveTeacherData(user);
         Secrets.Set(PlayerPrefsConstants.Token, reply.Data.token);
         Preferences.SetInt(PlayerPrefsConstants.IsLoggedIn, 1);
         Preferences.SetInt(PlayerPrefsConstants.TeacherId, user.id);
         Preferences.SetInt(PlayerPrefsConstants.IsNewUser, 0);
         Preferences.SetString($"{user.id}_EULAVersion", Constants.current_EULA_Version);
         Preferences.Save();
+        StoredSignIn.Resume(user, reply.Data.token);
         return user;
     }
 

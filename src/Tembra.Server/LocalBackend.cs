@@ -64,7 +64,7 @@ public sealed class LocalBackend : IAsyncDisposable
         var opening = Task.Run(() =>
         {
             Directory.CreateDirectory(options.Folder);
-            records.Number($"SELECT 1");
+            records.Open();
         });
         var content = new ContentEndpoints(options);
         var app = CreateWebHost();
@@ -74,11 +74,11 @@ public sealed class LocalBackend : IAsyncDisposable
             await opening.ConfigureAwait(false);
             backend.ReportFailures(options.OnError);
             backend.CreateMissingSchool(options);
-            var hasNewSchool = records.Changes > 0;
+            var isNew = records.Changes > 0;
             backend.Map(app, content, options);
             await app.StartAsync().ConfigureAwait(false);
             backend.site.Root = app.Urls.Single();
-            backend.copying.Start(hasNewSchool);
+            backend.copying.Start(isNew);
             return backend;
         }
         catch (Exception error)
@@ -152,12 +152,13 @@ public sealed class LocalBackend : IAsyncDisposable
         {
             var demonstration = new DemoSchool(Database, credentials, outbox, options);
             if (options.School is { } school)
-                school.Admit(Database, credentials, outbox);
+                school.Admit(Database, outbox);
             else if (!Database.Exists($"SELECT 1 FROM users"))
                 demonstration.Create();
             else
                 demonstration.CorrectAges();
         });
+        options.School?.Invite(Database, credentials, outbox);
     }
 
     private void Map(IEndpointRouteBuilder routes, ContentEndpoints content, BackendOptions options)

@@ -48,6 +48,30 @@ public sealed class CurriculumTests
         Assert.True(stale.Count == 0, $"Run: {SceneFiles.ListCommand}. It lists anew {string.Join(", ", stale)}.");
     }
 
+    /// <summary>Lists made anew would agree with whatever leaves out what later rounds need.</summary>
+    [Theory]
+    [InlineData("EE_Game_002")]
+    [InlineData("Game_180")]
+    [InlineData("Game_254")]
+    public void What_a_played_game_shows_and_says_is_in_its_bundle(string scene)
+    {
+        HashSet<string> used = [];
+        using var tester = new Playtester(scene);
+        AudioMixer.Current.Started += (_, clip) =>
+        {
+            if (clip is VoiceClip voice)
+                used.UnionWith(Phrase.Of(voice.Line, voice.Language, voice.Speaker).Select(phrase => phrase.AssetPath));
+        };
+        for (var round = 1; round <= Playtester.Find(scene).Rounds.Count; round++)
+        {
+            tester.PlayToTurn(round);
+            var pictures = World.FindAll<SpriteRenderer>().Select(picture => picture.Sprite).OfType<Sprite>();
+            used.UnionWith(pictures.SelectMany(picture => picture.ListAssets()));
+        }
+
+        Assert.Empty(used.Except(SceneFiles.Read(scene)));
+    }
+
     [Fact]
     public void No_two_games_share_a_curriculum_id() =>
         Assert.Distinct(

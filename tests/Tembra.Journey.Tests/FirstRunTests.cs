@@ -25,8 +25,10 @@ public sealed class FirstRunTests : IDisposable
         bool byKeyboard
     )
     {
+        var speech = new SpeechCheck(app);
         var visitor = Walk(child, byKeyboard);
 
+        Assert.Empty(speech.Faults);
         UIState[] stations =
         [
             landingPageState,

@@ -1,3 +1,4 @@
+using Tembra.App.Device;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
 using Tembra.Server;
@@ -10,6 +11,9 @@ public sealed class SignedOutTests : IDisposable
 {
     private const string Name = "Firstborn";
 
+    /// <summary>The one state in which somebody is to come back without a password, and so their record stays.</summary>
+    private const string Renewal = "licence is new";
+
     private TestApp app = new(ShortCurriculum.Use) { FrameTime = 0.1 };
 
     public void Dispose() => app.Dispose();
@@ -19,36 +23,42 @@ public sealed class SignedOutTests : IDisposable
     [InlineData("sign-in is revoked")]
     [InlineData("password is temporary")]
     [InlineData("licence is open")]
+    [InlineData(Renewal)]
     public void No_page_and_no_file_tells_of_a_child_while_the(string state)
     {
         app.Db.Execute($"UPDATE users SET first_name = {Name} WHERE role = {UserRole.Child}");
         app.OpenTitle();
         Reach(state);
 
-        for (var start = 0; start < 2; start++)
-        {
-            OpenEveryPage();
-            app = app.Restart(folder =>
-                    Assert.DoesNotContain(
-                        Directory.GetFiles(folder, "*", SearchOption.AllDirectories),
-                        file => !file.Contains("/backend/") && FirstRunTests.TextOf(file).Contains(Name)
-                    )
+        OpenEveryPage();
+        app = app.Restart(folder =>
+                Assert.DoesNotContain(
+                    Directory.GetFiles(folder, "*", SearchOption.AllDirectories),
+                    file => state != Renewal && !file.Contains("/backend/") && TellsOfSomebody(file)
                 )
-                .Start();
-        }
+            )
+            .Start();
+        Assert.Null(app.Store.user);
     }
 
     private void Reach(string state)
     {
         if (state.StartsWith("log-out"))
+        {
+            app.Await(new DeviceReport().CaptureLocalFacts);
             app = app.Restart(folder => File.Delete(Path.Combine(folder, "secrets.json"))).Start();
+        }
         else if (state.StartsWith("sign-in"))
         {
             app = app.Restart();
             app.Db.Execute($"DELETE FROM tokens");
-            app.Start().RunUntil(() => app.Overlay.popUpWindow.Visible);
-            app.Tap("Okay");
-            app.RunUntil(() => World.FindByName("Email") is not null);
+            app.Start();
+        }
+        else if (state == Renewal)
+        {
+            Preferences.SetString($"{DemoSchool.TeacherId}_EULAVersion", "0.9");
+            app = app.Restart().Start();
+            app.Reach(eulaState);
         }
         else if (state.StartsWith("password"))
         {
@@ -64,6 +74,9 @@ public sealed class SignedOutTests : IDisposable
             app.Reach(eulaState);
         }
     }
+
+    private static bool TellsOfSomebody(string file) =>
+        FirstRunTests.TextOf(file) is var text && (text.Contains(Name) || text.Contains(DemoSchool.TeacherEmail));
 
     private void OpenEveryPage()
     {

@@ -81,6 +81,26 @@ public sealed class DamagedDatabaseTests : BackendTest
         Assert.Empty(Notices);
     }
 
+    /// <summary>SQLite would write its pages over those of the restored file.</summary>
+    [Fact]
+    public async Task The_log_of_an_unreadable_file_goes_with_it()
+    {
+        var putCopiesBack = RememberCopies();
+        Backend.Database.Execute($"UPDATE users SET first_name = 'Nobody'");
+        var log = File.ReadAllBytes(Log);
+
+        await Restart(() =>
+        {
+            putCopiesBack();
+            File.WriteAllBytes(DatabaseFile, [.. Enumerable.Repeat((byte)7, 9999)]);
+            File.WriteAllBytes(Log, log);
+        });
+        await Restart();
+
+        Assert.Equal(0, Backend.Database.Number($"SELECT COUNT(*) FROM users WHERE first_name = 'Nobody'"));
+        Assert.Equal("ok", Backend.Database.First($"PRAGMA integrity_check")!.Text("integrity_check"));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -103,16 +123,26 @@ public sealed class DamagedDatabaseTests : BackendTest
         Assert.Equal(noise, File.ReadAllBytes(DatabaseFile));
     }
 
-    [Fact]
-    public async Task Nothing_is_lost_or_told_when_the_disk_is_away_for_a_moment()
+    /// <summary>
+    /// An empty folder is left where a disk was, or the disk is there but fails. An administrator may write every file, so a
+    /// folder stands for one that cannot be written.
+    /// </summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Nothing_is_lost_or_told_when_the_disk_is_away_for_a_moment(bool leavesFolder)
     {
-        var away = Options.Folder + "-away";
+        var (away, unwritable) = (Options.Folder + "-away", DatabaseFile + ".probe");
         var files = new[] { DatabaseFile, Log }.ToDictionary(file => file, ReadInUse);
         SpoilInUse();
-        Directory.Move(Options.Folder, away);
+        if (leavesFolder)
+            Directory.Move(Options.Folder, away);
+        Directory.CreateDirectory(leavesFolder ? Options.Folder : unwritable);
         await Assert.ThrowsAnyAsync<Exception>(() => SignIn(DemoSchool.TeacherEmail, OwnPassword));
 
-        Directory.Move(away, Options.Folder);
+        Directory.Delete(leavesFolder ? Options.Folder : unwritable, recursive: true);
+        if (leavesFolder)
+            Directory.Move(away, Options.Folder);
         foreach (var (file, bytes) in files)
             File.WriteAllBytes(file, bytes);
         await SignIn(DemoSchool.TeacherEmail, OwnPassword);
@@ -165,6 +195,7 @@ public sealed class DamagedDatabaseTests : BackendTest
         Backend.Database.Execute($"PRAGMA user_version = 99");
         var refusal = await Assert.ThrowsAnyAsync<IOException>(() => Restart());
         Assert.Contains("newer version", refusal.Message);
+        Assert.Contains(DatabaseFile, refusal.Message);
     }
 
     [Fact]

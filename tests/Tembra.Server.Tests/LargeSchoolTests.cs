@@ -12,18 +12,18 @@ public sealed class LargeSchoolTests : BackendTest
     private static readonly string Result =
         $$"""{"child_user_id":{{DemoSchool.EnglishChildId}},"game_id":1,"game_language":1,"start_date":"2026-05-04 09:00:00","end_date":"2026-05-04 09:01:00"}""";
 
-    /// <summary>An earlier version kept as text what a result holds beyond its columns.</summary>
+    /// <summary>An earlier version keeps as text what a result holds beyond its columns, also when it is used again.</summary>
     [Fact]
     public async Task Results_of_an_earlier_version_are_packed_in_use_even_if_that_is_broken_off()
     {
-        await Restart();
-        Backend.Database.Execute($"DROP INDEX IF EXISTS results_of_child");
-        AddResults("Niño's result ");
-
         Options = Options with { Time = new HastyClock() };
         await Restart();
-        await Restart();
         Await(() => Backend.Database.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'results_of_child'"));
+        AddResults("Niño's result ");
+
+        await Restart();
+        await Restart();
+        Await(() => !Backend.Database.Exists($"SELECT 1 FROM sessions WHERE typeof(raw_data) = 'text'"));
 
         var packed = Backend.Database.Query($"SELECT raw_data FROM sessions ORDER BY id");
         Assert.Equal(
@@ -32,30 +32,31 @@ public sealed class LargeSchoolTests : BackendTest
         );
     }
 
-    /// <summary>The first is met by whoever signs in, the second by the start itself.</summary>
+    /// <summary>The first two are met by the start, the others by whoever signs in or saves a result.</summary>
     [Theory]
-    [InlineData("sessions")]
+    [InlineData("users")]
     [InlineData("sqlite_autoindex_pictures_1")]
-    public async Task Damage_that_the_start_passes_over_is_mended_as_soon_as_it_is_met(string place)
+    [InlineData("sessions")]
+    [InlineData("sqlite_autoindex_sessions_1")]
+    public async Task A_damaged_page_is_mended_before_anybody_notices_in(string place)
     {
-        AddResults(new string('x', 40_000));
-        await Restart();
-        var putCopiesBack = RememberCopies();
-        AddResults("new", day: "tomorrow");
-        Backend.Database.Execute($"DROP INDEX IF EXISTS results_of_child");
-        var top = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = {place}");
+        var token = await SpoilAndRestart(place);
 
-        await Restart(() =>
-        {
-            putCopiesBack();
-            using var file = File.OpenWrite(DatabaseFile);
-            file.Position = (top - 1) * Page;
-            file.Write(Encoding.ASCII.GetBytes(new string('?', Page)));
-        });
-
-        Assert.Equal(200, await Status("POST session/sessionsave", Result, await SignIn(DemoSchool.TeacherEmail)));
+        Assert.Equal(200, await Status("POST session/sessionsave", Result, token));
+        await SignIn(DemoSchool.TeacherEmail);
         Assert.Contains("records were damaged", Assert.Single(Notices));
         Assert.Equal(2 * Results + 1, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
+    }
+
+    [Fact]
+    public async Task A_damaged_page_that_nobody_needs_is_mended_with_the_next_copy()
+    {
+        Options = Options with { Time = new HastyClock() };
+        await SpoilAndRestart("drawings");
+
+        Await(() => Notices.Count > 0);
+        Assert.Contains("records were damaged", Assert.Single(Notices));
+        Assert.Equal(2 * Results, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
     }
 
     [Fact]
@@ -79,6 +80,28 @@ public sealed class LargeSchoolTests : BackendTest
 
     private static void Await(Func<bool> condition) =>
         Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromMinutes(1)));
+
+    /// <summary>Half of the results, and the teacher's sign-in, are newer than the last copy.</summary>
+    /// <param name="place">A table or an index, which loses its first page.</param>
+    /// <returns>The teacher's token.</returns>
+    private async Task<string> SpoilAndRestart(string place)
+    {
+        AddResults(new string('x', 40_000));
+        await Restart();
+        var putCopiesBack = RememberCopies();
+        AddResults("new", day: "tomorrow");
+        var token = await SignIn(DemoSchool.TeacherEmail);
+        var top = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = {place}");
+
+        await Restart(() =>
+        {
+            putCopiesBack();
+            using var file = File.OpenWrite(DatabaseFile);
+            file.Position = (top - 1) * Page;
+            file.Write(Encoding.ASCII.GetBytes(new string('?', Page)));
+        });
+        return token;
+    }
 
     private void AddResults(string record, string day = "today") =>
         Backend.Database.Execute(

@@ -29,13 +29,35 @@ public sealed class NewSchoolTests : BackendTest
         Assert.Equal(2, Backend.Database.Number($"SELECT COUNT(*) FROM schools"));
     }
 
-    private string PasswordSentTo(string address) =>
-        Directory
-            .GetFiles(Backend.Outbox)
-            .Select(File.ReadAllText)
-            .Single(text => text.Contains(address))
-            .Trim()
-            .Split('\n')[^1];
+    /// <summary>The mail may have been written without the account, as it was by earlier versions, or the account without the mail.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_new_colleague_can_sign_in_although_the_computer_failed_as_she_was_admitted(bool hasMail)
+    {
+        const string colleague = "ben@hillside.example";
+        await StartFor(Address);
+        await Send("POST user/addeulalog", """{"eula_version":"1"}""", await SignIn(Address, PasswordSentTo(Address)));
+        if (hasMail)
+            File.WriteAllText(
+                Path.Combine(Backend.Outbox, "first.txt"),
+                File.ReadAllText(MailTo(Address)).Replace(Address, colleague)
+            );
+        else
+        {
+            await StartFor(colleague);
+            File.Delete(MailTo(colleague));
+            Backend.Database.Execute($"UPDATE credentials SET reset_hash = NULL, reset_expires = NULL");
+        }
+
+        await StartFor(colleague);
+        await SignIn(colleague, PasswordSentTo(colleague));
+    }
+
+    private string MailTo(string address) =>
+        Directory.GetFiles(Backend.Outbox).Single(mail => File.ReadAllText(mail).Contains(address));
+
+    private string PasswordSentTo(string address) => File.ReadAllText(MailTo(address)).Trim().Split('\n')[^1];
 
     private Task StartFor(string teacher, string school = "Hillside Preschool")
     {

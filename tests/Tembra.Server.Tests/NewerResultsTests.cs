@@ -55,14 +55,17 @@ public sealed class NewerResultsTests : BackendTest
         Assert.Contains("records were damaged", Assert.Single(Notices));
         var saved = Backend.Database.Query($"SELECT raw_data FROM sessions WHERE child_id = {NewChild} ORDER BY id");
         Assert.Equal(
-            Enumerable.Range(0, Results).Select(Mark).Where(mark => !lost.Contains(mark)),
-            saved.Select(row => row.Text("raw_data")[..Mark(0).Length])
+            Enumerable.Range(0, Results).Where(result => !lost.Contains(Mark(result))).Select(Record),
+            saved.Select(row => row.Text("raw_data"))
         );
         await Send("POST user/sendotp", $$"""{"emailormobile":"{{NewTeacher}}"}""");
         Assert.Contains(Directory.GetFiles(Backend.Outbox), mail => File.ReadAllText(mail).Contains(NewTeacher));
     }
 
     private static string Mark(int result) => $"result {result:000} ";
+
+    /// <summary>The longer ones have no room on one page.</summary>
+    private static string Record(int result) => Mark(result) + string.Join(' ', Enumerable.Range(0, 10 * result));
 
     private void AddChildWithResults()
     {
@@ -79,10 +82,7 @@ public sealed class NewerResultsTests : BackendTest
             db.Execute(
                 $"""
                 INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date, duration, percent, passed, raw_data)
-                VALUES ({NewChild}, 98, 1, 0, 1, {$"{i}"}, 'today', 60, 100, 1, {Mark(i).PadRight(
-                    900,
-                    '.'
-                )})
+                VALUES ({NewChild}, 98, 1, 0, 1, {$"{i}"}, 'today', 60, 100, 1, {Record(i)})
                 """
             );
     }

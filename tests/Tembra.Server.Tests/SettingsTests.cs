@@ -16,6 +16,7 @@ public sealed class SettingsTests : IDisposable
     [InlineData("""{ "schoolName": 5 }""", "schoolName")]
     [InlineData("""{ "masterSettings": ["GET_HELP_FAQ"] }""", "masterSettings")]
     [InlineData("""{ "schoolName": "Hillside" }""", "teacherEmail")]
+    [InlineData("""{ "schoolName": "Hillside", "teacherEmail": "ana@hillside" }""", "name@example.com")]
     [InlineData("""{ "schoolName": "Jardín Niño", "teacherEmail": "ana@hillside.example" }""", "UTF-8")]
     [InlineData("""{ "apiKey": "pasted\n" }""", "apiKey")]
     public void A_setting_that_cannot_be_used_is_named_with_its_file(string json, string named)

@@ -5,17 +5,13 @@ namespace Tembra.App.Avatars;
 /// <summary>The avatar's voice: it speaks one line at a time, with its caption and a moving mouth.</summary>
 public sealed class AvatarVoice
 {
-    private readonly SRTRenderer captions;
-
     public AvatarVoice(SceneObject owner, AvatarCustomization avatar)
     {
         Source = new SceneObject("Character Voice", owner).Add(new AudioSource());
         Lips = avatar.Owner.Add(
             new MouthAndGestureAnim { mouthSprites = avatar.Mouth, characterVoiceAudioSource = Source }
         );
-        captions = CaptionRig.Add(Source);
-        captions.EndsCodeCaptions = true;
-        captions.Owner.Parent = owner;
+        CaptionRig.Add().Owner.Parent = owner;
     }
 
     public AudioSource Source { get; }
@@ -32,13 +28,8 @@ public sealed class AvatarVoice
     {
         var clip = Voice.Clip(line, Language);
         Source.Play(clip);
-        captions.RenderSrtFromCode(clip);
         return clip.Length;
     }
 
-    public void StopAvatarDialogue()
-    {
-        Source.Stop();
-        captions.InterruptCodeGeneratedCcAndContinueGameplay();
-    }
+    public void StopAvatarDialogue() => Source.Stop();
 }

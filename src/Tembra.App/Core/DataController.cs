@@ -20,9 +20,9 @@ public sealed class DataController : Component
     /// <summary>The kept store. It is null until the start scene has been loaded, as under the game picker.</summary>
     public static DataController dataController = null!;
 
-    // The signed-in adult, or one who has yet to accept the licence for that. StoredSignIn decides.
-    public Teacher? user { get; private set; }
-    public Newcomer? newcomer { get; internal set; }
+    /// <summary>The signed-in adult, with a password of their own and the licence accepted.</summary>
+    public Teacher? user => StoredSignIn.User;
+
     public CLTTeacherResponse.Teacher? CLT_user;
     public DateTime userLastLogin;
     public int time_zone_difference;
@@ -132,14 +132,6 @@ public sealed class DataController : Component
         RaiseAppEvent(AppEventType.app_exit_event, "Application exit");
         dataController?.IsChildLock = false;
         Shell.Quit();
-    }
-
-    /// <summary>Takes up the record of who is signed in. Whatever belonged to somebody else goes.</summary>
-    public void SetUser(Teacher? teacher)
-    {
-        if (teacher?.id != user?.id)
-            StartAfresh(teacher);
-        (user, newcomer) = (teacher, null);
     }
 
     /// <summary>A child begins to play, and finds nothing of whoever played before.</summary>
@@ -275,10 +267,11 @@ public sealed class DataController : Component
 
     protected override void OnStart() => new StartSequence(this).Run();
 
-    private void StartAfresh(Teacher? teacher)
+    /// <summary>Whatever belonged to the last user goes.</summary>
+    internal void StartAfresh(Teacher? teacher)
     {
         EndPlay();
-        (CLT_user, userLastLogin, customLearningTrack) = (null, Clock.Now, new());
+        (CLT_user, userLastLogin, customLearningTrack) = (null, Clock.UtcNow, new());
         (classroom_id, play_classroom_id, RecentlyUsedChildId) = (0, 0, "");
         (exploreTembraUserInput, InActivityData, IsChildLock) = (null, null, false);
         currentSchoolSelected = teacher?.GetAllSchoolIDsWithAtLeastOneClass().FirstOrDefault(teacher.school_id) ?? -1;

@@ -6,8 +6,10 @@ internal static class ZoneReports
     /// <summary>The author's id that the backend expects on records made by the application.</summary>
     private const int Application = 3;
 
+    /// <summary>A failure calls for a grown-up only while the child is still there: a game keeps its own result.</summary>
     public static async Task SendArrival(int zone)
     {
+        var world = SceneLoader.Active;
         var arrival = new TransitionInfo(
             dataController.play_child_id_login,
             dataController.play_child_lang,
@@ -17,7 +19,7 @@ internal static class ZoneReports
         );
         var answer = await SecondTry.Of(() => new ChildService().SaveTransitionInfo(arrival));
         Settings.DebugLog("OnSaveTransitionInfoResult: " + answer);
-        if (!answer.success)
+        if (!answer.success && SceneLoader.Active == world)
             uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
         DataController.RaiseAppEvent(
             AppEventType.sync_event,

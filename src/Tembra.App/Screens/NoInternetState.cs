@@ -84,7 +84,7 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
             );
             card.Buttons.Add(new SecondaryButton(PageActions.ExitText, Icons.Power) { Clicked = Shell.Quit });
         }
-        if (dataController.user is not null)
+        if (StoredSignIn.User is not null)
             card.Buttons.Add(IsForChildren ? LogOutForGrownUps() : PageActions.LogOutButton());
 
         Page.Children = [card];
@@ -120,7 +120,6 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         );
         await AwaitRoom();
         await AwaitAdmission();
-        await ForgetRevokedSignIn();
         restartedAt = Clock.RealTime;
         Reconnected();
     }
@@ -160,14 +159,6 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
                 )
             : ConnectionTrouble.Explain(answer.Undelivered) is { } trouble ? (ServerProblem, trouble)
             : null;
-    }
-
-    /// <summary>With a sign-in that the backend no longer accepts, every start would end here.</summary>
-    private static async Task ForgetRevokedSignIn()
-    {
-        const int unauthorized = 401;
-        if (dataController.user is not null && (await new AuthService().CheckAuth()).statusCode == unauthorized)
-            dataController.LogOutCleanup();
     }
 
     private static void Reconnected()

@@ -231,6 +231,17 @@ public sealed class UIController : Component
             GoToLoginState();
     }
 
+    /// <summary>
+    /// Leaves whatever is open after the backend has ended the sign-in. The no-internet screen goes on to the form by itself.
+    /// </summary>
+    internal void LeaveRevoked(string reason)
+    {
+        if (stateManager.currentUIState == noInternetState)
+            return;
+        GoToLoginState();
+        overlayController!.ShowMessage("Logged Out", reason);
+    }
+
     /// <summary>Sends a new picture of the playing child's avatar, from the data folder.</summary>
     public void SendAvatarPicture(string localFile)
     {

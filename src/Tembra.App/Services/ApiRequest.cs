@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text.Json;
 using Tembra.Engine.Net;
 
@@ -50,12 +51,13 @@ internal sealed record ApiRequest(HttpMethod Method, string Url, object? Body)
         }
 
         var answer = await Http.Send(call);
-        if (!answer.Succeeded)
-            return Failure<TReply>(answer, TransferFailure ?? answer.Error);
-
         var reply =
-            answer.Bytes.Length > LongReply ? await Background.Run(() => Read<TReply>(answer)) : Read<TReply>(answer);
-        if (ReplyLine is not null)
+            !answer.Succeeded ? Failure<TReply>(answer, TransferFailure ?? answer.Error)
+            : answer.Bytes.Length > LongReply ? await Background.Run(() => Read<TReply>(answer))
+            : Read<TReply>(answer);
+        if (reply.statusCode == (int)HttpStatusCode.Unauthorized)
+            StoredSignIn.Doubt();
+        if (answer.Succeeded && ReplyLine is not null)
             Settings.DebugLog(ReplyLine);
         reply.IsAccepted = reply.success;
         reply.success &= reply.IsComplete;

@@ -145,14 +145,13 @@ public sealed class TeacherService
         (Constants.logToFile, DebugLevel) = (teacher.is_log_enabled, teacher.debug_log);
     }
 
-    /// <summary>Makes the cached teacher the signed-in one; null when there is no usable record.</summary>
+    /// <summary>The cached teacher; null when there is no usable record.</summary>
     public Teacher? LoadTeacherData(int teacherId)
     {
         if (DataSaver.LoadData<Teacher>(PersonalFiles.RecordOf(teacherId)) is not { id: > 0 } teacher)
             return null;
 
         DebugLog("LoadTeacherData: " + teacher.id);
-        dataController.SetUser(teacher);
         return teacher;
     }
 

@@ -33,7 +33,7 @@ public sealed class ControlPanelState : TeacherScreen
     /// </summary>
     private static bool NeedsSignIn =>
         controller.stateManager.Origin == UIState.dashboardState
-        && (Clock.Now - dataController.userLastLogin).Duration() > TimeSpan.FromMinutes(userTimeOutMinutes)
+        && (Clock.UtcNow - dataController.userLastLogin).Duration() > TimeSpan.FromMinutes(userTimeOutMinutes)
         && !StoredSignIn.IsWithCode
         && !ProcessDeepLinkMngr.Instance.HasCode;
 

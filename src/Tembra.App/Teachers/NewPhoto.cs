@@ -32,7 +32,7 @@ public sealed record NewPhoto(SKImage Picture)
             return;
 
         owner.picture_path = stored.picture_path;
-        Roster.Store(account);
+        StoredSignIn.SetUser(account);
         if (CachedPicture.PathOf(owner) is { } path)
             Cache(path);
     }

@@ -3,12 +3,6 @@ namespace Tembra.App.Teachers;
 /// <summary>Takes what the backend has accepted into the signed-in adult's record, and keeps that record on file.</summary>
 internal static class Roster
 {
-    public static void Store(Teacher account)
-    {
-        dataController.SetUser(account);
-        new TeacherService().SaveTeacherData(account);
-    }
-
     /// <summary>A class that is already there keeps its place and its children.</summary>
     public static void Accept(this Teacher account, ClassRoom saved)
     {
@@ -23,7 +17,7 @@ internal static class Roster
         }
         else
             account.addClassroom(saved);
-        Store(account);
+        StoredSignIn.SetUser(account);
     }
 
     /// <summary>The caption setting is saved apart, so an edited child keeps it.</summary>
@@ -35,7 +29,7 @@ internal static class Roster
             account.getClassroomForChild(saved.id)!.childs.Remove(before);
         }
         account.getClassroom(saved.classroom_id)?.addChild(saved);
-        Store(account);
+        StoredSignIn.SetUser(account);
     }
 
     /// <summary>The class that the adult looked at last, or else that of the child who was chosen last.</summary>

@@ -73,7 +73,7 @@ public static class WorkshopArt
 
     public static Holder PushButton(bool isDown) =>
         new(
-            isDown ? "push button down" : "push button up",
+            isDown ? "push button pressed" : "push button",
             200,
             200,
             Composed.Around(0, -8, 104, 104),

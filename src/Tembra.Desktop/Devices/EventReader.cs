@@ -113,7 +113,9 @@ internal sealed unsafe class EventReader : IDisposable
             case SDL_EVENT_WINDOW_EXPOSED or SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Screen.Invalidate(); break;
             case SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording:
-                speakers.OpenAdded(e.adevice.which); break;
+                speakers.OnDeviceAdded(); break;
+            case SDL_EVENT_AUDIO_DEVICE_REMOVED when !e.adevice.recording:
+                speakers.OnDeviceRemoved(); break;
             case SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED
                 or SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED
                 or SDL_EVENT_DISPLAY_REMOVED:

@@ -13,7 +13,9 @@ internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
     public SdlSystem()
     {
         SDL_SetHint(SDL_HINT_APP_NAME, "Tembra");
+        // Neither a finger nor a pen, which counts as the mouse, is to press twice.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
         // Looking for Wayland where there can be none prints errors of its own.

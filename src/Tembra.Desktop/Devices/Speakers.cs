@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
@@ -8,30 +9,72 @@ internal sealed unsafe class Speakers(AudioMixer source) : IDisposable
 {
     private const int SamplesAtOnce = 1024;
 
+    /// <summary>Where there is no sound to be had, each try costs some frames, so they grow rarer.</summary>
+    private static readonly TimeSpan ShortestPause = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan LongestPause = TimeSpan.FromMinutes(1);
+
     private SDL_AudioStream* stream;
     private GCHandle<AudioMixer> mixer = new(source);
+    private long lastTry;
+    private TimeSpan pause = ShortestPause;
 
-    /// <summary>Once a device is open, SDL itself goes on to the next that is plugged in.</summary>
+    /// <summary>Once a device is open, SDL itself goes on to the next that is plugged in, for as long as there is any.</summary>
     public void Open()
     {
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) || !TryConnect(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK))
+        if (!TryOpen())
             Log.Warning($"There is no sound: {SDL_GetError()}");
     }
 
-    /// <summary>The first device to be plugged in may not be the system's usual one yet.</summary>
-    public void OpenAdded(SDL_AudioDeviceID added)
+    /// <summary>
+    /// The first device to be plugged in may not be the system's usual one yet, and is then opened a little later. What is
+    /// found at each start counts as added too, and is no news.
+    /// </summary>
+    public void OnDeviceAdded()
     {
-        if (stream is null && !TryConnect(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK) && !TryConnect(added))
-            Log.Warning($"There is still no sound: {SDL_GetError()}");
+        if (stream is null && !TryConnect() && Stopwatch.GetElapsedTime(lastTry) > ShortestPause / 2)
+            (lastTry, pause) = (Stopwatch.GetTimestamp(), ShortestPause);
+    }
+
+    public void OnDeviceRemoved()
+    {
+        using var left = SDL_GetAudioPlaybackDevices();
+        if (stream is null || left is { Count: > 0 })
+            return;
+        Log.Warning("The sound device is gone.");
+        Close();
+        (lastTry, pause) = (Stopwatch.GetTimestamp(), ShortestPause);
+    }
+
+    /// <summary>SDL does not notice that a sound server has come back, or has only now started, unless its audio starts anew.</summary>
+    public void Recover()
+    {
+        if (stream is not null || Stopwatch.GetElapsedTime(lastTry) < pause)
+            return;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        TryOpen();
+        pause = TimeSpan.FromTicks(Math.Min(2 * pause.Ticks, LongestPause.Ticks));
     }
 
     public void Dispose()
     {
-        SDL_DestroyAudioStream(stream);
+        Close();
         mixer.Dispose();
     }
 
-    private bool TryConnect(SDL_AudioDeviceID device)
+    private void Close()
+    {
+        SDL_DestroyAudioStream(stream);
+        stream = null;
+    }
+
+    private bool TryOpen()
+    {
+        lastTry = Stopwatch.GetTimestamp();
+        return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && TryConnect();
+    }
+
+    /// <summary>Never by its own number, or SDL would not go on from it to another.</summary>
+    private bool TryConnect()
     {
         var mono = new SDL_AudioSpec
         {
@@ -39,7 +82,12 @@ internal sealed unsafe class Speakers(AudioMixer source) : IDisposable
             channels = 1,
             freq = AudioMixer.SampleRate,
         };
-        stream = SDL_OpenAudioDeviceStream(device, &mono, &Feed, GCHandle<AudioMixer>.ToIntPtr(mixer));
+        stream = SDL_OpenAudioDeviceStream(
+            SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK,
+            &mono,
+            &Feed,
+            GCHandle<AudioMixer>.ToIntPtr(mixer)
+        );
         if (stream is null)
             return false;
         source.Connect();

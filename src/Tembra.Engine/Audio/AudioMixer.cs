@@ -11,14 +11,23 @@ public sealed class AudioMixer : LoopService
     /// <summary>Above this level peaks are rounded off rather than clipped.</summary>
     private const float Knee = 0.8f;
 
+    /// <summary>Seconds without a call from the device, after which it stands still, as when its server hangs.</summary>
+    private const double LongestGap = 0.5;
+
     private readonly List<Channel> channels = [];
     private readonly Balance balance = new();
     private bool isConnected;
+    private volatile bool wasCalled;
+    private double stillFor;
 
     public static AudioMixer Current => GameLoop.Current.Service<AudioMixer>();
 
     /// <summary>Raised when any source starts a clip.</summary>
     public event Action<AudioSource, AudioClip>? Started;
+
+    /// <summary>Everything that sounds now, each at its place in its clip and with its gain in the mix.</summary>
+    public IEnumerable<(AudioSource Source, AudioClip Clip, double Time, float Gain)> Heard =>
+        Playbacks.Where(one => !one.IsSilent).Select(one => (one.Source, one.Clip, one.Time, one.Gain));
 
     /// <summary>A factor on everything heard.</summary>
     public float Volume { get; set; } = 1;
@@ -34,6 +43,7 @@ public sealed class AudioMixer : LoopService
     public void Mix(Span<float> output)
     {
         output.Clear();
+        wasCalled = true;
         lock (channels)
             for (var start = 0; start < output.Length; start += Channel.Block)
             {
@@ -66,6 +76,17 @@ public sealed class AudioMixer : LoopService
             playback.IsHeld = false;
     }
 
+    /// <summary>
+    /// The latest of the sounds meant that can be heard, and how many seconds of it are over. One that is held keeps its place.
+    /// </summary>
+    public (AudioClip Clip, double Time)? Latest(Predicate<AudioClip> isMeant)
+    {
+        for (var i = Playbacks.Count - 1; i >= 0; i--)
+            if (Playbacks[i] is { IsPaused: false, OwnGain: > 0 } playback && isMeant(playback.Clip))
+                return (playback.Clip, playback.Time);
+        return null;
+    }
+
     public override void BeforeUpdate()
     {
         // The channel of a clip that ends is left to run out: the device is always a little behind.
@@ -80,7 +101,7 @@ public sealed class AudioMixer : LoopService
     public override void AfterUpdate()
     {
         balance.Apply(Playbacks, Clock.RealDelta);
-        if (!isConnected)
+        if (!isConnected || StandsStill())
             return;
 
         foreach (var playback in Playbacks)
@@ -104,10 +125,11 @@ public sealed class AudioMixer : LoopService
         return playback;
     }
 
+    /// <summary>One that has ended is left alone: the device may still be playing its last word.</summary>
     internal void Stop(Playback playback)
     {
-        Release(playback);
-        Playbacks.Remove(playback);
+        if (Playbacks.Remove(playback))
+            Release(playback);
     }
 
     /// <summary>Fades out what the device is playing. If the playback goes on, it is taken up again at its own time.</summary>
@@ -115,6 +137,19 @@ public sealed class AudioMixer : LoopService
     {
         playback.Channel?.IsReleased = true;
         playback.Channel = null;
+    }
+
+    /// <summary>What the device has missed meanwhile is dropped, so that the rest will be heard at its own time.</summary>
+    private bool StandsStill()
+    {
+        stillFor = wasCalled ? 0 : stillFor + Clock.RealDelta;
+        wasCalled = false;
+        if (stillFor < LongestGap)
+            return false;
+        Playbacks.ForEach(static playback => playback.Channel = null);
+        lock (channels)
+            channels.Clear();
+        return true;
     }
 
     private static float Limit(float sample)

@@ -20,18 +20,22 @@ internal sealed class Balance
 
     public void Apply(List<Playback> playbacks, float seconds)
     {
-        var isLed = playbacks.Exists(static one => one is { Clip.Leads: true, IsSilent: false, OwnGain: > 0 });
-        room = isLed ? Math.Max(room * MathF.Pow(UnderVoice, seconds / Fall), UnderVoice) : 1;
-        var growth = MathF.Pow(UnderVoice, -seconds / Rise);
+        // A voice that is held goes on before long, so nothing swells meanwhile.
+        var growth = playbacks.Exists(Leads) ? 1 : MathF.Pow(UnderVoice, -seconds / Rise);
+        room = playbacks.Exists(static one => Leads(one) && !one.IsHeld)
+            ? Math.Max(room * MathF.Pow(UnderVoice, seconds / Fall), UnderVoice)
+            : 1;
 
         for (var i = 0; i < playbacks.Count; i++)
         {
             var playback = playbacks[i];
             playback.IsDoubled = IsDoubled(playbacks, i);
             if (!playback.Clip.Leads)
-                playback.Share = Math.Min(isLed ? playback.Share : playback.Share * growth, room);
+                playback.Share = Math.Min(playback.Share * growth, room);
         }
     }
+
+    private static bool Leads(Playback one) => one is { Clip.Leads: true, IsPaused: false, OwnGain: > 0 };
 
     private static bool IsDoubled(List<Playback> playbacks, int index)
     {

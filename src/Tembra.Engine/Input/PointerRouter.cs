@@ -2,12 +2,19 @@ namespace Tembra.Engine.Input;
 
 /// <summary>
 /// Turns the events of mouse and fingers into press, drag, tap and release hooks. Each finger presses a thing of its own,
-/// so that a resting hand is in nobody's way. While one carries something, the others press nothing.
+/// so that a resting hand is in nobody's way. While one carries something, the others press nothing. What is held but has
+/// not been moved is put down as soon as another presses something, or after a while, and taken up again once it is moved.
 /// </summary>
 internal sealed class PointerRouter
 {
     private const double DoubleClickSeconds = 0.4;
     private const float DoubleClickReach = 12;
+
+    /// <summary>Seconds after which a hand that has picked something up is taken to rest on it.</summary>
+    private const double LongestHold = 3;
+
+    /// <summary>Within it, a hand that rests is never quite still.</summary>
+    private const float RestReach = 16;
 
     /// <summary>The last to press something, or the mouse as it passes over things.</summary>
     private Touch latest = new(Touch.Mouse);
@@ -78,7 +85,9 @@ internal sealed class PointerRouter
     {
         if (Find(finger) is not null)
             return;
-        var isFree = !Touches.Exists(static other => other.Target?.IsInHand == true);
+        var isFree = !IsAnythingCarried;
+        for (var i = 0; isFree && i < Touches.Count; i++)
+            PutDown(Touches[i]);
         var touch = new Touch(finger)
         {
             StagePosition = place,
@@ -112,20 +121,21 @@ internal sealed class PointerRouter
         LetGo(touch);
     }
 
-    /// <summary>Ends a touch that was none, such as a palm's. What it carried is back where it was taken before it is let go.</summary>
+    /// <summary>Ends a touch that was none, such as a palm's.</summary>
     public void TakeBack(long finger)
     {
-        if (Lift(finger) is not { } touch)
-            return;
-        (touch.IsTakenBack, touch.StagePosition) = (true, touch.PressedAt);
-        Tell(touch, Hook.Drag);
-        LetGo(touch);
+        if (Lift(finger) is { } touch)
+            TakeBack(touch);
     }
 
     public void Hold()
     {
         for (var i = 0; i < Touches.Count; i++)
+        {
+            if (Clock.RealTime - Touches[i].PressTime > LongestHold && !IsAnythingCarried)
+                PutDown(Touches[i]);
             Tell(Touches[i], Hook.Drag);
+        }
     }
 
     public void ReleaseAll()
@@ -136,6 +146,9 @@ internal sealed class PointerRouter
             LetGo(touch);
         }
     }
+
+    private bool IsAnythingCarried =>
+        Touches.Exists(static touch => touch is { HasMoved: true, Target.IsInHand: true });
 
     private static bool Repeats(Touch first, Vector2 place) =>
         IsDoubled(first.PressTime) && Vector2.Distance(place, first.PressedAt) < DoubleClickReach;
@@ -160,10 +173,45 @@ internal sealed class PointerRouter
     private bool IsTaken(SceneObject thing) =>
         Touches.Exists(other => other.Target == thing) && thing.Get<HitArea>()?.TakesManyFingers != true;
 
+    /// <summary>Takes out of a hand what it has not moved yet. The touch goes on without it.</summary>
+    private void PutDown(Touch touch)
+    {
+        if (touch is not { HasMoved: false, Target: { IsInHand: true } thing })
+            return;
+        var place = touch.StagePosition;
+        TakeBack(touch);
+        (touch.IsTakenBack, touch.IsDown, touch.StagePosition) = (false, true, place);
+        (touch.Target, touch.RestsOn) = (null, thing);
+    }
+
+    /// <summary>The hand that rested on something moves it after all.</summary>
+    private void TakeUp(Touch touch)
+    {
+        var thing = touch.RestsOn;
+        touch.RestsOn = null;
+        if (thing is null || IsAnythingCarried || IsTaken(thing) || HitTest(touch.StagePosition) != thing)
+            return;
+        (latest, touch.Target) = (touch, thing);
+        Tell(touch, Hook.Press);
+    }
+
+    /// <summary>What the touch carried is back where it was taken before it is let go.</summary>
+    private void TakeBack(Touch touch)
+    {
+        (touch.IsTakenBack, touch.StagePosition) = (true, touch.PressedAt);
+        Tell(touch, Hook.Drag);
+        LetGo(touch);
+    }
+
     private void Move(Touch touch, Vector2 place)
     {
         if (touch.StagePosition == place)
             return;
+        if (touch is { IsDown: true, HasMoved: false } && Vector2.Distance(place, touch.PressedAt) > RestReach)
+        {
+            touch.HasMoved = true;
+            TakeUp(touch);
+        }
         (touch.StagePosition, told) = (place, touch);
         Log.Guard(Moved);
         told = null;

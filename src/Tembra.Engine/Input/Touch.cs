@@ -19,6 +19,12 @@ public sealed class Touch(long finger)
     /// <summary>The object that it pressed.</summary>
     internal SceneObject? Target { get; set; }
 
+    /// <summary>The object that was put down under it, since it had not moved it.</summary>
+    internal SceneObject? RestsOn { get; set; }
+
+    /// <summary>It has left the place where it came down.</summary>
+    internal bool HasMoved { get; set; }
+
     /// <summary>What the press is meant for: of a double click, both halves are meant for what the first one reached.</summary>
     internal SceneObject? Aim { get; set; }
 

@@ -26,7 +26,7 @@ public sealed class WebReply
     /// <summary>The seconds for which the server asks not to be called again; 0 when it does not say.</summary>
     public double RetryAfter =>
         RetryConditionHeaderValue.TryParse(Headers.GetValueOrDefault("Retry-After"), out var pause)
-            ? pause.Delta?.TotalSeconds ?? 0
+            ? Math.Max(0, (pause.Delta ?? pause.Date - Clock.UtcNow)?.TotalSeconds ?? 0)
             : 0;
 
     public string Text => Encoding.UTF8.GetString(Bytes);

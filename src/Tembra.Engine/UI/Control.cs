@@ -76,7 +76,7 @@ public abstract class Control : Element
     /// Under a finger that has kept still, the page has moved: a message above may have come or gone as the press began.
     /// </summary>
     private bool HasSlippedAway =>
-        Pointer.Hovered != Owner
+        Pointer.ObjectAt(Pointer.StagePosition) != Owner
         && Vector2.Distance(pressedAt, Pointer.StagePosition) < DragThreshold
         && InterfaceService.Current.IsWithinReach(this);
 
@@ -136,7 +136,7 @@ public abstract class Control : Element
         if (Enclosing<ScrollView>() is not { CanScroll: true } view)
             return;
 
-        scrolled |= Vector2.Distance(pressedAt, Pointer.StagePosition) > DragThreshold;
+        scrolled |= view.HasScrolled || Vector2.Distance(pressedAt, Pointer.StagePosition) > DragThreshold;
         if (!scrolled)
             return;
 

@@ -133,6 +133,9 @@ internal sealed class InterfaceService : LoopService
     public bool IsWithinReach(Control control) =>
         TopModal is not { } modal || control.IsInside(modal) || Depth(control.Root).CompareTo(Depth(modal.Root)) > 0;
 
+    private static void Scroll(Element? under, float pixels) =>
+        (under as ScrollView ?? under?.Enclosing<ScrollView>())?.ScrollBy(pixels);
+
     private static void EndPresses() => GameLoop.Current.Keyboard.EndPresses();
 
     private static (SortingLayer, int) Depth(Canvas? canvas) =>
@@ -164,9 +167,9 @@ internal sealed class InterfaceService : LoopService
             return;
 
         hoveredAt = Pointer.StagePosition;
-        var under = Pointer.Hovered?.Get<Element>();
         if (Pointer.Wheel.Y != 0)
-            (under as ScrollView ?? under?.Enclosing<ScrollView>())?.ScrollBy(-Pointer.Wheel.Y * PixelsPerNotch);
+            Scroll(Pointer.ObjectAt(hoveredAt)?.Get<Element>(), -Pointer.Wheel.Y * PixelsPerNotch);
+        var under = Pointer.Hovered?.Get<Element>();
         if (under == hovered)
             return;
 

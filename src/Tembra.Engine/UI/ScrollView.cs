@@ -48,6 +48,9 @@ public class ScrollView : Control
 
     public bool CanScroll => range > 0;
 
+    /// <summary>Whether it has moved under the fingers that lie on it.</summary>
+    internal bool HasScrolled => distance != distanceAtGrab;
+
     private float BarLength => Math.Max(ShortestBar, Size.Y * Size.Y / (Size.Y + range));
 
     public void ScrollBy(float pixels) => ScrollTo(distance + pixels);
@@ -84,6 +87,7 @@ public class ScrollView : Control
         var height = Math.Max(room.Y, MeasureContent(room.X).Y);
         Change(ref range, height - room.Y);
         Change(ref distance, Math.Min(distance, range));
+        distanceAtGrab = Math.Min(distanceAtGrab, range);
         base.ArrangeContent(origin - new Vector2(0, distance), room with { Y = height });
     }
 

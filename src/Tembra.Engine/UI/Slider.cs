@@ -12,6 +12,7 @@ public class Slider : Control
     private readonly Skin skin;
     private readonly Box handle;
     private float value;
+    private float valueBeforePress;
 
     public Slider(Skin skin)
     {
@@ -58,11 +59,17 @@ public class Slider : Control
     protected override Vector2 MeasureContent(float maxWidth) =>
         new(Math.Min(maxWidth, DefaultWidth), Math.Max(HandleSize, LeastTouch));
 
-    protected override void OnPointerDown(Vector2 point) => OnPointerMove(point);
+    protected override void OnPointerDown(Vector2 point)
+    {
+        valueBeforePress = Value;
+        OnPointerMove(point);
+    }
 
     protected override bool OnPointerMove(Vector2 point)
     {
-        Value = float.Lerp(Min, Max, Math.Clamp((point.X - HandleSize / 2) / Travel, 0, 1));
+        Value = Pointer.IsTakenBack
+            ? valueBeforePress
+            : float.Lerp(Min, Max, Math.Clamp((point.X - HandleSize / 2) / Travel, 0, 1));
         return true;
     }
 

@@ -12,6 +12,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     private const float CellStep = 1.45f;
 
     private static readonly Thing[] Treats = [Pictures.Cupcake, Pictures.Doughnut];
+    private static readonly Thing[] FromTheStart = [Pictures.Cookie, Pictures.Waffle];
     private static readonly Vector2 Tray = new(0, 1.75f);
     private static readonly Vector2 TraySize = new(8.8f, 3.7f);
     private static readonly Sprite TableTop = Drawn.Sprite(
@@ -86,7 +87,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     }
 
     /// <summary>The sum that comes twice is one of other treats the second time.</summary>
-    private Thing GivenIn(StagedRound round) => round.Number == RoundCount - 1 ? Pictures.Waffle : Pictures.Cookie;
+    private Thing GivenIn(StagedRound round) => round.Number == RoundCount - 1 ? FromTheStart[1] : FromTheStart[0];
 
     private static int Missing(StagedRound round) => (int)round.Lesson.Right[0].Value;
 
@@ -109,7 +110,8 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
                     var at =
                         Tray + new Vector2(CellStep * (cell - Goal / 2), row == OptionType.TopRow ? 0.85f : -0.85f);
                     stage.Prop(Holders.Plate, at, size: 1.4f, order: -3);
-                    return stage.Prop(Treats[(int)row], at).Hidden().Picture();
+                    // Each round lays out its own. These put all that may lie here on the scene's list of pictures.
+                    return stage.Prop(FromTheStart[cell % FromTheStart.Length], at).Hidden().Picture();
                 }),
         ];
 

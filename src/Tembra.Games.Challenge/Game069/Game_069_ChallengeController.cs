@@ -59,6 +59,9 @@ public sealed class Game_069_ChallengeController : ChallengeController
         StaticGameValues.StampTouch();
     }
 
+    /// <summary>The host has been asking for this animal since the child picked it up.</summary>
+    protected override void OnAnswer(Answer answer) => audioManagerInstance.altCharacterAudioSource?.Stop();
+
     /// <summary>Whoever has moved in stays.</summary>
     protected override void OnChallengeEnding(int challenge)
     {

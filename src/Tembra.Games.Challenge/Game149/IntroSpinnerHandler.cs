@@ -72,6 +72,7 @@ public sealed class IntroSpinnerHandler : Component, IKeyboardTarget
 
     private void StartSpinnerIntro()
     {
+        isPromptRepeating = true;
         AllowSpinnerInput();
         challengeControllerInstance.JumpToSpecificTime(Instruction);
     }

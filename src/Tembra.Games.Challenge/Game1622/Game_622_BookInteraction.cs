@@ -84,7 +84,6 @@ public sealed class Game_622_BookInteraction : Component
         _controller.timeLineControllerInstance.Pause();
         book.Highlight.SetTrigger($"Highlight_{book.Page}");
         _controller.audioManagerInstance.PlayAudioClipForLipSync(readText);
-        SRTRenderer.Caption(readText);
         await Delay(readText.Length + AfterReading);
         _controller.PauseTimeline();
         _controller.AcceptOptionInput();

@@ -183,7 +183,8 @@ public sealed class Game315Scene()
     /// <summary>The controller plays no section for a right answer. The praise is short, as the row may end at any moment.</summary>
     private static void Praises(StagedRound round, Game_315_2A_ChallangeController game)
     {
-        round.Correct.Speech.Clear().Say(Patter.Praise(round.Number));
+        // The chime rings first.
+        round.Correct.Speech.Clear().Wait(0.1).Say(Patter.Praise(round.Number));
         round.Correct.End = game.PauseTimeline;
         round.Question.Before.Signal(() => game.StartRoutine(AwaitAnswer), "listen for the answer");
 

@@ -197,8 +197,10 @@ public sealed class Game379ChallengeController : HandInController
         );
     }
 
+    /// <summary>A press that hides the button never lets it up again.</summary>
     private void ShowButton(bool isShown)
     {
+        button.Picture().Sprite = greenButton[0];
         button.Parent!.Active = isGreenButtonActive = isShown;
         particleEffect.PlayAt(button.Position);
     }

@@ -68,7 +68,6 @@ public sealed partial class Game_428ChallengeController : ChallengeController
     private bool checkForIncorrectAnswer = true;
     private double oppTimer;
     private double lastEncouragementTime;
-    private bool sayingIncorrectClip;
 
     private SceneObject Animal => Puzzle.sourceXform;
 
@@ -89,7 +88,6 @@ public sealed partial class Game_428ChallengeController : ChallengeController
         {
             base.StartChallenge();
             ResetOppTimer();
-            sayingIncorrectClip = false;
             if (ChallengeId is StoneChallenge or DuckChallenge)
             {
                 _ = Run(() => SwitchPuzzlePiecesSprites(SwitchTime, ChallengeId == StoneChallenge ? 0 : 1));
@@ -104,8 +102,6 @@ public sealed partial class Game_428ChallengeController : ChallengeController
         });
 
     protected override void OnQuestionAsked(int challenge) => startOppTimer = true;
-
-    protected override void OnMistakeExplained(int challenge) => sayingIncorrectClip = false;
 
     public void CorrectAnsPromptFinished()
     {
@@ -162,24 +158,27 @@ public sealed partial class Game_428ChallengeController : ChallengeController
         return WaitForSecondAsync(seconds);
     }
 
+    /// <summary>Whatever is due waits until the host has finished his sentence.</summary>
     private void RunClock()
     {
         oppTimer += Clock.Delta;
-        if (oppTimer - lastEncouragementTime >= encouragementTime)
+        if (!StandsOpen)
+            return;
+        if (oppTimer >= skipTime)
         {
-            lastEncouragementTime = oppTimer;
-            if (!sayingIncorrectClip)
-                PlayFailedOptionPrompt();
+            ResetOppTimer();
+            Run(SkipOpportunity);
         }
-        if (checkForIncorrectAnswer && oppTimer >= incorrectTime)
+        else if (checkForIncorrectAnswer && oppTimer >= incorrectTime)
         {
-            (checkForIncorrectAnswer, sayingIncorrectClip) = (false, true);
+            (checkForIncorrectAnswer, lastEncouragementTime) = (false, oppTimer);
             IncorrectAnswerGiven();
         }
-        if (oppTimer < skipTime)
-            return;
-        ResetOppTimer();
-        Run(SkipOpportunity);
+        else if (oppTimer - lastEncouragementTime >= encouragementTime)
+        {
+            lastEncouragementTime = oppTimer;
+            PlayFailedOptionPrompt();
+        }
     }
 
     private void IncorrectAnswerGiven()
@@ -191,7 +190,7 @@ public sealed partial class Game_428ChallengeController : ChallengeController
 
     private async Task SkipOpportunity()
     {
-        // Closed at once, so that neither a last piece nor the end of a prompt gets in during the waits.
+        // Closed at once, so that no last piece gets in during the waits.
         SetVariablesForSkipTime();
         timeLineControllerInstance.Pause();
         if (selectedObj is not null)

@@ -47,6 +47,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         foreach (var round in stage.Rounds)
             Offer(round, things, game);
 
+        stage.Key.PalesWhatWasFound = true;
         var again = stage.Rounds[SecondLinkedChallenge - 1];
         var another = new Line("Find another one this time.", "Esta vez busca algo diferente.");
         again.Question.Speech.Signal(game.PaleEarlierAnswer).Say(another);

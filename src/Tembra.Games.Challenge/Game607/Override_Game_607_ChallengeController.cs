@@ -103,11 +103,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     {
         if (EndGameStarted)
             CountDown();
-        else if (
-            !challengeCompleted
-            && StaticGameValues.CanClickGameOptions
-            && Clock.Time - timeSinceOppStart > Rules.maxDurationForChallenge
-        )
+        else if (!challengeCompleted && StandsOpen && Clock.Time - timeSinceOppStart > Rules.maxDurationForChallenge)
             TimeOut();
         else
             base.OnUpdate();

@@ -33,6 +33,12 @@ public sealed class Override_Game_613_InteractionManager : GameOption<Override_G
         StartRoutine(() => VisualEffetManager.ScaleObject(Owner, ShrinkTime, HeldScale, HeldScale));
     }
 
+    protected override void Drop(SceneObject? zone)
+    {
+        StopAllRoutines();
+        base.Drop(zone);
+    }
+
     protected override void OnLateUpdate()
     {
         // The keyboard, the pointer or a time-out may take the number out of the hand without a drop.

@@ -55,9 +55,7 @@ public sealed class Game_616_InteractionManager : GameOption<Game_616_ChallengeC
     /// <summary>Not during an answer's feedback, which would then never reach its end.</summary>
     private void Replay()
     {
-        if (!StaticGameValues.CanClickGameOptions)
-            return;
-        Game.JumpTo3PhaseTime(jumpTime, audioClip!);
-        SRTRenderer.Caption(audioClip!);
+        if (StaticGameValues.CanClickGameOptions)
+            Game.JumpTo3PhaseTime(jumpTime, audioClip!);
     }
 }

@@ -68,7 +68,6 @@ public sealed class Game_622_Latest_BookInteraction : Tappable
         Game.IsLetterPromotOn = true;
         bookANimator.Highlight.SetTrigger($"Highlight_{page}");
         Game.PlayAudioLipSyncwithoutimeline(promptAudio);
-        SRTRenderer.Caption(promptAudio);
         Game.After(promptAudio.Length, EnableClicksAfterLetterPrompt);
     }
 

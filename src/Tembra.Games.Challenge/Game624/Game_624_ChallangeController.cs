@@ -20,12 +20,12 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     private const double RevealMargin = 0.01;
     private const double LastFadeTime = 0.3;
 
-    public required AudioClip choicesClip;
-    public required AudioClip tapPrompt;
+    public required VoiceClip choicesClip;
+    public required VoiceClip tapPrompt;
 
     // By challenge.
-    public required AudioClip[] opportunityPrompt;
-    public required AudioClip[] incorrectAudioClips;
+    public required VoiceClip[] opportunityPrompt;
+    public required VoiceClip[] incorrectAudioClips;
 
     public required BooksData[] redBooksData;
     public required BooksData[] blueBooksData;
@@ -242,11 +242,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             return;
         if (!HasBook)
             timeLineControllerInstance.Pause();
-        Narrator.PlayIncorrectClip(
-            incorrectAudioClips[ChallengeId - 1],
-            ChallengeId == SelfPromptingChallenge,
-            IncorrectAnswerFinished
-        );
+        Narrator.PlayIncorrectClip(incorrectAudioClips[ChallengeId - 1], IncorrectAnswerFinished);
     }
 
     protected override void FadeCorrectOptions()

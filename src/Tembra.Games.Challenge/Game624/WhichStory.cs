@@ -63,6 +63,10 @@ internal static class WhichStory
         ),
     ];
 
+    /// <summary>The place of the answer that a sentence offers, if any.</summary>
+    public static int? OptionNamedIn(CaptionPhrase sentence, Language language) =>
+        Array.FindIndex(Offers, offer => offer[language] == sentence.Text.Trim()) is >= 0 and var place ? place : null;
+
     public static Round Ask(int challenge)
     {
         var (picture, answer, question, explanation) = Questions[challenge - 1];

@@ -25,7 +25,6 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
             return;
         var voice = FishObjects[fish].FishAudioClip;
         audioManagerInstance.PlayAudioClipForLipSync(voice);
-        SRTRenderer.Caption(voice);
         After(voice.Length, UpdateCanStartWaitForAnswer);
     }
 

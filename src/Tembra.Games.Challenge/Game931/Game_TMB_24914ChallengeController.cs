@@ -92,8 +92,6 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
 
     private async Task SkipUnfinished()
     {
-        // A prompt that played on to its end would open the road again.
-        timeLineControllerInstance.Pause();
         StopUnfinished();
         World.Find<Game_TMB_24914KeyboardAccessibility>()?.InitDragUpdate();
         PoofAtHandle();

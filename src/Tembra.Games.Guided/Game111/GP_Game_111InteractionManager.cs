@@ -1,14 +1,17 @@
 namespace Tembra.Games.Guided.Game111;
 
-/// <summary>An option that is dragged or tapped in its turn. To reach for it before then is a wrong answer.</summary>
+/// <summary>An option that is dragged or tapped in its turn. To move it before then is a wrong answer.</summary>
 public sealed class GP_Game_111InteractionManager : GameOption<GP_Game_111ChallengeController>
 {
-    protected override void PickUp()
+    protected override void Drop(SceneObject? zone)
     {
-        if (Game.IsTurnOf(sequanceId))
-            base.PickUp();
-        else
-            Game.WrongAnswerGiven(sequanceId);
+        if (Pointer.IsTakenBack || Game.IsTurnOf(sequanceId))
+        {
+            base.Drop(zone);
+            return;
+        }
+        effectManagerInstance.PutDown(Owner);
+        Game.WrongAnswerGiven(sequanceId);
     }
 
     protected override void SubmitTap()

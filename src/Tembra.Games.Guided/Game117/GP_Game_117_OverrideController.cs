@@ -85,7 +85,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
         if (firstShell)
         {
             firstShell = false;
-            After(HintDelay, FirstShellDrag);
+            Run(FirstShellDrag);
         }
         if (CheckBoardRevealed)
             AllowAnswerSubmission();
@@ -106,8 +106,10 @@ public sealed class GP_Game_117_OverrideController : TowelController
     }
 
     /// <summary>A child who has placed every shell meanwhile needs no hint.</summary>
-    private void FirstShellDrag()
+    private async Task FirstShellDrag()
     {
+        await WaitForSecondAsync(HintDelay);
+        await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
         if (!CheckBoardRevealed)
             GoOn(afterDragAContinueTiming, pointsRight: true);
     }

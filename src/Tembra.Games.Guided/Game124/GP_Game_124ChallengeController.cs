@@ -43,6 +43,10 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
         };
     protected override int DemoHeadStart => Totals[0] - 1;
 
+    /// <summary>The last number is heard out before the praise.</summary>
+    protected override double FeedbackDelay =>
+        ChallengeId == CountingAlong ? CounterAudio[^1].Length : base.FeedbackDelay;
+
     public int PosCounter => correctAnsOpp.Count;
 
     private bool TakesSubmission =>

@@ -68,11 +68,13 @@ public sealed class Game162_EndGameManager : Component
         if (!IsWaiting || IsDone || Clock.Time - StaticGameValues.LastTouchTime <= Game.Rules.firstPromptDuration)
             return;
         AutoCompleteOption();
-        PlayEndGamePrompt();
+        if (!IsDone)
+            PlayEndGamePrompt();
     }
 
     private void AutoCompleteOption()
     {
+        StaticGameValues.StampTouch();
         var entry = endData.First(entry => entry.endObject.Active);
         // Caught in flight, it would be counted twice.
         entry.endObject.Require<Game162_EndGameInteraction>().AbandonDrag();

@@ -24,7 +24,12 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
         };
     protected override double WrongDropDelay => 0;
 
-    public void PlayWiggleClip() => wiggleAnimator.SetTrigger(WiggleTrigger);
+    /// <summary>The card may have been picked up as the answer to an earlier question, and kept still since.</summary>
+    public void PlayWiggleClip()
+    {
+        wiggleAnimator.Enabled = true;
+        wiggleAnimator.SetTrigger(WiggleTrigger);
+    }
 
     public void ResetWiggleClip() => wiggleAnimator.Reset();
 

@@ -69,7 +69,7 @@ public sealed class GP_Game_356ChallengeController : GuidedController
 
     protected override void OnUpdate()
     {
-        if (StartIntroTimer && (bookTimer += Clock.Delta) >= bookMaxTime)
+        if (StartIntroTimer && (bookTimer += Clock.Delta) >= bookMaxTime && StandsOpen)
             PressedOnBook();
         base.OnUpdate();
     }

@@ -138,7 +138,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
     private void CalculateMinute()
     {
         skipSequenceInitiated &= !challengeCompleted;
-        if (!skipSequenceInitiated || (elapsedTime += Clock.Delta) < Minute)
+        if (!skipSequenceInitiated || (elapsedTime += Clock.Delta) < Minute || !StandsOpen)
             return;
         GameLog.Write("A minute has passed.");
         Run(() => GiveUp(ThirdWrongAnswer));

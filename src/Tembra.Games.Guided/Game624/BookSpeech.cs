@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game624;
 
-/// <summary>The lines that the controller speaks by itself, with their captions, while the timeline stands still.</summary>
+/// <summary>The lines that the controller speaks by itself, while the timeline stands still.</summary>
 internal sealed class BookSpeech(ChallengeController game)
 {
     /// <summary>Lets the section that was jumped to begin.</summary>
@@ -23,7 +23,6 @@ internal sealed class BookSpeech(ChallengeController game)
             StaticGameValues.StampTouch();
             game.timeLineControllerInstance.Pause();
             game.audioManagerInstance.PlayAudioClipForLipSync(clip);
-            SRTRenderer.Caption(clip);
             await Wait.Seconds(clip.Length);
             then();
         });
@@ -35,6 +34,5 @@ internal sealed class BookSpeech(ChallengeController game)
             return;
         speaking!.Stop();
         Voice?.Stop();
-        World.Find<SRTRenderer>()?.InterruptCodeGeneratedCcAndContinueGameplay();
     }
 }

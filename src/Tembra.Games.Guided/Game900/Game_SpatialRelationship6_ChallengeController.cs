@@ -82,7 +82,7 @@ public sealed class Game_SpatialRelationship6_ChallengeController : RoadControll
 
     protected override void OnUpdate()
     {
-        if (canStartWaitForAnswer && IsOverdue)
+        if (IsOverdue)
             Run(SkipUnfinished);
         else
             base.OnUpdate();

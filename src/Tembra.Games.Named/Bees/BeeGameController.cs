@@ -258,7 +258,7 @@ public sealed class BeeGameController : LoopGameController
 
     private Wait SayNumber()
     {
-        characterAudioSource.Say(numberClips[touchCount]);
+        characterAudioSource.Play(numberClips[touchCount]);
         return Wait.Seconds(NumberTime);
     }
 
@@ -268,7 +268,7 @@ public sealed class BeeGameController : LoopGameController
         prompt = StartRoutine(async () =>
         {
             (canStartWaitForAnswer, promptPlaying) = (false, true);
-            characterAudioSource.Say(Record.promptClip);
+            characterAudioSource.Play(Record.promptClip);
             await Wait.Seconds(Record.promptClipTime);
             if (!dontPlayPrompt)
                 return;
@@ -323,8 +323,7 @@ public sealed class BeeGameController : LoopGameController
 
     private async Task PlayWarning(BeeInteractionManager bee)
     {
-        BeeVolumDown();
-        characterAudioSource.Say(warningClip);
+        characterAudioSource.Play(warningClip);
         await Wait.Seconds(clipLength);
         Brighten(bee);
         await SayNumber();
@@ -335,9 +334,8 @@ public sealed class BeeGameController : LoopGameController
     private async Task InCorrectClicked(BeeInteractionManager bee)
     {
         wrongSelectedOnce = true;
-        BeeVolumDown();
         await Dim(bee, wrongClip);
-        characterAudioSource.Say(incorrectClip);
+        characterAudioSource.Play(incorrectClip);
         await Wait.Seconds(IncorrectTime);
         IncorrectFinished();
     }

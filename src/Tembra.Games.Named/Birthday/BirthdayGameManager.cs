@@ -177,7 +177,7 @@ public sealed class BirthdayGameManager : LoopGameController
         else if (Clock.Time - StaticGameValues.LastTouchTime > gameData.firstPromptDuration)
         {
             StaticGameValues.StampTouch();
-            audioManager.altCharacterAudioSource?.Say(popThemClip);
+            audioManager.altCharacterAudioSource?.Play(popThemClip);
         }
     }
 

@@ -173,7 +173,7 @@ public sealed class CarGameManager : LoopGameController
         }
         if (IsAtFirstLight)
             return;
-        audioManager.altCharacterAudioSource?.Say(moreCarsClip);
+        audioManager.altCharacterAudioSource?.Play(moreCarsClip);
         StartLatOpp();
     }
 
@@ -192,7 +192,7 @@ public sealed class CarGameManager : LoopGameController
         isChallengeCompleted = true;
         timeLineControllerInstance.Pause();
         audioManager.PlayAudioClip(correctClip);
-        audioManager.altCharacterAudioSource?.Say(Record.praiseClip);
+        audioManager.altCharacterAudioSource?.Play(Record.praiseClip);
         tempObj.Shine(true);
         await Wait.Seconds(FlagDelay);
         audioManager.PlayAudioClip(afterCorrectClip);

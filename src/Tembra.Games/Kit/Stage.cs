@@ -136,7 +136,7 @@ public sealed class Stage
     }
 
     /// <summary>A line as a clip, for a controller that speaks by itself.</summary>
-    public AudioClip Clip(Line line) => Voice.Clip(line, Language);
+    public VoiceClip Clip(Line line) => Voice.Clip(line, Language);
 
     /// <summary>Something from each round, in order: <c>stage.Each(round => round.Correct.Start)</c>.</summary>
     public T[] Each<T>(Func<StagedRound, T> pick) => [.. Rounds.Select(pick)];
@@ -171,7 +171,7 @@ public sealed class Stage
         Fixtures.AddToGame();
         if (World.FindAll<RewardPlayer>(includeInactive: true).Count == 0)
             Fixtures.Rewards();
-        CaptionRig.Add(Rig.Voice);
+        CaptionRig.Add();
         KeyboardStaging.AddTo(this);
         dresser.Game = Course;
         Legroom.Make(this);

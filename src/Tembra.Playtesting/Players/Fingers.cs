@@ -3,13 +3,14 @@ using Tembra.Headless;
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// Makes moves on a touch screen: one thumb holds the tablet all the time, a palm lands on things until the system takes
-/// it back, and both hands tap at once.
+/// Makes moves on a touch screen: one thumb holds the tablet all the time, the other hand rests on things that can be
+/// dragged, a palm lands on things until the system takes it back, and both hands tap at once.
 /// </summary>
 internal sealed class Fingers : Hands
 {
     private const long Thumb = 1;
     private const long Palm = 2;
+    private const long OtherHand = 3;
 
     /// <summary>On the bar beside the picture.</summary>
     private static readonly Vector2 Edge = new(-20, Screen.Height / 2);
@@ -17,7 +18,7 @@ internal sealed class Fingers : Hands
     public Fingers(TestHost host)
         : base(host)
     {
-        host.Finger = Palm;
+        host.Finger = OtherHand;
         Input.PointerDown(Edge, Thumb);
     }
 
@@ -30,6 +31,17 @@ internal sealed class Fingers : Hands
     {
         Host.Finger++;
         return base.Perform(move);
+    }
+
+    /// <summary>Makes a move while the other hand lies on something that it could drag.</summary>
+    public void PerformBeside(Move held, Move move)
+    {
+        var rest = GripOf(held);
+        Input.PointerDown(rest, OtherHand);
+        Host.Step(2);
+        Perform(move);
+        Input.PointerUp(rest, OtherHand);
+        Host.Step();
     }
 
     /// <summary>Taps two things, of which the second is pressed before the first is let go.</summary>

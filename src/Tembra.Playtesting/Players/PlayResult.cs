@@ -15,7 +15,7 @@ public sealed record PlayResult(
     private const int FullMarks = 100;
     private const int PassMark = 80;
 
-    /// <summary>What a hasty child should not have met.</summary>
+    /// <summary>What this child should not have met, by its own measure.</summary>
     public IReadOnlyList<string> Surprises { get; init; } = [];
 
     /// <summary>What had been saved before the ending was over.</summary>
@@ -57,10 +57,11 @@ public sealed record PlayResult(
 
     /// <summary>Each way in which score or records differ from what the game's rules give.</summary>
     public IEnumerable<string> Faults() =>
-        Style is Style.Random or Style.Hasty or Style.Stuck or Style.Waiting or Style.Returning
-            ? Impossibilities().Concat(Surprises)
-        : ReachedTheEnd ? Departures().Concat(Surprises)
-        : Impatience();
+        (
+            Style is Style.Random or Style.Hasty or Style.Stuck or Style.Waiting or Style.Returning ? Impossibilities()
+            : ReachedTheEnd ? Departures()
+            : Impatience()
+        ).Concat(Surprises);
 
     /// <summary>Nobody knows what random play should score, but some records no play can give.</summary>
     private IEnumerable<string> Impossibilities()

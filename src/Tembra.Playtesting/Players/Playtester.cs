@@ -36,7 +36,9 @@ public sealed class Playtester : IDisposable
     private readonly Hands hands;
     private readonly Haste? haste;
     private readonly Courtesy? courtesy;
+    private readonly SpeechCheck speech;
     private Critic? critic;
+    private readonly TraceCheck traces;
     private List<Turn> turns = [];
     private int turnsTaken;
     private int mistakesThisRound;
@@ -45,7 +47,7 @@ public sealed class Playtester : IDisposable
     private string? keptScore;
     private bool hasMissedOne;
     private int roundWaitedIn;
-    private int roundOfPalm = -1;
+    private readonly HashSet<(int Round, bool IsRight)> palms = [];
 
     public Playtester(string scene, Style style = Style.Perfect)
         : this(Find(scene), style) { }
@@ -72,8 +74,10 @@ public sealed class Playtester : IDisposable
         };
         haste = IsRash ? new Haste(this, key, hands) { ErrsInEveryRound = style == Style.Stuck } : null;
         courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
+        speech = new SpeechCheck(Host);
         if (style is Style.Waiting or Style.Returning)
             KeepOpen();
+        traces = new TraceCheck(this, key);
     }
 
     /// <summary>Whether a perfect player minds things that hardly stand out. Seeing that takes longer than the play itself.</summary>
@@ -100,7 +104,7 @@ public sealed class Playtester : IDisposable
     internal PlayResult Result =>
         new(recipe, style, Record, key, recordedMistakes, Clock.RealTime)
         {
-            Surprises = haste?.Surprises ?? courtesy?.Faults ?? [],
+            Surprises = [.. haste?.Surprises ?? courtesy?.Faults ?? [], .. speech.Faults],
             KeptScore = keptScore,
             Patience = patience,
         };
@@ -233,6 +237,8 @@ public sealed class Playtester : IDisposable
 
     public void Dispose() => Host.Dispose();
 
+    internal IEnumerable<Turn> TurnsLeft => turns.Skip(turnsTaken);
+
     internal bool IsOpen(Turn turn) => (turn.When ?? TakesAnswers)();
 
     private static TestHost LoadAlone(GameRecipe recipe)
@@ -270,6 +276,8 @@ public sealed class Playtester : IDisposable
         Host.Run(LookTime);
         if (OpenTurn != turn)
             return;
+        if (traces.FaultBefore(turn) is { } trace)
+            throw Failure(trace);
         // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
         var isSureToBeRight = IsRash || style is Style.Hesitant or Style.Waiting or Style.Returning;
         var looksClosely = LooksClosely && style == Style.Perfect && turnsTaken == 0;
@@ -287,10 +295,15 @@ public sealed class Playtester : IDisposable
         if (Contrast is not null)
             TargetCheck.MeasureContrast(turn, Course, Contrast);
 
-        if (hands is Fingers fingers && turn.Wrong is not null && Course.ChallengeId != roundOfPalm)
+        if (hands is Fingers fingers && MoveOfPalm(turn) is { } palm)
         {
-            roundOfPalm = Course.ChallengeId;
-            fingers.RestPalm(turn.Wrong);
+            var answers = Record.queAnsData.Count;
+            fingers.RestPalm(palm);
+            // What can be chosen may be passing by, but a button that only ends the round stays.
+            if (turn.Wrong is null)
+                Host.Run(LookTime + ReactionTime);
+            if (Record.queAnsData.Count != answers)
+                throw Failure("takes a resting palm for an answer");
             return;
         }
 
@@ -313,6 +326,11 @@ public sealed class Playtester : IDisposable
             throw Failure(mistake);
         if (hands is Fingers both && turns.ElementAtOrDefault(turnsTaken) is { } next && AreTappedTogether(turn, next))
             Drum(both, turn, next);
+        else if (hands is Fingers free && LeftLying(turn) is { } held)
+        {
+            free.PerformBeside(held, turn.Right);
+            Host.Run(ReactionTime);
+        }
         else
             Perform(errs ? turn.Wrong! : turn.Right);
         haste?.Repeat(turn);
@@ -323,6 +341,18 @@ public sealed class Playtester : IDisposable
             Perform(handIn);
         }
     }
+
+    /// <summary>In each round a palm lands once on something wrong, and once on a button that ends it.</summary>
+    private Move? MoveOfPalm(Turn turn) =>
+        turn.Wrong is not null && palms.Add((Course.ChallengeId, false)) ? turn.Wrong
+        : turn.Right.Way is null && turnsTaken == turns.Count - 1 && palms.Add((Course.ChallengeId, true)) ? turn.Right
+        : null;
+
+    /// <summary>What could be dragged as well as that turn's thing.</summary>
+    private Move? LeftLying(Turn turn) =>
+        new[] { turn.Wrong, turns.ElementAtOrDefault(turnsTaken)?.Right }.FirstOrDefault(move =>
+            move is { Way: not null, Brush: null } && move.Thing != turn.Right.Thing && Fingers.CanReach(move)
+        );
 
     private bool AreTappedTogether(Turn turn, Turn next) =>
         turn is { Right.Way: null, IsToggle: false }

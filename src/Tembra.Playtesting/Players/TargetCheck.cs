@@ -8,6 +8,7 @@ internal static class TargetCheck
     /// <summary>Hit boxes are a little larger than their pictures, so they may graze.</summary>
     private const float Graze = 0.08f;
     private const float FaintestPicture = 0.3f;
+    private const float Lit = 0.9f;
 
     /// <summary>A pale shell on the sand has twice as much.</summary>
     private const double FaintestContrast = 0.06;
@@ -24,6 +25,8 @@ internal static class TargetCheck
                 return $"has {thing.Name} covered by {top?.Name}";
             if (!IsSeen(thing))
                 return $"waits for {thing.Name}, which cannot be seen";
+            if (thing == turn.Right.Thing && LooksOff(thing))
+                return $"waits for {thing.Name}, which looks switched off";
             if (looksClosely && !IsGround(area) && Contrast.Of(thing, area.Bounds) < FaintestContrast)
                 return $"waits for {thing.Name}, which hardly stands out";
         }
@@ -93,6 +96,25 @@ internal static class TargetCheck
                 ? own
                 : thing.Parent?.GetAllInChildren<Renderer>() ?? []
         ).Any(IsShown);
+
+    public static bool IsGreenButton(SceneObject thing) => GreenFaces(thing).Any();
+
+    /// <summary>A green button waits pale, and lights up once it can be pressed.</summary>
+    private static bool LooksOff(SceneObject thing) =>
+        IsGreenButton(thing)
+        && !GreenFaces(thing)
+            .Any(face =>
+                face.IsLive
+                && face.Alpha * face.Owner.WorldOpacity > Lit
+                && !face.Sprite!.Name.StartsWith(Controls.GreenButtonOff.Name, StringComparison.Ordinal)
+            );
+
+    private static IEnumerable<SpriteRenderer> GreenFaces(SceneObject thing) =>
+        thing
+            .GetAllInChildren<SpriteRenderer>()
+            .Where(picture =>
+                picture.Sprite?.Name.StartsWith(Controls.GreenButton.Name, StringComparison.Ordinal) == true
+            );
 
     private static Bounds OnStage(HitArea area) =>
         Bounds.Of(

@@ -1,4 +1,3 @@
-using System.Net.Mail;
 using Tembra.Server.Classes;
 using Tembra.Server.Storage;
 using Tembra.Server.Web;
@@ -96,8 +95,8 @@ internal sealed class AccountEndpoints(
             throw Refusal.NotYours("profile");
 
         var email = body.Name("email", "email address");
-        if (!MailAddress.TryCreate(email, out var address) || address.Address != email)
-            throw Refusal.Invalid("The email address is not valid.");
+        if (!EmailAddress.IsUsable(email))
+            throw Refusal.Invalid("The email address must be in the format name@example.com.");
         if (db.Exists($"SELECT 1 FROM users WHERE email = {email} AND id <> {id}"))
             throw Refusal.Invalid("Another account already uses this email address.");
         if (!db.Exists($"SELECT 1 FROM users WHERE email = {email} AND id = {id}"))

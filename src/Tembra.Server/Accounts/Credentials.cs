@@ -31,19 +31,21 @@ internal sealed class Credentials(Database db, BackendOptions options)
         Matches(db.First($"SELECT password_hash AS hash FROM credentials WHERE user_id = {userId}"), password);
 
     /// <summary>One that would last longer than its life was written before the clock was set back.</summary>
+    /// <exception cref="Refusal">It was, but has run out. Whoever knows it may know that as well.</exception>
     public bool IsTemporaryPassword(int userId, string password)
     {
-        var now = options.Time.GetUtcNow();
-        return Matches(
-            db.First(
-                $"""
-                SELECT reset_hash AS hash FROM credentials
-                WHERE user_id = {userId} AND reset_expires > {now.ToUnixTimeSeconds()}
-                    AND reset_expires <= {(now + TemporaryPasswordLife).ToUnixTimeSeconds()}
-                """
-            ),
-            password
+        var stored = db.First(
+            $"SELECT reset_hash AS hash, reset_expires AS expires FROM credentials WHERE user_id = {userId} AND reset_hash IS NOT NULL"
         );
+        if (!Matches(stored, password))
+            return false;
+
+        var left = DateTimeOffset.FromUnixTimeSeconds(Convert.ToInt64(stored!["expires"])) - options.Time.GetUtcNow();
+        return left > TimeSpan.Zero && left <= TemporaryPasswordLife
+            ? true
+            : throw Refusal.SignIn(
+                "Your temporary password has run out. \"Forgot your password?\" on the login page gets you a new one."
+            );
     }
 
     /// <summary>The real password keeps working, so that asking for a reset cannot lock anybody out.</summary>

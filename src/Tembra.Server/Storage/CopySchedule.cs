@@ -1,9 +1,9 @@
 namespace Tembra.Server.Storage;
 
 /// <summary>
-/// Has the records copied soon after the start, then every hour and at the end if something has changed. A new school
-/// is copied at once, so that there is never one without a copy. Each copy is read through, which is how damage comes out
-/// that nobody has met.
+/// Has the records copied soon after the start, then every hour and at the end if something has changed. A new school is
+/// copied at once, and so is one that has just been mended. Each copy is read through, which is how damage comes out that
+/// nobody has met.
 /// </summary>
 internal sealed class CopySchedule(Records records, DatabaseCopies copies, BackendOptions options)
 {
@@ -18,11 +18,12 @@ internal sealed class CopySchedule(Records records, DatabaseCopies copies, Backe
     /// <summary>The first copy is taken in any case: the last run may have been killed before its own.</summary>
     private int? changesCopied;
 
-    public void Start(bool hasNewSchool) =>
+    /// <param name="isNew">The school, or what is in it since it was mended, is in no copy yet.</param>
+    public void Start(bool isNew) =>
         timer = options.Time.CreateTimer(
             _ => Try(CopyChanges, ending.Token),
             null,
-            hasNewSchool || !copies.Exist ? TimeSpan.Zero : FirstWait,
+            isNew || !copies.Exist ? TimeSpan.Zero : FirstWait,
             Pause
         );
 
@@ -33,9 +34,7 @@ internal sealed class CopySchedule(Records records, DatabaseCopies copies, Backe
         await ending.CancelAsync().ConfigureAwait(false);
         if (timer is not null)
             await timer.DisposeAsync().ConfigureAwait(false);
-        var hasChanged = false;
-        if (timer is not null)
-            Try(() => hasChanged = records.Changes is > 0 and var changes && changes != changesCopied, hurry);
+        var hasChanged = timer is not null && records.Changes is > 0 and var changes && changes != changesCopied;
         records.Dispose();
         if (hasChanged)
             Try(() => copies.TakeLast(hurry), hurry);
@@ -65,8 +64,12 @@ internal sealed class CopySchedule(Records records, DatabaseCopies copies, Backe
         var changes = records.Changes;
         if (changes == changesCopied)
             return;
-        if (!copies.Take(ending.Token))
+        if (copies.Take(ending.Token) != Condition.Sound)
+        {
             records.Mend();
+            changes = records.Changes;
+            copies.Take(ending.Token);
+        }
         changesCopied = changes;
         upgrade.Run(ending.Token);
     }

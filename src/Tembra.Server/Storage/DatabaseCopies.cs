@@ -14,9 +14,6 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// <summary>How many copies' worth of room a new one needs.</summary>
     private const int RoomInCopies = 3;
 
-    /// <summary>A school of one class has less after a year.</summary>
-    private const long ReadInAMoment = 32 << 20;
-
     private const string DamagedPrefix = "damaged-";
 
     private readonly string home = Path.GetDirectoryName(path)!;
@@ -45,13 +42,13 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// Takes the copy of today, in place of an earlier one. A copy that is not sound replaces nothing, and the last room
     /// on the disk is left to the results.
     /// </summary>
-    /// <returns>Whether the database has been read from end to end, and is sound.</returns>
-    public bool Take(CancellationToken cancel)
+    /// <returns>What the database turned out to hold when it was read from end to end.</returns>
+    public Condition Take(CancellationToken cancel)
     {
         lock (atWork)
         {
             if (new DriveInfo(home).AvailableFreeSpace < RoomInCopies * new FileInfo(path).Length)
-                return Examination.OfWhole(path, cancel) == Condition.Sound;
+                return Examination.OfWhole(path, cancel);
 
             Directory.CreateDirectory(Folder);
             var copy = DatedCopy.Next(Folder, DateOnly.FromDateTime(time.GetLocalNow().Date));
@@ -59,13 +56,14 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
             try
             {
                 Copy(path, draft, cancel);
-                if (Examination.OfWhole(draft, cancel) != Condition.Sound)
-                    return false;
+                var condition = Examination.OfWhole(draft, cancel);
+                if (condition != Condition.Sound)
+                    return condition;
                 File.Move(draft, copy.Path);
             }
-            catch (SqliteException error) when (Examination.FindsDamage(error))
+            catch (SqliteException error) when (Examination.RaisesDoubt(error))
             {
-                return false;
+                return Condition.Damaged;
             }
             finally
             {
@@ -75,7 +73,7 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
             var earlier = Copies.Skip(1).ToList();
             foreach (var old in earlier.Where(old => old.Day == copy.Day).Union(earlier.Skip(Kept - 1)))
                 File.Delete(old.Path);
-            return true;
+            return Condition.Sound;
         }
     }
 
@@ -92,18 +90,18 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// Makes sure, before the database is opened, that a school which existed is there. It can be broken off at any
     /// point: the damaged file stays in its place until what replaces it is complete, and the next opening goes on.
     /// </summary>
-    /// <param name="isHurried">Reads a large file only as far as the accounts.</param>
+    /// <param name="examine">Finds out what the database holds, as thoroughly as there is time for.</param>
     /// <returns>What to tell the user; null when all was well.</returns>
     /// <exception cref="BeyondRepairException">The files stay as they are.</exception>
     /// <exception cref="UnauthorizedAccessException">One of them belongs to somebody else.</exception>
-    public string? RestoreIfDamaged(bool isHurried)
+    public string? RestoreIfDamaged(Func<string, Condition> examine)
     {
         lock (atWork)
         {
             // SQLite would open a file that it can only read, and the school would keep nothing.
             foreach (var file in new[] { path, Log, IndexOfLog }.Where(Path.Exists))
                 File.OpenHandle(file, access: FileAccess.ReadWrite, share: FileShare.ReadWrite).Dispose();
-            if (!File.Exists(Restored) && IsAllWell(isHurried))
+            if (!File.Exists(Restored) && IsAllWell(examine(path)))
                 return null;
 
             var copy =
@@ -111,7 +109,9 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
                 ?? throw new BeyondRepairException(
                     $"The records in '{home}' are damaged, and no sound copy of them is left. To start afresh, move that folder away."
                 );
-            Restore(copy.Path);
+            // The last run may have been killed before it could put it in place.
+            if (!File.Exists(Restored))
+                Restore(copy.Path);
             var damaged = SetAside();
             File.Move(Restored, path);
 
@@ -134,33 +134,21 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     private static string LogOf(string database) => database + "-wal";
 
     /// <summary>A new school has no database yet, and nothing that speaks of an earlier one.</summary>
-    private bool IsAllWell(bool isHurried)
-    {
-        var isLarge = new FileInfo(path) is { Exists: true, Length: > ReadInAMoment };
-        return (isHurried && isLarge ? Examination.OfAccounts(path) : Examination.OfWhole(path)) switch
-        {
-            Condition.Sound => true,
-            Condition.Blank => !Exist && Directory.GetFiles(home, DamagedPrefix + "*").Length == 0,
-            _ => false,
-        };
-    }
+    private bool IsAllWell(Condition condition) =>
+        condition == Condition.Sound
+        || condition == Condition.Blank && !Exist && Directory.GetFiles(home, DamagedPrefix + "*").Length == 0;
 
     private void Restore(string copy)
     {
         var draft = Path.Combine(Directory.CreateDirectory(Workshop).FullName, "restored");
         try
         {
-            // The last run was killed before it could put it in place.
-            if (File.Exists(Restored))
-                return;
-
             Copy(copy, draft);
             using (var restored = new SqliteFile(draft))
+            using (var damaged = new DamagedPages(path, Log))
             {
-                if (File.Exists(Log))
-                    SalvageLog(copy, restored);
-                if (File.Exists(path))
-                    AddWhatIsNew(path, copy, restored);
+                restored.BringUpToDate(SqliteFile.NewestVersion);
+                Salvage.AddNewRows(damaged, copy, restored);
             }
             File.Move(draft, Restored);
         }
@@ -174,23 +162,6 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
         {
             Directory.Delete(Workshop, recursive: true);
         }
-    }
-
-    /// <summary>SQLite forgets the log of a file that is gone or empty. Beside a copy, it gives its pages back.</summary>
-    private void SalvageLog(string copy, SqliteFile restored)
-    {
-        var merged = Path.Combine(Workshop, "merged");
-        File.Copy(copy, merged, overwrite: true);
-        File.Copy(Log, LogOf(merged), overwrite: true);
-        using (var database = new SqliteFile(merged))
-            database.First($"PRAGMA wal_checkpoint");
-        AddWhatIsNew(merged, copy, restored);
-    }
-
-    private void AddWhatIsNew(string damaged, string copy, SqliteFile restored)
-    {
-        using var salvage = new Salvage(damaged, copy, Path.Combine(Workshop, "pages"));
-        salvage.AddTo(restored);
     }
 
     /// <summary>The log goes as well: it must never meet the file that takes the damaged one's place.</summary>

@@ -8,11 +8,26 @@ internal static class Examination
     /// <summary>More versions than there will ever be.</summary>
     private const int GarbledVersion = 100;
 
+    /// <summary>A school of one class has less after a year.</summary>
+    private const long ReadInAMoment = 32 << 20;
+
     private const int Unsupported = 1;
     private const int InputOrOutput = 10;
     private const int Corrupt = 11;
     private const int NotADatabase = 26;
-    private const int Unreadable = 8458;
+
+    /// <summary>How the systems differ in reporting that they cannot read.</summary>
+    private const int NotRead = 266;
+    private const int BadSector = 8458;
+
+    private const int NotSynced = 1034;
+
+    /// <summary>A disk that wakes, or is plugged in again, cannot be read for so long.</summary>
+    private static readonly TimeSpan Moment = TimeSpan.FromSeconds(1);
+
+    /// <summary>What somebody can wait for: of a large file, only what nobody can sign in without.</summary>
+    public static Condition InAMoment(string path) =>
+        new FileInfo(path) is { Exists: true, Length: > ReadInAMoment } ? OfAccounts(path) : OfWhole(path);
 
     /// <summary>Reads the whole file, and follows every index and reference: an account is found through one, its school by the other.</summary>
     public static Condition OfWhole(string path, CancellationToken cancel = default) =>
@@ -24,8 +39,8 @@ internal static class Examination
                 && !database.Exists($"PRAGMA foreign_key_check")
         );
 
-    /// <summary>Does the same for what nobody can sign in without, and passes over what grows with every game.</summary>
-    public static Condition OfAccounts(string path) =>
+    /// <summary>Passes over what grows with every game.</summary>
+    private static Condition OfAccounts(string path) =>
         Examine(
             path,
             CancellationToken.None,
@@ -40,15 +55,14 @@ internal static class Examination
                 )
         );
 
-    /// <summary>The file makes no sense or cannot be read, be it only through this connection or at this moment.</summary>
+    /// <summary>The file makes no sense or cannot be reached, be it only through this connection or at this moment.</summary>
     public static bool RaisesDoubt(SqliteException error) =>
-        error.SqliteErrorCode is InputOrOutput or Corrupt or NotADatabase;
+        error.SqliteErrorCode is InputOrOutput or Corrupt or NotADatabase && !IsUnsafe(error);
 
-    /// <summary>The content of a file that has just been opened makes no sense, or the disk cannot read it.</summary>
-    public static bool FindsDamage(SqliteException error) =>
-        error.SqliteErrorCode is Unsupported or Corrupt or NotADatabase || error.SqliteExtendedErrorCode == Unreadable;
+    /// <summary>What has been written would not outlast a power cut.</summary>
+    public static bool IsUnsafe(SqliteException error) => error.SqliteExtendedErrorCode == NotSynced;
 
-    /// <summary>A disk that is out of reach, as when the computer wakes, looks like a damaged one. But it takes nothing in.</summary>
+    /// <summary>A disk that is out of reach looks like a damaged one. But it takes nothing in.</summary>
     /// <exception cref="IOException">It is out of reach.</exception>
     public static void RuleOutDisk(string path)
     {
@@ -56,9 +70,15 @@ internal static class Examination
         probe.Flush(flushToDisk: true);
     }
 
+    /// <summary>What seems damaged counts as such only if it still does after a moment.</summary>
     private static Condition Examine(string path, CancellationToken cancel, Func<SqliteFile, bool> hasSoundContent)
     {
         var condition = Read(path, cancel, hasSoundContent);
+        if (condition == Condition.Damaged)
+        {
+            cancel.WaitHandle.WaitOne(Moment);
+            condition = Read(path, cancel, hasSoundContent);
+        }
         if (condition != Condition.Sound)
             RuleOutDisk(path);
         return condition;
@@ -78,7 +98,10 @@ internal static class Examination
                 : database.Exists($"SELECT 1 FROM users") ? Condition.Sound
                 : Condition.Blank;
         }
-        catch (SqliteException error) when (FindsDamage(error))
+        catch (SqliteException error)
+            when (error.SqliteErrorCode is Unsupported or Corrupt or NotADatabase
+                || error.SqliteExtendedErrorCode is NotRead or BadSector
+            )
         {
             return Condition.Damaged;
         }

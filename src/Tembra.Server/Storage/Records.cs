@@ -3,23 +3,34 @@ using Microsoft.Data.Sqlite;
 namespace Tembra.Server.Storage;
 
 /// <summary>
-/// The school's records, which mend themselves. They are closed at first, and again as soon as a call meets anything that
-/// makes no sense or cannot be read. Whoever needs them then opens them, and only what has been examined, and mended if
-/// it was damaged, is opened. While the disk is out of reach that fails, and they stay closed.
+/// The school's records, which mend themselves. They are closed at first, and after any trouble with their file. Whoever
+/// needs them opens them, and what is opened has been examined, and mended if it was damaged.
 /// </summary>
 /// <param name="tell">Told what the user should know.</param>
 internal sealed class Records(string path, DatabaseCopies copies, Action<string>? tell) : Database, IDisposable
 {
-    /// <summary>Opening the records again is enough when the disk was away. If not, they are read from end to end.</summary>
-    private const int Attempts = 3;
-
     private readonly Lock gate = new();
-    private SqliteFile? open;
-    private bool isBeyondRepair;
-    private bool hasEnded;
 
-    /// <summary>Counts up with every row that is written, from when the records were last opened.</summary>
-    public int Changes => Number($"SELECT total_changes()");
+    /// <summary>Null while the records are closed.</summary>
+    private SqliteFile? open;
+    private int changesUntilClosed;
+
+    /// <summary>There may be none yet, but only at first. If they are gone later, so is the disk.</summary>
+    private SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate;
+    private bool areBeyondRepair;
+    private bool haveEnded;
+
+    /// <summary>Counts up with every row that is written, and when the records have been mended.</summary>
+    public int Changes
+    {
+        get
+        {
+            lock (gate)
+                return changesUntilClosed + (open?.Changes ?? 0);
+        }
+    }
+
+    public void Open() => Use(_ => true);
 
     /// <summary>Reads them from end to end, and mends them if they are damaged.</summary>
     public void Mend()
@@ -27,7 +38,7 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         lock (gate)
         {
             Close();
-            open = Open(isHurried: false);
+            open = OpenAfter(path => Examination.OfWhole(path));
         }
     }
 
@@ -37,54 +48,85 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         lock (gate)
         {
             Close();
-            hasEnded = true;
+            haveEnded = true;
         }
     }
 
-    /// <summary>Work that fails because of the file is done again, as a whole, once the records have been opened anew.</summary>
+    /// <summary>Work that fails because of the file is undone, and done again as a whole.</summary>
     private protected override T Use<T>(Func<SqliteConnection, T> work)
     {
         if (gate.IsHeldByCurrentThread)
             return work(open!.Connection);
 
         lock (gate)
-            for (var attempt = 1; ; attempt++)
-                try
-                {
-                    open ??= Open(isHurried: attempt < Attempts);
-                    return work(open.Connection);
-                }
-                catch (Exception error) when (DiskFullException.IsMeantBy(error))
-                {
-                    throw new DiskFullException(error);
-                }
-                catch (SqliteException error)
-                    when (open is not null && attempt < Attempts && Examination.RaisesDoubt(error))
-                {
-                    Close();
-                }
+        {
+            try
+            {
+                return Do(work);
+            }
+            catch (SqliteException error) when (Examination.IsUnsafe(error))
+            {
+                // It is undone only until the records are opened anew, and must not be done again after that.
+                return Do(work);
+            }
+            catch (SqliteException error) when (Examination.RaisesDoubt(error))
+            {
+                // To open them anew is enough when the disk was away for a moment.
+                Close();
+            }
+
+            try
+            {
+                return Do(work);
+            }
+            catch (SqliteException error) when (Examination.RaisesDoubt(error))
+            {
+                Mend();
+            }
+
+            return Do(work);
+        }
+    }
+
+    private T Do<T>(Func<SqliteConnection, T> work)
+    {
+        try
+        {
+            open ??= OpenAfter(Examination.InAMoment);
+            return work(open.Connection);
+        }
+        catch (Exception error) when (DiskFullException.IsMeantBy(error))
+        {
+            throw new DiskFullException(error);
+        }
     }
 
     /// <summary>What is beyond repair is opened as it is: some of it can still be read.</summary>
-    private SqliteFile Open(bool isHurried)
+    private SqliteFile OpenAfter(Func<string, Condition> examine)
     {
-        ObjectDisposedException.ThrowIf(hasEnded, this);
+        ObjectDisposedException.ThrowIf(haveEnded, this);
         try
         {
-            if (!isBeyondRepair && copies.RestoreIfDamaged(isHurried) is { } news)
+            if (!areBeyondRepair && copies.RestoreIfDamaged(examine) is { } news)
+            {
+                changesUntilClosed++;
                 tell?.Invoke(news);
+            }
         }
         catch (BeyondRepairException problem)
         {
-            isBeyondRepair = true;
+            areBeyondRepair = true;
             tell?.Invoke(problem.Message);
             throw;
         }
-        return SqliteFile.OpenForUse(path);
+        var opened = SqliteFile.OpenForUse(path, mode);
+        mode = SqliteOpenMode.ReadWrite;
+        return opened;
     }
 
     private void Close()
     {
+        changesUntilClosed = Changes;
         open?.Dispose();
         open = null;
     }

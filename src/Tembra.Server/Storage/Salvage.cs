@@ -1,46 +1,43 @@
-using System.Buffers.Binary;
-using System.Runtime.CompilerServices;
 using Microsoft.Data.Sqlite;
-using Microsoft.Win32.SafeHandles;
 
 namespace Tembra.Server.Storage;
 
 /// <summary>
-/// Finds in a damaged database what has been added since its last copy. Each page is read by itself, as if it were the
-/// whole table, so that only what lies in the damaged parts is lost, and not what is reached through them.
+/// Finds in a damaged database what has been added since its last copy. Only what lies in the damaged parts is lost, and
+/// not what is reached through them.
 /// </summary>
-internal sealed class Salvage : IDisposable
+internal static class Salvage
 {
-    private const int PageSize = 4096;
-
-    /// <summary>The least that a row takes is six bytes.</summary>
-    private const int MostRowsInPage = PageSize / 6;
-
     /// <summary>
-    /// The results, and what they refer to, which comes first. So the users come twice: a class refers to its teacher, and
-    /// a child to the class.
+    /// The results, what they refer to, and who is signed in. What others refer to comes first. So the users come twice: a
+    /// class refers to its teacher, and a child to the class.
     /// </summary>
-    private static readonly string[] Tables = ["schools", "users", "classrooms", "users", "pictures", "sessions"];
-
-    private readonly List<(int Page, int Rows)> found = [];
-    private readonly SqliteFile pages;
-
-    /// <param name="copy">Shows which pages are new, and how the tables are made.</param>
-    /// <param name="path">Where to put the pages for reading.</param>
-    public Salvage(string damaged, string copy, string path)
-    {
-        CopyPages(damaged, copy, path);
-        pages = new SqliteFile(path);
-        pages.First($"PRAGMA journal_mode = OFF");
-        pages.Execute($"PRAGMA synchronous = OFF");
-    }
+    private static readonly string[] Tables =
+    [
+        "schools",
+        "users",
+        "classrooms",
+        "users",
+        "pictures",
+        "tokens",
+        "sessions",
+    ];
 
     /// <summary>Adds each row that the restored database lacks. Those that it has stay as they are.</summary>
-    public void AddTo(Database restored) =>
+    /// <param name="copy">What the database was restored from: it has the same rows on the same pages.</param>
+    public static void AddNewRows(DamagedPages damaged, string copy, SqliteFile restored)
+    {
+        var changed = ChangedPages(damaged, copy);
+        var rows = new LooseRows(damaged);
         restored.InTransaction(() =>
         {
             foreach (var table in Tables)
-                Add(table, restored);
+            {
+                var columns = restored.Query($"SELECT name, type FROM pragma_table_info({table})");
+                var types = columns.ConvertAll(column => column.Text("type"));
+                var names = columns.ConvertAll(column => column.Text("name"));
+                Add(changed.SelectMany(page => rows.On(page, types)), table, names, restored.Connection);
+            }
 
             // A new adult's password stays behind. This lets them ask for another.
             restored.Execute(
@@ -50,24 +47,20 @@ internal sealed class Salvage : IDisposable
                 """
             );
         });
+    }
 
-    public void Dispose() => pages.Dispose();
-
-    private void Add(string table, Database restored)
+    private static void Add(IEnumerable<object?[]> rows, string table, List<string> columns, SqliteConnection restored)
     {
-        var columns = restored.Query($"SELECT name, type FROM pragma_table_info({table})");
-        var places = string.Join(", ", columns.Select((_, place) => $"{{{place}}}"));
-        var making = restored.First($"SELECT sql FROM sqlite_schema WHERE name = {table}")!.Text("sql");
-        foreach (var row in Rows(table, making))
+        using var adding = restored.CreateCommand();
+        foreach (var row in rows)
         {
-            object?[] values = [.. columns.Select(column => row[column.Text("name")])];
-            if (!columns.Zip(values).All(pair => Fits(pair.Second, pair.First.Text("type"))))
-                continue;
+            if (adding.Parameters.Count != row.Length)
+                Prepare(adding, table, columns[..row.Length]);
+            for (var column = 0; column < row.Length; column++)
+                adding.Parameters[column].Value = row[column] ?? DBNull.Value;
             try
             {
-                restored.Execute(
-                    FormattableStringFactory.Create($"INSERT OR IGNORE INTO {table} VALUES ({places})", values)
-                );
+                adding.ExecuteNonQuery();
             }
             catch (SqliteException error) when (error.SqliteErrorCode == Database.Constraint)
             {
@@ -76,92 +69,29 @@ internal sealed class Salvage : IDisposable
         }
     }
 
-    private IEnumerable<Row> Rows(string table, string making)
+    /// <summary>A column that is newer than the row gets its default.</summary>
+    private static void Prepare(SqliteCommand adding, string table, List<string> columns)
     {
-        foreach (var (page, rows) in found)
-        {
-            pages.Execute($"PRAGMA writable_schema = ON");
-            pages.Execute($"DELETE FROM sqlite_schema");
-            pages.Execute($"INSERT INTO sqlite_schema VALUES ('table', {table}, {table}, {page}, {making})");
-            pages.Execute($"PRAGMA writable_schema = RESET");
-            for (var place = 0; place < rows; place++)
-                if (Read(table, place) is { } row)
-                    yield return row;
-        }
+        var places = columns.Select((_, place) => $"$p{place}").ToList();
+        adding.CommandText =
+            $"INSERT OR IGNORE INTO {table} ({string.Join(", ", columns)}) VALUES ({string.Join(", ", places)})";
+        adding.Parameters.Clear();
+        foreach (var place in places)
+            adding.Parameters.AddWithValue(place, null);
     }
 
-    private Row? Read(string table, int place)
+    private static List<int> ChangedPages(DamagedPages damaged, string copy)
     {
-        try
-        {
-            return pages.First(FormattableStringFactory.Create($"SELECT * FROM {table} LIMIT 1 OFFSET {{0}}", place));
-        }
-        catch (SqliteException)
-        {
-            return null;
-        }
-    }
-
-    /// <summary>
-    /// SQLite keeps any value in any column. One of another type comes from another table, or is damaged. Text may be packed.
-    /// </summary>
-    private static bool Fits(object? value, string type) =>
-        value is null
-        || type switch
-        {
-            "INTEGER" => value is >= (long)int.MinValue and <= (long)int.MaxValue,
-            "BOOLEAN" => value is bool,
-            "TEXT" => value is string or byte[],
-            _ => value is byte[],
-        };
-
-    /// <summary>Leaves out those with nothing but known rows, and notes which hold others. The first gets a sound header and no tables.</summary>
-    private void CopyPages(string damaged, string copy, string path)
-    {
-        const byte holdsRows = 13;
-        using var source = File.OpenHandle(damaged);
-        using var known = File.OpenHandle(copy);
-        using var target = File.OpenHandle(path, FileMode.Create, FileAccess.Write);
-        var (page, old) = (new byte[PageSize], new byte[PageSize]);
-        RandomAccess.Read(known, page, 0);
-        RandomAccess.Write(target, WithoutTables(page), 0);
-        for (var number = 2; number <= RandomAccess.GetLength(source) / PageSize; number++)
-        {
-            var place = (number - 1L) * PageSize;
-            if (!TryRead(damaged, source, page, place))
-                continue;
-            var rows = page[0] == holdsRows ? BinaryPrimitives.ReadUInt16BigEndian(page.AsSpan(3)) : 0;
-            if (rows > 0 && RandomAccess.Read(known, old, place) == PageSize && page.SequenceEqual(old))
-                continue;
-            RandomAccess.Write(target, page, place);
-            if (rows is > 0 and <= MostRowsInPage)
-                found.Add((number, rows));
-        }
-    }
-
-    /// <summary>A disk that fails does so in places.</summary>
-    private static bool TryRead(string path, SafeFileHandle file, byte[] page, long place)
-    {
-        try
-        {
-            return RandomAccess.Read(file, page, place) == PageSize;
-        }
-        catch (IOException)
-        {
-            Examination.RuleOutDisk(path);
-            return false;
-        }
-    }
-
-    /// <summary>With a page count of 0, SQLite goes by the length of the file.</summary>
-    private static byte[] WithoutTables(byte[] firstPage)
-    {
-        const int pageCount = 28;
-        const int freePages = 32;
-        const int tables = 100;
-        firstPage.AsSpan(pageCount, 4).Clear();
-        firstPage.AsSpan(freePages, 8).Clear();
-        ((ReadOnlySpan<byte>)[13, 0, 0, 0, 0, PageSize >> 8, 0, 0]).CopyTo(firstPage.AsSpan(tables));
-        return firstPage;
+        using var file = File.OpenHandle(copy);
+        var (page, old) = (new byte[DamagedPages.Size], new byte[DamagedPages.Size]);
+        List<int> changed = [];
+        foreach (var number in damaged.Numbers)
+            if (
+                damaged.TryRead(number, page)
+                && LooseRows.AreOn(page)
+                && (RandomAccess.Read(file, old, (number - 1L) * page.Length) < page.Length || !page.SequenceEqual(old))
+            )
+                changed.Add(number);
+        return changed;
     }
 }

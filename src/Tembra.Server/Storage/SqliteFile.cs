@@ -12,10 +12,20 @@ internal sealed class SqliteFile : Database, IDisposable
     private static readonly string[] Steps = ["Schema.sql", "NamedTeachers.sql"];
 
     /// <param name="cancel">Ends whatever statement is running then. What it has written is undone.</param>
-    public SqliteFile(string path, CancellationToken cancel = default)
+    public SqliteFile(
+        string path,
+        CancellationToken cancel = default,
+        SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate
+    )
     {
         const int oftenEnough = 10_000;
-        Connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        var source = new SqliteConnectionStringBuilder
+        {
+            DataSource = path,
+            Mode = mode,
+            Pooling = false,
+        };
+        Connection = new(source.ToString());
         Connection.Open();
         SQLitePCL.raw.sqlite3_progress_handler(
             Connection.Handle,
@@ -32,6 +42,9 @@ internal sealed class SqliteFile : Database, IDisposable
     /// <summary>How many of the scripts that make the tables the file has been through.</summary>
     public int Version => Number($"PRAGMA user_version");
 
+    /// <summary>How many rows have been written since it was opened.</summary>
+    public int Changes => SQLitePCL.raw.sqlite3_total_changes(Connection.Handle);
+
     public bool IsReadOnly => SQLitePCL.raw.sqlite3_db_readonly(Connection.Handle, "main") == 1;
 
     /// <summary>Whether most of the file is room that has become free. SQLite never gives any back by itself.</summary>
@@ -39,9 +52,9 @@ internal sealed class SqliteFile : Database, IDisposable
 
     /// <summary>Readies the file for use, and brings its tables up to date.</summary>
     /// <exception cref="IOException">A newer Tembra has written it.</exception>
-    public static SqliteFile OpenForUse(string path)
+    public static SqliteFile OpenForUse(string path, SqliteOpenMode mode)
     {
-        var file = new SqliteFile(path);
+        var file = new SqliteFile(path, mode: mode);
         try
         {
             file.First($"PRAGMA journal_mode = WAL");
@@ -63,7 +76,9 @@ internal sealed class SqliteFile : Database, IDisposable
     {
         var version = Version;
         if (version > newest)
-            throw new IOException("The records were written by a newer version of Tembra. Please use that one.");
+            throw new IOException(
+                $"The records in '{Connection.DataSource}' were written by a newer version of Tembra. Please use that one."
+            );
         if (version == newest)
             return;
 

@@ -52,7 +52,11 @@ internal sealed class Api(IEndpointRouteBuilder routes, Database db, Credentials
         call =>
         {
             object result = null!;
-            db.InTransaction(() => result = handler(call));
+            db.InTransaction(() =>
+            {
+                call.ThrowIfAbandoned();
+                result = handler(call);
+            });
             return Task.FromResult(result);
         };
 

@@ -28,6 +28,9 @@ internal sealed partial class Call(
             ? id
             : throw Refusal.Invalid("The id is not a number.");
 
+    /// <summary>Whoever has given up waiting takes the request for failed, and sends it again.</summary>
+    public void ThrowIfAbandoned() => request.HttpContext.RequestAborted.ThrowIfCancellationRequested();
+
     public Upload File(string field) =>
         upload?.Field == field ? upload : throw Refusal.Invalid($"The file \"{field}\" is missing.");
 

@@ -6,7 +6,8 @@ namespace Tembra.Server.Web;
 /// <summary>The keys of a JSON object. A missing key reads as 0 or empty; one of the wrong kind refuses the request.</summary>
 internal readonly struct Fields(JsonElement json)
 {
-    private const int LongestName = 100;
+    /// <summary>As the application's forms have it.</summary>
+    private const int LongestName = 255;
 
     private readonly JsonElement json =
         json.ValueKind == JsonValueKind.Object ? json : throw Refusal.Invalid("The request is not a JSON object.");

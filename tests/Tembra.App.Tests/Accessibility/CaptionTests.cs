@@ -69,11 +69,18 @@ public sealed class CaptionTests
     }
 
     [Fact]
-    public void The_stop_prompt_is_captioned_while_the_game_stands_still_and_the_narration_then_goes_on()
+    public void The_words_wait_with_the_voice_and_come_back_with_it()
     {
         using var host = new TestHost();
-        Narrate(host, AudioClip.Silence("counting", 3), start: 2, [new("counting", Counting)]);
+        Narrate(host, AudioClip.Silence("counting", 3), start: 2, files: new CaptionFile("counting", Counting));
         host.Run(2.5);
+
+        Clock.IsHeld = true;
+        AudioMixer.Current.Hold();
+        host.Run(5);
+        Assert.Equal(("One", 1), (Shown, Band.Alpha));
+        Clock.IsHeld = false;
+        AudioMixer.Current.GoOn();
 
         host.Tap("Stop Sign");
         host.Run(1.5);
@@ -81,9 +88,36 @@ public sealed class CaptionTests
         Assert.DoesNotContain("again", Shown);
 
         host.RunUntil(() => Clock.Scale == 1);
-        Assert.Equal("", Shown);
         host.Run(0.3);
         Assert.Equal(("One", 1), (Shown, Band.Alpha));
+    }
+
+    [Fact]
+    public void A_line_takes_the_place_of_the_one_before_whoever_speaks_it()
+    {
+        using var host = new TestHost();
+        GameRig rig = null!;
+        host.Load(() =>
+        {
+            rig = new GameRig(null);
+            CaptionRig.Add();
+        });
+        var (first, second) = (Clip(FrameworkLines.SeeYouLater), Clip(FrameworkLines.DoneDrawing));
+        rig.Voice.Play(first);
+        host.Run(first.Length + 1);
+        rig.PausedVoice.PlayOneShot(second);
+
+        HashSet<string> seen = [];
+        host.RunUntil(() =>
+        {
+            seen.Add(Shown);
+            Assert.Equal(1, Band.Alpha);
+            return Shown == second.Name;
+        });
+        Assert.Equal(first.Name, seen.First());
+        Assert.DoesNotContain("", seen);
+
+        static VoiceClip Clip(Line line) => Voice.Clip(line, Language.English);
     }
 
     [Theory]
@@ -95,37 +129,10 @@ public sealed class CaptionTests
         using var host = new TestHost();
         if (error is not null)
             host.ExpectError(error);
-        Narrate(host, AudioClip.Silence("line", 3), start: 0, [new("line", file)]);
+        Narrate(host, AudioClip.Silence("line", 3), start: 0, files: new CaptionFile("line", file));
         host.Run(0.5);
 
         Assert.Equal((shown, error is not null), (Shown, host.Logged.Errors.Any()));
-    }
-
-    [Fact]
-    public void Nothing_is_captioned_when_files_and_clips_differ_in_number()
-    {
-        using var host = new TestHost();
-        host.ExpectError("did not matched");
-        Narrate(host, AudioClip.Silence("counting", 3), start: 0, [new("counting", Counting), new("spare", Counting)]);
-        host.Run(1);
-
-        Assert.Equal(("", 1), (Shown, host.Logged.Errors.Count()));
-    }
-
-    [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 0)]
-    public void A_line_played_from_code_stays_unless_the_renderer_ends_it(bool ends, float alpha)
-    {
-        using var host = new TestHost();
-        var renderer = new SRTRenderer { EndsCodeCaptions = ends };
-        host.Load(() => CaptionRig.Add(new SRTExtractor { characterAudioSource = new GameRig(null).Voice }, renderer));
-        var clip = Voice.Clip(FrameworkLines.SeeYouLater, Language.English);
-
-        renderer.RenderSrtFromCode(clip);
-        host.Run(clip.Length + 2);
-
-        Assert.Equal((clip.Name, alpha), (Shown, Band.Alpha));
     }
 
     /// <summary>A short line after a long one is as wide as its own words.</summary>
@@ -137,7 +144,7 @@ public sealed class CaptionTests
     public void A_caption_that_is_too_long_for_the_stage_is_shown_in_lines_that_fit(string caption)
     {
         using var host = new TestHost();
-        host.Load(() => CaptionRig.Add(new GameRig(null).Voice));
+        host.Load(() => CaptionRig.Add());
         Band.Begin("Hi.");
         var narrow = Band.LocalBounds.Width;
         Band.Begin(caption);
@@ -166,7 +173,7 @@ public sealed class CaptionTests
         if (twist == "unknown child")
             app.Store.play_child_id_login = -1;
 
-        app.Load(() => CaptionRig.Add(new GameRig(null).Voice));
+        app.Load(() => CaptionRig.Add());
 
         Assert.Equal((shown, fontSize), (Band.IsLive, Band.FontSize));
     }
@@ -175,8 +182,8 @@ public sealed class CaptionTests
         TestHost host,
         AudioClip clip,
         double start,
-        CaptionFile[]? files = null,
-        bool customTrack = false
+        bool customTrack = false,
+        params CaptionFile[] files
     )
     {
         GameRig rig = null!;
@@ -188,22 +195,13 @@ public sealed class CaptionTests
             Fixtures.StopSign();
             if (customTrack)
             {
-                var audio = new SceneObject(SRTExtractorCustomTrack.AudioObjectName);
+                var audio = new SceneObject("Audio");
                 audio.Add(new TimelineAudioManager { audioClipList = new(clip) });
                 rig.Timeline.Add(new TimelineAudioManagerControlTrack(audio)).Narrate(start, clip);
-                CaptionRig.Add(
-                    new SRTExtractorCustomTrack { characterAudioSource = rig.Voice },
-                    new SRTRendererCustomTrack()
-                );
             }
             else
-            {
                 rig.VoiceTrack.Add(start, clip);
-                CaptionRig.Add(
-                    new SRTExtractor { characterAudioSource = rig.Voice, subtitleFiles = files },
-                    new SRTRenderer()
-                );
-            }
+            CaptionRig.Add(files);
         });
         World.Find<SwitchToggle>()!.OnSwitch(true);
         return rig.Timeline;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tembra.App.Spares;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
@@ -163,6 +164,20 @@ public sealed class FormKeyTests : IDisposable
     }
 
     [Fact]
+    public void What_the_arrows_choose_from_a_long_list_is_in_view()
+    {
+        choice.Open();
+        foreach (var (key, chosen) in new[] { (Key.Down, choice.Options[^1]), (Key.Up, choice.Options[0]) })
+        {
+            for (var press = 1; press < choice.Options.Count; press++)
+                host.Press(key);
+
+            var (line, list) = (host.Find(chosen).Require<Button>(), choice.List!);
+            Assert.InRange(line.CornerIn(list).Y, -1, list.Size.Y - line.Size.Y + 1);
+        }
+    }
+
+    [Fact]
     public void An_open_list_takes_neither_the_choice_from_Tab_nor_the_press_from_a_button()
     {
         var saved = -1;
@@ -216,6 +231,22 @@ public sealed class FormKeyTests : IDisposable
         host.Press(key);
 
         Assert.Equal((day, chosen, false), (date.Date!.Value.Day, heard, date.IsOpen));
+    }
+
+    [Theory]
+    [InlineData("2022-05-01", "Su")]
+    [InlineData("2022-10-01", "Sa")]
+    [InlineData("2024-02-29", "Th")]
+    public void A_day_of_the_calendar_stands_under_its_weekday(string day, string weekday)
+    {
+        var date = new DateBox { Date = DateTime.Parse(day, CultureInfo.InvariantCulture) };
+        host.Load(() => new SceneObject("Form").Add(new Canvas { Children = [date] }));
+
+        date.Open();
+        host.Step();
+
+        var heading = World.FindAll<Label>().Single(label => label.Text == weekday);
+        Assert.Equal(TestHost.PlaceOf(heading.Owner).X, TestHost.PlaceOf(host.Find(day)).X, tolerance: 1);
     }
 
     [Theory]

@@ -319,7 +319,7 @@ public sealed class KeyboardPlayTests : IDisposable
             {
                 game.Rules.gameType = category;
                 var stopSign = Fixtures.StopSign().Owner;
-                CaptionRig.Add(game.Rig.Voice);
+                CaptionRig.Add();
                 keys =
                     manager == Manager.Usual
                         ? KeyboardRig.AddToGame(game.Controller)

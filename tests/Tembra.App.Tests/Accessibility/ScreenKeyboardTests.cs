@@ -46,18 +46,28 @@ public sealed class ScreenKeyboardTests : IDisposable
         Assert.Equal(text, field.Text);
     }
 
-    [Fact]
-    public void Two_thumbs_lose_no_letter_beside_a_hand_that_rests()
+    [Theory]
+    [InlineData(ContentType.Standard, "teacher")]
+    [InlineData(ContentType.Name, "Aaron")]
+    public void Two_quick_thumbs_lose_no_letter_beside_a_hand_that_rests(ContentType type, string text)
     {
-        var field = new TextBox { Anchor = Anchor.Top };
+        var field = new TextBox { ContentType = type, Anchor = Anchor.Top };
         Open("Enable keyboard", field);
         Touch(field);
-        Vector2[] keys = [.. "teacher".Select(letter => TestHost.PlaceOf(host.Find($"Key {letter}")))];
+        Vector2[] keys =
+        [
+            .. text.Select(letter =>
+                TestHost.PlaceOf(World.FindByName($"Key {letter}") ?? host.Find($"Key {char.ToUpperInvariant(letter)}"))
+            ),
+        ];
         var input = host.Loop.Input;
 
         input.PointerDown(new(-20, 400), finger: 99);
         for (var next = 0; next <= keys.Length; next++)
         {
+            // One key takes one finger at a time.
+            if (next > 0 && next < keys.Length && keys[next] == keys[next - 1])
+                input.PointerUp(keys[next - 1], finger: next);
             if (next < keys.Length)
                 input.PointerDown(keys[next], finger: next + 1);
             host.Step(2);
@@ -66,7 +76,7 @@ public sealed class ScreenKeyboardTests : IDisposable
             host.Step(4);
         }
 
-        Assert.Equal("teacher", field.Text);
+        Assert.Equal(text, field.Text);
     }
 
     [Theory]
@@ -127,7 +137,7 @@ public sealed class ScreenKeyboardTests : IDisposable
         var missing = Enumerable
             .Range('!', '~' - '!' + 1)
             .Select(code => (char)code)
-            .Where(letter => World.FindByName($"Key {letter}", includeInactive: true) is null);
+            .Where(letter => World.FindByName($"Key {char.ToLowerInvariant(letter)}", includeInactive: true) is null);
 
         Assert.Equal("", string.Concat(missing));
     }

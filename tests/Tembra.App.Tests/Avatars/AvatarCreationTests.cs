@@ -74,7 +74,7 @@ public sealed class AvatarCreationTests : IDisposable
             Voice.Clip(AvatarLines.Greeting, Language.Spanish).Name,
             app.Find("Character Voice").Require<AudioSource>().Clip!.Name
         );
-        Assert.Contains("Hola", World.Find<SRTRenderer>()!.subtitleText.Text);
+        Assert.Contains("Hola", World.Find<CaptionBand>(includeInactive: true)!.Text);
 
         foreach (var kind in new[] { "Hair", "Hair color", "Skin" })
         {

@@ -34,6 +34,9 @@ public sealed class DressingRoomTests : IDisposable
         Assert.Equal(["Crown", "Bear hood", "Side sweep"], firstPage.Take(3));
         Assert.Equal(["Cornrows", "Teal hijab", "Rose hijab", "Patka", "Baseball cap"], Offered);
         Assert.Equal(2, Panels.PageNumber);
+
+        app.Tap(Panels.uiElements.ButtonOf(AvatarCategory.Shirts));
+        Assert.Equal(0, Panels.PageNumber);
     }
 
     [Fact]
@@ -143,7 +146,7 @@ public sealed class DressingRoomTests : IDisposable
         }
 
         Assert.True(mouths.Count > 1);
-        Assert.Contains("play", World.Find<SRTRenderer>()!.subtitleText.Text);
+        Assert.Contains("play", World.Find<CaptionBand>(includeInactive: true)!.Text);
     }
 
     [Fact]

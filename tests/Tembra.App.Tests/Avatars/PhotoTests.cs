@@ -119,6 +119,30 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Fact]
+    public void A_palm_on_the_zoom_that_was_none_leaves_the_picture_as_it_was()
+    {
+        const int Palm = 7;
+        Open().ChosenFile = Write(ImageCodec.ToPng(Picture(cell: 100, "rg", "bk")));
+        Tap("Upload a Picture");
+        var (zoom, picture) = (app.Find("Zoom").Require<SliderBar>(), World.Find<CropImage>()!);
+        zoom.Value = 2;
+        var window = TestHost.PlaceOf(picture.Owner);
+        app.Drag(window, window + new Vector2(200));
+        var before = (picture.currentScale, picture.croppingBound);
+
+        app.Loop.Input.PointerDown(
+            Camera.WorldToStage(zoom.Bounds.Min, zoom.Owner.ScreenSpace) + new Vector2(5, -5),
+            Palm
+        );
+        app.Step(2);
+        Assert.Equal((1, Vector2.Zero), (picture.currentScale, picture.croppingBound));
+
+        app.Loop.Input.PointerTakenBack(Palm);
+        app.Step();
+        Assert.Equal(before, (picture.currentScale, picture.croppingBound));
+    }
+
+    [Fact]
     public void A_photo_that_the_asking_screen_cannot_take_is_reported_and_the_screen_goes()
     {
         Open(Picture(cell: 8, "r"));

@@ -95,6 +95,26 @@ public sealed class UploadQueueTests : IDisposable
         Assert.Equal([""], Directory.GetFiles(Constants.appDataPath, "transactionsession*").Select(File.ReadAllText));
     }
 
+    /// <summary>From the tenth on, the files' names are in another order than their numbers.</summary>
+    [Fact]
+    public void A_long_queue_keeps_its_order_over_a_restart_and_takes_one_more()
+    {
+        int[] games = [1, 2, 3, 4, 5, 6, 1, 2, 3, 4, 5, 6, 1];
+        foreach (var game in games[..^1])
+        {
+            Sessions.AddAndSave(Session(game));
+            app.Run(1);
+        }
+        app = app.Restart();
+        app.Network.Cut(SessionUrl);
+        app.Start().PlayAs();
+        Sessions.AddAndSave(Session(games[^1]));
+
+        Restart();
+
+        Assert.Equal(games, SavedGames);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -68,6 +68,6 @@ public sealed class PersonalFilesTests : TeacherTest
         App.TapThrough("Scroll down", "Scroll down", "Decline");
 
         Assert.Empty(Files);
-        Assert.Null(App.Await(new DeviceReport().Read).device_user);
+        Assert.Equal("", App.Await(new DeviceReport().Read).device_user!.tembra_user_email);
     }
 }

@@ -102,13 +102,14 @@ public sealed class DeviceReportTests : IDisposable
     [Fact]
     public void A_log_upload_that_could_not_start_does_not_block_the_next()
     {
-        var (teacher, log) = (app.Store.user, Settings.DebugLogsPath + "TMBLOG_1.txt");
+        var log = Settings.DebugLogsPath + "TMBLOG_1.txt";
         File.WriteAllText(log, "a line");
         Constants.logToFile = true;
-        app.Store.SetUser(null);
+        app.Store.LogOutCleanup();
         app.Store.SendDebugLogs();
 
-        app.Store.SetUser(teacher);
+        app.SignIn();
+        Constants.logToFile = true;
         app.Store.SendDebugLogs();
         app.Store.SendDebugLogs();
         app.Run(2);

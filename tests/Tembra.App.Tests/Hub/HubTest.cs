@@ -1,5 +1,6 @@
 using Tembra.App.Hub.Staging;
 using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
 using Tembra.Server.Catalogue;
 
@@ -10,7 +11,10 @@ public abstract class HubTest : IDisposable
 {
     protected const int GamesPerZone = 3;
 
-    protected HubTest(Func<CurriculumGame[], IEnumerable<CurriculumGame>>? curriculum = null) =>
+    private readonly SpeechCheck speech;
+
+    protected HubTest(Func<CurriculumGame[], IEnumerable<CurriculumGame>>? curriculum = null)
+    {
         App = new TestApp(options =>
         {
             Games = [.. options.Games.Where(game => game.Kind == GameKind.Guided).Take(4)];
@@ -19,6 +23,8 @@ public abstract class HubTest : IDisposable
         {
             FrameTime = 1 / 30.0,
         };
+        speech = new(App);
+    }
 
     protected static List<Door> Doors => World.FindAll<Door>();
 
@@ -26,7 +32,11 @@ public abstract class HubTest : IDisposable
 
     protected CurriculumGame[] Games { get; private set; } = [];
 
-    public void Dispose() => App.Dispose();
+    public void Dispose()
+    {
+        App.Dispose();
+        Assert.Empty(speech.Faults);
+    }
 
     protected void Visit(Zone zone, int passed = 0, int childId = DemoSchool.EnglishChildId) =>
         App.PlayReturningChild(zone, passed, childId).LoadInto(HubVisits.ScreenOf(zone));

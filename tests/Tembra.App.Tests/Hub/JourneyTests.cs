@@ -148,14 +148,25 @@ public sealed class JourneyTests : HubTest
         App.LoadInto(UIState.tazloCityState).RunUntil(() => App.CanTouch("Rocket Part"));
     }
 
-    [Fact]
-    public void An_arrival_that_cannot_be_reported_shows_the_no_internet_screen()
+    [Theory]
+    [InlineData(false, UIState.noInternetState)]
+    [InlineData(true, UIState.dashboardState)]
+    public void An_arrival_that_cannot_be_reported_calls_for_a_grown_up_unless_the_child_has_left(
+        bool leaves,
+        UIState outcome
+    )
     {
         App.Network.Cut("savetransitioninfo");
         App.PlayReturningChild();
         App.Db.Execute($"UPDATE journeys SET reached = 0");
+        App.LoadInto(UIState.treeHouseState);
+        App.RunUntil(() => App.Network.CallsTo("savetransitioninfo").Count > 0);
 
-        App.LoadInto(UIState.noInternetState);
+        if (leaves)
+            App.Router.GoToDashboardState();
+        App.Run(8);
+
+        Assert.Equal(outcome, App.State());
     }
 
     private int Progress(string column) =>

@@ -25,6 +25,22 @@ public sealed class RewardTests : HubTest
     }
 
     [Fact]
+    public void The_reward_opens_the_dressing_room_once_more_from_the_tree_house()
+    {
+        App.PlayReturningChild().LoadInto(UIState.treeHouseState);
+        Offer();
+        App.Touch("Left Reward");
+        App.Reach(UIState.dressingRoomState);
+        App.Run(1);
+        App.LeaveDressingRoom();
+        App.Reach(UIState.treeHouseState);
+
+        App.Touch("Mirror");
+
+        App.Reach(UIState.dressingRoomState);
+    }
+
+    [Fact]
     public void A_child_who_does_not_choose_is_given_one_and_the_device_goes_back_to_the_class()
     {
         Offer();

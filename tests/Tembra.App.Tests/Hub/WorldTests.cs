@@ -1,5 +1,6 @@
 using Tembra.App.Hub.Staging;
 using Tembra.Playtesting;
+using Tembra.Playtesting.Players;
 using Tembra.Server;
 
 namespace Tembra.App.Tests.Hub;
@@ -31,6 +32,18 @@ public sealed class WorldTests : HubTest
 
         Assert.Equal(SceneBehind(doors - 1), AwaitGame());
         Assert.Same(App.Store.play_child_next_games[doors - 1], TembraGameController.Instance.curGameItem);
+    }
+
+    [Fact]
+    public void The_hosts_stand_clear_of_the_music()
+    {
+        var audibility = new Audibility(App);
+        foreach (var zone in Enum.GetValues<Zone>())
+        {
+            Visit(zone);
+            App.Listen();
+        }
+        Assert.Empty(Audibility.FaultsOf([.. audibility.Lines]));
     }
 
     [Theory]
@@ -210,6 +223,17 @@ public sealed class WorldTests : HubTest
         Stay(0.5);
 
         Assert.Equal((true, lastChance), (App.Find(Buddy.Name).Active, App.CanTouch("Door 2")));
+        Assert.Equal(SceneBehind(0), AwaitGame());
+    }
+
+    [Fact]
+    public void The_time_out_does_not_wait_for_a_prop_that_was_tapped_long_before()
+    {
+        Visit(Zone.Beach);
+        App.Touch("Crab");
+        App.Listen();
+        App.Run(30);
+
         Assert.Equal(SceneBehind(0), AwaitGame());
     }
 

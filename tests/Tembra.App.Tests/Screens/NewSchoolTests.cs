@@ -29,6 +29,15 @@ public sealed class NewSchoolTests : ScreenTest
         app.AcceptEula();
         app.Reach(UIState.addChildState);
 
-        Assert.True(app.Shows("Add Class"));
+        // Whoever goes back from a second child finds the way to the first.
+        app.TapThrough("Add Class");
+        app.Fill("Class name", "Bees");
+        app.TapThrough("Create Class");
+        app.Fill("First name", "Ann");
+        app.Fill("Last name", "Lee");
+        app.TapThrough("Next");
+        app.Press(Engine.Input.Key.Backspace);
+        app.TapThrough("Add Another Child", "Cancel", "Return to Teacher Area", "Return to Dashboard");
+        Assert.Equal(UIState.dashboardState, app.State());
     }
 }

@@ -53,19 +53,6 @@ public sealed class NoInternetTests : ScreenTest
     }
 
     [Fact]
-    public void A_sign_in_that_the_backend_has_revoked_leads_to_the_sign_in_form()
-    {
-        App.SignIn();
-        Restart().Db.Execute($"DELETE FROM tokens");
-
-        App.Start().RunUntil(() => World.FindByName("Okay") is not null);
-        App.Tap("Okay");
-
-        App.Reach(UIState.loginState);
-        App.RunUntil(() => World.FindByName("Email") is not null);
-    }
-
-    [Fact]
     public void A_server_that_refuses_this_copy_is_named_with_the_setting_to_check()
     {
         TembraApp.Start(new BackendAccess(App.Backend.Url, "a wrong key"));

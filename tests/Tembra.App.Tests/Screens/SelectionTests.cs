@@ -21,11 +21,17 @@ public sealed class SelectionTests : ScreenTest
         var everyone = room.childs[..^1].ConvertAll(child => child.id);
         Assert.Equal(everyone, Tiles);
 
-        App.Tap($"{Mia}");
-        Assert.Equal(4, Tiles.Distinct().Count());
-        App.Tap($"{Tiles.First(id => id != Mia)}");
-        Assert.Equal(everyone, Tiles);
-        Assert.Equal(0, App.Store.play_child_id_login);
+        HashSet<int> places = [];
+        for (var time = 0; time < 8; time++)
+        {
+            App.Tap($"{Mia}");
+            Assert.Equal(4, Tiles.Distinct().Count());
+            places.Add(Tiles.IndexOf(Mia));
+            App.Tap($"{Tiles.First(id => id != Mia)}");
+            Assert.Equal(everyone, Tiles);
+            Assert.Equal(0, App.Store.play_child_id_login);
+        }
+        Assert.True(places.Count > 1, "The same place is always right.");
 
         App.Tap($"{Mia}");
         App.Tap($"{Mia}");
@@ -61,6 +67,10 @@ public sealed class SelectionTests : ScreenTest
             retraced.ToList()
         );
 
+        teacher.classrooms[1].class_school_id = teacher.classrooms[0].class_school_id;
+        App.Router.GoToSchoolSelectState();
+        Assert.Equal((UIState.classSelectionState, false), (App.State(), App.Router.backButton.Visible));
+
         teacher.classrooms.RemoveAt(1);
         App.Router.GoToSchoolSelectState();
         Assert.Equal(
@@ -74,6 +84,7 @@ public sealed class SelectionTests : ScreenTest
     [InlineData(25, 1)]
     [InlineData(28, 1)]
     [InlineData(40, 2)]
+    [InlineData(56, 2)]
     public void Every_child_of_a_class_is_in_view_and_a_very_large_class_has_pages(int count, int pages)
     {
         App.OpenTitle().Store.user!.classrooms[0].childs =
@@ -98,6 +109,9 @@ public sealed class SelectionTests : ScreenTest
             seen.AddRange(World.Find<TileGrid>()!.Children.Where(tile => tile.Visible));
         }
         Assert.Equal(Tiles, seen.Select(tile => int.Parse(tile.Name!)));
+        if (pages > 1)
+            App.Tap("Next page");
+        Assert.True(seen[^1].Visible);
         Assert.All(
             seen,
             tile =>

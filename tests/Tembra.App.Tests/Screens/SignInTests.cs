@@ -3,6 +3,7 @@ using Tembra.App.Screens.SignIn;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
 using Tembra.Server;
+using Tembra.Server.Accounts;
 
 namespace Tembra.App.Tests.Screens;
 
@@ -120,7 +121,7 @@ public sealed class SignInTests : ScreenTest
         LaunchLinks.Current.Deliver("tembra://clever?code=" + TestApp.SignOnCode);
         App.TypeSignIn(DemoSchool.ParentEmail);
         App.Reach(UIState.eulaState);
-        Assert.Equal(DemoSchool.TeacherId, App.Store.newcomer?.User.id);
+        Assert.Equal(DemoSchool.TeacherId, StoredSignIn.Newcomer?.User.id);
     }
 
     [Fact]
@@ -131,8 +132,8 @@ public sealed class SignInTests : ScreenTest
         LaunchLinks.Current.Deliver("tembra://clever?code=" + TestApp.SignOnCode);
         App.Start().Reach(UIState.eulaState);
 
-        Assert.Equal(DemoSchool.TeacherId, App.Store.newcomer?.User.id);
-        AssertNotLogged(TestApp.SignOnCode, App.Store.newcomer!.Token);
+        Assert.Equal(DemoSchool.TeacherId, StoredSignIn.Newcomer?.User.id);
+        AssertNotLogged(TestApp.SignOnCode, StoredSignIn.Newcomer!.Token);
     }
 
     [Fact]
@@ -169,6 +170,27 @@ public sealed class SignInTests : ScreenTest
     }
 
     [Fact]
+    public void A_temporary_password_that_has_run_out_says_so_and_leads_to_another()
+    {
+        const string problem =
+            "Your temporary password has run out. \"Forgot your password?\" on the login page gets you a new one.";
+        App.OpenSignIn();
+        App.Await(() => new AuthService().ForgotPasswordByEmail(DemoSchool.TeacherEmail));
+        var temporary = App.Mail.Single().Trim().Split('\n')[^1];
+        App.TypeSignIn(password: temporary);
+        App.Reach(UIState.createPasswordState);
+
+        App.WallClock.Advance(TimeSpan.FromHours(1));
+        SetPassword("marigold", "marigold");
+        App.Step(10);
+        AssertShown(problem);
+        App.Tap("Return to Login");
+        App.TypeSignIn(password: temporary);
+        AssertShown(problem);
+        App.Tap("Forgot your password?");
+    }
+
+    [Fact]
     public void The_typed_address_goes_along_to_the_reset_which_says_where_the_password_lies()
     {
         App.OpenSignIn().Fill("Email", DemoSchool.TeacherEmail);
@@ -202,7 +224,10 @@ public sealed class SignInTests : ScreenTest
 
         Restart().Network.Answer("eulalog", 500);
         App.TypeSignIn();
-        App.AcceptEula();
+        App.Reach(UIState.eulaState);
+        // Who has read it to its end may look something up in it.
+        foreach (var button in new[] { "Scroll down", "Scroll down", "Scroll up", "Accept" })
+            App.Tap(button);
         App.Reach(UIState.loginState);
         Assert.False(StoredSignIn.Exists);
     }
@@ -213,9 +238,25 @@ public sealed class SignInTests : ScreenTest
         App.SignIn();
         Preferences.SetString($"{DemoSchool.TeacherId}_EULAVersion", "0.9");
 
-        Restart().Start().AcceptEula();
+        Restart().Start().Reach(UIState.eulaState);
+        Assert.Null(App.Store.user);
+        App.FrameTime = 1;
+        App.Run(15 * 60);
+        Restart().Network.Answer("eulalog", 500);
+        App.Start().AcceptEula();
+        App.Step(10);
+        App.Tap("Okay");
+        App.Network.Mend();
+        App.AcceptEula();
         ReachTitle();
     }
+
+    [Fact]
+    public void The_backend_takes_the_addresses_that_the_form_takes() =>
+        Assert.All(
+            ["a@b.co", "a..b@c.org", "ana@hillside", "\"a b\"@c.org", "o'neill+1@c-d.example", "jürgen@c.org"],
+            address => Assert.Equal(CredentialRules.EmailProblem(address) == "", EmailAddress.IsUsable(address))
+        );
 
     [Theory]
     [InlineData("2.0", "2.0", true)]
@@ -228,13 +269,36 @@ public sealed class SignInTests : ScreenTest
         Assert.Equal(covers, EULAStateController.Covers(accepted, current));
 
     [Fact]
-    public void A_stored_sign_in_without_its_record_falls_back_to_the_form()
+    public void A_stored_sign_in_gets_its_lost_record_again_and_falls_back_to_the_form_only_without_it()
     {
         App.SignIn();
-        File.Delete(Settings.LocalDataPath + $"user_{DemoSchool.TeacherId}.bin");
-        Restart().Network.Cut("dashboard");
+        var record = Settings.LocalDataPath + $"user_{DemoSchool.TeacherId}.bin";
+        File.Delete(record);
+        Restart().Start();
+        ReachTitle();
 
+        File.Delete(record);
+        Restart().Network.Cut("dashboard");
         App.Start().RunUntil(() => World.FindByName("Email") is not null);
+    }
+
+    [Theory]
+    [InlineData(UIState.dashboardState)]
+    [InlineData(UIState.treeHouseState)]
+    public void A_revoked_sign_in_leads_to_the_form_at_once_from_wherever_its_user_is(UIState place)
+    {
+        App.PlayReturningChild();
+        if (place == UIState.dashboardState)
+            App.Router.GoToDashboardState();
+        else
+            App.LoadInto(place);
+        App.Db.Execute($"DELETE FROM tokens");
+
+        App.Await(() => new TeacherService().FetchTeacher(DemoSchool.TeacherId));
+        App.RunUntil(() => World.FindByName("Email") is not null);
+
+        AssertShown("Please sign in again.");
+        Assert.Empty(Directory.GetFiles(Settings.LocalDataPath, "user_*"));
     }
 
     private void SetPassword(string password, string confirmation)

@@ -6,15 +6,11 @@ public sealed class MessageTests : IDisposable
 {
     private readonly TestApp app = new TestApp(withScreens: false).Start();
 
-    public MessageTests() =>
-        app.Store.SetUser(
-            new Teacher
-            {
-                id = 5,
-                organization_id = 8,
-                school_id = 9,
-            }
-        );
+    public MessageTests()
+    {
+        var user = app.SignIn();
+        (user.id, user.organization_id, user.school_id) = (5, 8, 9);
+    }
 
     public void Dispose() => app.Dispose();
 

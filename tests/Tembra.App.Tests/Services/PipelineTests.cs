@@ -89,7 +89,7 @@ public sealed class PipelineTests : IDisposable
         app.Await(() => teachers.FetchTeacher(1));
         Assert.Equal(2, app.Network.CallsTo("dashboard").Count);
 
-        app.Store.SetUser(new() { id = 2 });
+        (app.Store.user!.id, app.Store.CLT_user) = (2, null);
         app.Await(() => teachers.FetchTeacher(1));
         Assert.Null(app.Store.CLT_user);
     }
@@ -126,7 +126,7 @@ public sealed class PipelineTests : IDisposable
         string Sent(Func<Task> call)
         {
             app.Await(call);
-            return ((JsonBody)app.Network.Calls[^1].Body!).Text;
+            return ((JsonBody)app.Network.Calls.Last(sent => sent.Body is not null).Body!).Text;
         }
     }
 

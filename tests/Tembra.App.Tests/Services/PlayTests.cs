@@ -117,6 +117,8 @@ public sealed class PlayTests : IDisposable
             .classes.Single();
         Assert.Equal(("2026-03-12", literacy), (stored.end_date, stored.domains.Single().domain_id));
 
+        // In the evening, another day has begun elsewhere.
+        app.WallClock.Advance(TimeSpan.FromHours(10));
         List<int> firstGames = [];
         for (var day = 10; day <= 13; day++, app.WallClock.Advance(TimeSpan.FromDays(1)))
             firstGames.Add(Next()[0].game_id);

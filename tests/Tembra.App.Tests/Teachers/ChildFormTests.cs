@@ -228,8 +228,9 @@ public sealed class ChildFormTests : TeacherTest
 
         App.Press(Key.Enter);
         App.Type("5/");
-        App.Press(Key.Tab);
+        App.Press(Key.Enter);
         AssertShown("There is no day 5/ (month/day/year).");
+        Assert.False(App.Find("Date of birth").Get<PopupField>()!.IsOpen);
         App.TapThrough("Save and Exit");
         Assert.Equal("Please choose the date of birth.", PopUp);
         Assert.Empty(App.Network.CallsTo("child/edit"));

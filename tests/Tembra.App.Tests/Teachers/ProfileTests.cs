@@ -16,6 +16,10 @@ public sealed class ProfileTests : TeacherTest
         Assert.Equal("First name can not be empty.", PopUp);
         App.Answer("Okay");
         App.Type("Rosa   María");
+        App.Fill("Email", "rosa@tembra");
+        App.TapThrough("Save Changes");
+        Assert.Equal("Your email address must be in the format name@example.com.", PopUp);
+        App.Answer("Okay");
         App.Fill("Email", DemoSchool.ParentEmail);
         App.TapThrough("Save Changes");
         Assert.Equal(("Another account already uses this email address.", "Rosa"), (PopUp, Account.first_name));

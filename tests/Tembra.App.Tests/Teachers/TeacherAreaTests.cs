@@ -28,6 +28,15 @@ public sealed class TeacherAreaTests : TeacherTest
         App.Reach(UIState.controlPanelState);
     }
 
+    [Fact]
+    public void Nobody_is_asked_to_sign_in_again_because_summer_time_has_begun()
+    {
+        var summerTime = TimeZoneInfo.CreateCustomTimeZone("Summer time", TimeSpan.FromHours(-5), null, null);
+        App.OpenDashboard().WallClock.Zone = summerTime;
+        App.TapThrough("Manage Children");
+        Assert.Equal(UIState.controlPanelState, App.State());
+    }
+
     [Theory]
     [InlineData("Manage Children")]
     [InlineData("Get Help")]
@@ -42,6 +51,18 @@ public sealed class TeacherAreaTests : TeacherTest
         Assert.NotEqual(UIState.classSelectionState, App.State());
         App.Run(20);
         Assert.Equal(UIState.classSelectionState, App.State());
+    }
+
+    [Fact]
+    public void A_question_that_a_teacher_leaves_open_does_not_lie_over_the_childrens_screen()
+    {
+        App.OpenTeacherArea().TapThrough("Learning Track", "Continue", "Mathematics", "Return to Teacher Area");
+        Assert.Equal(AreYouSure, PopUp);
+
+        App.FrameTime = 1;
+        App.Run(310);
+
+        Assert.Equal((UIState.classSelectionState, ""), (App.State(), PopUp));
     }
 
     [Fact]

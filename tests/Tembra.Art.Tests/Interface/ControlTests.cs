@@ -116,6 +116,41 @@ public sealed class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void A_finger_on_a_list_clicks_nothing_once_another_has_scrolled_it_or_the_window_is_lost()
+    {
+        const int Thumb = 1;
+        var list = new Scroller
+        {
+            Height = 300,
+            Children = [new Column { Children = [.. Enumerable.Range(0, 20).Select(i => Button($"{i}"))] }],
+        };
+        Show(list);
+        var (tile, input) = (TestHost.PlaceOf(App.Find("1")), App.Loop.Input);
+
+        input.PointerDown(tile, Thumb);
+        App.Step();
+        input.ReleaseAll();
+        App.Step();
+        Assert.Empty(clicked);
+
+        input.PointerDown(tile, Thumb);
+        App.Finger = Thumb + 1;
+        App.Drag(TestHost.PlaceOf(App.Find("4")), tile);
+        input.PointerUp(tile, Thumb);
+        App.Step();
+        Assert.Empty(clicked);
+
+        // The wheel scrolls what was touched last, though no finger is over it any more.
+        input.Wheel(new(0, 100));
+        App.Step();
+        Assert.Equal(1, list.Position);
+        input.PointerDown(tile, Thumb);
+        input.PointerUp(tile, Thumb);
+        App.Step();
+        Assert.Equal(["1"], clicked);
+    }
+
+    [Fact]
     public void One_toggle_of_a_group_is_on_and_a_slider_follows_pointer_and_arrows()
     {
         var group = new ToggleGroup();

@@ -81,6 +81,19 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void What_a_device_missed_while_it_stood_still_is_left_out()
+    {
+        AudioMixer.Current.Connect();
+        source.Play(AudioClip.Joined("words", [Steady(0.1f), Steady(0.2f), Steady(0.3f)]));
+        source.PlayOneShot(Steady(0.4f));
+        Assert.Equal(0.5, Hear()[^1], 0.001);
+
+        host.Run(2);
+        Hear();
+        Assert.Equal(0.3, Hear()[^1], 0.001);
+    }
+
+    [Fact]
     public void Other_sounds_step_back_for_a_voice_and_come_back_slowly_but_one_that_begins_after_it_is_whole()
     {
         AudioMixer.Current.Connect();
@@ -94,6 +107,19 @@ public sealed class AudioTests : IDisposable
         source.PlayOneShot(Steady(0.2f));
         Assert.InRange(HearAfter(0.05), 0.29, 0.35);
         Assert.Equal(0.4, HearAfter(3), 0.001);
+    }
+
+    [Fact]
+    public void Music_does_not_swell_while_a_voice_is_held()
+    {
+        AudioMixer.Current.Connect();
+        var music = source.Owner.Add(new AudioSource());
+        music.Play(Steady(0.4f, seconds: 9));
+        source.Play(Steady(0.3f, seconds: 9).ToRecognise());
+        HearAfter(0.5);
+
+        AudioMixer.Current.Hold(except: music);
+        Assert.Equal(0.092, HearAfter(1), 0.001);
     }
 
     [Fact]
@@ -145,6 +171,42 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(0.6, Hear()[^1], 0.001);
         player.Time = 0;
         Assert.Equal(0.4, Hear()[^1], 0.001);
+    }
+
+    [Fact]
+    public void The_latest_sound_of_a_kind_is_found_unless_it_is_muted_or_paused()
+    {
+        var (music, first, second) = (Steady(1, 9), Steady(1, 3), Steady(1, 2));
+        var other = source.Owner.Add(new AudioSource());
+        source.Play(first);
+        host.Run(1);
+        other.PlayOneShot(second);
+        source.PlayOneShot(music);
+        AudioMixer.Current.Hold();
+        host.Run(5);
+        Assert.Equal((second, 0), Latest());
+
+        other.Mute = true;
+        Assert.Equal(first, Latest()?.Clip);
+        Assert.Equal(1, Latest()!.Value.Time, Frame);
+        source.Pause();
+        Assert.Null(Latest());
+
+        (AudioClip Clip, double Time)? Latest() => AudioMixer.Current.Latest(clip => clip != music);
+    }
+
+    [Fact]
+    public void A_device_that_is_behind_still_plays_a_timeline_cue_to_its_end()
+    {
+        AudioMixer.Current.Connect();
+        var player = source.Owner.Add(new TimelinePlayer());
+        player.Add(new AudioTrack(source)).Add(0.1, Steady(0.3f));
+        player.Time = 0.85;
+        player.Play();
+
+        host.Run(0.35);
+
+        Assert.Equal(0.3, Hear()[^1], 0.001);
     }
 
     [Fact]

@@ -68,9 +68,9 @@ public sealed class InputTests : EngineTest
         var input = Host.Loop.Input;
 
         input.PointerDown(Middle, finger: 1);
+        input.PointerMove(Middle + new Vector2(80, 0), finger: 1);
         input.PointerDown(card, finger: 2);
         input.PointerMove(card, finger: 2);
-        input.PointerMove(Middle + new Vector2(80, 0), finger: 1);
         input.PointerUp(card, finger: 2);
         AssertDiaryAfterFrame("stone press");
         Assert.Equal(Vector2.UnitX, stone.Position);
@@ -79,6 +79,36 @@ public sealed class InputTests : EngineTest
         load.IsCarried = false;
         input.PointerDown(card, finger: 2);
         AssertDiaryAfterFrame("card press");
+    }
+
+    [Fact]
+    public void What_a_hand_only_rests_on_is_put_down_for_another_or_after_a_while_and_taken_up_once_it_is_moved()
+    {
+        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
+        stone.Add(new Load());
+        var input = Host.Loop.Input;
+
+        input.PointerDown(Middle, finger: 1);
+        input.PointerMove(Middle + Vector2.One, finger: 1);
+        input.PointerDown(card, finger: 2);
+        input.PointerUp(card, finger: 2);
+        AssertDiaryAfterFrame("stone press, stone release, card press, card tap, card release");
+        Assert.Equal(Vector2.Zero, stone.Position);
+
+        for (var lift = 0; lift < 2; lift++)
+        {
+            input.PointerMove(Middle + new Vector2(80, 0), finger: 1);
+            AssertDiaryAfterFrame("stone press");
+            Assert.Equal(Vector2.UnitX, stone.Position);
+            input.PointerUp(Middle, finger: 1);
+            AssertDiaryAfterFrame("stone tap, stone release");
+
+            input.PointerDown(Middle, finger: 1);
+            Host.Run(4);
+            AssertDiary("stone press, stone release");
+        }
+        input.PointerUp(Middle, finger: 1);
+        AssertDiaryAfterFrame("");
     }
 
     [Fact]

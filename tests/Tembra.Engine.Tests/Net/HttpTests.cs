@@ -137,6 +137,26 @@ public sealed class HttpTests : IDisposable
         Assert.Equal("hello", reply.Text);
     }
 
+    [Fact]
+    public void A_slow_answer_is_waited_for_as_long_as_some_of_it_keeps_arriving()
+    {
+        const int parts = 8;
+        var served = Task.Run(async () =>
+        {
+            using var client = await listener.AcceptTcpClientAsync();
+            Read(client.GetStream());
+            client.GetStream().Write(Encoding.Latin1.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {parts}\r\n\r\n"));
+            using var pause = new PeriodicTimer(TimeSpan.FromSeconds(0.25));
+            for (var part = 0; part < parts && await pause.WaitForNextTickAsync(); part++)
+                client.GetStream().WriteByte((byte)'a');
+        });
+
+        var reply = host.Await(() => Http.Send(WebCall.Get(Url) with { TimeoutSeconds = 1.5f }));
+
+        Assert.Equal((200, "aaaaaaaa"), (reply.Status, reply.Text));
+        host.Await(() => Background.Track(served));
+    }
+
     [Theory]
     [InlineData("HTTP/1.1 206 Partial\r\nContent-Range: bytes 3-4/5\r\nContent-Length: 2\r\n\r\nlo", "hello")]
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 5\r\n\r\nother", "")]
@@ -197,6 +217,17 @@ public sealed class HttpTests : IDisposable
         Assert.Equal((0, WebFault.Certificate), (reply.Status, reply.Fault));
         Assert.Contains(reason, reply.Error);
         Assert.Equal("", host.Await(() => Background.Track(served)));
+    }
+
+    [Theory]
+    [InlineData("120", 120)]
+    [InlineData("Tue, 10 Mar 2026 14:30:10 GMT", 10)]
+    [InlineData("Tue, 10 Mar 2026 14:29:50 GMT", 0)]
+    [InlineData("soon", 0)]
+    public void A_server_asks_for_a_pause_in_seconds_or_until_a_time(string pause, double seconds)
+    {
+        var reply = new WebReply { Headers = new Dictionary<string, string> { ["Retry-After"] = pause } };
+        Assert.Equal(seconds, reply.RetryAfter);
     }
 
     private (string Request, WebReply Reply) Exchange(WebCall call, string response)

@@ -105,6 +105,32 @@ public sealed class BookTests
         Assert.Equal(("0:2 0:2 0:2 :", false), (tester.Answers, game.ClosedBook.Active));
     }
 
+    [Theory]
+    [InlineData("Game_624", "The story about Rabbit?", "The story about Bear?", "Or both?")]
+    [InlineData("ESP_Game_624", "¿En el cuento de Coneja?", "¿En el cuento de Oso?", "¿O en los dos?")]
+    public void After_a_mistake_each_card_stands_out_as_it_is_named(string scene, params string[] offers)
+    {
+        using var tester = Playing.At(scene, round: 4, out Game_624_ChallangeController game);
+        tester.Tap(game.OptionObject(0));
+        tester.Host.Run(2);
+
+        var named = new string?[offers.Length];
+        tester.Host.RunUntil(() =>
+        {
+            foreach (var card in Enumerable.Range(0, offers.Length))
+                if (game.OptionObject(card).Rotation != 0)
+                    named[card] ??= Said();
+            return game.StandsOpen;
+        });
+
+        Assert.Equal(offers, named);
+
+        static string? Said() =>
+            AudioMixer.Current.Latest(clip => clip is VoiceClip) is var (clip, time)
+                ? ((VoiceClip)clip).Caption.Last(sentence => sentence.Start <= time).Text.Trim()
+                : null;
+    }
+
     [Fact]
     public void A_book_opened_while_its_invitation_is_repeated_is_read_without_a_second_tap()
     {

@@ -218,6 +218,17 @@ public sealed class FinaleTests
     }
 
     [Fact]
+    public void Balls_that_were_earned_do_not_lie_beside_the_dots_of_the_next_question()
+    {
+        using var tester = new Playtester("Game_019");
+        for (var round = 1; round <= tester.Game.challengeInfoHolder.Count; round++)
+        {
+            tester.PlayToTurn(round);
+            Assert.Single(World.FindAll<FreeFlowBalls_EndGame_019>());
+        }
+    }
+
+    [Fact]
     public void A_pushed_ball_jumps_and_stays_in_the_room()
     {
         using var tester = new Playtester("Game_019");

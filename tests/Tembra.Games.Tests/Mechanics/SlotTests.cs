@@ -230,11 +230,13 @@ public sealed class SlotTests
         );
 
         tester.PlayToTurn(round: 3);
-        var place = tester.Game.Options[0].targetObjData[1].targetObject!;
-        tester.Make(Move.Drag(tester.Game.OptionObject(0), place));
-        tester.Make(Move.Drag(tester.Game.OptionObject(1), place));
+        foreach (var target in tester.Game.Options.SelectMany(flag => flag.targetObjData))
+            target.isCorrectTarget = true;
+        var (place, before) = (tester.Game.Options[0].targetObjData[1].targetObject!, tester.Results);
+        tester.Answer(Move.Drag(tester.Game.OptionObject(0), place));
+        tester.Answer(Move.Drag(tester.Game.OptionObject(1), place));
 
-        Assert.EndsWith("10", tester.Results);
+        Assert.Equal(before + "10", tester.Results);
     }
 
     [Fact]

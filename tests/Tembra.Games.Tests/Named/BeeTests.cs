@@ -64,5 +64,6 @@ public sealed class BeeTests
         tester.Host.Run(0.2);
 
         Assert.Equal(isReplayed, game.characterAudioSource.IsPlaying);
+        Assert.True(game.beeAudioSource.IsPlaying, "The bees are mute.");
     }
 }

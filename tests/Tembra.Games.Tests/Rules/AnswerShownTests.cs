@@ -271,6 +271,22 @@ public sealed class AnswerShownTests
     }
 
     [Fact]
+    public void After_a_wrong_drop_a_shape_takes_the_tap_that_is_asked_for()
+    {
+        using var tester = new Playtester("GP_Game_064");
+        var shape = tester.PlayToTurn(round: 2).Right.Thing;
+        var game = (GP_Game_064_ChallengeController)tester.Game;
+        tester.Tap(shape);
+        tester.Pull(shape, EmptySky);
+        tester.HearOut();
+        Assert.False(game.isDragMode);
+
+        tester.Tap(shape);
+
+        Assert.True(game.isDragMode);
+    }
+
+    [Fact]
     public void The_grown_ups_come_to_the_playground_even_when_their_challenge_is_given_up()
     {
         using var tester = new Playtester("GP_Game_596");

@@ -22,12 +22,13 @@ internal sealed class AccessibilityShots() : ShotSource("accessibility")
     private static IEnumerable<Shot> KeyboardPlay()
     {
         using var host = new TestHost();
-        SRTRenderer captions = null!;
+        GameRig game = null!;
         host.Load(() =>
         {
             Setting.Beach.Build();
             Fixtures.StopSign();
-            captions = CaptionRig.Add(new GameRig(null).Voice);
+            game = new GameRig(null);
+            CaptionRig.Add();
             KeyboardRig.Add(
                 new KeyboardAccessibilityManagerGenericScript(),
                 KeyHints.ForChoosing,
@@ -39,14 +40,12 @@ internal sealed class AccessibilityShots() : ShotSource("accessibility")
         World.Find<SwitchToggle>()!.OnSwitch(true);
         host.Run(2.1);
         host.Press(Key.Right);
-        captions.RenderSrtFromCode(Voice.Clip(FrameworkLines.DoneDrawing, Language.English));
+        game.Voice.Play(Voice.Clip(FrameworkLines.DoneDrawing, Language.English));
         yield return Take(host, 1.6, "focus-and-caption");
 
         host.Find("Key Hint").Require<SpriteRenderer>().Sprite = KeyHints.ForDragging[^1];
         host.Press(Key.Up);
-        captions.RenderSrtFromCode(
-            Voice.Clip(FrameworkLines.StillThere + FrameworkLines.DoneDrawing, Language.Spanish)
-        );
+        game.Voice.Play(Voice.Clip(FrameworkLines.StillThere + FrameworkLines.DoneDrawing, Language.Spanish));
         yield return Take(host, 4, "stop-sign");
 
         World.Find<AccessibilityPopUpHandler>()!.ShowDrawingPopUp();

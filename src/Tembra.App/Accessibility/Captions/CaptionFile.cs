@@ -5,11 +5,11 @@ namespace Tembra.App.Accessibility.Captions;
 /// <summary>The JSON of a caption, under the exact name of its clip.</summary>
 public sealed record CaptionFile(string Name, string Text)
 {
-    /// <summary>The words that a spoken line carries. Any other sound has none.</summary>
-    public static SRTParser CaptionOf(AudioClip clip)
+    /// <summary>The words that a spoken line carries.</summary>
+    public static SRTParser CaptionOf(VoiceClip voice)
     {
-        List<SRTTextSegment> segments = clip is VoiceClip voice ? [.. voice.Caption.Select(SegmentOf)] : [];
-        return clip is VoiceClip { Language: Language.English }
+        List<SRTTextSegment> segments = [.. voice.Caption.Select(SegmentOf)];
+        return voice.Language == Language.English
             ? new SRTParser(segments, SRTLanguageDecoder.English)
             : new SRTParser { Segments = segments, Result = string.Concat(segments.Select(segment => segment.Text)) };
     }

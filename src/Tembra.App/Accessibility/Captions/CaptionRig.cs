@@ -9,17 +9,12 @@ public static class CaptionRig
     private const int BandOrder = 9;
     private static readonly Vector2 BandPlace = new(0, -4.5f);
 
-    /// <summary>Captions whatever the scene's timeline plays through this voice, and the stop and idle prompts.</summary>
-    public static SRTRenderer Add(AudioSource narrator) =>
-        Add(new SRTExtractor { characterAudioSource = narrator }, new SRTRenderer());
-
-    /// <summary>For a scene with an extractor or a renderer of its own.</summary>
-    public static T Add<T>(SRTExtractor extractor, T renderer)
-        where T : SRTRenderer =>
+    /// <summary>Captions every voice that is heard in the scene, most with their own words, and some from a file.</summary>
+    public static SRTRenderer Add(params IReadOnlyList<CaptionFile> files) =>
         SceneObject.Build(() =>
         {
             var root = new SceneObject("Captions") { ScreenSpace = true };
-            renderer.subtitleText = new SceneObject("Caption Band", root) { Position = BandPlace }.Add(
+            var band = new SceneObject("Caption Band", root) { Position = BandPlace }.Add(
                 new CaptionBand
                 {
                     SortingLayer = SortingLayer.UI,
@@ -27,8 +22,7 @@ public static class CaptionRig
                     Alpha = 0,
                 }
             );
-            root.Add(extractor);
-            root.Add(renderer);
+            var renderer = root.Add(new SRTRenderer(root.Add(new SRTExtractor(files)), band));
             AddControls(root, renderer);
             return renderer;
         });

@@ -1,213 +1,87 @@
 namespace Tembra.App.Accessibility.Captions;
 
-/// <summary>Reveals a caption word by word while its clip is spoken, and fades the band in and out around it.</summary>
-public class SRTRenderer : Component
+/// <summary>Shows what is being said, word by word at the voice's own time, and fades the band in and out around it.</summary>
+public sealed class SRTRenderer(SRTExtractor srtExtractor, CaptionBand subtitleText) : Component
 {
-    public const int StopPrompt = 1;
-    public const int InactivityPrompt = 2;
+    private const double durationToFadeSubtitleIn = 0.2;
+    private const double durationToFadeSubtitleOut = 0.15;
+    private const double durationToWaitBeforeFadeOut = 1.5;
 
-    private const double RestartDelay = 0.25;
-
-    /// <summary>Seconds by which the captions run behind the timeline.</summary>
-    public double handleBufferTimeForCurrentTimeline;
-
-    // In seconds.
-    public float durationToFadeSubtitleIn = 0.2f;
-    public float durationToFadeSubtitleOut = 0.15f;
-    public float durationToWaitBeforeFadeOut = 1.5f;
-
-    /// <summary>Seconds of the current clip that have been spoken.</summary>
-    public float currentDuration;
-
-    /// <summary>Left unset, a prompt's clip is the one that its controller speaks.</summary>
-    public AudioClip? _stopButtonPromptAudioClip;
-
-    /// <inheritdoc cref="_stopButtonPromptAudioClip"/>
-    public AudioClip? _inactivityPromptAudioClip;
-
-    private SRTExtractor srtExtractor = null!;
+    private AudioClip? spoken;
+    private SRTParser caption = new();
+    private float[] times = [];
+    private int wordsShown;
     private bool isFadingIn;
-    private Routine? fade;
-    private Routine? audioClipDurationTimer;
-    private Routine? textRenderingCoroutine;
-    private Routine? codeGeneratedCcTimer;
-    private Routine? contineCcAfterDelayManager;
-
-    /// <summary>Supplied by <see cref="CaptionRig"/>.</summary>
-    public CaptionBand subtitleText { get; internal set; } = null!;
+    private Routine? fadeOut;
 
     /// <summary>What the caption switch shows and hides.</summary>
     public SceneObject subtitlePanelGO => subtitleText.Owner;
 
-    /// <summary>A caption started from code fades by itself when its clip is over, instead of staying.</summary>
-    public bool EndsCodeCaptions { get; set; }
-
-    public void StartSubtitleFadeIn()
-    {
-        if (!isFadingIn)
-            Fade(shown: true, FadeInSub);
-    }
-
-    public void StartSubtitleFadeOut()
-    {
-        if (isFadingIn)
-            Fade(shown: false, FadeOutSub);
-    }
-
-    /// <param name="spoken">Seconds of the clip that are already over.</param>
-    public void StartSubtitleCoroutine(
-        SRTParser caption,
-        AudioClip clip,
-        double spoken,
-        AudioSource voice,
-        bool isInvokedFromCode
-    )
-    {
-        StopCodeGeneratedCcTimerCoroutine();
-        textRenderingCoroutine?.Stop();
-        audioClipDurationTimer?.Stop();
-
-        currentDuration = (float)Math.Max(0, spoken);
-        srtExtractor.ResetAllBooleans();
-        audioClipDurationTimer = StartRoutine(() =>
-            srtExtractor.TrackTime(clip.Length, currentDuration, isInvokedFromCode)
-        );
-        textRenderingCoroutine = StartRoutine(() => PrintSubtitleBasedOnFile(caption, voice, isInvokedFromCode));
-    }
-
-    /// <summary>Captions a line that is spoken outside the timeline, for as long as it is heard.</summary>
-    public static void Caption(AudioClip line)
-    {
-        if (World.Find<SRTRenderer>() is not { } captions)
-            return;
-        captions.EndsCodeCaptions = true;
-        captions.RenderSrtFromCode(line);
-    }
-
-    /// <summary>Captions a spoken line that code, rather than the timeline, has just started.</summary>
-    public void RenderSrtFromCode(AudioClip clip) =>
-        RenderSrtFromCode(CaptionFile.CaptionOf(clip), clip, srtExtractor.characterAudioSource);
-
-    public virtual void RenderSrtFromCode(SRTParser caption, AudioClip clip, AudioSource voice)
-    {
-        contineCcAfterDelayManager?.Stop();
-        StartSubtitleFadeIn();
-        StartSubtitleCoroutine(caption, clip, spoken: 0, voice, isInvokedFromCode: true);
-        if (EndsCodeCaptions)
-            codeGeneratedCcTimer = After(clip.Length, InterruptCodeGeneratedCcAndContinueGameplay);
-    }
-
-    /// <summary>Captions the <see cref="StopPrompt"/> or the <see cref="InactivityPrompt"/>.</summary>
-    public virtual void PlayAudioFromScript(int promptType)
-    {
-        srtExtractor.CancelTimer();
-        var (caption, clip) =
-            promptType == StopPrompt
-                ? (
-                    srtExtractor.stopButtonParsedSRT,
-                    _stopButtonPromptAudioClip ?? StopButtonController.Instance?.audSource?.Clip
-                )
-                : (
-                    srtExtractor.inactivityPromptParsedSRT,
-                    _inactivityPromptAudioClip ?? World.Find<GameInactivityController>()?.inactivityAudioSource?.Clip
-                );
-        if (clip is not null)
-            RenderSrtFromCode(caption ?? CaptionFile.CaptionOf(clip), clip, srtExtractor.characterAudioSource);
-    }
-
-    /// <summary>Ends a caption that was started from code.</summary>
-    public virtual void InterruptCodeGeneratedCcAndContinueGameplay()
-    {
-        StopCodeGeneratedCcTimerCoroutine();
-        textRenderingCoroutine?.Stop();
-        StartSubtitleFadeOut();
-    }
-
-    public void StopCodeGeneratedCcTimerCoroutine() => codeGeneratedCcTimer?.Stop();
-
     public void SetSizeOfText(int sizeCode) => subtitleText.FontSize = CaptionSize.FontSizeOf(sizeCode);
 
-    protected override void OnCreate() => srtExtractor = Owner.Require<SRTExtractor>();
-
-    protected override void OnEnable()
+    protected override void OnLateUpdate()
     {
-        StopButtonController.stopButtonGamePauseDelegate += StopButtonClicked;
-        StopButtonController.stopButtonGameResumeDelegate += ResumeTimelineFromPausedState;
-        GameInactivityController.gamePauseDelegate += OnInactivityTimeOutStart;
-        GameInactivityController.gameResumeDelegate += ResumeTimelineFromPausedState;
-        GameInactivityController.userTimeoutDelegate += OnInactivityTimeOutEnd;
+        if (srtExtractor.FindCurrentPlayingClip() is var (clip, time))
+        {
+            Follow(clip, (float)time);
+            StartSubtitleFadeIn();
+        }
+        else
+            StartSubtitleFadeOut();
     }
 
-    protected override void OnDisable()
+    /// <summary>What was said before stays until the first new word.</summary>
+    private void Follow(AudioClip clip, float time)
     {
-        StopButtonController.stopButtonGamePauseDelegate -= StopButtonClicked;
-        StopButtonController.stopButtonGameResumeDelegate -= ResumeTimelineFromPausedState;
-        GameInactivityController.gamePauseDelegate -= OnInactivityTimeOutStart;
-        GameInactivityController.gameResumeDelegate -= ResumeTimelineFromPausedState;
-        GameInactivityController.userTimeoutDelegate -= OnInactivityTimeOutEnd;
+        if (clip != spoken)
+            Take(clip);
+        var words = CaptionText.CountSpoken(times, time);
+        if (words == wordsShown || words == 0)
+            return;
+        if (wordsShown == 0)
+            subtitleText.Begin(CaptionText.ResultToRichText(caption));
+        wordsShown = words;
+        subtitleText.Text = CaptionText.GetSubtitles(caption, times, time);
     }
 
-    private static void OnInactivityTimeOutEnd() => Log.Info("End Inactivity Timeout");
-
-    private void StopButtonClicked() => PlayAudioFromScript(StopPrompt);
-
-    private void OnInactivityTimeOutStart() => PlayAudioFromScript(InactivityPrompt);
-
-    private void ResumeTimelineFromPausedState()
+    private void Take(AudioClip clip)
     {
-        textRenderingCoroutine?.Stop();
-        StartSubtitleFadeOut();
-        subtitleText.Begin("");
-        contineCcAfterDelayManager?.Stop();
-        contineCcAfterDelayManager = ContinueCcAfterDelay();
+        (spoken, caption, wordsShown) = (clip, srtExtractor.CaptionOf(clip), 0);
+        try
+        {
+            times = CaptionText.TimesOf(caption);
+        }
+        catch (Exception unreadable) when (unreadable is FormatException or OverflowException)
+        {
+            Log.Warning($"The caption of {clip.Name} is shown whole: {unreadable.Message}");
+            times = new float[caption.Segments.Sum(segment => segment.Tokens.Length)];
+        }
     }
 
-    private Routine ContinueCcAfterDelay() => After(RestartDelay, srtExtractor.ContinueCcFromThePausedState);
-
-    private void Fade(bool shown, Func<Task> steps)
+    private void StartSubtitleFadeIn()
     {
-        isFadingIn = shown;
-        fade?.Stop();
-        fade = StartRoutine(steps);
+        if (isFadingIn)
+            return;
+        isFadingIn = true;
+        fadeOut?.Stop();
+        FadeBand(1, durationToFadeSubtitleIn);
     }
 
-    private async Task FadeInSub()
+    private void StartSubtitleFadeOut()
     {
-        await FadeBand(1, durationToFadeSubtitleIn);
-        Log.Info("Fade In Complete!");
+        if (!isFadingIn)
+            return;
+        isFadingIn = false;
+        fadeOut = StartRoutine(FadeOutSub);
     }
 
     private async Task FadeOutSub()
     {
         await Delay(durationToWaitBeforeFadeOut);
         await FadeBand(0, durationToFadeSubtitleOut);
-        Log.Info("Fade Out Complete!");
+        (spoken, subtitleText.Text) = (null, "");
     }
 
-    private Tween FadeBand(float alpha, float seconds) =>
+    private Tween FadeBand(float alpha, double seconds) =>
         subtitleText.FadeTo(alpha, seconds).Ease(Ease.Linear).InRealTime();
-
-    private async Task PrintSubtitleBasedOnFile(SRTParser caption, AudioSource voice, bool isInvokedFromCode)
-    {
-        var complete = CaptionText.ResultToRichText(caption);
-        subtitleText.Begin(complete);
-        try
-        {
-            var times = CaptionText.TimesOf(caption);
-            for (var shown = 0; isInvokedFromCode || voice.IsPlaying; )
-            {
-                var spoken = CaptionText.CountSpoken(times, currentDuration);
-                if (spoken != shown)
-                    (shown, subtitleText.Text) = (spoken, CaptionText.GetSubtitles(caption, times, currentDuration));
-                await Wait.NextFrame;
-                if (!voice.IsAlive())
-                    return;
-            }
-        }
-        catch (Exception unreadable) when (unreadable is FormatException or OverflowException)
-        {
-            Log.Warning($"Exception Caught, breaking out of the loop :: {unreadable.Message}");
-        }
-        subtitleText.Text = complete;
-    }
 }

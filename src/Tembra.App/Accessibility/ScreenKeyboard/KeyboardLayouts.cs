@@ -5,7 +5,7 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Accessibility.ScreenKeyboard;
 
-/// <summary>The four faces of the on-screen keyboard, of which one shows at a time.</summary>
+/// <summary>The faces of the on-screen keyboard, of which one shows at a time.</summary>
 internal sealed class KeyboardLayouts
 {
     public static readonly Box Tray = new(Color.Hex("#D9E2DC"), Space.CardRadius) { Elevation = 14 };
@@ -19,18 +19,42 @@ internal sealed class KeyboardLayouts
     private static readonly ControlLook CommandKey = LookOf(Color.Hex("#B9C7BF"));
 
     private readonly KeyboardScript keyboard;
-    private readonly List<(Button AtSign, Button Comma)> eitherOr = [];
+
+    /// <summary>They stay in their places when their letters change, so that a quick second tap still finds one.</summary>
+    private readonly Button[] letters;
+    private readonly Icon shift = new(Icons.Shift, Shades.Text, Space.Wide);
+    private readonly Button atSign;
+    private readonly Button comma;
 
     public KeyboardLayouts(KeyboardScript keyboard)
     {
         this.keyboard = keyboard;
-        EngLayoutSml = Letters("qwertyuiop", "asdfghjkl", "zxcvbnm", Icons.Shift, () => EngLayoutBig!);
-        EngLayoutBig = Letters("QWERTYUIOP", "ASDFGHJKL", "ZXCVBNM", Icons.CapsLock, () => EngLayoutSml);
+        letters = [.. Keys("qwertyuiop"), .. Keys("asdfghjkl'"), .. Keys("zxcvbnm-_")];
+        (atSign, comma) = (Character("@"), Character(","));
+        EngLayout = Face(
+            [.. letters[..10], Delete()],
+            [.. letters[10..20]],
+            [Cap("shift", shift, CommandKey, () => keyboard.ShowLetters(!IsBig), span: 2), .. letters[20..]],
+            [
+                Switch("?123", () => keyboard.ShowLayout(SymbLayout!), span: 2),
+                atSign,
+                comma,
+                SpaceBar(5),
+                Character("."),
+                Hide(span: 2),
+            ]
+        );
         SymbLayout = Face(
             [.. Keys("1234567890"), Delete()],
             [.. Keys("@#$%&*-+()/")],
             [.. Keys("!?\":;=^~\\|`")],
-            [Switch("ABC", () => EngLayoutSml), .. Keys("[]{}"), SpaceBar(2), .. Keys("<>,"), Hide()]
+            [
+                Switch("ABC", () => keyboard.ShowLetters(isBig: false)),
+                .. Keys("[]{}"),
+                SpaceBar(2),
+                .. Keys("<>,"),
+                Hide(),
+            ]
         );
         NumLayout = Face(
             [.. Keys("123", span: 2), Delete(span: 2)],
@@ -40,12 +64,27 @@ internal sealed class KeyboardLayouts
         );
     }
 
-    public Element EngLayoutSml { get; }
-    public Element EngLayoutBig { get; }
+    public Element EngLayout { get; }
     public Element SymbLayout { get; }
     public Element NumLayout { get; }
 
-    public IEnumerable<Element> All => [EngLayoutSml, EngLayoutBig, SymbLayout, NumLayout];
+    public IEnumerable<Element> All => [EngLayout, SymbLayout, NumLayout];
+
+    /// <summary>Whether the letters are capitals.</summary>
+    public bool IsBig
+    {
+        get;
+        set
+        {
+            field = value;
+            shift.Sprite = value ? Icons.CapsLock : Icons.Shift;
+            foreach (var key in letters)
+            {
+                key.Text = value ? key.Text.ToUpperInvariant() : key.Text.ToLowerInvariant();
+                key.Name = NameOf(key.Text);
+            }
+        }
+    }
 
     public void Show(Element wanted)
     {
@@ -54,11 +93,10 @@ internal sealed class KeyboardLayouts
     }
 
     /// <summary>For an address, the at sign takes the comma's place.</summary>
-    public void ToggleEmailKeyboard(bool isEmailKeyboard)
-    {
-        foreach (var (atSign, comma) in eitherOr)
-            (atSign.Visible, comma.Visible) = (isEmailKeyboard, !isEmailKeyboard);
-    }
+    public void ToggleEmailKeyboard(bool isEmailKeyboard) =>
+        (atSign.Visible, comma.Visible) = (isEmailKeyboard, !isEmailKeyboard);
+
+    private static string NameOf(string key) => $"Key {key}";
 
     private static ControlLook LookOf(Color fill)
     {
@@ -92,7 +130,7 @@ internal sealed class KeyboardLayouts
         mark.Anchor = Anchor.Center;
         return new Button
         {
-            Name = $"Key {name}",
+            Name = NameOf(name),
             Focusable = false,
             Width = span * (KeyWidth + Space.Small) - Space.Small,
             Height = KeyHeight,
@@ -105,29 +143,20 @@ internal sealed class KeyboardLayouts
     private static Button Command(string name, Sprite icon, Action press, float span = 1) =>
         Cap(name, new Icon(icon, Shades.Text, Space.Wide), CommandKey, press, span);
 
-    private Column Letters(string top, string middle, string bottom, Sprite shift, Func<Element> otherCase)
-    {
-        var (atSign, comma) = (Character("@"), Character(","));
-        eitherOr.Add((atSign, comma));
-        return Face(
-            [.. Keys(top), Delete()],
-            [.. Keys(middle + "'")],
-            [Command("shift", shift, () => keyboard.ShowLayout(otherCase()), span: 2), .. Keys(bottom + "-_")],
-            [Switch("?123", () => SymbLayout, span: 2), atSign, comma, SpaceBar(5), Character("."), Hide(span: 2)]
-        );
-    }
-
     private IEnumerable<Button> Keys(string letters, float span = 1) =>
         letters.Select(letter => Character($"{letter}", span));
 
-    private Button Character(string text, float span = 1) =>
-        Cap(text, new Label(text, Lettering), LetterKey, () => keyboard.alphabetFunction(text), span);
+    private Button Character(string text, float span = 1)
+    {
+        var face = new Label(text, Lettering);
+        return Cap(text, face, LetterKey, () => keyboard.alphabetFunction(face.Text), span);
+    }
 
     private Button SpaceBar(float span) =>
         Cap("space", new Label("space", TypeScale.Small), LetterKey, () => keyboard.alphabetFunction(" "), span);
 
-    private Button Switch(string text, Func<Element> layout, float span = 1) =>
-        Cap(text, new Label(text, TypeScale.Button), CommandKey, () => keyboard.ShowLayout(layout()), span);
+    private static Button Switch(string text, Action show, float span = 1) =>
+        Cap(text, new Label(text, TypeScale.Button), CommandKey, show, span);
 
     private Button Delete(float span = 1) => Command("delete", Icons.Backspace, keyboard.BackSpace, span);
 

@@ -74,7 +74,7 @@ public sealed class KeyboardScript : Stack
             return;
         TextField.Insert(key);
         if (isEngLayoutBgOn)
-            ShowLayout(layouts.EngLayoutSml);
+            ShowLetters(isBig: false);
     }
 
     public void BackSpace()
@@ -89,6 +89,12 @@ public sealed class KeyboardScript : Stack
     {
         isEngLayoutBgOn = false;
         layouts.Show(layout);
+    }
+
+    public void ShowLetters(bool isBig)
+    {
+        layouts.IsBig = isBig;
+        ShowLayout(layouts.EngLayout);
     }
 
     public void HideKeyboard()
@@ -147,12 +153,12 @@ public sealed class KeyboardScript : Stack
         else if (field is { ContentType: ContentType.Name, Text: "" })
             OfferCapital();
         else
-            ShowLayout(layouts.EngLayoutSml);
+            ShowLetters(isBig: false);
     }
 
     private void OfferCapital()
     {
-        ShowLayout(layouts.EngLayoutBig);
+        ShowLetters(isBig: true);
         isEngLayoutBgOn = true;
     }
 

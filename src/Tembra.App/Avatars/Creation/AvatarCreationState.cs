@@ -14,7 +14,6 @@ public sealed class AvatarCreationState : BaseState
 {
     private const int TimeOutMinutes = 2;
     private const float MusicLevel = 0.6f;
-    private const float MusicUnderSpeech = 0.2f;
 
     // In seconds.
     private const double SparkleTime = 1;
@@ -27,7 +26,6 @@ public sealed class AvatarCreationState : BaseState
     private AvatarCustomization avatar = null!;
     private AvatarVoice voice = null!;
     private AudioSource bgAudioSource = null!;
-    private float actualSoundVolume = MusicLevel;
     private Routine? narration;
 
     public override bool IsForChildren => true;
@@ -70,7 +68,7 @@ public sealed class AvatarCreationState : BaseState
         controller.mainCanvas.Visible = controller.footerPanel.Visible = true;
     }
 
-    protected override void OnUpdate() => bgAudioSource.Volume = GameVolume.OfMusic(actualSoundVolume);
+    protected override void OnUpdate() => bgAudioSource.Volume = GameVolume.OfMusic(MusicLevel);
 
     private async Task Create(Canvas sky)
     {
@@ -174,7 +172,7 @@ public sealed class AvatarCreationState : BaseState
 
     private static void GoToZoneSelection() => controller.GoToZoneSelectionState(bypass: true, handAnim: false);
 
-    /// <summary>Speaks the lines one after another over lowered music, in place of any that are still to come.</summary>
+    /// <summary>Speaks the lines one after another, in place of any that are still to come.</summary>
     private void PlayAudio(double delay, params Line[] lines)
     {
         const double breath = 0.25;
@@ -182,10 +180,8 @@ public sealed class AvatarCreationState : BaseState
         narration = StartRoutine(async () =>
         {
             await Wait.RealSeconds(delay);
-            actualSoundVolume = MusicUnderSpeech;
             foreach (var line in lines)
                 await Wait.RealSeconds(voice.PlaySoundAndRenderCaption(line) + breath);
-            actualSoundVolume = MusicLevel;
         });
     }
 }

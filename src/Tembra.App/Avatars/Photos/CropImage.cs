@@ -16,6 +16,9 @@ public sealed class CropImage : Control
     private readonly DragCropperBox drag;
     private Sprite? picture;
 
+    /// <summary>Where the picture was laid, measured at scale 1. Zooming out moves it from there only for as long as it must.</summary>
+    private Vector2 laidAt;
+
     public CropImage() => (Name, Width, Height, drag) = ("Crop window", Side, Side, new DragCropperBox(this));
 
     public float currentScale { get; private set; } = 1;
@@ -46,9 +49,8 @@ public sealed class CropImage : Control
     /// <summary>Zooms about the middle of the window.</summary>
     public void SetScale(float scale)
     {
-        var growth = scale / currentScale;
         currentScale = scale;
-        PanTo(croppingBound * growth);
+        LayPicture(laidAt * scale);
     }
 
     /// <summary>What shows in the window. Where the picture is see-through, it is white.</summary>
@@ -62,6 +64,12 @@ public sealed class CropImage : Control
 
     /// <summary>Lays the picture's middle there, or as near as keeps the window covered.</summary>
     internal void PanTo(Vector2 offset)
+    {
+        LayPicture(offset);
+        laidAt = croppingBound / currentScale;
+    }
+
+    private void LayPicture(Vector2 offset)
     {
         var bound = Vector2.Max(Vector2.Zero, (ShownSize - new Vector2(Side)) / 2);
         croppingBound = Vector2.Clamp(offset, -bound, bound);

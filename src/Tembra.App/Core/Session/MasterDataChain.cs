@@ -1,5 +1,3 @@
-using Tembra.App.Teachers;
-
 namespace Tembra.App.Core.Session;
 
 /// <summary>
@@ -120,17 +118,14 @@ internal sealed class MasterDataChain(DataController store)
 
     private async Task SignInSilently()
     {
-        if (store.user is not { } user)
-            return;
-
-        var answer = await new TeacherService().FetchTeacher(user.id);
-
-        // A slow answer must not bring back a user who has signed out, or made way for another, meanwhile.
-        if (store.user?.id == user.id)
-            OnFetchTeacherResponse(answer);
+        if (StoredSignIn.Exists)
+        {
+            var token = StoredSignIn.Token;
+            OnFetchTeacherResponse(await new TeacherService().FetchTeacher(StoredSignIn.TeacherId), token);
+        }
     }
 
-    private void OnFetchTeacherResponse(TeacherResponse answer)
+    private void OnFetchTeacherResponse(TeacherResponse answer, string token)
     {
         Settings.LogAnswer("In TeacherController OnTeacherResponse:", answer);
 
@@ -140,7 +135,7 @@ internal sealed class MasterDataChain(DataController store)
         if (!answer.success || teacher is not { id: not 0 })
             return;
 
-        Roster.Store(teacher);
+        StoredSignIn.Resume(teacher, token);
         try
         {
             store.FlushUploadQueues();

@@ -135,7 +135,9 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected virtual void Drop(SceneObject? zone)
     {
-        if (!Pointer.IsTakenBack && (zone is not null || challengeControllerInstance.JudgesEveryRelease))
+        if (Pointer.IsTakenBack)
+            challengeControllerInstance.PutBack(Owner);
+        else if (zone is not null || challengeControllerInstance.JudgesEveryRelease)
             challengeControllerInstance.CheckForDDCorrectAnswer(Owner, zone, sequanceId);
         else
             challengeControllerInstance.SendHome(Owner, reopenInput: true);

@@ -54,6 +54,10 @@ public sealed class TransformAnimation : Component
     {
         onComplete = arrived;
         SetMoveParameters(target);
+
+        // What was only touched need not keep the other hand waiting.
+        if (!moveWithScaling && Vector2.Distance(startPosition, target) < ArrivalDistance)
+            Arrive();
     }
 
     public void SetMoveParameters(Vector2 target)

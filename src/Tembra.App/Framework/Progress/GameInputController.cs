@@ -5,7 +5,10 @@ namespace Tembra.App.Framework.Progress;
 /// <summary>A touch, in stage pixels from the bottom left. A key press that counts as a touch carries the zero position.</summary>
 public readonly record struct EventParam(Vector2 touchPosition);
 
-/// <summary>Announces every touch of a game scene by name, and adds it to the scene's progress record.</summary>
+/// <summary>
+/// Announces every touch of a game scene by name, and adds it to the scene's progress record. A finger that keeps still says
+/// nothing, so that a game is left also when only something lies on the screen.
+/// </summary>
 public sealed class GameInputController : Component
 {
     public const string TouchBegan = "TouchBegan";
@@ -20,6 +23,7 @@ public sealed class GameInputController : Component
     private readonly Dictionary<string, Action<EventNameValues>?> eventDictionary = [];
     private readonly Dictionary<string, Action<EventParam>?> eventParamDictionary = [];
     private GameProgressData? gameProgressData;
+    private Vector2 lastPlace;
 
     public static void StartListening(string eventName, Action<EventNameValues> listener) =>
         Add(inputController?.eventDictionary, eventName, listener);
@@ -47,10 +51,11 @@ public sealed class GameInputController : Component
     {
         if (Pointer.WentDown)
             Announce(TouchBegan);
-        else if (Pointer.IsDown)
+        else if (Pointer.IsDown && (Pointer.Finger == Touch.Mouse || Pointer.StagePosition != lastPlace))
             Announce(TouchMoved);
         if (Pointer.WentUp && !Pointer.IsDown)
             Announce(TouchEnded);
+        lastPlace = Pointer.StagePosition;
     }
 
     private void Announce(string name)

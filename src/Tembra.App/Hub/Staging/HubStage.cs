@@ -116,7 +116,7 @@ public sealed class HubStage
     /// <summary>Adds keyboard play and captions. It comes last, when everything else is on the stage.</summary>
     public void Finish(params IEnumerable<SceneObject> alsoFocusable)
     {
-        Adopt(CaptionRig.Add(rig.Voice));
+        Adopt(CaptionRig.Add());
         keys.MainRow = touchables.FindAll(thing => thing.Get<Door>() is not null);
         KeyboardRig.Add(keys, KeyHints.ForChoosing, [touchables.Concat(alsoFocusable)]);
         keys.touchAreaPannel!.Require<AccessibilityPopUpHandler>().targetPopUp.Owner.Position = KeyHintPlace;

@@ -50,11 +50,15 @@ public sealed class CreateNewPasswordState : BaseState<string>
                     errText_setNewPassword,
                     new PrimaryButton("Set Password") { Clicked = OnSetNewPasswordClick },
                 ],
+                new LinkButton("Return to Login", Icons.Back) { Clicked = OnBackKey },
                 new LinkButton(PageActions.ExitText, Icons.Power) { Clicked = OnExitTembraButtonClick }
             )
         );
         TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
     }
+
+    /// <summary>The temporary password may have run out by now.</summary>
+    public override void OnBackKey() => controller.LogOut();
 
     /// <summary>Leaving a field never takes away what a refused submit has said about it.</summary>
     private static void Remark(FormField field, string problem)

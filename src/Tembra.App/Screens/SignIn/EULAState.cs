@@ -25,10 +25,16 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
 
     public override Control? FirstFocus => agreementScrollArea;
 
+    /// <summary>
+    /// A new version asks somebody whose sign-in is stored. Only declining ends that: who came by a link may have no password to
+    /// get in again.
+    /// </summary>
+    private static bool IsRenewal => StoredSignIn.Exists;
+
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        if (dataController.newcomer is null)
+        if (StoredSignIn.Newcomer is null)
         {
             GoOn();
             return;
@@ -62,17 +68,13 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
                 ],
             }
         );
-        TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
+        if (!IsRenewal)
+            TimeOutAfter(TimeOutMinutes, () => controller.LogOut());
     }
 
     private static void OnClickDeclineAgreement()
     {
         AppLogs.Debug("Did no accept the agreement, let us go back to login");
-        ReturnToLogin();
-    }
-
-    private static void ReturnToLogin()
-    {
         dataController.LogOutCleanup();
         controller.GoToLoginState();
     }
@@ -102,7 +104,9 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
             GoOn();
         else
         {
-            ReturnToLogin();
+            if (!IsRenewal)
+                dataController.LogOutCleanup();
+            controller.GoToLoginState();
             overlayController.ShowMessage("Agreement Not Recorded", ConnectionTrouble.ReasonOf(answer));
         }
     }

@@ -53,7 +53,7 @@ public static class EULAStateController
         Preferences.SetInt(PlayerPrefsConstants.IsNewUser, 0);
         Preferences.SetString(KeyOf(answer.Data.user_id), answer.Data.eula_version);
         Preferences.Save();
-        if (dataController.newcomer is { } newcomer)
+        if (StoredSignIn.Newcomer is { } newcomer)
             StoredSignIn.Begin(newcomer);
     }
 

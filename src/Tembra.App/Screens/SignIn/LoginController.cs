@@ -13,10 +13,11 @@ internal static class LoginController
     public static bool CheckLoginStatus()
     {
         AppLogs.DebugWithTimestamp("Attempting to login");
-        if (ProcessDeepLinkMngr.Instance.HasCode)
+        if (StoredSignIn.Account is null || ProcessDeepLinkMngr.Instance.HasCode)
+        {
             dataController.LogOutCleanup(isDeepLinkLaunch: true);
-        if (StoredSignIn.Account is null)
             return false;
+        }
 
         AppLogs.Debug("Silent Login ..........................................");
         FetchablesManager.Instance?.GetLeastUsedGames();

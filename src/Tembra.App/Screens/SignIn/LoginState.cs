@@ -43,7 +43,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     public override void OnStateEnter()
     {
         base.OnStateEnter();
-        if (dataController.user is { is_active: 0 })
+        if (StoredSignIn.Account is { is_active: 0 })
             dataController.LogOutCleanup();
 
         if (!IsRenewal && LoginController.CheckLoginStatus())
@@ -84,7 +84,7 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
         dataController.SilentCaptureDeviceInfo();
         dataController.isDeviceInfoCaptured = true;
         await Wait.EndOfFrame;
-        GoToMessages(goToEula: dataController.newcomer is not null);
+        GoToMessages(goToEula: StoredSignIn.Newcomer is not null);
     }
 
     private async Task SignInWithCode()
@@ -189,10 +189,12 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     {
         var isChild = account.role == UserRole.Child;
 
-        // With a temporary password nobody is signed in, or a restart would get past its change.
+        // With a temporary password nobody is signed in, or a restart would get past its change. Only the request for that
+        // carries the token.
         if (!isChild && account.resetRequired == 1 && typedPassword is not null)
         {
-            StoredSignIn.End(keepsCode: true, account.token);
+            StoredSignIn.End(keepsCode: true);
+            new AuthService().silentLogin(account.token);
             controller.GoToCreateNewPassword(typedPassword);
             return;
         }

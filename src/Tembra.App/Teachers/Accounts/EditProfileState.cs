@@ -1,6 +1,7 @@
 using System.Net;
 using Tembra.App.Avatars.Photos;
 using Tembra.App.Screens.Pages;
+using Tembra.App.Screens.SignIn;
 using Tembra.App.Teachers.Controls;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
@@ -88,7 +89,13 @@ public sealed class EditProfileState : TeacherScreen
             firstNameText.Text.Collapsed(),
             lastNameText.Text.Collapsed()
         );
-        if (!Prompts.RefuseBlank([firstName, lastName], heading: Prompts.ErrorHeading))
+        if (Prompts.RefuseBlank([firstName, lastName], heading: Prompts.ErrorHeading))
+            return;
+
+        // The login page would refuse the address as well, and lock its owner out.
+        if (emailText.Interactable && CredentialRules.EmailProblem(emailText.Text) is { Length: > 0 } problem)
+            Prompts.Refuse(email, problem, Prompts.ErrorHeading);
+        else
             StartRoutine(async () =>
                 await OnEditProfileResponse(await new TeacherService().EditProfile(savingUser).Awaited(), savingUser)
             );
@@ -114,7 +121,7 @@ public sealed class EditProfileState : TeacherScreen
             savingUser.first_name,
             savingUser.last_name
         );
-        Roster.Store(teacher);
+        StoredSignIn.SetUser(teacher);
         if (editedPhoto is null || await editedPhoto.UploadFor(teacher.id).Awaited())
             GoToControlPanel();
     }

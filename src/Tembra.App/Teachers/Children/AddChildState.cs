@@ -28,7 +28,9 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
 
     public override Control? FirstFocus => firstFocus;
 
-    protected override bool IsOnboarding => Arguments.State == ChildAdditionState.ONBOARD_ADDCHILD;
+    /// <summary>With the first child the account is set up: the next are added as on any other day.</summary>
+    protected override bool IsOnboarding =>
+        Arguments.State == ChildAdditionState.ONBOARD_ADDCHILD && confirmChild is null;
 
     private ADDCHILD currentPanel => Arguments.Panel;
 
@@ -145,7 +147,10 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
             Account.Accept(child);
             dataController.recentlyUsedChildId = $"{child.id}";
             Page.Children = [];
-            var purpose = IsOnboarding ? PhotoAdditionState.ONBOARD_ADDCHILD_PHOTO : PhotoAdditionState.ADDCHILD_PHOTO;
+            var purpose =
+                Arguments.State == ChildAdditionState.ONBOARD_ADDCHILD
+                    ? PhotoAdditionState.ONBOARD_ADDCHILD_PHOTO
+                    : PhotoAdditionState.ADDCHILD_PHOTO;
             GoToPhotoTake(purpose, -1, photo => GoToAddChildUIConfirmation(child, photo));
         }
         else if (answer.statusCode == SimilarChild.StatusCode)

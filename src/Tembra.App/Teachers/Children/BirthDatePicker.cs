@@ -25,6 +25,15 @@ public sealed class BirthDatePicker() : DatePicker(Looks.Skin)
 
     private bool IsAtEdgeOfMonth => Cursor.Day == 1 || Cursor.Day == DateTime.DaysInMonth(Cursor.Year, Cursor.Month);
 
+    /// <summary>Enter closes the calendar in any case: it would cover what the form says of a date that is none.</summary>
+    protected override bool OnKey(KeyStroke stroke)
+    {
+        var isUsed = base.OnKey(stroke);
+        if (stroke.Key == Key.Enter)
+            Close();
+        return isUsed;
+    }
+
     protected override Element BuildPanel()
     {
         var calendar = base.BuildPanel();

@@ -12,13 +12,11 @@ internal sealed class ChildForm : Column
     public const int English = 1;
     public const int Spanish = 2;
 
-    private const int LongestName = 255;
-
     /// <summary>A shorter list of grades is not in the order that the age rule counts on.</summary>
     private const int FewestGradesByAge = 4;
 
-    private readonly NameBox firstName_if = new() { MaxLength = LongestName };
-    private readonly NameBox lastName_if = new() { MaxLength = LongestName, IsLastName = true };
+    private readonly NameBox firstName_if = new();
+    private readonly NameBox lastName_if = new() { IsLastName = true };
     private readonly BirthDatePicker dob_dp = new() { Placeholder = "Choose a date" };
     private readonly ListBox<Grades> grade_dd = new(grade => grade.name);
     private readonly RadioButton englishlanguage = new("English");

@@ -125,7 +125,7 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
                 saved.font_size,
                 saved.child_user_id
             );
-            Roster.Store(dataController.user);
+            StoredSignIn.SetUser(dataController.user);
         }
     }
 

@@ -7,7 +7,9 @@ namespace Tembra.App.Teachers.Controls;
 /// <summary>A field for a person's first or last name. The on-screen keyboard starts it with a capital letter.</summary>
 public sealed class NameBox : TextBox
 {
-    public NameBox() => ContentType = ContentType.Name;
+    private const int LongestName = 255;
+
+    public NameBox() => (ContentType, MaxLength) = (ContentType.Name, LongestName);
 
     public bool IsLastName { get; init; }
 

@@ -205,7 +205,7 @@ public sealed class DashboardState : TeacherScreen
     {
         var manageChildrunParentButton = new MenuTile(
             "Manage Children",
-            "For schools that use Orvalis.",
+            "In Orvalis, or ask your child's teacher.",
             Icons.People,
             OnCLickManageChildrunParent
         );

@@ -59,7 +59,7 @@ internal sealed class TeacherDataLoop : Component
 
         NoteBoardRefresh();
         if (teacher.id != 0)
-            Roster.Store(teacher);
+            StoredSignIn.SetUser(teacher);
         dataController.FlushUploadQueues();
         dataController.SendDeviceLogs();
         dataController.SendDebugLogs();

@@ -87,7 +87,6 @@ public class DrawingAudioManager : Component
         {
             StaticGameValues.StampTouch();
             m_Audio.Play(clip);
-            Caption(clip);
             isAudioSourcePlaying = true;
             await Wait.While(() => m_Audio.IsPlaying || isAudioSourcePaused);
 
@@ -214,12 +213,6 @@ public class DrawingAudioManager : Component
         LockButtons();
     }
 
-    protected static void Caption(AudioClip? clip)
-    {
-        if (clip is not null)
-            SRTRenderer.Caption(clip);
-    }
-
     protected virtual void AnnounceEnd() => onDrawingGameEnd?.Invoke();
 
     /// <summary>Runs one phase of the time limit, which stands still while the game is paused.</summary>
@@ -304,7 +297,6 @@ public class DrawingAudioManager : Component
     {
         shouldTimerWork = false;
         DrawingAudioOperation(AudioOperation.STOP);
-        After(0, () => Caption(m_Audio.Clip));
     }
 
     private void DrawingGameResumeHandler()

@@ -34,6 +34,9 @@ public sealed class AnswerKey : Component
     /// <summary>The answer takes the place of what the question shows, as a toy that of its outline.</summary>
     public bool ReplacesWhatIsAsked { get; set; }
 
+    /// <summary>What was found in one round is pale in a later one, where it is no answer.</summary>
+    public bool PalesWhatWasFound { get; set; }
+
     /// <summary>The percentage of a child who does nothing, should the game run to its end by time-outs.</summary>
     public int ScoreWhenIdle { get; set; }
 

@@ -93,8 +93,6 @@ internal sealed class OptionSlot
         (Holder.LocalPosition, Holder.Scale, Holder.Rotation) = (home, Vector2.One, 0);
         (Object.LocalPosition, Object.Scale, Object.Rotation) = (Vector2.Zero, Vector2.One, 0);
         Holder.Require<Animator>().Play(Motions.PopIn.Name);
-        // Its own one has been off since it was picked up for a right answer.
-        Object.Get<Animator>()?.Enabled = true;
         (collider.Size, collider.Offset) = (area.Size, area.Center);
         foreach (var (part, _, renderer) in parts)
         {

@@ -38,9 +38,13 @@ public abstract class LoosePiece : Component, IDraggable
     {
         if (!isDragging)
             return;
-        isDragging = false;
+        (isDragging, Picture.SortingLayer) = (false, defaultSortingLayerName);
+        if (Pointer.IsTakenBack)
+        {
+            Owner.Position = originalPosition;
+            return;
+        }
         var isUsedUp = CanBeDragged && Deliver();
-        Picture.SortingLayer = defaultSortingLayerName;
         if (isUsedUp)
             (Owner.Position, Picture.Alpha, Owner.Active) = (originalPosition, 0, false);
         else

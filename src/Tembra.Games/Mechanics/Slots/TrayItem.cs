@@ -38,7 +38,7 @@ public abstract class TrayItem : LoosePiece
 
     public override void Release()
     {
-        if (isTakenBack && isPlaced && CanBeDragged)
+        if (isTakenBack && isPlaced && CanBeDragged && !Pointer.IsTakenBack)
             MoveToCart();
         isTakenBack = false;
         base.Release();

@@ -30,7 +30,10 @@ public abstract class EquationOption : GameOption<EquationController>
     protected override void Drop(SceneObject? zone) =>
         Run(async () =>
         {
-            await (zone is null ? Vanish() : Game.setEquationBeforeAnswerCheck(Owner, zone, sequanceId));
+            if (Pointer.IsTakenBack)
+                base.Drop(zone);
+            else
+                await (zone is null ? Vanish() : Game.setEquationBeforeAnswerCheck(Owner, zone, sequanceId));
             ShowCompanion(isCarried: false);
         });
 

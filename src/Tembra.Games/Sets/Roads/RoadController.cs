@@ -41,7 +41,8 @@ public abstract class RoadController : ChallengeController
 
     public override PlayRules PlayRules => RoadRules;
 
-    protected bool IsOverdue => !challengeCompleted && Clock.Time - skipTimeSaver > skipTimingValue;
+    /// <summary>The time is up, and the host has finished his sentence.</summary>
+    protected bool IsOverdue => !challengeCompleted && StandsOpen && Clock.Time - skipTimeSaver > skipTimingValue;
 
     protected SceneObject ObjectToDrag => OptionObject(0);
 
