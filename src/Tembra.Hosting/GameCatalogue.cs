@@ -2,6 +2,7 @@ using Tembra.App.Framework.Configuration;
 using Tembra.Art.Speech;
 using Tembra.Games.Kit;
 using Tembra.Games.Lessons;
+using Tembra.Games.Lessons.Drawing;
 using Tembra.Server.Catalogue;
 
 namespace Tembra.Hosting;
@@ -42,6 +43,7 @@ public static class GameCatalogue
             Months = game.Lesson.Months,
             After = [.. game.Lesson.After.Select(lesson => (lesson.GetType().Name, lesson.Level))],
             IsAboutLanguage = game.Lesson.Domain == Domain.Literacy,
+            IsDrawing = game.Lesson is DrawingLesson,
             Picture = Once(() => game.Icon.Name),
             HasSpanish = game.Variants.OfType<GameRecipe>().Any(twin => twin.Language == Language.Spanish),
         };

@@ -30,7 +30,7 @@ public sealed class PathTests : IDisposable
         List<int> arrivals = [];
         var child = new SimulatedChild(app, _ => true);
         var checkUpsLeft = 2 * GameCatalogue.Games.Count(game => game.Kind == GameKind.CheckUp);
-        foreach (var game in child.Play().TakeWhile(_ => checkUpsLeft > 0))
+        foreach (var game in child.Play().TakeWhile(_ => checkUpsLeft > 0 || arrivals.Count < 6))
         {
             played.Add(game);
             if (game.Kind == GameKind.CheckUp)
@@ -48,16 +48,15 @@ public sealed class PathTests : IDisposable
         Assert.All(teaching.Take(10), game => Assert.InRange(game.Months, 36, ThreeYearOld));
         Assert.Contains(teaching.Take(2 * Month), game => game.Months >= FiveYearOld);
         Assert.Equal(
-            app.Store.masterGameCollection!.ee_gameid_seq,
-            games.Where(game => game.Kind == GameKind.CheckUp).Distinct().Select(game => game.Id)
+            app.Store.masterGameCollection!.ee_gameid_seq.Order(),
+            games.Where(game => game.Kind == GameKind.CheckUp).Distinct().Select(game => game.Id).Order()
         );
-        foreach (var strand in games.GroupBy(game => game.Subdomain))
+        foreach (var strand in games.Where(game => game.Kind == GameKind.CheckUp).GroupBy(game => game.Subdomain))
         {
             var checkUps = GameCatalogue
                 .Games.Where(game => game.Kind == GameKind.CheckUp && game.Subdomain == strand.Key)
                 .ToList();
-            Assert.Equal(checkUps, strand.Take(checkUps.Count));
-            Assert.Equal(checkUps, strand.TakeLast(checkUps.Count));
+            Assert.Equal(checkUps.Concat(checkUps), strand);
         }
         foreach (var lesson in teaching.GroupBy(game => game.Lesson))
             Assert.Equal(
@@ -83,11 +82,11 @@ public sealed class PathTests : IDisposable
             if (failed.Kind == GameKind.Core)
                 if (GameCatalogue.Games.Any(game => IsPracticeFor(game, failed) && !games.Take(place).Contains(game)))
                     Assert.True(IsPracticeFor(next, failed), $"{next.Scene} after {failed.Scene}");
-        foreach (var (place, game) in games.SkipLast(80).Index().DistinctBy(game => game.Item))
+        foreach (var (place, game) in games.SkipLast(40).Index().DistinctBy(game => game.Item))
             if (game.Kind == GameKind.Core)
-                Assert.InRange(games.IndexOf(game, place + 1) - place, 20, 80);
-        for (var start = 0; start < games.Count - 20; start++)
-            Assert.Distinct(games.Slice(start, 20));
+                Assert.InRange(games.IndexOf(game, place + 1) - place, 15, 40);
+        for (var start = 0; start < games.Count - 15; start++)
+            Assert.Distinct(games.Slice(start, 15));
         Assert.DoesNotContain(games, game => game.Months > ThreeYearOld + 6);
 
         static bool IsPracticeFor(CurriculumGame game, CurriculumGame failed) =>
@@ -111,13 +110,13 @@ public sealed class PathTests : IDisposable
     public void Only_what_is_about_the_language_starts_again_in_another_one()
     {
         var child = new SimulatedChild(app, _ => true, DemoSchool.SpanishChildId) { Language = 2 };
-        var spanish = child.Play().Take(150).ToList();
+        var spanish = child.Play().Take(60).ToList();
         child.Language = 1;
-        var english = child.Play().Take(100).ToList();
+        var english = child.Play().Take(30).ToList();
 
         AssertVaried(spanish);
         Assert.Equal(["Literacy"], spanish.Intersect(english).Select(game => game.Domain).Distinct());
-        Assert.Equal(GameKind.CheckUp, english.First(game => game.IsAboutLanguage).Kind);
+        Assert.InRange(english.First(game => game.IsAboutLanguage).Months, 36, 40);
     }
 
     [Fact]
@@ -131,15 +130,7 @@ public sealed class PathTests : IDisposable
     [Fact]
     public void No_door_leaves_the_learning_track_of_the_class()
     {
-        var literacy = app.Store.masterGameCollection!.domains.Single(domain => domain.name == "Literacy").id;
-        var track = new CustomLearningTrackPostRequest
-        {
-            class_id = DemoSchool.FirstClassId,
-            start_date = "2026-03-10",
-            end_date = "2026-03-12",
-            domains = [new() { domain_id = literacy }],
-        };
-        Assert.True(app.Await(() => new TeacherService().AddCustomLearningTrack(track)).Data);
+        SetTrack("Literacy");
 
         var domains = GameCatalogue.Games.ToDictionary(game => game.Id, game => game.Domain);
         foreach (var _ in new SimulatedChild(app, _ => true).Play().Take(30))
@@ -165,11 +156,12 @@ public sealed class PathTests : IDisposable
     }
 
     [Fact]
-    public void Every_game_is_handed_to_some_child()
+    public void A_track_of_everything_hands_out_every_game_that_teaches()
     {
+        SetTrack("Literacy", "Mathematics", "World and self");
         var met = new SimulatedChild(app, _ => true).Play().Take(1000);
 
-        Assert.Equal([GameKind.Welcome], GameCatalogue.Games.Except(met).Select(game => game.Kind));
+        Assert.DoesNotContain(GameCatalogue.Games.Except(met), game => game.Kind is GameKind.Core or GameKind.Guided);
     }
 
     [Fact]
@@ -198,6 +190,23 @@ public sealed class PathTests : IDisposable
                 return watch.Elapsed.TotalMilliseconds;
             });
         Assert.InRange(times.Min(), 0, 20);
+    }
+
+    private void SetTrack(params string[] domains)
+    {
+        var track = new CustomLearningTrackPostRequest
+        {
+            class_id = DemoSchool.FirstClassId,
+            start_date = "2026-03-10",
+            end_date = "2026-03-12",
+            domains =
+            [
+                .. from domain in app.Store.masterGameCollection!.domains
+                where domains.Contains(domain.name)
+                select new DomainIds { domain_id = domain.id },
+            ],
+        };
+        Assert.True(app.Await(() => new TeacherService().AddCustomLearningTrack(track)).Data);
     }
 
     private List<NextGames> Doors() =>

@@ -44,6 +44,9 @@ public sealed record CurriculumGame(
     /// <summary>Whether what is learnt here has to be learnt again in another language.</summary>
     public bool IsAboutLanguage { get; init; }
 
+    /// <summary>Nothing that a child draws is wrong, so this game is always passed.</summary>
+    public bool IsDrawing { get; init; }
+
     public bool HasSpanish { get; init; } = true;
 
     /// <summary>Names what is seen on the game's door. It may take a while to find out.</summary>

@@ -9,8 +9,11 @@ internal sealed record Result(Step Step, bool Passed);
 /// <param name="results">In the order in which they were played.</param>
 internal sealed class Report(IReadOnlyList<Result> results)
 {
-    /// <summary>In months. Nobody falls below it, so there is always something to try alone.</summary>
-    private const double LowestLevel = 36;
+    /// <summary>In months, whatever the child's age.</summary>
+    private const double FirstLevel = 36;
+
+    /// <summary>Nobody falls below it, so there is always something to try alone.</summary>
+    private const double LowestLevel = 34;
 
     /// <summary>How many months a result moves the level if it was the opposite of what was to be expected.</summary>
     private const double LongestMove = 3;
@@ -34,26 +37,37 @@ internal sealed class Report(IReadOnlyList<Result> results)
     public IEnumerable<Step> Latest(int count) => results.TakeLast(count).Select(result => result.Step);
 
     /// <summary>The age in months whose games the child wins three times in four.</summary>
-    public double Level(string domain) => levels.GetValueOrDefault(domain, LowestLevel);
+    public double Level(string domain) => levels.GetValueOrDefault(domain, FirstLevel);
 
     /// <summary>Whether the child has played a game that teaches the lesson.</summary>
     public bool HasMet(string lesson) => lessons.Contains(lesson);
 
     public int Plays(Step step) => tries.GetValueOrDefault(step).Plays;
 
-    public bool HasPassed(Step step) => tries.GetValueOrDefault(step).HasPassed;
+    /// <summary>Whether it was passed when it was last played.</summary>
+    public bool HasPassed(Step step) => Plays(step) > 0 && Failures(step) == 0;
+
+    /// <summary>How often it has been failed since it was last passed.</summary>
+    public int Failures(Step step) => tries.GetValueOrDefault(step).Failures;
 
     /// <summary>How many other games have been played since; all of them when this one never was.</summary>
     public int Since(Step step) => results.Count - tries.GetValueOrDefault(step).Last;
+
+    /// <summary>How many games have been played since the last one that was new to the child.</summary>
+    public int SinceNew => results.Count - tries.Values.Select(game => game.First).DefaultIfEmpty().Max();
 
     /// <summary>Each result moves the level of its domain, and the more so the less it was to be expected.</summary>
     private static Dictionary<string, double> Rate(IReadOnlyList<Result> results)
     {
         Dictionary<string, double> levels = [];
-        // Nearly everybody passes guided games, so they tell nothing.
-        foreach (var ((game, _), passed) in results.Where(result => result.Step.Game.Kind != GameKind.Guided))
+        // Nearly everybody passes guided games and drawings, so they tell nothing.
+        foreach (
+            var ((game, _), passed) in results.Where(result =>
+                result.Step.Game is { Kind: not GameKind.Guided, IsDrawing: false }
+            )
+        )
         {
-            var level = levels.GetValueOrDefault(game.Domain, LowestLevel);
+            var level = levels.GetValueOrDefault(game.Domain, FirstLevel);
             var chance = 3 / (3 + Math.Exp((game.Months - level) / Slope));
             levels[game.Domain] = Math.Max(LowestLevel, level + LongestMove * ((passed ? 1 : 0) - chance));
         }
@@ -66,11 +80,16 @@ internal sealed class Report(IReadOnlyList<Result> results)
         foreach (var (place, (step, passed)) in results.Index())
         {
             var before = tries.GetValueOrDefault(step);
-            tries[step] = new(before.Plays + 1, before.HasPassed || passed, Last: place + 1);
+            tries[step] = new(
+                before.Plays + 1,
+                passed ? 0 : before.Failures + 1,
+                Last: place + 1,
+                First: before.Plays == 0 ? place + 1 : before.First
+            );
         }
         return tries;
     }
 
-    /// <param name="Last">Its place among all games, from 1.</param>
-    private readonly record struct Tries(int Plays, bool HasPassed, int Last);
+    /// <param name="Last">Its latest place among all games, from 1.</param>
+    private readonly record struct Tries(int Plays, int Failures, int Last, int First);
 }

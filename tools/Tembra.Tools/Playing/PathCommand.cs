@@ -1,39 +1,79 @@
 using System.CommandLine;
-using Tembra.Playtesting;
+using Tembra.Hosting;
+using Tembra.Server.Catalogue;
 
 namespace Tembra.Tools.Playing;
 
-/// <summary>Lists the games in the order in which the backend hands them to a new child.</summary>
+/// <summary>Takes simulated children through a school year, and tells what a teacher would ask about it.</summary>
 public sealed class PathCommand : Command
 {
-    /// <summary>Enough for a child who passes everything to have been everywhere.</summary>
-    private const int Length = 650;
+    private const int NameWidth = 30;
+    private const int ValueWidth = 26;
+    private const int DaysOnTrack = 60;
 
-    private const string Passes = "passes";
-    private const string Fails = "fails";
+    private readonly Option<string[]> children = new("--child")
+    {
+        Description = "Only these children.",
+        AllowMultipleArgumentsPerToken = true,
+        DefaultValueFactory = _ => [.. Learner.Names],
+    };
+    private readonly Option<int> seed = new("--seed") { Description = "Other luck.", DefaultValueFactory = _ => 1 };
+    private readonly Option<double> ability = new("--ability")
+    {
+        Description = "Multiplies the odds of winning.",
+        DefaultValueFactory = _ => 1,
+    };
+    private readonly Option<int> days = new("--days") { Description = "List the games of so many days instead." };
+    private readonly Option<bool> tracks = new("--tracks")
+    {
+        Description =
+            "Tell instead how much of each strand, as a learning track, comes before a game comes a fourth time.",
+    };
 
     public PathCommand()
-        : base(
-            "path",
-            "List a new child's games in order: position, scene, kind, strand, lesson and age in months, tab-separated."
-        )
+        : base("path", "Play a school year as the backend hands out the games, which takes some 10 s for each child.")
     {
-        var child = new Option<string>("--child")
+        Add(children.AcceptOnlyFromAmong([.. Learner.Names]));
+        Add(seed);
+        Add(ability);
+        Add(days);
+        Add(tracks);
+        SetAction(line =>
         {
-            Description = "How the child does in every game.",
-            DefaultValueFactory = _ => Passes,
-        };
-        Options.Add(child.AcceptOnlyFromAmong(Passes, Fails));
-        SetAction(line => List(line.GetValue(child) == Passes));
+            foreach (var name in line.GetRequiredValue(children))
+            {
+                Console.WriteLine($"\n{name}");
+                Learner Child() => Learner.Of(name, line.GetValue(ability));
+                if (line.GetValue(tracks))
+                    Print(Tracks(Child, line.GetValue(seed)));
+                else if (line.GetValue(days) is > 0 and var count)
+                    List(SchoolYear.Play(Child(), line.GetValue(seed), count));
+                else
+                    Print(YearFigures.Of(SchoolYear.Play(Child(), line.GetValue(seed))));
+            }
+        });
     }
 
-    private static void List(bool passes)
+    private static IEnumerable<(string Name, string Value)> Tracks(Func<Learner> child, int seed) =>
+        from game in GameCatalogue.Games
+        where game.Kind is GameKind.Core or GameKind.Guided && (game.HasSpanish || child().Language == 1)
+        group game by game.Subdomain into strand
+        select (
+            strand.Key,
+            YearFigures.OfTrack(SchoolYear.Play(child(), seed, DaysOnTrack, strand.Key), strand.Count())
+        );
+
+    private static void Print(IEnumerable<(string Name, string Value)> figures)
     {
-        using var app = new TestApp(withScreens: false);
-        app.SignIn();
-        foreach (var (place, game) in new SimulatedChild(app, _ => passes).Play().Take(Length).Index())
+        foreach (var (name, value) in figures)
+            Console.WriteLine(name.PadRight(NameWidth) + value.PadRight(ValueWidth).TrimEnd());
+    }
+
+    private static void List(IEnumerable<PlayedGame> games)
+    {
+        foreach (var (day, game, passed, _) in games)
             Console.WriteLine(
-                string.Join('\t', place + 1, game.Scene, game.Kind, game.Subdomain, game.Name, game.Months)
+                string.Join('\t', day, passed ? "passed" : "failed", game.Scene, game.Subdomain, game.Name, game.Months)
             );
     }
 }
