@@ -2,6 +2,7 @@ using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Tembra.Headless;
+using Tembra.Hosting;
 
 namespace Tembra.Playtesting;
 
@@ -43,6 +44,7 @@ public static class SpokenLines
     {
         using var host = new TestHost();
         host.ExpectError();
+        Host.Current.Provide<IHardware>(new ComputerHardware(host.DataFolder));
 
         // Without a backend, the start scene goes straight on to the screens.
         SceneLoader.Catalog.Add(SceneRecipe.Of(Constants.CP_SCENE_NAME, () => { }));
