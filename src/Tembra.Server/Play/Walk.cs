@@ -28,7 +28,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     /// <summary>Beyond that, a guided game is as hard as another for children so many months younger.</summary>
     private const int Help = 12;
 
-    /// <summary>What is so many months below the child's level need not be won.</summary>
+    /// <summary>What is so many months below the child's level need not be won, and comes last.</summary>
     private const int Easy = 12;
 
     private readonly List<Topic> topics =
