@@ -77,6 +77,9 @@ public static class SceneFiles
 
     private static IEnumerable<Sprite> InLaterRounds(SceneRecipe scene) =>
         from round in (scene as GameRecipe)?.Rounds ?? []
-        from picture in round.Shown.Concat(round.Right.Concat(round.Wrong).Select(choice => choice.Picture))
+        from picture in round
+            .Shown.Append(round.Answered)
+            .Concat(round.Right.Concat(round.Wrong).Select(choice => choice.Picture))
+        where picture is not null
         select picture;
 }

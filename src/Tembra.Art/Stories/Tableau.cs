@@ -29,7 +29,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
         "M-176-150v20M-132-96v20M-184-40v20M-150 30v20M-190 90v20M176-150v20M132-96v20M184-40v20M150 30v20M190 90v20";
 
     /// <summary>Where a figure holds an umbrella for itself, and where it does for two.</summary>
-    private static readonly SKRect Umbrella = Composed.Around(74, -186, 216, 216);
+    private static readonly SKRect Umbrella = Composed.Around(62, -222, 290, 290);
     private static readonly SKRect SharedUmbrella = Composed.Around(86, -252, 330, 330);
 
     /// <summary>A crown sits on top of a head, into which a hat is pulled down.</summary>

@@ -22,7 +22,10 @@ public static class Props
             s =>
             {
                 if (isWhole)
-                    s.Bold(Polygon(-92, -86, 92, -86, 110, -50, -110, -50).Rounded(4), hue.Ink.Dark(0.45f), 0);
+                {
+                    s.Bold(Polygon(-85, -79, 85, -79, 103, -46, -103, -46).Rounded(8), hue.Ink.Light(0.25f), 0);
+                    s.Flat(Polygon(-78, -70, 78, -70, 87, -46, -87, -46).Rounded(4), hue.Ink.Dark(0.6f));
+                }
                 s.Bold(Polygon(-102, -46, 102, -46, 88, 80, -88, 80).Rounded(10), hue.Ink, 9);
                 s.Bold(Box(-116, -58, 232, 24, 10), hue.Ink.Light(0.25f), 4);
                 s.Flat(Box(-64, -24, 128, 96, 14), new Ink(Palette.Paper));

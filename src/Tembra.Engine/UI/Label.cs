@@ -1,9 +1,13 @@
+using System.Text.RegularExpressions;
 using Tembra.Engine.Drawing.Text;
 
 namespace Tembra.Engine.UI;
 
-/// <summary>Text that wraps to the width it is given, and ends in an ellipsis beyond <see cref="MaxLines"/>.</summary>
-public class Label(string text, TextStyle style) : Element
+/// <summary>
+/// Text that wraps to the width it is given, and ends in an ellipsis beyond <see cref="MaxLines"/>. A run of blanks is
+/// drawn as one.
+/// </summary>
+public partial class Label(string text, TextStyle style) : Element
 {
     private const float Tolerance = 0.01f;
 
@@ -66,7 +70,7 @@ public class Label(string text, TextStyle style) : Element
 
         Forget();
         layoutWidth = width;
-        return layout = new TextLayout(Text, Style, width, MaxLines);
+        return layout = new TextLayout(Blanks().Replace(Text, " "), Style, width, MaxLines);
     }
 
     private void Reword<T>(ref T field, T value)
@@ -80,4 +84,7 @@ public class Label(string text, TextStyle style) : Element
         layout?.Dispose();
         layout = null;
     }
+
+    [GeneratedRegex("[ \t]{2,}")]
+    private static partial Regex Blanks();
 }

@@ -7,12 +7,28 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
 {
     private const float Shore = -1.05f;
     private static readonly Vector2 Snowman = new(4.3f, Shore);
-    private static readonly Vector2 Sled = new(-3, Shore);
+    private static readonly Vector2 Sled = new(-2.8f, Shore);
+
+    /// <summary>How high one sits on the sled.</summary>
+    private const float Seat = 0.7f;
+
+    /// <summary>By round. Nobody who is alive is shut in ice.</summary>
+    private static readonly Thing[] Toys =
+    [
+        Pictures.TeddyBear,
+        Pictures.Car,
+        Pictures.Balloon,
+        Pictures.Robot,
+        Pictures.Ball,
+    ];
 
     /// <summary>With hardly any ice around what is to be compared.</summary>
     private static readonly Holder Block = new(Holders.IceBlock.Sprite, Composed.Around(-6, 12, 144, 132));
 
     protected override Line Story => new("Which one gets a ride on our sled?", "¿Cuál se sube a nuestro trineo?");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        new BigAndSmall(level: 3, Toys[challenge - 1]).Rounds(Language, RoundCount, Number)[challenge - 1];
 
     protected override void Build(Stage stage)
     {
@@ -36,12 +52,15 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
         );
 
         stage.Standing(Pictures.Penguin, new Vector2(-4.9f, Shore), size: 1.3f).Animated(Motions.Breathe);
-        var sled = stage.Standing(Pictures.Sled, Sled, size: 1.9f, order: -3);
+        var sled = stage.Standing(Pictures.Sled, Sled, size: 2.3f, order: -3);
         foreach (var round in stage.Rounds)
             TakeHome(stage, round, sled);
     }
 
-    /// <summary>What has been freed, as large as it is, stands on the ground, hops onto the sled and is pulled away.</summary>
+    /// <summary>
+    /// What has been freed, as large as it is, stands on the ground and hops onto the sled. There it is seen while it is
+    /// spoken of, and then it is pulled away. The last one stays for the farewell.
+    /// </summary>
     private static void TakeHome(Stage stage, StagedRound round, SceneObject sled)
     {
         var (freed, look) = (round.Right.Object, round.Right.Look!);
@@ -53,19 +72,24 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
                 order: -7
             )
             .Hidden();
-        var load = stage.Prop(look.Bare, Sled + 1.2f * Vector2.UnitY, parent: sled, order: 30).Hidden();
-        round.Correct.Before.Signal(round.Right.LandOutOfIce, "land").Show(shade);
+        var onSled = Sled + (Seat - look.Bare.PaintedBounds.Min.Y) * Vector2.UnitY;
+        var load = stage.Prop(look.Bare, onSled, parent: sled, order: 30).Hidden();
         round
-            .Correct.After.Signal(() => load.Position = freed.Position, "take it out")
+            .Correct.Before.Signal(round.Right.LandOutOfIce, "land")
+            .Show(shade)
+            .Wait(0.5)
+            .Signal(() => load.Position = freed.Position, "take it out")
             .Signal(() => freed.Part(OptionPart.Picture).Unseen(), "leave the ice")
             .Hide(shade)
             .Show(load)
-            .Move(load, load.Position, 0.7, hop: 1.2f)
-            .Wait(0.7)
-            .Sound(Sounds.Whoosh)
-            .Move(sled, Sled - 7 * Vector2.UnitX, 0.8)
-            .Wait(0.8)
-            .Hide(load)
-            .Move(sled, Sled, 0.6);
+            .Move(load, onSled, 0.7, hop: 1.2f)
+            .Wait(0.7);
+        if (round != stage.Rounds[^1])
+            round
+                .Correct.After.Sound(Sounds.Whoosh)
+                .Move(sled, Sled - 7 * Vector2.UnitX, 0.8)
+                .Wait(0.8)
+                .Hide(load)
+                .Move(sled, Sled, 0.6);
     }
 }

@@ -34,11 +34,15 @@ public sealed class Game112_OverrideScript : ChallengeController
             CallChallengeUpdateDelgate(record: true);
         });
 
-    protected override void OnAnswer(Answer answer) =>
+    /// <summary>The host may still be naming what was picked up.</summary>
+    protected override void OnAnswer(Answer answer)
+    {
+        audioManagerInstance.altCharacterAudioSource?.Stop();
         uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(
             answer.Index,
             answer.Data.shouldStayVisible
         );
+    }
 
     protected override void OnWrong(Answer answer) => wrongAnsSelctedFirstTime.Add(answer.Index);
 

@@ -49,6 +49,7 @@ public sealed class Game218Scene()
             "Arrastra las semillas a las macetas, en orden."
         );
         stage.NeverFadesOptions();
+        stage.WillShow(Flowers.Select(flower => flower.Sprite));
         stage.Prop(Ships.Barge(Hue.Green, 11.4f), new Vector2(0.2f, Deck + 0.2f), order: -6);
         var button = new SlidingButton(
             stage,

@@ -11,5 +11,5 @@ public sealed class Game293Scene()
 
     protected override Ink Paving => 0xE0A070;
 
-    protected override float Afloat => 0.34f;
+    protected override float Afloat => 0.2f;
 }

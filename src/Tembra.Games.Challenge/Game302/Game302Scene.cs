@@ -38,8 +38,8 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("ig
         stage.Options(
             new()
             {
-                On = Holders.IceBlock,
-                Size = new(2.3f),
+                OnHue = FrameShapes.Signpost,
+                Size = new(2.5f),
                 Layout = Layout.Ground(y: -3.7f),
             }
         );

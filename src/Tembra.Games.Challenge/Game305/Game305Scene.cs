@@ -12,5 +12,7 @@ public sealed class Game305Scene()
 
     protected override Ink Paving => 0xD6F0FF;
 
+    protected override float Afloat => -0.05f;
+
     protected override bool IsIcy => true;
 }

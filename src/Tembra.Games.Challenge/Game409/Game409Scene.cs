@@ -23,6 +23,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
         stage.EndsWith(Kept.Nothing);
         var (cast, dealer) = (stage.Cast, new Dealer(stage.Language, RoundCount, Number));
         var things = stage.Each(round => SoundWords.First(dealer)[(char)round.Lesson.Right[0].Value][0]);
+        stage.WillShow(things.Select(thing => thing.Sprite));
         var poof = Fx.Poof.CreateHidden().Owner;
         (poof.Position, poof.Scale) = (Ball, new Vector2(1.8f));
         var game = stage.Controller(

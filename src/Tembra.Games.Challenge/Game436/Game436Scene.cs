@@ -1,8 +1,14 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Challenge.Game436;
 
-/// <summary>In the glade, the child finds colours in a dragon's puffs of smoke, and its rainbow grows with each.</summary>
+/// <summary>In the glade, the child finds colours in a dragon's puffs of smoke, and each becomes a band of its rainbow.</summary>
 public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, new ColorNames(level: 4))
 {
+    /// <summary>From the outermost band on.</summary>
+    private static readonly Hue[] Bands = [Hue.Red, Hue.Orange, Hue.Yellow, Hue.Green, Hue.Blue, Hue.Purple, Hue.Pink];
+
     public override Sprite Icon => Actor.Dragon.Portrait;
 
     protected override Line Story =>
@@ -25,11 +31,22 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
         );
         stage.RevealOptions = game.FadeInAnswerOptions;
         // It comes out of the dragon's mouth, and stays clear of its arm.
-        var rainbow = stage
-            .Prop(Pictures.Rainbow.Sprite.WithPivot(0.97f, 0.24f), new Vector2(1.5f, -1.95f), size: 3.6f, order: 2)
-            .Hidden();
-        stage.Every(round => round.Correct.Before).Show(rainbow);
-        stage.Grows(rainbow, Sounds.Magic);
+        Hue[] wanted = [.. stage.Each(ColorOf).OrderBy(hue => Array.IndexOf(Bands, hue))];
+        HashSet<Hue> found = [];
+        var rainbow = stage.Prop(Rainbow(wanted, found), new Vector2(1.5f, -1.95f), order: 2).Hidden();
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.Before.Sound(Sounds.Magic)
+                .Signal(
+                    () =>
+                    {
+                        found.Add(ColorOf(round));
+                        rainbow.Picture().Sprite = Rainbow(wanted, found);
+                    },
+                    "puff the color"
+                )
+                .Show(rainbow)
+                .Play(rainbow, Motions.PopIn);
         stage.Every(round => round.Question.Before).Sound(Sounds.Poof).Play(dragon, Motions.Squash);
         var (calm, puffing) = (dragon.Picture().Sprite!, Actor.Dragon.In(Stance.Gasps));
         puffing = Mounting.Resized(puffing, calm.Size.Y / Actor.Dragon.Portrait.Size.Y);
@@ -39,4 +56,29 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
             round.Correct.Before.Signal(() => dragon.Picture().Sprite = puffing, "puff").Play(dragon, Motions.Squash);
         }
     }
+
+    private static Hue ColorOf(StagedRound round) => (((Shape, Hue Hue))round.Lesson.Right[0].Value).Hue;
+
+    /// <summary>The bands whose colours have still to be found are white.</summary>
+    private static Sprite Rainbow(Hue[] wanted, HashSet<Hue> found) =>
+        Composed
+            .Drawn(
+                $"rainbow with {string.Join(", ", wanted.Where(found.Contains))} of {string.Join(", ", wanted)}",
+                300,
+                190,
+                s =>
+                {
+                    foreach (var (band, hue) in wanted.Index())
+                    {
+                        var radius = 122 - 15 * band;
+                        s.Line(
+                            $"M{-radius} 58A{radius} {radius} 0 0 1 {radius} 58",
+                            found.Contains(hue) ? new Ink(hue.Color) : Ink.White.Alpha(0.6f),
+                            16
+                        );
+                    }
+                    s.Bold(Puffs(64, 64, 18, 92, 58, 25, 122, 65, 18).Paired, Ink.White, 3);
+                }
+            )
+            .WithPivot(0.97f, 0.24f);
 }

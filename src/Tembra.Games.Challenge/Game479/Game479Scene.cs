@@ -57,6 +57,7 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
                 ),
             }
         );
+        stage.WillShow(game.spriteOnCorrectAnswer);
         stage
             .Every(round => round.Correct.Before)
             .Trigger(frog, Motions.Hop.Name)

@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game495;
 
-/// <summary>In the kitchen, the child puts every cookie of one shape on the baking tray.</summary>
+/// <summary>In the kitchen, the child puts every cookie of one shape on a tray.</summary>
 public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared, new AllOfAShape(level: 1))
 {
     private const int Cookies = 6;
@@ -16,7 +16,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     /// <summary>How much closer the cookies lie on the tray, inside its rim.</summary>
     private const float OnTray = 0.93f;
 
-    /// <summary>Where the cookies are cut out before they are laid on the baking tray.</summary>
+    /// <summary>Where the cookies lie at first.</summary>
     private static readonly Sprite PastryBoard = Drawn.Sprite(
         "pastry board",
         s =>
@@ -36,7 +36,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     /// <summary>Near enough to the middle for any shape.</summary>
     private const string Sprinkles = "M-17-5l5 5M-5 12l7-2M-2-14l6 3M13 4l-2 7M12-8l5-4M-2 0l3-4";
 
-    protected override Line Story => new("It is time to bake cookies!", "¡Es hora de hornear galletas!");
+    protected override Line Story => new("Our cookies are ready!", "¡Nuestras galletas ya están listas!");
 
     public override Sprite Icon => Cookie(base.Icon);
 

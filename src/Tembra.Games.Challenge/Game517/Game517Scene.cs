@@ -62,6 +62,40 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
             );
         }
     );
+
+    // Those whom the child has helped, as they are from then on.
+    private static readonly Sprite BearInCart = Composed.Painted(
+        "bear in its cart",
+        410,
+        290,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.TeddyBear, Composed.Around(-10, -44, 200, 200));
+            canvas.DrawFitted(Cart, Composed.Around(0, 56, 400, 400));
+            foreach (var x in (int[])[-98, 78])
+                canvas.DrawFitted(Pictures.Wheel, Composed.Around(x, 98, 92, 92));
+        }
+    );
+    private static readonly Sprite DogOnPillow = Composed.Painted(
+        "dog on its pillow",
+        230,
+        230,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.Pillow, Composed.Around(0, 52, 160, 160));
+            canvas.DrawFitted(Creatures.SleepyDog, Composed.Around(0, 0, 220, 220));
+        }
+    );
+    private static readonly Sprite CatInTheDry = Composed.Painted(
+        "cat under its umbrella",
+        260,
+        280,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.Cat, Composed.Around(-10, 60, 160, 160));
+            canvas.DrawFitted(Pictures.Umbrella, Composed.Around(24, -34, 200, 200));
+        }
+    );
     private static readonly AnimationClip Sad = new AnimationClip("Sad", 0.3f, ClipEnd.Loop)
         .Stretch("", (0, 1.08f, 0.82f))
         .Rotate("", (0, -2), (0.15f, 2), (0.3f, -2));
@@ -116,12 +150,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 ? new ESP_Game_517_ChallengeController { Extra = extra }
                 : new Game_517_ChallengeCOntroller { Extra = extra }
         );
-        stage.Reunites(
-            [Greenery.WateredPlant, Pictures.TeddyBear, Creatures.SleepyDog, Pictures.Cat],
-            Deck,
-            size: 2.1f,
-            step: 2.4f
-        );
+        stage.Reunites([Greenery.WateredPlant, BearInCart, DogOnPillow, CatInTheDry], Deck, size: 2.1f, step: 2.4f);
         stage.HowToPlay = new("Tap one to try it.", "Toca una cosa para probarla.");
 
         var handIn = Move.Tap(extra.greenButton);

@@ -54,6 +54,7 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
                 RightSpriteRenderer = sides[1].Renderer,
             }
         );
+        stage.WillShow(game.MiddleSprites);
         stage.Options(
             new()
             {

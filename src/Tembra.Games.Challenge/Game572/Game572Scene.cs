@@ -56,6 +56,7 @@ public sealed class Game572Scene()
                 upOptionSpriteOpp4 = Pictures.Bubbles.Sprite.Fitted(1.1f, 1.1f),
             }
         );
+        stage.WillShow(game.upOptionSpriteOpp4);
         stage.Options(
             new()
             {

@@ -24,6 +24,9 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     ];
 
     private static readonly Vector2 Feet = new(-3.3f, -3.6f);
+
+    /// <summary>How much taller the visitor is in boots.</summary>
+    private static readonly Vector2 InBoots = new(0, 0.42f);
     private static readonly Line ShelterIt = new(
         "First, drag the umbrella to our visitor.",
         "Primero, arrastra el paraguas hasta nuestro visitante."
@@ -146,8 +149,16 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
                 gift = used;
             }
             if (thing == Pictures.Boot)
+            {
                 stage.Prop(Puddles, new Vector2(0.4f, -3.5f), parent: round.Group, order: -9);
-            round.Prepare(() => visitor.Active = true);
+                round.Correct.Before.Wait(Tossing.Time).Hide(gift);
+                Steps
+                    .Together([round.Correct.Before, round.Skip.Before])
+                    .Signal(() => visitor.Picture().Sprite = Visitor.InBoots, "put the boots on")
+                    .Move(umbrellaOverhead!, umbrellaOverhead!.Position + InBoots, 0.1);
+                gift = visitor;
+            }
+            round.Prepare(() => (visitor.Active, visitor.Picture().Sprite) = (true, Visitor.Whole));
             if (thing == Pictures.House)
             {
                 round.Correct.Before.Hide(visitor).Hide(umbrellaOverhead!);

@@ -25,6 +25,7 @@ public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, 
                 referenceObjectSprites = [.. stage.Each(_ => Ball(Choices.Gap)), Ball(Pictures.Unicorn)],
             }
         );
+        stage.WillShow(game.referenceObjectSprites);
         stage.Options(
             new()
             {

@@ -45,6 +45,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
         stage.OwnSubjects();
         stage.Prop(Hedge, HedgeMiddle with { X = -HedgeMiddle.X }, order: -12);
         stage.Prop(Hedge, HedgeMiddle, order: -12);
+        stage.WillShow(Blooms.Select(bloom => bloom.Sprite));
         var total = Equation(stage);
         var game = stage.Controller(
             new Override_Game_599_ChallangeController

@@ -8,7 +8,6 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
 {
     public const int FirstFreeChallenge = 4;
     private const double WaveInterval = 15;
-    private const double ButtonPromptDelay = 0.65;
     private const double PickingTime = 0.4;
 
     // By challenge.
@@ -81,7 +80,7 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         if (IsFree || !IsSolved)
             ResetVerablesAfterDragDrop();
         else
-            After(ButtonPromptDelay, AskForButton);
+            After(counterAudioClips[Wanted - 1].Length, AskForButton);
     }
 
     public void PutInBasket(int option)

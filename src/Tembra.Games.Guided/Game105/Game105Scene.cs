@@ -47,6 +47,7 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
         {
             var size = trouble[0].Sprite!.Size;
             var helped = Holders.Bubble.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
+            stage.WillShow(helped);
             round.FillsGap(() => trouble[0].Sprite = helped);
             delivery
                 .Sends(round, game.DeactivateCorrectOption, Friend, size: 1)

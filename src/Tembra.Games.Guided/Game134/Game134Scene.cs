@@ -36,6 +36,6 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
                 .Wait(0.2)
                 .Sound(Sounds.Snap);
         }
-        stage.Reunites(round => round.Right.Choice.Picture, level: -2.2f, step: 1.6f, size: 1.4f);
+        stage.Reunites(round => round.Right.Choice.Picture, level: -2.42f, step: 1.6f, size: 1.4f);
     }
 }

@@ -155,7 +155,7 @@ public sealed class Game212Scene()
         if (round.Number > 1)
             round.Question.After.Signal(() => game.ManageButton(show: true));
         foreach (var (index, left) in shapes.Skip(taken).Reverse().Index())
-            round.Correct.Before.Play(left, Motions.Hop).Say(Patter.Count(index + 1));
+            round.Correct.Before.Play(left, Motions.Wobble).Say(Patter.Count(index + 1));
 
         SceneObject InBasket(int place)
         {

@@ -42,6 +42,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
     {
         stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
+        stage.WillShow(Crops.SelectMany(pair => pair).Select(crop => crop.Sprite));
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.DragIt);
         (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (
             false,

@@ -194,7 +194,11 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
         JumpToSpecificTime(tile.interactionOptionData.interactionTimeOnTimeline);
     }
 
-    protected override void OnLost(int challenge) => StopGreenButtonpulse();
+    protected override void OnLost(int challenge)
+    {
+        StopGreenButtonpulse();
+        StopAllSeaShellWiggle();
+    }
 
     /// <summary>The whole sum is seen while it is explained.</summary>
     protected override async Task ShowAnswer()

@@ -13,7 +13,9 @@ internal sealed class ShellBoard
     private const float RowHeight = 1.3f;
     private const float ShellStep = 1.04f;
     public const float SumLevel = 0.82f;
-    private const float BoxSize = 1.25f;
+
+    /// <summary>Hidden by the tile that lies in it.</summary>
+    private const float BoxSize = TileSize;
     private const float BoxStep = 2.6f;
     private const float SumX = -0.7f;
     private const float ShellLevel = 2.64f;

@@ -121,7 +121,11 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
 
     protected override void CountCorrectAnswer(Answer answer) => FillSlot(answer.Object.Picture().Sprite);
 
-    protected override void OnLost(int challenge) => StopPulse();
+    protected override void OnLost(int challenge)
+    {
+        StopPulse();
+        StopWiggleCoroutine();
+    }
 
     /// <summary>The whole sum is seen while it is explained.</summary>
     protected override Task ShowAnswer()

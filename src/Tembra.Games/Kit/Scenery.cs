@@ -25,6 +25,14 @@ public static class Scenery
         return prop;
     }
 
+    /// <summary>Names pictures that come up only in the course of the game, so that its bundle holds them from the start.</summary>
+    public static void WillShow(this Stage stage, params IEnumerable<Sprite> pictures)
+    {
+        var later = new SceneObject("Pictures to come", stage.Play).Hidden();
+        foreach (var picture in pictures)
+            stage.Prop(picture, Vector2.Zero, parent: later);
+    }
+
     /// <summary>A shelf of this place, on whose top things stand at a point.</summary>
     public static SceneObject Shelf(this Stage stage, int width, Vector2 at, SceneObject? parent = null, int order = 0)
     {

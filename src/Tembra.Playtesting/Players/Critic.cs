@@ -14,6 +14,7 @@ internal sealed class Critic
     private readonly AnswerKey key;
     private readonly FootingCheck footing;
     private readonly TellingCheck telling;
+    private readonly BundleCheck bundle;
     private readonly HashSet<Phrase> heard = [];
     private int heardRound;
     private int judgedRound;
@@ -24,8 +25,12 @@ internal sealed class Critic
         (this.tester, this.game, this.key) = (tester, game, key);
         footing = new FootingCheck(key.Owner, game.Setting.Place);
         telling = new TellingCheck(tester, game, key);
+        bundle = new BundleCheck(game);
         AudioMixer.Current.Started += Listen;
     }
+
+    /// <summary>What is wrong with the game as a whole, once it has been played.</summary>
+    public string? FaultAtEnd => bundle.Fault;
 
     /// <summary>What is wrong with the game when a round is answered, if that move answers it.</summary>
     public string? FaultBefore(Move answer)
@@ -74,6 +79,8 @@ internal sealed class Critic
     {
         if (clip is not VoiceClip voice)
             return;
+        bundle.Look();
+        bundle.Hear(voice);
 
         // A game of one round may ask in its opening.
         if (heardRound > 0 && heardRound != tester.Course.ChallengeId)

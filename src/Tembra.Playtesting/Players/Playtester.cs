@@ -152,6 +152,8 @@ public sealed class Playtester : IDisposable
     public PlayResult PlayToEnd()
     {
         PlayUntil(() => IsOver);
+        if (critic?.FaultAtEnd is { } fault)
+            throw Failure(fault);
         var result = Result;
         return result.ReachedTheEnd || style == Style.Idle ? result : throw Failure("was left before its end");
     }

@@ -64,6 +64,19 @@ public sealed class KeyboardDrawingTests : IDisposable
     }
 
     [Fact]
+    public void Each_hint_shows_for_its_whole_time_though_another_came_just_before()
+    {
+        host.Press(Key.Right);
+        host.Run(4);
+        host.Press(Key.Enter);
+        host.Run(5.5);
+        Assert.NotNull(World.FindByName("Key Hint"));
+
+        host.Run(0.6);
+        Assert.Null(World.FindByName("Key Hint"));
+    }
+
+    [Fact]
     public void Only_what_is_ready_takes_the_focus()
     {
         paper.shouldDetectPaintCanvasInput = false;

@@ -273,6 +273,21 @@ public sealed class KeyboardPlayTests : IDisposable
     }
 
     [Fact]
+    public void With_free_hands_the_hint_tells_how_to_take_something_and_while_carrying_how_to_let_it_go()
+    {
+        Start(category: GameCategory.DragDrop);
+        host.Press(Key.Right);
+        Assert.Equal("key hint dragging", Hint());
+
+        host.Press(Key.Enter);
+        for (var turn = 0; turn < 20; turn++)
+            host.Hold(1, turn % 2 == 0 ? Key.Up : Key.Down);
+        Assert.Equal("key hint dropping", Hint());
+
+        string Hint() => host.Find("Key Hint").Require<SpriteRenderer>().Sprite!.Name;
+    }
+
+    [Fact]
     public void A_gear_that_outlives_the_game_keeps_nothing_of_it()
     {
         Start();

@@ -119,6 +119,7 @@ public sealed class AvatarCreationTests : IDisposable
         Assert.NotNull(World.Find<AvatarCreationState>());
 
         AwaitState(UIState.classSelectionState);
+        Assert.Equal((true, true), (app.Router.mainCanvas.Visible, app.Router.footerPanel.Visible));
     }
 
     [Theory]

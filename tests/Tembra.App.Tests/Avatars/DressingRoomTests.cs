@@ -60,6 +60,28 @@ public sealed class DressingRoomTests : IDisposable
         Assert.All(Panels.uiElements.ColorSlots, swatch => Assert.False(swatch.Interactable));
     }
 
+    [Fact]
+    public void A_reward_that_is_left_for_another_category_leaves_no_sparkle_there_and_is_found_at_its_own_size()
+    {
+        Enter(prize: "Wizard hat", rewards: ["Wizard hat"]);
+        var (sparkle, tile) = (
+            app.Find("Twinkle").Require<ParticleEmitter>(),
+            Panels.uiElements.HairSlots[0].Picture.Owner
+        );
+        app.RunUntil(() => tile.Scale.X > 1.1f, within: 2);
+
+        app.Tap("Shirts");
+        app.Run(2);
+        Assert.False(sparkle.IsPlaying);
+        app.Tap("Hair");
+
+        Assert.Equal((true, Vector2.One), (sparkle.IsPlaying, tile.Scale));
+
+        PressAll("C");
+        app.Run(2);
+        Assert.False(sparkle.IsPlaying);
+    }
+
     [Theory]
     [InlineData("Shirts on the rail", AvatarCategory.Shirts)]
     [InlineData("Shoes on the rail", AvatarCategory.Shoes)]

@@ -71,6 +71,16 @@ public sealed class JourneyTests : HubTest
     }
 
     [Fact]
+    public void A_full_bar_lights_its_star_and_gives_way_to_the_parts_won_with_the_newest_among_them()
+    {
+        Visit(Zone.Farm, HubVisits.WholeWorld);
+        App.RunUntil(() => World.FindByName("Bright Star") is not null, within: 1);
+        App.Run(1);
+
+        Assert.Equal([1, 1, 1, 0.2f, 0.2f], Enumerable.Range(1, 5).Select(part => App.Find($"Part {part}").Opacity));
+    }
+
+    [Fact]
     public void The_part_waits_for_its_tap_and_from_then_on_everything_happens_for_a_child_who_only_watches()
     {
         Visit(Zone.Farm, HubVisits.WholeWorld);

@@ -64,6 +64,16 @@ public sealed class ChildFormTests : TeacherTest
     }
 
     [Fact]
+    public void The_backend_takes_the_longest_name_that_fits_into_the_form()
+    {
+        OpenAddForm();
+        FillNames(new string('a', 300), "Lee");
+        App.TapThrough("Next");
+
+        Assert.Equal(255, Account.classrooms[0].childs[^1].first_name.Length);
+    }
+
+    [Fact]
     public void The_form_starts_with_the_dashboards_class_and_asks_only_before_it_drops_something()
     {
         App.OpenDashboard().TapThrough("Class", "Sea Turtles", "Manage Children", "Add Child", "Add Child");

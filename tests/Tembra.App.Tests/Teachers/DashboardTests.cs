@@ -48,6 +48,20 @@ public sealed class DashboardTests : TeacherTest
     }
 
     [Fact]
+    public void Of_two_classes_chosen_in_a_hurry_the_second_shows()
+    {
+        App.AddBigSchool().Db.Execute($"UPDATE classrooms SET school_id = 1");
+        var classes = App.OpenDashboard().Find("Class").Require<Dropdown>();
+        var before = App.Tiles();
+
+        classes.Value = classes.Options.Count - 1;
+        classes.Value = 0;
+        App.Step(2);
+
+        Assert.Equal(before, App.Tiles());
+    }
+
+    [Fact]
     public void A_missing_photo_can_be_declined_refused_and_then_added()
     {
         App.Db.Execute($"UPDATE users SET picture_path = '' WHERE id = {Mia}");

@@ -116,6 +116,21 @@ public sealed class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void A_list_that_shrinks_while_it_is_scrolled_shows_what_is_left()
+    {
+        var column = new Column { Children = [.. Enumerable.Range(0, 20).Select(i => Button($"{i}"))] };
+        var list = new Scroller { Height = 300, Children = [column] };
+        Show(list);
+        list.Position = 0;
+
+        column.Children = [Button("left")];
+        App.Step();
+        App.Tap("left");
+
+        Assert.Equal(["left"], clicked);
+    }
+
+    [Fact]
     public void A_finger_on_a_list_clicks_nothing_once_another_has_scrolled_it_or_the_window_is_lost()
     {
         const int Thumb = 1;
@@ -187,6 +202,18 @@ public sealed class ControlTests : InterfaceTest
         Assert.Equal([2, 1], changes);
         Assert.Equal(("b", false), (box.Text, box.IsOpen));
         Assert.Empty(clicked);
+    }
+
+    [Fact]
+    public void A_list_that_opens_by_itself_lies_above_its_field_and_leaves_the_next_one_free()
+    {
+        var box = new ChoiceBox { Options = ["a", "b", "c"] };
+        Show(new Spacer { Height = 300 }, box, Button("next"));
+
+        box.Open();
+        App.Tap("next");
+
+        Assert.Equal(["next"], clicked);
     }
 
     [Fact]

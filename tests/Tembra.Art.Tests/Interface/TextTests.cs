@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Tembra.Art.Type;
 using Tembra.Engine.Drawing.Text;
+using Tembra.Engine.UI;
 
 namespace Tembra.Art.Tests.Interface;
 
@@ -77,6 +78,17 @@ public sealed class TextTests : InterfaceTest
 
         Assert.Equal((shown, height), (marked.Text, MathF.Round(marked.Size.Y)));
         Assert.Equal(text, plain.Text);
+    }
+
+    [Fact]
+    public void A_label_draws_a_run_of_blanks_as_one()
+    {
+        var (typed, single) = (Label("Literacy,  and  more."), Label("Literacy, and more."));
+        Show(typed, single);
+
+        Assert.Equal(single.Size, typed.Size);
+
+        static Label Label(string text) => new(text, Plain) { AlignSelf = Align.Start };
     }
 
     [Fact]

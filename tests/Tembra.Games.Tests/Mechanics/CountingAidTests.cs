@@ -26,6 +26,38 @@ public sealed class CountingAidTests
             Assert.Equal(0, shell.Rotation);
     }
 
+    [Theory]
+    [InlineData("Game_598")]
+    [InlineData("Game_599")]
+    [InlineData("Game_601")]
+    [InlineData("Game_613")]
+    [InlineData("GP_Game_598")]
+    [InlineData("GP_Game_601")]
+    [InlineData("GP_Game_613")]
+    public void Whatever_is_counted_stands_still_once_the_round_is_won_or_lost(string scene)
+    {
+        foreach (var isWon in new[] { true, false })
+        {
+            using var tester = new Playtester(scene);
+            tester.PlayToTurn(2);
+            var aid = World
+                .FindAll<Component>()
+                .First(aid => aid is CountingAid or RockingButton && aid.Get<Collider>() is { IsLive: true })
+                .Owner;
+            bool Rocks() => tester.Rocks(aid) || aid.Children.Any(tester.Rocks);
+
+            tester.Touch(aid);
+            Assert.True(Rocks());
+            if (isWon)
+                tester.PlayUntil(() => tester.Course.IsChallengeOver);
+            else if (!tester.Lose(2))
+                continue;
+            tester.Host.Run(0.1);
+
+            Assert.False(Rocks());
+        }
+    }
+
     [Fact]
     public void Both_hands_can_count_at_once()
     {

@@ -33,6 +33,13 @@ public sealed class RowTests
     }
 
     [Fact]
+    public void Places_that_were_filled_are_there_again_in_the_next_round()
+    {
+        using var tester = Playing.At("Game_323", round: 2, out Game180_OverrideScript game);
+        Assert.All(game.Slots.targetSprite, place => Assert.Equal((true, 1), (place.Enabled, place.Alpha)));
+    }
+
+    [Fact]
     public void Seed_packets_push_out_swap_and_leave_their_slots_and_only_misplaced_ones_go_back()
     {
         using var tester = new Playtester("Game_218");

@@ -38,10 +38,12 @@ public sealed class AccessibilityPopUpHandler : Component
         _activeLoopCoroutine = IsLive ? After(popupIntervalTimeOut, RecursivePopUpIntervalMethodCall) : null;
     }
 
+    /// <summary>For what is in hand, which waits for a place to be selected.</summary>
     public void ShowOptionSelectionPopUp() => ShowPopUp(Carrying);
 
     public void ShowDrawingPopUp() => ShowPopUp(Drawing);
 
+    /// <summary>For free hands, with the whole way from taking a thing to letting it go.</summary>
     public void ShowDragDropPopUp() => ShowPopUp(Otherwise);
 
     public void ShowPopUp(int popUpIndex)

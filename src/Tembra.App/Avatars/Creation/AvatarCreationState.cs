@@ -62,12 +62,6 @@ public sealed class AvatarCreationState : BaseState
 
     public override void OnControlKey() => PageActions.ToggleGear();
 
-    public override void OnStateExit()
-    {
-        base.OnStateExit();
-        controller.mainCanvas.Visible = controller.footerPanel.Visible = true;
-    }
-
     protected override void OnUpdate() => bgAudioSource.Volume = GameVolume.OfMusic(MusicLevel);
 
     private async Task Create(Canvas sky)

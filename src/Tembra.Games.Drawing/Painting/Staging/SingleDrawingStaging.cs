@@ -127,6 +127,9 @@ public static class SingleDrawingStaging
             FocusTags.GreenButton
         );
         done.shrinkBound = SmallestButton;
+
+        // Whatever is asked for while a scene is built is in its bundle.
+        _ = (stage.Clip(FrameworkLines.DoneAgain), stage.Clip(FrameworkLines.DoneDrawing));
         done.Owner.Add(BoxCollider.Over(Controls.GreenButton.Bounds)).TakesPointer = false;
         stage.Plate(done.button);
         done.Owner.Reparent(parent);

@@ -32,6 +32,7 @@ public sealed class BookStand
     )
     {
         (this.stage, this.books, covers) = (stage, books, [.. books.Select(cover)]);
+        stage.WillShow(books.SelectMany(book => book.Pages).Select(Illustration));
         Small = [.. books.Select((_, book) => Standing(book, foot, size))];
         Closed = stage.Prop(Cover(0), Middle, order: 2).Touchable().Hidden();
         Open = new SceneObject("Open book", stage.Play).Hidden();
@@ -60,11 +61,13 @@ public sealed class BookStand
         if (books[book].Pages.ElementAtOrDefault(page - 1) is not { } shown)
             return;
         Array.ForEach(leaves, leaf => leaf.Sprite = Paper(book));
-        illustration.Sprite = (shown.Told ?? shown.Picture).Picture.Fitted(2.1f, 2.1f);
+        illustration.Sprite = Illustration(shown).Fitted(2.1f, 2.1f);
         var text = Texts[page - 1].Require<TextRenderer>();
         text.Text = shown.Words.Shown(stage.Language);
         text.MaxWidth = Printing.EvenWidth(text.Text, Print, PageWidth - 56);
     }
+
+    private static Sprite Illustration(StoryBook.Page page) => (page.Told ?? page.Picture).Picture;
 
     private static Sprite Paper(int book) => Cards.Blank(Hues[book], PageWidth, PageHeight);
 

@@ -115,7 +115,7 @@ public sealed class Riddles(int level) : FactLesson(Strand.Vocabulary, level)
         new(
             riddle + new Line("What am I?", "¿Qué soy?"),
             clue,
-            Says($"It is {answer.English.The}!", $"¡Es {answer.Spanish.The}!"),
+            Says($"It is {(answer == Sun ? answer.English.The : answer.English.A)}!", $"¡Es {answer.Spanish.The}!"),
             answer,
             wrong
         );

@@ -48,7 +48,10 @@ public sealed class LivingThings(int level, int wanted = 1) : Lesson(Strand.Life
             : FindOne(dealer) with
             {
                 Question = new("Which ones are alive?", "¿Cuáles tienen vida?"),
-                Explanation = new("They are all living things.", "Todos son seres vivos."),
+                Explanation =
+                    wanted == 2
+                        ? new("Both are living things.", "Los dos son seres vivos.")
+                        : new("They are all living things.", "Todos son seres vivos."),
                 Right =
                 [
                     .. Enumerable

@@ -101,6 +101,7 @@ public static class Causeway
             stage,
             platform,
             swimmer,
+            afloat,
             new Drawbridge
             {
                 road = road,

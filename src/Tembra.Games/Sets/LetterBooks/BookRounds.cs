@@ -21,6 +21,9 @@ public sealed class BookRounds
     private const float CardSize = 1.4f;
     private const float LetterSize = 1.25f;
 
+    /// <summary>So small that not even its corners show behind a block.</summary>
+    private const float BoxSize = 1.35f;
+
     /// <summary>Where the book stands until the letters are put in order.</summary>
     public static readonly Vector2 Shelf = new(0, 1.45f);
 
@@ -55,7 +58,7 @@ public sealed class BookRounds
             .. Layout
                 .Row(2, width: 7.8f)
                 .Places(Slots, 0)
-                .Select(at => stage.DropZone(at, size: 1.55f, parent: SlotScenery).Unseen()),
+                .Select(at => stage.DropZone(at, size: BoxSize, parent: SlotScenery).Unseen()),
         ];
         stage.Board(660, 184, new Vector2(0, 2), parent: SlotScenery, order: -9);
         stage.Shelf(210, SideShelf, SlotScenery, order: -9);

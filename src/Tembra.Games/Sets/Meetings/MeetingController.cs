@@ -3,7 +3,7 @@ namespace Tembra.Games.Sets.Meetings;
 /// <summary>Before the first challenge the child taps a few pictures, step by step, to hear what each one is.</summary>
 public abstract class MeetingController : GuidedController
 {
-    private const double LastPictureTime = 1;
+    public const double LastPictureTime = 1;
     private const double PauseBetweenSteps = 0.5;
 
     public readonly List<Intro> intros = [];

@@ -5,9 +5,6 @@ public static class MeetingStaging
 {
     private const double FadeTime = 0.4;
 
-    /// <summary>Until then the last picture is still being named.</summary>
-    private const double NamingTime = 1.3;
-
     /// <param name="steps">By step: each picture, set in its place, and what is said when it is tapped.</param>
     /// <param name="input">Makes each picture's script.</param>
     public static void MeetFirst(
@@ -18,6 +15,7 @@ public static class MeetingStaging
         Func<MeetingPicture> input
     )
     {
+        var longestName = 0f;
         foreach (var pictures in steps)
         {
             var (section, prompt) = (Asking("meeting"), Asking("meeting prompt"));
@@ -34,7 +32,8 @@ public static class MeetingStaging
             stage.Intro.RunsOnInto ??= section;
             foreach (var (thing, name) in pictures)
             {
-                thing.Touchable().Hidden().Add(input()).letterClip = stage.Clip(name);
+                var spoken = thing.Touchable().Hidden().Add(input()).letterClip = stage.Clip(name);
+                longestName = Math.Max(longestName, spoken.Length);
                 thing.Opacity = 0;
                 arrival.Show(thing).Fade(thing, 1, FadeTime);
                 stage.Rounds[0].Prepare(() => thing.Active = false);
@@ -47,7 +46,8 @@ public static class MeetingStaging
             }
         }
         var last = stage.Script.Section("all met");
-        last.Before.Wait(NamingTime);
+        // Until then the last picture may still be being named.
+        last.Before.Wait(Math.Max(0, longestName - MeetingController.LastPictureTime));
         last.Speech.Say(Patter.Praise(stage.Scene.Number));
         (last.End, game.introFinishedTime) = (game.IntroFinished, last.Start);
         stage.Intro.End = game.SwitchToSecondMouthResolver;

@@ -9,8 +9,8 @@ public static class Visitor
 {
     public static readonly Sprite Whole = Monsters.Of(Hue.Purple, hasHorns: false);
 
-    /// <summary>The colour of the boot in the picture.</summary>
-    private static readonly Ink Leather = 0xDE7340;
+    /// <summary>In boots like the one in the picture.</summary>
+    public static readonly Sprite InBoots = Monsters.Of(Hue.Purple, hasHorns: false, boots: 0xDE7340);
 
     /// <summary>One on each of the visitor's hands.</summary>
     private static readonly Sprite WornGloves = Composed.Painted(
@@ -23,19 +23,6 @@ public static class Visitor
             foreach (var side in (int[])[-1, 1])
                 using (s.Within(Box(side * 85 - (side < 0 ? 100 : 0), -70, 100, 140)))
                     canvas.DrawFitted(Pictures.Gloves, Composed.Around(side * 85, side * -18, 150, 150));
-        }
-    );
-
-    /// <summary>One on each of the visitor's feet.</summary>
-    private static readonly Sprite WornBoots = Composed.Drawn(
-        "boots on two feet",
-        220,
-        120,
-        s =>
-        {
-            s.Bold((Box(28, -50, 40, 84, 8) + Oval(58, 26, 40, 19) + Box(28, 20, 22, 27, 5)).Paired, Leather, 5);
-            s.Bold(Oval(48, -48, 22, 7).Paired, Leather.Dark(0.5f), 3);
-            s.Line("M48-38V2M-48-38V2", Leather.Dark(0.35f), 4);
         }
     );
 
@@ -70,7 +57,6 @@ public static class Visitor
     /// <summary>What looks different once the visitor uses it, with its place from the visitor's feet and its size.</summary>
     public static (Sprite Picture, Vector2 At, float Size)? InUse(object thing) =>
         thing == Pictures.House ? (AtHome, new(0, 2.15f), 4.8f)
-        : thing == Pictures.Boot ? (WornBoots, new(0, 0.4f), 2.75f)
         : thing == Pictures.Gloves ? (WornGloves, new(0, 1.95f), 4.5f)
         : thing == Pictures.Kite ? (FlyingKite, new(2.7f, 4.05f), 3.75f)
         : null;
