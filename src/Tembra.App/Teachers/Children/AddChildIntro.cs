@@ -10,6 +10,9 @@ internal sealed record AddChildIntro(Sprite Icon, string Heading, string Explana
     /// <summary>Whether the step of making a class lies behind the adult.</summary>
     private bool HasClass { get; init; } = true;
 
+    /// <summary>Only a new account is told the steps. Later they would look as if nothing had been done yet.</summary>
+    private bool TellsSteps { get; init; }
+
     /// <summary>To a new account it also says whose that is: a colleague may have left it open.</summary>
     public static AddChildIntro For(ADDCHILD panel, bool isOnboarding)
     {
@@ -18,6 +21,7 @@ internal sealed record AddChildIntro(Sprite Icon, string Heading, string Explana
             ? intro with
             {
                 Explanation = $"{intro.Explanation}\nYou are logged in as {dataController.user?.email}.",
+                TellsSteps = true,
             }
             : intro;
     }
@@ -60,19 +64,20 @@ internal sealed record AddChildIntro(Sprite Icon, string Heading, string Explana
     public MessageCard Card(params Element[] buttons)
     {
         var card = new MessageCard(Icon, Tone.Good, Heading, Explanation) { Width = 800 };
-        card.Body.Add(
-            new Column
-            {
-                AlignSelf = Align.Center,
-                Gap = Space.Small + Space.Tiny,
-                Padding = Space.Medium,
-                Children =
-                [
-                    Step(1, "Create a class", HasClass),
-                    Step(2, "Add each child, with a photo", isDone: false),
-                ],
-            }
-        );
+        if (TellsSteps)
+            card.Body.Add(
+                new Column
+                {
+                    AlignSelf = Align.Center,
+                    Gap = Space.Small + Space.Tiny,
+                    Padding = Space.Medium,
+                    Children =
+                    [
+                        Step(1, "Create a class", HasClass),
+                        Step(2, "Add each child, with a photo", isDone: false),
+                    ],
+                }
+            );
         card.Buttons.Children = buttons;
         return card;
     }
