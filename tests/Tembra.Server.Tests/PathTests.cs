@@ -47,6 +47,10 @@ public sealed class PathTests : IDisposable
         Assert.InRange(games.IndexOf(teaching[0]), 1, 2);
         Assert.All(teaching.Take(10), game => Assert.InRange(game.Months, 36, ThreeYearOld));
         Assert.Contains(teaching.Take(2 * Month), game => game.Months >= FiveYearOld);
+        Assert.DoesNotContain(
+            played.Skip(3 * Month),
+            game => game.Kind != GameKind.CheckUp && game.Months <= ThreeYearOld
+        );
         Assert.Equal(
             app.Store.masterGameCollection!.ee_gameid_seq.Order(),
             games.Where(game => game.Kind == GameKind.CheckUp).Distinct().Select(game => game.Id).Order()

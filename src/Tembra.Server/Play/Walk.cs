@@ -17,7 +17,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     private const int ShortRest = 15;
 
     /// <summary>How many come before a game that was won comes again, or one that was failed three times in a row.</summary>
-    private const int LongRest = 90;
+    private const int LongRest = 60;
 
     /// <summary>After so many games that the child knows comes a new one.</summary>
     private const int KnownInARow = 8;
@@ -28,7 +28,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     /// <summary>Beyond that, a guided game is as hard as another for children so many months younger.</summary>
     private const int Help = 12;
 
-    /// <summary>What is so many months below the child's level need not be won.</summary>
+    /// <summary>What is so many months below the child's level need not be won, and comes last.</summary>
     private const int Easy = 12;
 
     private readonly List<Topic> topics =
@@ -100,6 +100,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
             .ThenByDescending(option => option.IsReady)
             .ThenBy(option => option.Lead <= Reach ? 0 : option.Lead + (IsGuided(option.Step) ? 0 : Help))
             .ThenBy(option => IsWon(option.Step))
+            .ThenByDescending(option => Math.Min(option.Lead, -Easy))
             .ThenByDescending(option => option.Since)
             .ThenByDescending(option => report.Failures(option.Step) > 0)
             .ThenBy(option => IsGuided(option.Step) && report.HasMet(option.Step.Game.Lesson))
