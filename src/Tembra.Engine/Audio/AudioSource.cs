@@ -82,16 +82,8 @@ public sealed class AudioSource : Component
         Play();
     }
 
-    /// <summary>
-    /// Plays a clip once, on top of whatever else is playing. Nobody says two things at once: where the source has just said
-    /// something in this way, that ends.
-    /// </summary>
-    public void PlayOneShot(AudioClip? clip, float volume = 1)
-    {
-        if (clip is { Leads: true } && Find(static one => one is { IsOneShot: true, Clip.Leads: true }) is { } said)
-            AudioMixer.Current.Stop(said);
-        PlayOnTop(clip, volume, 0);
-    }
+    /// <summary>Plays a clip once, on top of whatever else is playing.</summary>
+    public void PlayOneShot(AudioClip? clip, float volume = 1) => PlayOnTop(clip, volume, 0);
 
     public void Pause() => SetPaused(true);
 

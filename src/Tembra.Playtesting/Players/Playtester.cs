@@ -74,7 +74,7 @@ public sealed class Playtester : IDisposable
         };
         haste = IsRash ? new Haste(this, key, hands) { ErrsInEveryRound = style == Style.Stuck } : null;
         courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
-        speech = new SpeechCheck(Host);
+        speech = new SpeechCheck(Host) { MindsEnds = style != Style.Random };
         if (style is Style.Waiting or Style.Returning)
             KeepOpen();
         traces = new TraceCheck(this, key);

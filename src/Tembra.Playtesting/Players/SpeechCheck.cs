@@ -28,6 +28,9 @@ public sealed class SpeechCheck
         host.Stepped += _ => Follow();
     }
 
+    /// <summary>Unset for random input, whose muddles may cut a sentence short long after the press that led to them.</summary>
+    public bool MindsEnds { get; init; } = true;
+
     public IReadOnlyCollection<string> Faults => faults;
 
     /// <summary>Narration that goes on after a pause starts anew, and is the same speech.</summary>
@@ -69,7 +72,7 @@ public sealed class SpeechCheck
         var cut = speech.Clip.Caption.FirstOrDefault(sentence =>
             speech.Time > sentence.Start + Blink && speech.Time < sentence.End - Blink
         );
-        if (cut is not null && Clock.RealTime - lastPress > LongestReaction + LongestGap)
+        if (MindsEnds && cut is not null && Clock.RealTime - lastPress > LongestReaction + LongestGap)
             faults.Add($"breaks off \"{cut.Text.Trim()}\" after {speech.Time - cut.Start:0.0} s");
     }
 
