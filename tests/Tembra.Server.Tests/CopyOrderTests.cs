@@ -25,6 +25,9 @@ public sealed class CopyOrderTests : BackendTest
 
         Assert.Contains($"May 4, {years[^1]}", Assert.Single(Notices));
         Assert.Equal(years.Length, Backend.Database.Number($"SELECT COUNT(*) FROM classrooms WHERE id >= 100"));
+
+        // What has just been mended is being copied. The next run begins when that is over.
+        await Restart();
         Assert.InRange(Directory.GetFiles(Copies).Length, 1, 5);
     }
 

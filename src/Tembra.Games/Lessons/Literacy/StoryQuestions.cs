@@ -135,7 +135,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                     "First the monkey played the guitar. Then he [read=red] a book. Last, he went to bed.",
                     "Primero, el mono tocó la guitarra. Luego leyó un libro. Al final, se fue a la cama."
                 ),
-                new("What did he pick up first?", "¿Qué tocó primero?"),
+                new("What did he pick up first?", "¿Qué hizo primero?"),
                 new("First he played the guitar.", "Primero tocó la guitarra."),
                 new(Setting.Playroom, new(Monkey), new(Guitar)),
                 Guitar,
