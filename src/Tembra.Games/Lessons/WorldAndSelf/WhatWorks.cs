@@ -21,7 +21,7 @@ public sealed class WhatWorks(int level) : FactLesson(Strand.Community, level)
                     "La planta tiene sed. ¿En qué le llevamos agua?"
                 ),
                 new("Water runs out through holes.", "El agua se sale por los agujeros."),
-                new("A bucket holds the water.", "La cubeta no deja salir el agua."),
+                new("A bucket holds the water.", "La cubeta sirve para llevar agua."),
                 Bucket,
                 Basket
             )
