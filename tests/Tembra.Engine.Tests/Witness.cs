@@ -23,6 +23,8 @@ internal sealed class Witness(List<string> diary) : Component
 
     protected override void OnRelease() => Note("release");
 
+    protected override void OnCancel() => Note("cancel");
+
     protected override void OnOverlapBegin(Collider other) => Note($"meets {other.Owner.Name}");
 
     protected override void OnOverlapEnd(Collider other) => Note($"leaves {other.Owner.Name}");

@@ -21,6 +21,14 @@ public class PictureButton : Button
     protected override void OnRelease()
     {
         base.OnRelease();
-        Owner.ScaleTo(1, PressTime);
+        Swell();
     }
+
+    protected override void OnCancel()
+    {
+        base.OnCancel();
+        Swell();
+    }
+
+    private void Swell() => Owner.ScaleTo(1, PressTime);
 }

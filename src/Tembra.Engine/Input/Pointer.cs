@@ -32,9 +32,6 @@ public static class Pointer
 
     public static bool IsDown => State.Current.IsDown;
 
-    /// <summary>Whether this hook ends a touch that the system has taken back: letting go then answers nothing.</summary>
-    public static bool IsTakenBack => State.IsTakenBack;
-
     /// <summary><see cref="Touch.Mouse"/>, or the number of the finger.</summary>
     public static long Finger => State.Current.Finger;
 

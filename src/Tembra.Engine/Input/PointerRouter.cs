@@ -36,7 +36,6 @@ internal sealed class PointerRouter
     public SceneObject? Target => Current.IsDown ? Current.Target : null;
     public SceneObject? LastTarget { get; private set; }
     public bool EndsDoubleClick => Current is { IsDown: true, EndsDoubleClick: true };
-    public bool IsTakenBack => told is { IsTakenBack: true };
     public int Clicks { get; private set; }
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
@@ -125,7 +124,7 @@ internal sealed class PointerRouter
     public void TakeBack(long finger)
     {
         if (Lift(finger) is { } touch)
-            TakeBack(touch);
+            Cancel(touch);
     }
 
     public void Hold()
@@ -163,10 +162,15 @@ internal sealed class PointerRouter
         if (!touch.EndsDoubleClick)
             firstHalf = touch;
         GameLoop.Current.Keyboard.ForgetLastPress();
-        if (LastTarget is null || IsTaken(LastTarget))
-            return;
-        touch.Target = LastTarget;
+        if (LastTarget is not null && !IsTaken(LastTarget))
+            Press(touch, LastTarget);
+    }
+
+    private void Press(Touch touch, SceneObject thing)
+    {
+        (touch.Target, touch.Before) = (thing, new StageMemory(thing));
         Tell(touch, Hook.Press);
+        touch.Before.KeepChanges();
     }
 
     /// <summary>What one finger has pressed answers no other, unless it is meant for many.</summary>
@@ -179,9 +183,8 @@ internal sealed class PointerRouter
         if (touch is not { HasMoved: false, Target: { IsInHand: true } thing })
             return;
         var place = touch.StagePosition;
-        TakeBack(touch);
-        (touch.IsTakenBack, touch.IsDown, touch.StagePosition) = (false, true, place);
-        (touch.Target, touch.RestsOn) = (null, thing);
+        Cancel(touch);
+        (touch.IsDown, touch.StagePosition, touch.Target, touch.RestsOn) = (true, place, null, thing);
     }
 
     /// <summary>The hand that rested on something moves it after all.</summary>
@@ -191,16 +194,20 @@ internal sealed class PointerRouter
         touch.RestsOn = null;
         if (thing is null || IsAnythingCarried || IsTaken(thing) || HitTest(touch.StagePosition) != thing)
             return;
-        (latest, touch.Target) = (touch, thing);
-        Tell(touch, Hook.Press);
+        latest = touch;
+        Press(touch, thing);
     }
 
-    /// <summary>What the touch carried is back where it was taken before it is let go.</summary>
-    private void TakeBack(Touch touch)
+    /// <summary>Leaves everything as if the touch had never begun.</summary>
+    private void Cancel(Touch touch)
     {
-        (touch.IsTakenBack, touch.StagePosition) = (true, touch.PressedAt);
+        touch.StagePosition = touch.PressedAt;
         Tell(touch, Hook.Drag);
-        LetGo(touch);
+        (touch.IsDown, WentUp) = (false, true);
+        Tell(touch, Hook.Cancel);
+        touch.Target?.TakeOutOfHand();
+        touch.Before?.PutBack();
+        touch.Before = null;
     }
 
     private void Move(Touch touch, Vector2 place)
@@ -219,7 +226,7 @@ internal sealed class PointerRouter
 
     private void LetGo(Touch touch)
     {
-        (touch.IsDown, WentUp) = (false, true);
+        (touch.IsDown, touch.Before, WentUp) = (false, null, true);
         Tell(touch, Hook.Release);
     }
 

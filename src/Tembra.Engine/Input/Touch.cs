@@ -12,12 +12,14 @@ public sealed class Touch(long finger)
     public Vector2 StagePosition { get; internal set; } = new(-1);
 
     internal bool IsDown { get; set; }
-    internal bool IsTakenBack { get; set; }
     internal double PressTime { get; init; } = double.NegativeInfinity;
     internal Vector2 PressedAt { get; init; }
 
     /// <summary>The object that it pressed.</summary>
     internal SceneObject? Target { get; set; }
+
+    /// <summary>What its press has changed on the stage.</summary>
+    internal StageMemory? Before { get; set; }
 
     /// <summary>The object that was put down under it, since it had not moved it.</summary>
     internal SceneObject? RestsOn { get; set; }

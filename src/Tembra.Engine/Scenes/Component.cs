@@ -31,10 +31,14 @@ public abstract class Component
 
     internal bool IsDestroyed { get; private set; }
     internal bool HasStarted { get; set; }
+    internal Routine[] Routines => [.. routines ?? []];
     internal HookSet Hooks { get; }
 
-    /// <summary>Whether the finger that pressed it carries something by it. Until it lets go, other fingers press nothing.</summary>
-    protected internal virtual bool IsInHand => false;
+    /// <summary>
+    /// Whether the finger that pressed it carries something by it. Until it lets go, other fingers press nothing, and if the
+    /// touch was none, all that the press has changed on the stage is put back.
+    /// </summary>
+    protected internal virtual bool IsInHand { get; set; }
 
     /// <summary>Its object, or null while an initializer is still setting it up.</summary>
     protected internal SceneObject? OwnerOrNull => owner;
@@ -128,7 +132,14 @@ public abstract class Component
     /// <summary>The pointer came up over the object that it pressed. <see cref="OnRelease"/> follows.</summary>
     protected virtual void OnTap() { }
 
+    /// <summary>The pointer came up, wherever that is.</summary>
     protected virtual void OnRelease() { }
+
+    /// <summary>
+    /// Comes in place of <see cref="OnRelease"/> when the touch was none, as that of a palm or of a hand that only rests. What
+    /// it carried has been dragged back. Only what the stage does not show is left to be undone.
+    /// </summary>
+    protected virtual void OnCancel() { }
 
     protected virtual void OnOverlapBegin(Collider other) { }
 
@@ -147,6 +158,8 @@ public abstract class Component
 
     /// <summary>Lets a component make the objects that belong to it while its scene is still being built.</summary>
     private protected virtual void OnAttached() { }
+
+    internal void StopRoutinesExcept(Routine[] kept) => StopAll(routines?.FindAll(routine => !kept.Contains(routine)));
 
     internal void AttachTo(SceneObject newOwner)
     {
@@ -205,6 +218,7 @@ public abstract class Component
                 case Hook.Drag: OnDrag(); break;
                 case Hook.Tap: OnTap(); break;
                 case Hook.Release: OnRelease(); break;
+                case Hook.Cancel: OnCancel(); break;
                 case Hook.OverlapBegin: OnOverlapBegin(other!); break;
                 case Hook.Overlap: OnOverlap(other!); break;
                 case Hook.OverlapEnd: OnOverlapEnd(other!); break;

@@ -18,6 +18,7 @@ internal enum Hook
     Drag,
     Tap,
     Release,
+    Cancel,
     OverlapBegin,
     Overlap,
     OverlapEnd,

@@ -155,7 +155,8 @@ public sealed class SceneObject
 
     internal bool IsDestroyed { get; private set; }
 
-    internal bool IsInHand => components.Exists(static component => component is { IsLive: true, IsInHand: true });
+    /// <summary>Whether the finger that pressed it carries something by it.</summary>
+    public bool IsInHand => components.Exists(static component => component is { IsLive: true, IsInHand: true });
 
     private List<SceneObject> Siblings => parent?.children ?? scene.RootList;
 
@@ -262,6 +263,8 @@ public sealed class SceneObject
     }
 
     public override string ToString() => parent is null ? Name : $"{parent}/{Name}";
+
+    internal void TakeOutOfHand() => components.ForEach(static component => component.IsInHand = false);
 
     internal void Forget(Component component) => components.Remove(component);
 

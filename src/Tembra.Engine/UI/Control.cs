@@ -155,9 +155,11 @@ public abstract class Control : Element
     {
         var wasPressed = pressed;
         Change(ref pressed, false);
-        if (wasPressed && !Pointer.IsTakenBack && HasSlippedAway)
+        if (wasPressed && HasSlippedAway)
             Click();
     }
+
+    protected override void OnCancel() => Change(ref pressed, false);
 
     protected override void Paint(Brush brush)
     {

@@ -15,6 +15,7 @@ public class ScrollView : Control
     private float distance;
     private float range;
     private float grabbedAt;
+    private float pulledTo;
     private float distanceAtGrab;
     private bool holdsBar;
     private long grabbedBy;
@@ -64,15 +65,22 @@ public class ScrollView : Control
         ScrollBy(top < 0 ? top : Math.Clamp(bottom - Size.Y, 0, top));
     }
 
-    internal void Grab() =>
-        (grabbedAt, distanceAtGrab, holdsBar, grabbedBy) = (PointerPosition.Y, distance, false, Pointer.Finger);
+    internal void Grab()
+    {
+        (distanceAtGrab, holdsBar, grabbedBy) = (distance, false, Pointer.Finger);
+        grabbedAt = pulledTo = PointerPosition.Y;
+    }
 
-    /// <summary>Follows the last finger that pressed it or anything in it.</summary>
+    /// <summary>Follows the last finger that pressed it or anything in it. While that lies still, the view can be scrolled otherwise.</summary>
     internal void Pull()
     {
-        if (Pointer.Finger != grabbedBy)
+        var to = PointerPosition.Y;
+        if (Pointer.Finger != grabbedBy || to == pulledTo)
             return;
-        var moved = PointerPosition.Y - grabbedAt;
+        if (pulledTo == grabbedAt && HasScrolled)
+            (grabbedAt, distanceAtGrab) = (to, distance);
+        pulledTo = to;
+        var moved = to - grabbedAt;
         ScrollTo(distanceAtGrab + (holdsBar ? moved * range / (Size.Y - BarLength) : -moved));
     }
 

@@ -67,10 +67,14 @@ public class Slider : Control
 
     protected override bool OnPointerMove(Vector2 point)
     {
-        Value = Pointer.IsTakenBack
-            ? valueBeforePress
-            : float.Lerp(Min, Max, Math.Clamp((point.X - HandleSize / 2) / Travel, 0, 1));
+        Value = float.Lerp(Min, Max, Math.Clamp((point.X - HandleSize / 2) / Travel, 0, 1));
         return true;
+    }
+
+    protected override void OnCancel()
+    {
+        base.OnCancel();
+        Value = valueBeforePress;
     }
 
     protected internal override bool OnKey(KeyStroke stroke)

@@ -5,13 +5,10 @@ namespace Tembra.Games.Challenge.Game028;
 /// </summary>
 public sealed class Game_028_DragDrop : Component, IDraggable
 {
-    private bool isDragging;
     private Vector2 originalPosition;
     private Vector2 liftedFrom;
 
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
-
-    protected override bool IsInHand => isDragging;
 
     private static Game_028_OverrideScript controllerInstance => World.Find<Game_028_OverrideScript>()!;
 
@@ -19,21 +16,21 @@ public sealed class Game_028_DragDrop : Component, IDraggable
     {
         if (!CanBeDragged)
             return;
-        (isDragging, liftedFrom, Owner.Picture().SortingLayer) = (true, Owner.Position, SortingLayer.Foreground);
+        (IsInHand, liftedFrom, Owner.Picture().SortingLayer) = (true, Owner.Position, SortingLayer.Foreground);
         StaticGameValues.StampTouch();
     }
 
     public void CarryTo(Vector2 position)
     {
-        if (isDragging)
+        if (IsInHand)
             Owner.Position = position;
     }
 
     public void Release()
     {
-        if (!isDragging)
+        if (!IsInHand)
             return;
-        (isDragging, Owner.Picture().SortingLayer) = (false, SortingLayer.Default);
+        (IsInHand, Owner.Picture().SortingLayer) = (false, SortingLayer.Default);
         // What has been handed in meanwhile stays as it was judged.
         if (!CanBeDragged)
             Owner.Position = liftedFrom;

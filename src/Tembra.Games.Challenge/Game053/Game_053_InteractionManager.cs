@@ -13,12 +13,9 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
 
     public required SceneObject particleEffect;
 
-    private bool shouldMove;
     private SortingLayer objectToDrageSortingLayer;
 
     public bool CanBeDragged => endGameManagerInstance.WaitsForChild && !draggedSucessfully;
-
-    protected override bool IsInHand => shouldMove;
 
     private bool draggedSucessfully => endGameManagerInstance.successfullyDraggedEndGameObjID[endGameObjID - 1];
 
@@ -27,24 +24,24 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
     public void Press()
     {
         StaticGameValues.StampTouch();
-        if (shouldMove || !CanBeDragged)
+        if (IsInHand || !CanBeDragged)
             return;
         objectToDragSortingGroup.SortingLayer = SortingLayer.Foreground;
-        shouldMove = endGameManagerInstance.isObjectBeingDraged = true;
+        IsInHand = endGameManagerInstance.isObjectBeingDraged = true;
     }
 
     public void CarryTo(Vector2 position)
     {
-        if (shouldMove)
+        if (IsInHand)
             Owner.Position = position;
     }
 
     public void Release()
     {
-        if (!shouldMove)
+        if (!IsInHand)
             return;
         StaticGameValues.StampTouch();
-        shouldMove = endGameManagerInstance.isObjectBeingDraged = false;
+        IsInHand = endGameManagerInstance.isObjectBeingDraged = false;
         objectToDragSortingGroup.SortingLayer = objectToDrageSortingLayer;
         var place = endGameManagerInstance.endGameTargetObjects[endGameObjID - 1].Position;
         if (draggedSucessfully || Vector2.Distance(Owner.Position, place) >= NearEnough)
@@ -70,12 +67,14 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
 
     protected override void OnDrag() => CarryTo(Pointer.Position);
 
+    protected override void OnCancel() => Release();
+
     protected override void OnRelease() => Release();
 
     /// <summary>Nothing goes on without a child who is still holding something.</summary>
     protected override void OnUpdate()
     {
-        if (shouldMove)
+        if (IsInHand)
             StaticGameValues.StampTouch();
     }
 

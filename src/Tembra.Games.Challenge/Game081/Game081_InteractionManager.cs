@@ -17,6 +17,9 @@ public sealed class Game081_InteractionManager : GameOption<Game081_ChallengeCon
 
     protected override void OnStart() => initialPositionOnStart = Owner.Position;
 
+    /// <summary>Let go where it lay, it is as it was.</summary>
+    protected override void Cancel() => Release();
+
     protected override void PickUp()
     {
         base.PickUp();

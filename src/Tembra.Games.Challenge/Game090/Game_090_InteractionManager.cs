@@ -18,6 +18,7 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
 
     private Vector2 initialPos;
     private int occupiedPosID = Nowhere;
+    private int pickedUpFrom = Nowhere;
 
     public enum interactionType
     {
@@ -93,7 +94,15 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
         shouldMove = true;
         Game.TutHandSwitch(false);
         effectManagerInstance.PickUp(Owner);
+        pickedUpFrom = occupiedPosID;
         Unhang();
+    }
+
+    protected override void Cancel()
+    {
+        occupiedPosID = pickedUpFrom;
+        if (Hangs)
+            Game.occupiedTargets[occupiedPosID] = true;
     }
 
     protected override SceneObject? FindDropZone() =>

@@ -34,11 +34,6 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
 
     protected override void Drop(SceneObject? zone)
     {
-        if (Pointer.IsTakenBack)
-        {
-            base.Drop(zone);
-            return;
-        }
         if (sequanceId != Door)
         {
             Game.CheckTrayObjSubmission(Owner, zone, sequanceId);

@@ -29,6 +29,10 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     private bool isBtnPromptStarted;
     private bool? isButtonLit;
     private SceneObject? latest;
+
+    /// <summary>The slot that a shape has left last.</summary>
+    private int emptied;
+
     private Settling placing;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
@@ -85,12 +89,21 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
         if (Array.IndexOf(testGameObjects, touchedObj) is not (>= 0 and var slot))
             return false;
         SetVariablesBeforeAnswerCheck();
-        testGameObjects[slot] = null;
+        (testGameObjects[slot], emptied) = (null, slot);
         if (isBtnPromptStarted)
             PauseTimeline();
         isBtnPromptStarted = false;
         MoveObjToTarPosition(touchedObj);
         return true;
+    }
+
+    /// <summary>Undoes <see cref="ObjRemoveFromMachine"/>.</summary>
+    public void ReturnToMachine(SceneObject shape)
+    {
+        shape.Require<TransformAnimation>().startAnim = false;
+        testGameObjects[emptied] = shape;
+        ResetVerablesAfterDragDrop();
+        LightButton();
     }
 
     public void MoveObjToTarPosition(SceneObject shape) =>
@@ -143,16 +156,20 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        var isLit = IsFull && !challengeCompleted && !IsLost;
-        if (isButtonLit != isLit)
-        {
-            isButtonLit = CheckBtn.Require<Collider>().Enabled = isLit;
-            Fade(CheckBtn, isLit ? 1 : Dimmed, isLit ? FadeSpeed : DimTime);
-        }
-        if (!isLit || isBtnPromptStarted)
+        LightButton();
+        if (isButtonLit != true || isBtnPromptStarted)
             return;
         isBtnPromptStarted = true;
         PlayMessagePrompt();
+    }
+
+    private void LightButton()
+    {
+        var isLit = IsFull && !challengeCompleted && !IsLost;
+        if (isButtonLit == isLit)
+            return;
+        isButtonLit = CheckBtn.Require<Collider>().Enabled = isLit;
+        Fade(CheckBtn, isLit ? 1 : Dimmed, isLit ? FadeSpeed : DimTime);
     }
 
     protected override void OnLost(int challenge)

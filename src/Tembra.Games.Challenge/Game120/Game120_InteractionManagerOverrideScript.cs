@@ -11,15 +11,35 @@ public sealed class Game120_InteractionManagerOverrideScript : GameOption<Game12
         Tap,
     }
 
+    /// <summary>The press under way has sent it out of the machine.</summary>
+    private bool isSentOut;
+
     protected override bool IsDraggable => objetctInteractionType == interactionType.Drag;
+    protected override bool IsInHand => base.IsInHand || isSentOut;
+
+    public override void Release()
+    {
+        isSentOut = false;
+        base.Release();
+    }
 
     protected override void PickUp()
     {
         if (Owner.Require<TransformAnimation>().startAnim || Game.HasJustPlaced(Owner))
             return;
         Game.TutHandObj.Active = false;
-        if (!Game.ObjRemoveFromMachine(Owner))
+        isSentOut = Game.ObjRemoveFromMachine(Owner);
+        if (!isSentOut)
             base.PickUp();
+    }
+
+    protected override void Cancel()
+    {
+        if (isSentOut)
+            Game.ReturnToMachine(Owner);
+        else
+            base.Cancel();
+        isSentOut = false;
     }
 
     protected override void Drop(SceneObject? zone)

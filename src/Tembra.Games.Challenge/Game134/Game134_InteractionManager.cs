@@ -24,6 +24,12 @@ public sealed class Game134_InteractionManager : GameOption<Game134_ChallengCont
         Drop(FindDropZone());
     }
 
+    protected override void Cancel()
+    {
+        Game.isOptionDragged = false;
+        base.Cancel();
+    }
+
     protected override void PickUp()
     {
         Game.game134_MagnetManager.UpdateMagnetWaitTime();

@@ -31,25 +31,23 @@ public sealed class Game134_MagnetManager : Component, IDraggable
 
     private Game134_ChallengController game134_ChallengController = null!;
     private Vector2 draggedObjectInitPosition;
-    private bool isMagnetMoving;
     private double tutHandActiveTime;
 
     /// <summary>The limit runs from the child's first turn in a challenge, until an option is picked up.</summary>
     private double? magnetMoveStartTime;
 
     public bool CanBeDragged => Game.timeLineControllerInstance.isTimelinePaused && !isMagnetBlockedOnce;
-    protected override bool IsInHand => isMagnetMoving;
     private Game134_ChallengController Game => game134_ChallengController;
     private bool isTutHandActive => tutorialHand.Active;
     private bool IsOpen => Game.ChallengeId >= 1 && !Game.challengeCompleted && StaticGameValues.CanClickGameOptions;
 
     public void Press()
     {
-        if (!CanBeDragged || isMagnetMoving)
+        if (!CanBeDragged || IsInHand)
             return;
         if (Game.correctAnsCount == 0)
             SetTutHandInactive();
-        (isMagnetMoving, Game.promptOnce) = (true, false);
+        (IsInHand, Game.promptOnce) = (true, false);
         StaticGameValues.StampTouch();
     }
 
@@ -59,7 +57,7 @@ public sealed class Game134_MagnetManager : Component, IDraggable
             return;
         StaticGameValues.StampTouch();
         if (
-            isMagnetMoving
+            IsInHand
             && position.X > locationsForMagnetToMove[0].X
             && position.X < locationsForMagnetToMove[TrackMarkers - 1].X
         )
@@ -69,13 +67,13 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     public void Release()
     {
         StaticGameValues.StampTouch();
-        isMagnetMoving = false;
+        IsInHand = false;
     }
 
     public void MoveMagnet()
     {
-        isMagnetMoving = true;
-        TransformAnimation.Fly(Owner, magnetNextPosition, withScaling: false, _ => isMagnetMoving = false);
+        IsInHand = true;
+        TransformAnimation.Fly(Owner, magnetNextPosition, withScaling: false, _ => IsInHand = false);
     }
 
     public void SetTutHandActive() => (tutorialHand.Active, tutHandActiveTime) = (true, Clock.Time);

@@ -6,11 +6,9 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
     public int zebraSeqId;
 
     private BarnZebra_Controller zebraController = null!;
-    private bool shouldMove;
 
     /// <summary>Also true while it is to be touched, or the keyboard would pass it by.</summary>
     public bool CanBeDragged => zebraController is { opportunityIntro: true, isInteractable: true };
-    protected override bool IsInHand => shouldMove;
     private bool IsMovable => CanBeDragged && zebraController.isZebraMovable;
     private ChallengeController challengecontroller => zebraController.challengecontroller;
     private VisualEffetManager effectManager => challengecontroller.effectManagerInstance;
@@ -18,9 +16,9 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
     public void Press()
     {
         StaticGameValues.StampTouch();
-        if (!IsMovable || shouldMove)
+        if (!IsMovable || IsInHand)
             return;
-        shouldMove = true;
+        IsInHand = true;
         effectManager.PickUp(Owner);
         zebraController.tutObject.Active = false;
         challengecontroller.PauseTimeline();
@@ -28,7 +26,7 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
 
     public void CarryTo(Vector2 position)
     {
-        if (!IsMovable || !shouldMove)
+        if (!IsMovable || !IsInHand)
             return;
         StaticGameValues.StampTouch();
         Owner.Position = position;
@@ -45,9 +43,9 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
     public void Release()
     {
         StaticGameValues.StampTouch();
-        if (!shouldMove)
+        if (!IsInHand)
             return;
-        shouldMove = false;
+        IsInHand = false;
         if (IsMovable && Owner.Touches(zebraController.targetBarn))
             zebraController.CheckForZebraDrag(Owner, zebraSeqId);
         else

@@ -4,10 +4,8 @@ namespace Tembra.Games.Challenge.Game176;
 public sealed class Game_176_BallInteraction : Component, IDraggable
 {
     private Game_176_ChallengeController challengeControllerInstance = null!;
-    private bool shouldMove;
 
     public bool CanBeDragged => Game.introCanInteract;
-    protected override bool IsInHand => shouldMove;
     private Game_176_ChallengeController Game => challengeControllerInstance;
 
     public void Press() => TakeBall(Owner.Position);
@@ -15,7 +13,7 @@ public sealed class Game_176_BallInteraction : Component, IDraggable
     /// <summary>The grip goes along with the ball, since the keyboard steers whatever has the focus.</summary>
     public void CarryTo(Vector2 position)
     {
-        if (!CanBeDragged || !shouldMove)
+        if (!CanBeDragged || !IsInHand)
             return;
         StaticGameValues.StampTouch();
         Game.ballObjToDrag.Position = Owner.Position = position;
@@ -23,9 +21,9 @@ public sealed class Game_176_BallInteraction : Component, IDraggable
 
     public void Release()
     {
-        if (!shouldMove)
+        if (!IsInHand)
             return;
-        shouldMove = Game.introCanInteract = Game.ballPileGlow.Active = false;
+        IsInHand = Game.introCanInteract = Game.ballPileGlow.Active = false;
         Owner.LocalPosition = Vector2.Zero;
         Game.CheckBallRealeseAction();
     }
@@ -48,7 +46,7 @@ public sealed class Game_176_BallInteraction : Component, IDraggable
             at,
             Game.colouredBallsList[Chance.Range(0, Game.colouredBallsList.Count)]
         );
-        shouldMove = ball.Active = Game.ballPileGlow.Active = true;
+        IsInHand = ball.Active = Game.ballPileGlow.Active = true;
         Game.effectManagerInstance.GetTransformValueOfOption(ball);
     }
 }

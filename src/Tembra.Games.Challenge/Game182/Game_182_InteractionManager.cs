@@ -60,17 +60,12 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
     protected override void OnDisable() => Game.setIntialPosOfOptions -= SetInitialPosition;
 
     /// <summary>Letting go is no answer yet, so the board sees to every piece.</summary>
-    protected override void Drop(SceneObject? zone)
+    protected override void Drop(SceneObject? zone) => Game.CheckForDDCorrectAnswer(Owner, zone, sequanceId);
+
+    protected override void Cancel()
     {
-        if (!Pointer.IsTakenBack)
-        {
-            Game.CheckForDDCorrectAnswer(Owner, zone, sequanceId);
-            return;
-        }
-        effectManagerInstance.ResetLayerOfOption(Owner);
-        if (zone is not null)
-            Place(Array.IndexOf(Game.Board.targetObjects, zone));
-        Game.ResetVerablesAfterDragDrop();
+        if (FindDropZone() is { } slot)
+            Place(Array.IndexOf(Game.Board.targetObjects, slot));
     }
 
     protected override SceneObject? FindDropZone() =>

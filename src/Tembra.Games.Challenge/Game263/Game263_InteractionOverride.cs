@@ -16,6 +16,10 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
     /// <summary>The block that the current press has taken from the stack.</summary>
     private Game263_InteractionOverride? dragObj;
 
+    private bool isFromStack;
+
+    protected override bool IsInHand => base.IsInHand || dragObj is { shouldMove: true };
+
     public override void Press()
     {
         StaticGameValues.StampTouch();
@@ -50,7 +54,7 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
         dragObj = null;
         if (objInteractionType != InteractionType.GreenButton)
             base.Release();
-        else if (!Pointer.IsTakenBack && StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled)
+        else if (StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled)
             Game.CheckForCorrectAnswer(sequanceId);
     }
 
@@ -60,9 +64,23 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
         grabOffset = Vector2.Zero;
         if (Game.ChallengeId != Game263_ChallengeConOverride.Stack)
             return;
-        if (Game.Opp4Data.PlacedObj.LastOrDefault() == Owner)
+        isFromStack = Game.Opp4Data.PlacedObj.LastOrDefault() == Owner;
+        if (isFromStack)
             Game.GetTopObjectFromStack();
         effectManagerInstance.initialObjPos = Game.Opp4Data.InitialPos[id];
+    }
+
+    protected override void Cancel()
+    {
+        if (dragObj is { } block)
+        {
+            block.OnCancel();
+            (block.shouldMove, dragObj) = (false, null);
+            return;
+        }
+        base.Cancel();
+        if (isFromStack)
+            Game.Opp4Data.PlacedObj.Add(Owner);
     }
 
     protected override bool CountsAsDropZone(SceneObject other) =>

@@ -32,6 +32,7 @@ public sealed class Game_267_InteractionManager : GameOption<Game_267_ChallengeC
     public bool CanBeDragged => IsDraggable && StaticGameValues.CanClickGameOptions;
 
     protected override bool IsDraggable => objInteractionType != InteractionType.OptionObj;
+    protected override bool IsInHand => base.IsInHand || objToDrag is { shouldMove: true };
 
     protected override void OnStart()
     {
@@ -63,6 +64,14 @@ public sealed class Game_267_InteractionManager : GameOption<Game_267_ChallengeC
     {
         objToDrag?.Release();
         base.Release();
+    }
+
+    protected override void Cancel()
+    {
+        if (objToDrag is { } soil)
+            soil.shouldMove = false;
+        else
+            base.Cancel();
     }
 
     protected override void PickUp()

@@ -11,9 +11,5 @@ public sealed class Game_303_Challange_Controller_Override : StoryIntroControlle
 /// <summary>A press on the book turns the page, wherever it is let go.</summary>
 public sealed class Game_303_Interaction_manager_Override : StoryTap
 {
-    protected override void OnRelease()
-    {
-        if (!Pointer.IsTakenBack)
-            Tap();
-    }
+    protected override void OnRelease() => Tap();
 }

@@ -46,6 +46,9 @@ public sealed class Game_425InteractionManager : GameOption<Game_425ChallangeCon
         effectManagerInstance.initialObjPos = initialPos;
     }
 
+    /// <summary>Let go where it lay, it is as it was.</summary>
+    protected override void Cancel() => Release();
+
     protected override void Drop(SceneObject? zone)
     {
         // Judged where the cells would come to lie, so that one on the line between two squares counts only once.

@@ -135,7 +135,7 @@ public sealed partial class Game_427ChallengeController
         PutOnPlatform(answer.Object);
     }
 
-    private void PutOnPlatform(SceneObject brick)
+    public void PutOnPlatform(SceneObject brick)
     {
         BrickOf(brick).InThePlatform = true;
         brick.Reparent(WeightPlatform.Parent);

@@ -6,6 +6,8 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
     /// <summary>A brick has been picked up.</summary>
     public static event Action<SceneObject>? OnRemoveFromList;
 
+    private bool wasInPlatform;
+
     public bool InThePlatform { get; set; }
     public required float WeightValueOfObj { get; init; }
 
@@ -14,12 +16,24 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
 
     protected override void PickUp()
     {
+        wasInPlatform = InThePlatform;
         OnRemoveFromList?.Invoke(Owner);
         base.PickUp();
         Owner.HomeShadow().Active = false;
 
         // A brick that has left its stack has no place there to go back to.
         effectManagerInstance.initialObjPos = Game.RefTransforms[sequanceId];
+    }
+
+    protected override void Cancel()
+    {
+        if (!wasInPlatform)
+        {
+            base.Cancel();
+            return;
+        }
+        Game.PutOnPlatform(Owner);
+        Game.CorrectAnsReactionAfterDrag(Owner, sequanceId);
     }
 
     protected override void Drop(SceneObject? zone)

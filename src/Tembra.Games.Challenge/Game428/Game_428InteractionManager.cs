@@ -110,6 +110,14 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
         Game.AddPuzzlePiece(cell, Owner, shouldCreate: IsInTray);
     }
 
+    protected override void Cancel()
+    {
+        if (IsInTray)
+            LetGo();
+        else
+            Release();
+    }
+
     /// <summary>What is being carried goes up in a puff.</summary>
     public void Vanish()
     {

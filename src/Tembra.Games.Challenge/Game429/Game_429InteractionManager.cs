@@ -28,9 +28,7 @@ public sealed class Game_429InteractionManager : GameOption<Game_429ChallengeCon
 
     protected override void Drop(SceneObject? zone)
     {
-        if (Pointer.IsTakenBack)
-            base.Drop(zone);
-        else if (Game.ChallengeId == Game_429ChallengeController.Tearing)
+        if (Game.ChallengeId == Game_429ChallengeController.Tearing)
             Game.DDCFCA_Opp2(zone, sequanceId);
         else
             Game.DDCFCA_Opp3And5(zone, sequanceId);

@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game431;
 /// <summary>The knob of a slider with whole steps, from 0 at the left. It follows the hand, and settles on its step when let go.</summary>
 public sealed class StepSlider : Component, IDraggable
 {
-    private bool isHeld;
+    private int valueBeforePress;
 
     public event Action? ValueChanged;
 
@@ -30,7 +30,7 @@ public sealed class StepSlider : Component, IDraggable
         {
             bool hasChanged = field != value;
             field = value;
-            if (!isHeld)
+            if (!IsInHand)
                 Settle();
             if (hasChanged)
                 ValueChanged?.Invoke();
@@ -42,17 +42,15 @@ public sealed class StepSlider : Component, IDraggable
     /// <summary>The whole slider, with its track.</summary>
     public SceneObject Group => Owner.Parent!;
 
-    protected override bool IsInHand => isHeld;
-
     public Vector2 PlaceOf(float step) => Start + Vector2.UnitX * Spacing * step;
 
     public void RemoveAllListeners() => ValueChanged = null;
 
-    public void Press() => isHeld = Interactable;
+    public void Press() => (IsInHand, valueBeforePress) = (Interactable, Value);
 
     public void CarryTo(Vector2 position)
     {
-        if (!isHeld)
+        if (!IsInHand)
             return;
         StaticGameValues.StampTouch();
         float step = Math.Clamp((position.X - Start.X) / Spacing, 0, StepCount - 1);
@@ -61,7 +59,7 @@ public sealed class StepSlider : Component, IDraggable
 
     public void Release()
     {
-        isHeld = false;
+        IsInHand = false;
         Settle();
     }
 
@@ -70,6 +68,12 @@ public sealed class StepSlider : Component, IDraggable
     protected override void OnDrag() => CarryTo(Pointer.Position);
 
     protected override void OnRelease() => Release();
+
+    protected override void OnCancel()
+    {
+        if (IsInHand)
+            Value = valueBeforePress;
+    }
 
     private void Settle() => Owner.Position = PlaceOf(Value);
 }

@@ -51,7 +51,7 @@ public sealed class Stick : LoosePiece
         (Type, endsOfStick[0].refPos, endsOfStick[1].refPos) = (type, kind.End0, kind.End1);
         (Picture.Sprite, Picture.Alpha) = (kind.Picture, 1);
         Owner.Require<BoxCollider>().Size = Vector2.Max(kind.Picture.Size, new Vector2(Scenery.SmallestTarget));
-        (Owner.Position, Owner.Active, isDragging) = (at, true, false);
+        (Owner.Position, Owner.Active, IsInHand) = (at, true, false);
         Detach();
     }
 
@@ -67,6 +67,9 @@ public sealed class Stick : LoosePiece
     }
 
     protected override void OnPickUp() => Detach();
+
+    /// <summary>Let go where it lay, it is joined as it was.</summary>
+    protected override void OnCancel() => Release();
 
     protected override Vector2 Constrain(Vector2 position) => g496CC.playArea.Clamp(position);
 

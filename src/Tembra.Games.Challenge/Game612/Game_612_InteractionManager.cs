@@ -28,7 +28,7 @@ public sealed class Game_612_InteractionManager : GameOption<Game_612_ChallangeC
 
     public override void Release()
     {
-        if (!Game.FruitDragInteraction || !shouldMove || Pointer.IsTakenBack)
+        if (!Game.FruitDragInteraction || !shouldMove)
         {
             AbandonDrag();
             return;

@@ -27,7 +27,7 @@ public sealed class Override_Game_626_InteractionManager : GameOption<Override_G
     {
         StopAllRoutines();
         effectManagerInstance.ResetLayerOfOption(Owner);
-        if (zone is not null || Pointer.IsTakenBack)
+        if (zone is not null)
         {
             base.Drop(zone);
             return;

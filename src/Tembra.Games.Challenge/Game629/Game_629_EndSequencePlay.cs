@@ -14,39 +14,36 @@ public sealed class Game_629_EndSequencePlay : Component, IDraggable
 
     /// <summary>It is on the shelf, or on its way there.</summary>
     private bool isObjectPlaced;
-    private bool shouldMove;
     private Vector2 initialpos;
     private Vector2 initialscale;
     private Vector2 grabOffset;
 
     public bool CanBeDragged => !isObjectPlaced && Owner.IsActive;
 
-    protected override bool IsInHand => shouldMove;
-
     private VisualEffetManager effectManagerInstance => challengeControllerInstance.effectManagerInstance;
 
     public void Press()
     {
-        if (!CanBeDragged || shouldMove || Owner.Require<TransformAnimation>().startAnim)
+        if (!CanBeDragged || IsInHand || Owner.Require<TransformAnimation>().startAnim)
             return;
-        shouldMove = true;
+        IsInHand = true;
         effectManagerInstance.PickUp(Owner);
         grabOffset = Pointer.Position - Owner.Position;
     }
 
     public void CarryTo(Vector2 position)
     {
-        if (shouldMove)
+        if (IsInHand)
             Owner.Position = position;
     }
 
     public void Release()
     {
-        if (!shouldMove)
+        if (!IsInHand)
             return;
         var game = challengeControllerInstance;
         game.SetVariablesBeforeAnswerCheck();
-        shouldMove = false;
+        IsInHand = false;
         if (!Owner.Touches(game.shelf))
         {
             TransformAnimation.Fly(Owner, initialpos, withScaling: false, _ => Settle());
@@ -85,7 +82,7 @@ public sealed class Game_629_EndSequencePlay : Component, IDraggable
 
     private void GoToShelf()
     {
-        (isObjectPlaced, shouldMove, Owner.Require<Collider>().Enabled) = (true, false, false);
+        (isObjectPlaced, IsInHand, Owner.Require<Collider>().Enabled) = (true, false, false);
         TransformAnimation.Fly(
             Owner,
             shellObjects.Position,

@@ -218,7 +218,11 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         StartRoutine(() => SocketRows.ScaleObjectsWithParent(parent, objects, scale, scaleIn));
     }
 
-    private void AddSpriteToFadeList(SpriteRenderer sr) => SpritesToFade.Add(sr);
+    private void AddSpriteToFadeList(SpriteRenderer sr)
+    {
+        if (!SpritesToFade.Contains(sr))
+            SpritesToFade.Add(sr);
+    }
 
     private void RemoveSpriteFromFadeList(SpriteRenderer sr) => SpritesToFade.Remove(sr);
 

@@ -53,6 +53,15 @@ public sealed class Override_Game_696_InteractionManager : GameOption<Override_G
             LeaveCopy();
     }
 
+    /// <summary>It takes its place back from the copy that it has left there.</summary>
+    protected override void Cancel()
+    {
+        if (isPlacedInSocket || Game.OptionObject(sequanceId) is not { } copy || copy == Owner)
+            return;
+        Game.TakeAsOption(sequanceId, Owner);
+        Game.Discard(copy);
+    }
+
     private void LeaveCopy()
     {
         var copy = new SceneObject(Owner.Name, Owner.Parent)

@@ -137,6 +137,8 @@ public sealed class Game_641_HintButtonTrigger : Component, IKeyboardTarget
     protected override void OnPress() => onPressDown?.Invoke();
 
     protected override void OnRelease() => onPressUp?.Invoke();
+
+    protected override void OnCancel() => OnRelease();
 }
 
 public sealed class Game_641_Override_DrawingGameManager : OpportunityDrawingManager;

@@ -5,7 +5,7 @@ public sealed class GP_Game_111InteractionManager : GameOption<GP_Game_111Challe
 {
     protected override void Drop(SceneObject? zone)
     {
-        if (Pointer.IsTakenBack || Game.IsTurnOf(sequanceId))
+        if (Game.IsTurnOf(sequanceId))
         {
             base.Drop(zone);
             return;

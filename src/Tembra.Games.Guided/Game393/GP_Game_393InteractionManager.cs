@@ -15,7 +15,7 @@ public sealed class GP_Game_393InteractionManager : TouchLoggingOption<GP_Game_3
 
     protected override void Drop(SceneObject? zone)
     {
-        if (Pointer.IsTakenBack || Option!.IsCorrect || (zone is not null && zone != Game.qaroUIObject))
+        if (Option!.IsCorrect || (zone is not null && zone != Game.qaroUIObject))
         {
             base.Drop(zone);
             return;

@@ -16,13 +16,7 @@ public sealed class InteractionManager_GP_Game_484 : InteractionManager
         base.PickUp();
     }
 
-    protected override void Drop(SceneObject? zone)
-    {
-        if (Pointer.IsTakenBack)
-            base.Drop(zone);
-        else
-            Game.SetEquationBeforeAnswerCheck(Owner, zone, sequanceId);
-    }
+    protected override void Drop(SceneObject? zone) => Game.SetEquationBeforeAnswerCheck(Owner, zone, sequanceId);
 }
 
 /// <summary>The number in an answer box. Carried out of it and let go anywhere, it goes in a poof.</summary>

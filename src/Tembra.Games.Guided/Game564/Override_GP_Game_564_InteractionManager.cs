@@ -32,6 +32,14 @@ public sealed class Override_GP_Game_564_InteractionManager : InteractionManager
         base.PickUp();
     }
 
+    protected override void Cancel()
+    {
+        base.Cancel();
+        shouldMove = false;
+        if (Owner.Name == HintedName)
+            Game.InfiniteWiggle(Owner);
+    }
+
     protected override void Drop(SceneObject? zone)
     {
         base.Drop(zone);

@@ -25,9 +25,5 @@ public sealed class BeeInteractionManager : Component, IKeyboardTarget
 
     protected override void OnCreate() => beeGameController = World.Find<BeeGameController>()!;
 
-    protected override void OnRelease()
-    {
-        if (!Pointer.IsTakenBack)
-            Tap();
-    }
+    protected override void OnRelease() => Tap();
 }

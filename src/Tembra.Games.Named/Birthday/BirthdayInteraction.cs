@@ -23,9 +23,5 @@ public sealed class BirthdayInteraction : Component, IKeyboardTarget
 
     protected override void OnCreate() => birthdayManager = World.Find<BirthdayGameManager>()!;
 
-    protected override void OnRelease()
-    {
-        if (!Pointer.IsTakenBack)
-            Tap();
-    }
+    protected override void OnRelease() => Tap();
 }

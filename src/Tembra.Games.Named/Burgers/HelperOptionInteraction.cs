@@ -43,11 +43,7 @@ public sealed class HelperOptionInteraction : Component, IKeyboardTarget
         objCollider2D?.Enabled = true;
     }
 
-    protected override void OnRelease()
-    {
-        if (!Pointer.IsTakenBack)
-            Tap();
-    }
+    protected override void OnRelease() => Tap();
 
     private async Task StartTimeoutCounter()
     {

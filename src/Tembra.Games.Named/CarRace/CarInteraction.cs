@@ -15,9 +15,5 @@ public sealed class CarInteraction : Component, IKeyboardTarget
 
     protected override void OnCreate() => carGameManager = World.Find<CarGameManager>()!;
 
-    protected override void OnRelease()
-    {
-        if (!Pointer.IsTakenBack)
-            Tap();
-    }
+    protected override void OnRelease() => Tap();
 }

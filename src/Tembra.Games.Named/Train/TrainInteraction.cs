@@ -47,9 +47,5 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 
     protected override void OnCreate() => gameManager = World.Find<TrainGameManager>()!;
 
-    protected override void OnRelease()
-    {
-        if (!Pointer.IsTakenBack)
-            Tap();
-    }
+    protected override void OnRelease() => Tap();
 }

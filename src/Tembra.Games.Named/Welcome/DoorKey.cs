@@ -15,12 +15,9 @@ public sealed class DoorKey : Component, IDraggable
     private SceneObject? hand;
     private Vector2 home;
     private Vector2 grabOffset;
-    private bool isHeld;
     private Routine? returning;
 
     public bool CanBeDragged { get; private set; }
-
-    protected override bool IsInHand => isHeld;
 
     /// <summary>Hands the key to the child, with a hand that shows the way whenever it is not being held.</summary>
     public void Offer(SceneObject demonstration) =>
@@ -30,7 +27,7 @@ public sealed class DoorKey : Component, IDraggable
     public void Help() =>
         StartRoutine(async () =>
         {
-            await Wait.While(() => isHeld);
+            await Wait.While(() => IsInHand);
             FlyToLock();
         });
 
@@ -39,7 +36,7 @@ public sealed class DoorKey : Component, IDraggable
     {
         if (!CanBeDragged)
             return;
-        (CanBeDragged, isHeld, hand!.Active) = (false, false, false);
+        (CanBeDragged, IsInHand, hand!.Active) = (false, false, false);
         returning?.Stop();
         StartRoutine(async () =>
         {
@@ -53,15 +50,15 @@ public sealed class DoorKey : Component, IDraggable
         if (!CanBeDragged)
             return;
         returning?.Stop();
-        (isHeld, grabOffset, hand!.Active) = (true, Pointer.Position - Owner.Position, false);
+        (IsInHand, grabOffset, hand!.Active) = (true, Pointer.Position - Owner.Position, false);
         World.Find<AudioManager>()?.PlayAudioClip(Sounds.PickUp);
     }
 
     public void Release()
     {
-        if (!isHeld)
+        if (!IsInHand)
             return;
-        isHeld = false;
+        IsInHand = false;
         if (Owner.Require<Collider>().Bounds.Overlaps(door.Require<Collider>().Bounds))
             FlyToLock();
         else
@@ -74,7 +71,7 @@ public sealed class DoorKey : Component, IDraggable
 
     protected override void OnDrag()
     {
-        if (isHeld)
+        if (IsInHand)
             Owner.Position = Pointer.Position - grabOffset;
     }
 

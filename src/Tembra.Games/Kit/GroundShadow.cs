@@ -75,7 +75,7 @@ public sealed class GroundShadow : Renderer
     private bool IsCarried =>
         Thing.Get<InteractionManager>() is { shouldMove: true }
         || Thing.Get<TransformAnimation>() is { startAnim: true }
-        || Thing.Get<LoosePiece>() is { isDragging: true };
+        || (Thing.IsInHand && Thing.Get<LoosePiece>() is not null);
 
     protected override void OnEnable() => framesStill = Unsettled;
 

@@ -12,8 +12,14 @@ internal sealed class Fingers : Hands
     private const long Palm = 2;
     private const long OtherHand = 3;
 
+    /// <summary>After so many frames, what pales while something is carried has come back.</summary>
+    private const int FramesToFade = 30;
+
     /// <summary>On the bar beside the picture.</summary>
     private static readonly Vector2 Edge = new(-20, Screen.Height / 2);
+
+    /// <summary>What has been carried somewhere in this round, and where to, in stage pixels.</summary>
+    private readonly List<(Move Move, Vector2 End)> carried = [];
 
     public Fingers(TestHost host)
         : base(host)
@@ -24,21 +30,34 @@ internal sealed class Fingers : Hands
 
     private InputQueue Input => Host.Loop.Input;
 
+    /// <summary>Where there may lie what has been placed in this round: the thing itself, or another in its stead.</summary>
+    public IEnumerable<Vector2> Laid =>
+        carried
+            .Where(entry => CanReach(entry.Move))
+            .Select(entry => GripOf(entry.Move))
+            .Concat(carried.Select(entry => entry.End));
+
     public static bool CanReach(Move move) => move.Thing.IsAlive() && Pointer.ObjectAt(GripOf(move)) == move.Thing;
 
     /// <summary>Every touch has a number of its own.</summary>
     public override string? Perform(Move move)
     {
         Host.Finger++;
+        if (move is { Way: { } way, Brush: null })
+            carried.Add((move, Camera.WorldToStage(way()[^1])));
         return base.Perform(move);
     }
 
+    public void BeginRound() => carried.Clear();
+
     /// <summary>Makes a move while the other hand lies on something that it could drag.</summary>
-    public void PerformBeside(Move held, Move move)
+    public void PerformBeside(Vector2 rest, Move move)
     {
-        var rest = GripOf(held);
         Input.PointerDown(rest, OtherHand);
         Host.Step(2);
+        // What cannot be dragged would be tapped.
+        if (Pointer.LastTarget?.IsInHand != true)
+            Input.PointerTakenBack(OtherHand);
         Perform(move);
         Input.PointerUp(rest, OtherHand);
         Host.Step();
@@ -75,4 +94,38 @@ internal sealed class Fingers : Hands
         Input.PointerTakenBack(Palm);
         Host.Step();
     }
+
+    /// <summary>A palm lands on whatever can be dragged from those places, and then it was none.</summary>
+    /// <returns>What is no longer as it was, if anything.</returns>
+    public string? RestPalm(IEnumerable<Vector2> places)
+    {
+        foreach (var place in places.Distinct().ToList())
+        {
+            if (Pointer.ObjectAt(place) is not { } thing)
+                continue;
+            var look = LookOf(thing);
+            Host.Step();
+            // What swells and shrinks by itself looks otherwise every time.
+            var isStill = LookOf(thing).Equals(look);
+            Input.PointerDown(place, Palm);
+            Host.Step(2);
+            var isCompared = isStill && thing.IsInHand;
+            Input.PointerTakenBack(Palm);
+            Host.Step();
+            for (var frame = 0; frame < FramesToFade && isCompared && !LookOf(thing).Equals(look); frame++)
+                Host.Step();
+            if (isCompared && !LookOf(thing).Equals(look))
+                return $"leaves {thing.Name} otherwise than it was before a hand rested on it";
+        }
+        return null;
+    }
+
+    private static object LookOf(SceneObject thing) =>
+        (
+            (thing.IsInHand, thing.IsActive, thing.LocalPosition, thing.Scale, thing.Rotation),
+            thing.Get<SpriteRenderer>() is { } picture
+                ? (picture.Sprite, picture.Color, picture.SortingLayer)
+                : default,
+            thing.Get<SortingGroup>()?.SortingLayer
+        );
 }

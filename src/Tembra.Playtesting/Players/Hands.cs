@@ -20,5 +20,5 @@ internal class Hands(TestHost host)
         return null;
     }
 
-    protected static Vector2 GripOf(Move move) => Camera.WorldToStage(move.Grip, move.Thing.ScreenSpace);
+    public static Vector2 GripOf(Move move) => Camera.WorldToStage(move.Grip, move.Thing.ScreenSpace);
 }

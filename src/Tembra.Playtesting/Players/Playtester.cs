@@ -263,7 +263,10 @@ public sealed class Playtester : IDisposable
             return null;
         var (round, current) = (Course.ChallengeId, TurnsOfRound);
         if (current != turns)
+        {
             (turns, turnsTaken, mistakesThisRound) = (current, 0, 0);
+            (hands as Fingers)?.BeginRound();
+        }
         while (turns.ElementAtOrDefault(turnsTaken)?.IsMade?.Invoke() == true)
             turnsTaken++;
         return round > 0 && round < key.FirstTurn ? null : turns.ElementAtOrDefault(turnsTaken);
@@ -297,6 +300,8 @@ public sealed class Playtester : IDisposable
         if (Contrast is not null)
             TargetCheck.MeasureContrast(turn, Course, Contrast);
 
+        if (hands is Fingers resting && resting.RestPalm(resting.Laid.Concat(Loose(turn))) is { } sign)
+            throw Failure(sign);
         if (hands is Fingers fingers && MoveOfPalm(turn) is { } palm)
         {
             var answers = Record.queAnsData.Count;
@@ -328,9 +333,9 @@ public sealed class Playtester : IDisposable
             throw Failure(mistake);
         if (hands is Fingers both && turns.ElementAtOrDefault(turnsTaken) is { } next && AreTappedTogether(turn, next))
             Drum(both, turn, next);
-        else if (hands is Fingers free && LeftLying(turn) is { } held)
+        else if (hands is Fingers free && PlaceOfOtherHand(turn, free) is { } place)
         {
-            free.PerformBeside(held, turn.Right);
+            free.PerformBeside(place, turn.Right);
             Host.Run(ReactionTime);
         }
         else
@@ -350,11 +355,22 @@ public sealed class Playtester : IDisposable
         : turn.Right.Way is null && turnsTaken == turns.Count - 1 && palms.Add((Course.ChallengeId, true)) ? turn.Right
         : null;
 
-    /// <summary>What could be dragged as well as that turn's thing.</summary>
-    private Move? LeftLying(Turn turn) =>
-        new[] { turn.Wrong, turns.ElementAtOrDefault(turnsTaken)?.Right }.FirstOrDefault(move =>
-            move is { Way: not null, Brush: null } && move.Thing != turn.Right.Thing && Fingers.CanReach(move)
-        );
+    /// <summary>Where there lies what can be dragged at that turn or after it, rightly or wrongly.</summary>
+    private IEnumerable<Vector2> Loose(Turn turn) =>
+        TurnsLeft
+            .Prepend(turn)
+            .SelectMany(each => new[] { each.Right, each.Wrong })
+            .OfType<Move>()
+            .Where(move => move is { Way: not null, Brush: null } && Fingers.CanReach(move))
+            .Select(Fingers.GripOf);
+
+    /// <summary>Where the other hand rests meanwhile: in every other round, on what has been placed already.</summary>
+    private Vector2? PlaceOfOtherHand(Turn turn, Fingers fingers) =>
+        (Course.ChallengeId % 2 == 0 ? [] : fingers.Laid)
+            .Concat(Loose(turn))
+            .Where(place => Pointer.ObjectAt(place) != turn.Right.Thing)
+            .Cast<Vector2?>()
+            .FirstOrDefault();
 
     private bool AreTappedTogether(Turn turn, Turn next) =>
         turn is { Right.Way: null, IsToggle: false }

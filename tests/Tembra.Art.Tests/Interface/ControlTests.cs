@@ -166,6 +166,30 @@ public sealed class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void A_list_under_a_resting_finger_is_scrolled_by_other_means_and_then_by_that_finger()
+    {
+        var list = new Scroller
+        {
+            Height = 300,
+            Children = [new Column { Children = [.. Enumerable.Range(0, 20).Select(i => Button($"{i}"))] }],
+        };
+        Show(list);
+        var (tile, input) = (TestHost.PlaceOf(App.Find("1")), App.Loop.Input);
+        input.PointerDown(tile, 1);
+        App.Step();
+
+        list.Position = 0.5f;
+        App.Step(2);
+        Assert.Equal(0.5f, list.Position);
+
+        input.PointerMove(tile - new Vector2(0, 20), 1);
+        App.Step();
+        input.PointerMove(tile - new Vector2(0, 40), 1);
+        App.Step();
+        Assert.InRange(list.Position, 0.3f, 0.49f);
+    }
+
+    [Fact]
     public void One_toggle_of_a_group_is_on_and_a_slider_follows_pointer_and_arrows()
     {
         var group = new ToggleGroup();

@@ -92,7 +92,7 @@ public sealed class InputTests : EngineTest
         input.PointerMove(Middle + Vector2.One, finger: 1);
         input.PointerDown(card, finger: 2);
         input.PointerUp(card, finger: 2);
-        AssertDiaryAfterFrame("stone press, stone release, card press, card tap, card release");
+        AssertDiaryAfterFrame("stone press, stone cancel, card press, card tap, card release");
         Assert.Equal(Vector2.Zero, stone.Position);
 
         for (var lift = 0; lift < 2; lift++)
@@ -105,25 +105,40 @@ public sealed class InputTests : EngineTest
 
             input.PointerDown(Middle, finger: 1);
             Host.Run(4);
-            AssertDiary("stone press, stone release");
+            AssertDiary("stone press, stone cancel");
         }
         input.PointerUp(Middle, finger: 1);
         AssertDiaryAfterFrame("");
     }
 
     [Fact]
-    public void A_touch_that_is_taken_back_taps_nothing_and_puts_back_what_it_carried()
+    public void A_touch_that_is_taken_back_leaves_everything_as_if_it_had_never_begun()
     {
-        var stone = Target("stone");
-        stone.Add(new Load());
+        var (stone, sign) = (Target("stone"), new SceneObject("sign"));
+        var load = stone.Add(new Load { Sign = sign });
         var input = Host.Loop.Input;
 
         input.PointerDown(Middle, finger: 1);
         input.PointerMove(Middle + new Vector2(80, 0), finger: 1);
         Host.Step();
         input.PointerTakenBack(finger: 1);
-        AssertDiaryAfterFrame("stone press, stone release");
-        Assert.Equal((Vector2.Zero, false), (stone.Position, Pointer.IsTakenBack));
+        AssertDiaryAfterFrame("stone press, stone cancel");
+        Assert.Equal((Vector2.Zero, Vector2.One, true), (stone.Position, stone.Scale, sign.Active));
+        Assert.False(load.IsCarried);
+    }
+
+    [Fact]
+    public void A_button_that_is_no_longer_pressed_looks_so_but_what_it_did_when_pressed_stays_done()
+    {
+        var (button, lamp) = (Target("button"), new SceneObject("lamp") { Active = false });
+        button.Add(new Switch { Lamp = lamp });
+
+        Host.Loop.Input.PointerDown(Middle, finger: 1);
+        Host.Step();
+        Host.Loop.Input.PointerTakenBack(finger: 1);
+        Host.Step();
+
+        Assert.Equal((Vector2.One, true), (button.Scale, lamp.Active));
     }
 
     [Fact]
@@ -185,14 +200,32 @@ public sealed class InputTests : EngineTest
 
     private sealed class Load : Component
     {
-        public bool IsCarried { get; set; }
+        /// <summary>Goes once the load has been picked up.</summary>
+        public SceneObject? Sign { get; init; }
 
-        protected override bool IsInHand => IsCarried;
+        public bool IsCarried
+        {
+            get => IsInHand;
+            set => IsInHand = value;
+        }
 
-        protected override void OnPress() => IsCarried = true;
+        protected override void OnPress()
+        {
+            (IsInHand, Owner.Scale) = (true, new Vector2(2));
+            Sign?.Active = false;
+        }
 
         protected override void OnDrag() => Owner.Position = Pointer.Position;
 
-        protected override void OnRelease() => IsCarried = false;
+        protected override void OnRelease() => IsInHand = false;
+    }
+
+    private sealed class Switch : Component
+    {
+        public required SceneObject Lamp { get; init; }
+
+        protected override void OnPress() => (Owner.Scale, Lamp.Active) = (new Vector2(0.9f), true);
+
+        protected override void OnRelease() => Owner.Scale = Vector2.One;
     }
 }

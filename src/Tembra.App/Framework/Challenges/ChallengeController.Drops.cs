@@ -157,8 +157,8 @@ public partial class ChallengeController
     public void SendHome(SceneObject option, bool reopenInput) =>
         MoveObjToAPosition(effectManagerInstance.initialObjPos, option, reopenInput);
 
-    /// <summary>Undoes a touch that was none. It lies at home again already, and no game may count that as a missed drop.</summary>
-    public void PutBack(SceneObject option) => ArriveHome(option, reopenInput: true);
+    /// <summary>Undoes a touch that was none.</summary>
+    public void PutBack(SceneObject option) => ArriveHome(option, StaticGameValues.CanClickGameOptions);
 
     public virtual void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>
         TransformAnimation.Fly(objToMove, pos, withScaling: false, option => ArriveHome(option, setOppVariable));

@@ -22,9 +22,6 @@ public partial class ChallengeController
     public virtual void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
         {
-            // Some buttons answer as they are let go, wherever that is.
-            if (Pointer.IsTakenBack)
-                return;
             ansId = itemSeqId;
             if (IsCorrectTap(itemSeqId) && ShowFirst(TapAnswer(itemSeqId, isCorrect: true)) is { } show)
             {

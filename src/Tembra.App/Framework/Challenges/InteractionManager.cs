@@ -41,7 +41,11 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected bool IsBeingDragged => shouldMove && StaticGameValues.CanClickGameOptions && IsDraggable;
 
-    protected override bool IsInHand => shouldMove;
+    protected override bool IsInHand
+    {
+        get => shouldMove;
+        set => shouldMove = value;
+    }
 
     protected override void OnCreate()
     {
@@ -133,11 +137,15 @@ public class InteractionManager : Component, IKeyboardTarget
         Drop(FindDropZone());
     }
 
+    /// <summary>
+    /// The touch that picked it up was none. On the stage all is put back by itself, so a game only undoes here what else its
+    /// <see cref="PickUp"/> has done.
+    /// </summary>
+    protected virtual void Cancel() => challengeControllerInstance.PutBack(Owner);
+
     protected virtual void Drop(SceneObject? zone)
     {
-        if (Pointer.IsTakenBack)
-            challengeControllerInstance.PutBack(Owner);
-        else if (zone is not null || challengeControllerInstance.JudgesEveryRelease)
+        if (zone is not null || challengeControllerInstance.JudgesEveryRelease)
             challengeControllerInstance.CheckForDDCorrectAnswer(Owner, zone, sequanceId);
         else
             challengeControllerInstance.SendHome(Owner, reopenInput: true);
@@ -167,6 +175,12 @@ public class InteractionManager : Component, IKeyboardTarget
     protected sealed override void OnDrag() => Drag();
 
     protected sealed override void OnRelease() => Release();
+
+    protected sealed override void OnCancel()
+    {
+        if (IsInHand)
+            Cancel();
+    }
 
     protected sealed override void OnTap() => Tap();
 

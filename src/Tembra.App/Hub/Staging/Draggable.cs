@@ -15,9 +15,7 @@ public sealed class Draggable : Touchable, IKeyboardTarget
 
     public Action? Delivered { get; set; }
 
-    public bool IsCarried { get; private set; }
-
-    protected override bool IsInHand => IsCarried;
+    public bool IsCarried => IsInHand;
 
     public void Press()
     {
@@ -43,7 +41,7 @@ public sealed class Draggable : Touchable, IKeyboardTarget
     }
 
     /// <summary>Takes it out of the child's hand for good.</summary>
-    public void TakeAway() => IsCarried = IsOn = false;
+    public void TakeAway() => IsInHand = IsOn = false;
 
     protected override void OnCreate() => (home, Owner.Tag) = (Owner.Position, FocusTags.ExtraOptionsDD);
 
@@ -65,7 +63,7 @@ public sealed class Draggable : Touchable, IKeyboardTarget
 
     private void Hold(bool carried)
     {
-        IsCarried = carried;
+        IsInHand = carried;
         Owner.Get<Animator>()?.Enabled = !carried;
     }
 }

@@ -120,11 +120,15 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     {
         if (!lineByFinger.Remove(Pointer.Finger, out var lineId))
             return;
-        if (Pointer.IsTakenBack)
-            TakeBack(lineId);
-        else
-            EndLine(lineId);
+        EndLine(lineId);
         StopTracking(lineId);
+    }
+
+    protected override void OnCancel()
+    {
+        if (lineByFinger.TryGetValue(Pointer.Finger, out var lineId))
+            TakeBack(lineId);
+        OnRelease();
     }
 
     protected override void OnUpdate()

@@ -47,10 +47,7 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
             return;
 
         StaticGameValues.StampTouch();
-        if (Pointer.IsTakenBack)
-            Cancel();
-        else
-            LetGo(EndDrag());
+        LetGo(EndDrag());
     }
 
     /// <summary>Lifts the load and returns it; null where there is none to take.</summary>
@@ -79,7 +76,7 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
         OnCarried();
     }
 
-    private void Cancel()
+    protected override void Cancel()
     {
         if (shouldMove)
             PutBack(EndDrag());

@@ -38,11 +38,6 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
     {
         if (!CanBeDragged || LetGo() is not { } thing)
             return;
-        if (Pointer.IsTakenBack)
-        {
-            Withdraw(thing);
-            return;
-        }
         Game.SetVariablesBeforeAnswerCheck();
         Deliver(thing);
     }
@@ -62,7 +57,13 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
 
     protected override void OnLateUpdate()
     {
-        if (!CanBeDragged && LetGo() is { } thing)
+        if (!CanBeDragged)
+            Cancel();
+    }
+
+    protected override void Cancel()
+    {
+        if (LetGo() is { } thing)
             Withdraw(thing);
     }
 

@@ -3,23 +3,20 @@ namespace Tembra.Games.Mechanics.Carry;
 /// <summary>A thing that the child carries but that is no answer. It is used up where it belongs, and else goes back.</summary>
 public abstract class LoosePiece : Component, IDraggable
 {
-    public bool isDragging;
     public Vector2 originalPosition;
 
     private SortingLayer defaultSortingLayerName;
 
     public abstract bool CanBeDragged { get; }
 
-    protected override bool IsInHand => isDragging;
-
     protected virtual SpriteRenderer Picture => Owner.Picture();
     protected virtual AudioClip? PickUpSound => Sounds.PickUp;
 
     public virtual void Press()
     {
-        if (isDragging || !CanBeDragged)
+        if (IsInHand || !CanBeDragged)
             return;
-        (originalPosition, isDragging) = (Owner.Position, true);
+        (originalPosition, IsInHand) = (Owner.Position, true);
         StaticGameValues.StampTouch();
         (defaultSortingLayerName, Picture.SortingLayer) = (Picture.SortingLayer, SortingLayer.Foreground);
         World.Find<AudioManager>()?.PlayAudioClip(PickUpSound);
@@ -28,7 +25,7 @@ public abstract class LoosePiece : Component, IDraggable
 
     public void CarryTo(Vector2 position)
     {
-        if (!isDragging)
+        if (!IsInHand)
             return;
         Owner.Position = Constrain(position);
         StaticGameValues.StampTouch();
@@ -36,14 +33,9 @@ public abstract class LoosePiece : Component, IDraggable
 
     public virtual void Release()
     {
-        if (!isDragging)
+        if (!IsInHand)
             return;
-        (isDragging, Picture.SortingLayer) = (false, defaultSortingLayerName);
-        if (Pointer.IsTakenBack)
-        {
-            Owner.Position = originalPosition;
-            return;
-        }
+        (IsInHand, Picture.SortingLayer) = (false, defaultSortingLayerName);
         var isUsedUp = CanBeDragged && Deliver();
         if (isUsedUp)
             (Owner.Position, Picture.Alpha, Owner.Active) = (originalPosition, 0, false);

@@ -22,6 +22,7 @@ public abstract class PileOption<TGame> : GameOption<TGame>, IDraggable
             return;
 
         (home, shouldMove, Cube.Picture().Enabled) = (Owner.Position, true, true);
+        Cube.Position = home;
         effectManagerInstance.SetLayerOfOption(Cube);
         audioManagerInstance.PlayAudioClip(Sounds.PickUp);
     }
@@ -36,6 +37,8 @@ public abstract class PileOption<TGame> : GameOption<TGame>, IDraggable
         effectManagerInstance.ResetLayerOfOption(cube);
         LetGo(cube);
     }
+
+    protected override void Cancel() { }
 
     protected abstract void LetGo(SceneObject cube);
 

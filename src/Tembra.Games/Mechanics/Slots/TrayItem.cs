@@ -38,7 +38,7 @@ public abstract class TrayItem : LoosePiece
 
     public override void Release()
     {
-        if (isTakenBack && isPlaced && CanBeDragged && !Pointer.IsTakenBack)
+        if (isTakenBack && isPlaced && CanBeDragged)
             MoveToCart();
         isTakenBack = false;
         base.Release();

@@ -26,7 +26,7 @@ public sealed class NumberBox : LoosePiece
         (Owner.Position, Owner.Active, whiteObj.Active) = (dashedBoxObj.Position, true, true);
     }
 
-    public void Clear() => (previousNo, isDragging, Owner.Active, whiteObj.Active) = (Empty, false, false, false);
+    public void Clear() => (previousNo, IsInHand, Owner.Active, whiteObj.Active) = (Empty, false, false, false);
 
     /// <summary>Empties the box at once, while its number flies back to the option that it came from.</summary>
     public void ReturnTo(SceneObject option, Action arrived)

@@ -30,10 +30,7 @@ public abstract class EquationOption : GameOption<EquationController>
     protected override void Drop(SceneObject? zone) =>
         Run(async () =>
         {
-            if (Pointer.IsTakenBack)
-                base.Drop(zone);
-            else
-                await (zone is null ? Vanish() : Game.setEquationBeforeAnswerCheck(Owner, zone, sequanceId));
+            await (zone is null ? Vanish() : Game.setEquationBeforeAnswerCheck(Owner, zone, sequanceId));
             ShowCompanion(isCarried: false);
         });
 

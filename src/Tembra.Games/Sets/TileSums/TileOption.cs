@@ -14,7 +14,7 @@ public abstract class TileOption<TGame> : GameOption<TGame>
 
     protected override void Drop(SceneObject? zone)
     {
-        if (zone is null && !Pointer.IsTakenBack)
+        if (zone is null)
             Game.Vanish(Owner, reopenInput: true);
         else
             base.Drop(zone);

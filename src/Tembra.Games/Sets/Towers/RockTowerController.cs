@@ -37,7 +37,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     private bool hasAskedForBurst;
 
     /// <summary>A rock is in the child's hand or in the air, so that the tower's height is not settled.</summary>
-    public bool IsRockMoving { get; private set; }
+    public bool IsRockMoving { get; set; }
     public bool CanAddRock => isRockPileInteractable && !IsRockMoving && currentTowerStoneId < maxRocksInTower;
     public bool CanTakeRock => isRockTowerInteractable && !IsRockMoving && currentTowerStoneId > 0;
 

@@ -25,6 +25,8 @@ public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
 
     public override void Tap() => StaticGameValues.StampTouch();
 
+    protected override void Cancel() => Game.IsRockMoving = false;
+
     protected override void PickUp()
     {
         shouldMove = true;

@@ -8,12 +8,9 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
     private const float TapReach = 0.2f;
 
     private Vector2? pressedAt;
-    private bool shouldMove;
 
     /// <summary>The option that it was made from.</summary>
     private int objSeqID;
-
-    protected override bool IsInHand => shouldMove;
 
     private Game_183_ChallengeController challengeController => field ??= World.Find<Game_183_ChallengeController>()!;
 
@@ -25,9 +22,9 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
 
     protected override void OnDrag()
     {
-        if (!shouldMove && pressedAt is { } start && Vector2.Distance(start, Pointer.Position) > TapReach)
+        if (!IsInHand && pressedAt is { } start && Vector2.Distance(start, Pointer.Position) > TapReach)
             PickUp();
-        if (!shouldMove)
+        if (!IsInHand)
             return;
         StaticGameValues.StampTouch();
         Copy.Position = Pointer.Position;
@@ -35,15 +32,15 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
 
     protected override void OnTap()
     {
-        if (!shouldMove)
+        if (!IsInHand)
             base.OnTap();
     }
 
     protected override void OnRelease()
     {
-        if (!shouldMove)
+        if (!IsInHand)
             return;
-        shouldMove = false;
+        IsInHand = false;
         var game = challengeController;
         game.FadeOptionObject(1);
         game.SetVariablesBeforeAnswerCheck();
@@ -55,10 +52,12 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
         game.PlayGoldButtonInOutAnimation(false);
     }
 
+    protected override void OnCancel() => OnRelease();
+
     /// <summary>Time may run out while the treasure is held.</summary>
     protected override void OnLateUpdate()
     {
-        if (shouldMove && !StaticGameValues.CanClickGameOptions)
+        if (IsInHand && !StaticGameValues.CanClickGameOptions)
             Copy.Destroy();
     }
 
@@ -68,7 +67,7 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
         pressedAt = null;
         if (hole == HoleRowController.NoHole || !StaticGameValues.CanClickGameOptions)
             return;
-        (shouldMove, objSeqID) = (true, game.Lift(hole).Option);
+        (IsInHand, objSeqID) = (true, game.Lift(hole).Option);
         game.audioManagerInstance.PlayAudioClip(game.objPickupClip);
         game.FadeOptionObject(HoleRowController.Dimmed);
         Copy.Require<SortingGroup>().SortingLayer = SortingLayer.Foreground;
