@@ -18,7 +18,13 @@ public interface IGameCourse
     /// <summary>The things among which the child chooses now.</summary>
     IEnumerable<SceneObject> Answers { get; }
 
+    /// <summary>The game has waited without a word for as long as for an idle child, whatever has been touched meanwhile.</summary>
+    bool HasLongBeenSilent { get; }
+
     void PlayHostPrompt();
+
+    /// <summary>Asks a child who has touched things to no purpose again, as it asks an idle one.</summary>
+    void AskAgain();
 
     void Celebrate();
 }

@@ -15,6 +15,13 @@ public static class Pointer
         remove => State.Moved -= value;
     }
 
+    /// <summary>Raised as the mouse or a finger comes down or is lifted, just before it presses a thing or lets go of it.</summary>
+    public static event Action? Changing
+    {
+        add => State.Changing += value;
+        remove => State.Changing -= value;
+    }
+
     /// <summary>In the world's units.</summary>
     public static Vector2 Position => Camera.StageToWorld(State.Current.StagePosition);
 
@@ -31,6 +38,12 @@ public static class Pointer
     public static int Clicks => State.Clicks;
 
     public static bool IsDown => State.Current.IsDown;
+
+    /// <summary>Makes the touch that this hook ends none, as the system does with a palm's.</summary>
+    public static void Cancel() => State.Cancel();
+
+    /// <summary>Whether this hook belongs to a touch that has not left the place where it came down.</summary>
+    public static bool IsTap => State.IsTap;
 
     /// <summary><see cref="Touch.Mouse"/>, or the number of the finger.</summary>
     public static long Finger => State.Current.Finger;

@@ -27,6 +27,7 @@ internal sealed class PointerRouter
     private Touch? told;
 
     public event Action? Moved;
+    public event Action? Changing;
 
     /// <summary>The one that is meant by "the pointer".</summary>
     public Touch Current => told ?? latest;
@@ -36,6 +37,7 @@ internal sealed class PointerRouter
     public SceneObject? Target => Current.IsDown ? Current.Target : null;
     public SceneObject? LastTarget { get; private set; }
     public bool EndsDoubleClick => Current is { IsDown: true, EndsDoubleClick: true };
+    public bool IsTap => told is { HasMoved: false, IsNone: false };
     public int Clicks { get; private set; }
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
@@ -95,8 +97,10 @@ internal sealed class PointerRouter
             IsDown = true,
         };
         Touches.Add(touch);
-        if (isFree)
-            Press(touch);
+        if (!isFree)
+            return;
+        Raise(Changing, touch);
+        Press(touch);
     }
 
     public void Move(long finger, Vector2 place)
@@ -117,7 +121,15 @@ internal sealed class PointerRouter
         Tell(touch, Hook.Drag);
         if (touch.Target is not null && touch.Target == HitTest(place))
             Tell(touch, Hook.Tap);
+        if (touch.Target is not null)
+            Raise(Changing, touch);
         LetGo(touch);
+    }
+
+    public void Cancel()
+    {
+        if (told is { } touch)
+            Cancel(touch);
     }
 
     /// <summary>Ends a touch that was none, such as a palm's.</summary>
@@ -184,7 +196,8 @@ internal sealed class PointerRouter
             return;
         var place = touch.StagePosition;
         Cancel(touch);
-        (touch.IsDown, touch.StagePosition, touch.Target, touch.RestsOn) = (true, place, null, thing);
+        (touch.IsNone, touch.IsDown, touch.StagePosition) = (false, true, place);
+        (touch.Target, touch.RestsOn) = (null, thing);
     }
 
     /// <summary>The hand that rested on something moves it after all.</summary>
@@ -201,7 +214,7 @@ internal sealed class PointerRouter
     /// <summary>Leaves everything as if the touch had never begun.</summary>
     private void Cancel(Touch touch)
     {
-        touch.StagePosition = touch.PressedAt;
+        (touch.IsNone, touch.StagePosition) = (true, touch.PressedAt);
         Tell(touch, Hook.Drag);
         (touch.IsDown, WentUp) = (false, true);
         Tell(touch, Hook.Cancel);
@@ -219,15 +232,22 @@ internal sealed class PointerRouter
             touch.HasMoved = true;
             TakeUp(touch);
         }
-        (touch.StagePosition, told) = (place, touch);
-        Log.Guard(Moved);
-        told = null;
+        touch.StagePosition = place;
+        Raise(Moved, touch);
     }
 
     private void LetGo(Touch touch)
     {
-        (touch.IsDown, touch.Before, WentUp) = (false, null, true);
+        (touch.IsDown, WentUp) = (false, true);
         Tell(touch, Hook.Release);
+        touch.Before = null;
+    }
+
+    private void Raise(Action? happening, Touch touch)
+    {
+        told = touch;
+        Log.Guard(happening);
+        told = null;
     }
 
     private void Tell(Touch touch, Hook hook)

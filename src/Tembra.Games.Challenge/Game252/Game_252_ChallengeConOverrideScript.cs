@@ -17,6 +17,9 @@ public sealed class Game_252_ChallengeConOverrideScript : ChallengeController
         JumpToSpecificTime(Times.challangeSkiptTime);
     }
 
+    /// <summary>A child who tries is not waiting.</summary>
+    protected override void AskAgain() => PlayMessagePrompt();
+
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Require<Collider>().Enabled = false;

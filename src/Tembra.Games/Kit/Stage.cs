@@ -161,6 +161,7 @@ public sealed class Stage
             Equip(guided);
         var demonstrates = Demonstrates ?? guided is { PlayRules.Demonstration: not Demonstration.None };
         new Storyboard(this, demonstrates ? guided?.DemonstratedChallenges ?? 1 : 0).Write();
+        Play.Add(new HelpingHand(this));
         if (RunsOwnLoop)
             Script.DropUnended();
         Script.LayOut();

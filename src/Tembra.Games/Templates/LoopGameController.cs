@@ -32,6 +32,8 @@ public abstract class LoopGameController : GameController, IGameCourse
     public int QuestionId => currentChallengeId;
     public virtual bool AwaitsAnswer => readyForAnswer && timeLineControllerInstance.isTimelinePaused;
     public bool IsChallengeOver => isChallengeCompleted;
+    public bool HasLongBeenSilent =>
+        AwaitsAnswer && Clock.Time - timeLineControllerInstance.PausedSince > gameData.firstPromptDuration;
     public abstract IEnumerable<SceneObject> Answers { get; }
 
     protected abstract int OpportunityCount { get; }
@@ -48,6 +50,8 @@ public abstract class LoopGameController : GameController, IGameCourse
         if (AwaitsAnswer && ++hostTouchCount <= HostReplays)
             ReplayPrompt();
     }
+
+    public void AskAgain() => ReplayPrompt();
 
     public virtual void Celebrate() =>
         gameData.avatarFront?.Get<AvatarController>()?.PlayAnimation(StageCharacter.Celebration);

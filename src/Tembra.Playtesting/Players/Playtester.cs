@@ -36,6 +36,7 @@ public sealed class Playtester : IDisposable
     private readonly Hands hands;
     private readonly Haste? haste;
     private readonly Courtesy? courtesy;
+    private readonly Clumsiness? clumsiness;
     private readonly SpeechCheck speech;
     private Critic? critic;
     private readonly TraceCheck traces;
@@ -74,6 +75,8 @@ public sealed class Playtester : IDisposable
         };
         haste = IsRash ? new Haste(this, key, hands) { ErrsInEveryRound = style == Style.Stuck } : null;
         courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
+        // Where the game sets the pace, what is to be touched would be gone meanwhile.
+        clumsiness = style == Style.Clumsy && key.ScoreWhenHesitant is null ? new Clumsiness(this) : null;
         speech = new SpeechCheck(Host) { MindsEnds = style != Style.Random };
         if (style is Style.Waiting or Style.Returning)
             KeepOpen();
@@ -104,7 +107,7 @@ public sealed class Playtester : IDisposable
     internal PlayResult Result =>
         new(recipe, style, Record, key, recordedMistakes, Clock.RealTime)
         {
-            Surprises = [.. haste?.Surprises ?? courtesy?.Faults ?? [], .. speech.Faults],
+            Surprises = [.. haste?.Surprises ?? courtesy?.Faults ?? clumsiness?.Faults ?? [], .. speech.Faults],
             KeptScore = keptScore,
             Patience = patience,
         };
@@ -230,6 +233,8 @@ public sealed class Playtester : IDisposable
                 WaitOut();
             else if (style == Style.Returning && IsNearlyDone && !HasLookedAway)
                 LookAway();
+            else if (clumsiness?.Fumbles(turn) == true)
+                turnsTaken += clumsiness.HasAnswered ? 1 : 0;
             else if (haste?.Misplays(turn) != true)
                 Take(turn);
             else if (turn.WrongStartsOver)
@@ -284,7 +289,7 @@ public sealed class Playtester : IDisposable
         if (traces.FaultBefore(turn) is { } trace)
             throw Failure(trace);
         // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
-        var isSureToBeRight = IsRash || style is Style.Hesitant or Style.Waiting or Style.Returning;
+        var isSureToBeRight = IsRash || style is Style.Hesitant or Style.Waiting or Style.Returning or Style.Clumsy;
         var looksClosely = LooksClosely && style == Style.Perfect && turnsTaken == 0;
         if (TargetCheck.Fault(isSureToBeRight ? turn with { Wrong = null } : turn, Course, looksClosely) is { } fault)
         {

@@ -35,6 +35,9 @@ public enum Style
     /// </summary>
     Fingers,
 
+    /// <summary>Knows every answer, but first taps what is to be carried, and pulls at what is to be tapped, until helped.</summary>
+    Clumsy,
+
     /// <summary>Taps, drags and presses keys at random for two minutes, and then calms down.</summary>
     Random,
 }

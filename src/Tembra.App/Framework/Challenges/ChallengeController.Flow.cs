@@ -21,10 +21,25 @@ public partial class ChallengeController : IGameCourse
     bool IGameCourse.AwaitsAnswer =>
         StaticGameValues.CanClickGameOptions && timeLineControllerInstance.isTimelinePaused && !challengeCompleted;
     bool IGameCourse.IsChallengeOver => challengeCompleted;
+    bool IGameCourse.HasLongBeenSilent =>
+        IsWaiting && Clock.Time - timeLineControllerInstance.PausedSince > Rules.firstPromptDuration;
     IEnumerable<SceneObject> IGameCourse.Answers => Options.Select(option => option.interactionObject);
 
     /// <summary>The end of the game is cheered even where a right answer is not, or only later.</summary>
     void IGameCourse.Celebrate() => LetAvatarCheer();
+
+    /// <summary>The child has not been idle, so this does not use up the reminder before the time-out.</summary>
+    void IGameCourse.AskAgain()
+    {
+        var isAnswered = HasAnswerInHand;
+        timeLineControllerInstance.Pause();
+        if (isAnswered)
+            return;
+        AskAgain();
+        promptOnce = false;
+    }
+
+    protected virtual void AskAgain() => PromptIdleChild();
 
     protected virtual bool TimesOut => PlayRules.TimesOut;
 

@@ -3,6 +3,9 @@ namespace Tembra.App.Framework.Challenges;
 /// <summary>Turns the child's taps and drags of one option into answers. The keyboard calls the same four steps.</summary>
 public class InteractionManager : Component, IKeyboardTarget
 {
+    /// <summary>What has moved by less still lies where it was.</summary>
+    private const float Near = 0.35f;
+
     /// <summary>The option's index in the current challenge.</summary>
     public int sequanceId;
 
@@ -22,6 +25,10 @@ public class InteractionManager : Component, IKeyboardTarget
     protected Vector2 grabOffset;
 
     private Vector2? scaleBeforePress;
+
+    /// <summary>Where it lay when it was first pressed in a challenge.</summary>
+    private (int Challenge, Vector2 Place) home;
+    private bool isTakenFromHome;
 
     /// <summary>The option's size, whether or not it is dipping under a tap just now.</summary>
     public Vector2 RestingScale => scaleBeforePress ?? Owner.Scale;
@@ -132,6 +139,12 @@ public class InteractionManager : Component, IKeyboardTarget
         if (!IsBeingDragged)
             return;
         StaticGameValues.StampTouch();
+        // At home it may lie on a target, and is yet no answer until it has been carried there.
+        if (Pointer.IsTap && isTakenFromHome)
+        {
+            Pointer.Cancel();
+            return;
+        }
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
         Drop(FindDropZone());
@@ -170,7 +183,13 @@ public class InteractionManager : Component, IKeyboardTarget
         effectManagerInstance.PutDown(Owner);
     }
 
-    protected sealed override void OnPress() => Press();
+    protected sealed override void OnPress()
+    {
+        if (home.Challenge != challengeControllerInstance.ChallengeId)
+            home = (challengeControllerInstance.ChallengeId, Owner.Position);
+        isTakenFromHome = Vector2.Distance(Owner.Position, home.Place) < Near;
+        Press();
+    }
 
     protected sealed override void OnDrag() => Drag();
 

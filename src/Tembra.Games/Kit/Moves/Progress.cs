@@ -7,13 +7,8 @@ namespace Tembra.Games.Kit.Moves;
 /// </summary>
 internal sealed class Progress(StagedRound round, SceneObject play)
 {
-    private const float Seen = 0.3f;
-
-    /// <summary>What has moved by less still lies where it was.</summary>
-    private const float Near = 0.35f;
-
-    /// <summary>All that was to be seen, and where, when the question had been asked.</summary>
-    private Dictionary<SpriteRenderer, (Sprite? Look, Vector2 Middle)>? before;
+    /// <summary>The stage when the question had been asked.</summary>
+    private View? before;
 
     /// <summary>How much of the answer is there, while some of it is not; else 0.</summary>
     public int Done
@@ -75,7 +70,7 @@ internal sealed class Progress(StagedRound round, SceneObject play)
         get
         {
             var free = Places;
-            foreach (var thing in before is not null && free.Count > 0 ? InView().Where(IsNew) : [])
+            foreach (var thing in free.Count > 0 ? before?.New ?? [] : [])
             {
                 var at = thing.Bounds.Center;
                 var reached = free.Where(place => place.Get<Collider>()?.Bounds.Contains(at) == true);
@@ -87,17 +82,5 @@ internal sealed class Progress(StagedRound round, SceneObject play)
     }
 
     /// <summary>The question has been asked, and nothing has been done yet.</summary>
-    public void Begin() =>
-        before ??= InView().ToDictionary(picture => picture, picture => (picture.Sprite, picture.Bounds.Center));
-
-    private bool IsNew(SpriteRenderer picture) =>
-        !before!.TryGetValue(picture, out var was)
-        || was.Look != picture.Sprite
-        || Vector2.Distance(was.Middle, picture.Bounds.Center) > Near;
-
-    private IEnumerable<SpriteRenderer> InView() =>
-        play.GetAllInChildren<SpriteRenderer>()
-            .Where(picture =>
-                picture.Enabled && picture.Sprite is not null && picture.Owner.WorldOpacity * picture.Alpha > Seen
-            );
+    public void Begin() => before ??= new View(play);
 }
