@@ -169,21 +169,18 @@ public sealed class PathTests : IDisposable
     }
 
     [Fact]
+    public void A_track_still_goes_round_all_its_games_when_each_has_been_played_often()
+    {
+        SetTrack("World and self");
+        Record(GameCatalogue.Games.Where(game => game.Domain == "World and self"), times: 3);
+
+        Assert.Distinct(new SimulatedChild(app, _ => true).Play().Take(60));
+    }
+
+    [Fact]
     public void Choosing_is_quick_even_after_two_thousand_games()
     {
-        foreach (
-            var (place, game) in GameCatalogue
-                .Games.Concat(GameCatalogue.Games)
-                .Concat(GameCatalogue.Games)
-                .Take(2000)
-                .Index()
-        )
-            app.Db.Execute(
-                $"""
-                INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date, duration, percent, passed, raw_data)
-                VALUES ({DemoSchool.EnglishChildId}, 1, {game.Id}, 0, 1, {place}, '', 0, 0, {place % 3 > 0}, '')
-                """
-            );
+        Record(GameCatalogue.Games, times: 3);
 
         var times = Enumerable
             .Range(0, 10)
@@ -194,6 +191,20 @@ public sealed class PathTests : IDisposable
                 return watch.Elapsed.TotalMilliseconds;
             });
         Assert.InRange(times.Min(), 0, 20);
+    }
+
+    /// <summary>Has the child play all of the games, one after another, and pass two in three.</summary>
+    private void Record(IEnumerable<CurriculumGame> games, int times)
+    {
+        foreach (var (place, game) in Enumerable.Repeat(games, times).SelectMany(all => all).Index())
+            app.Db.Execute(
+                $"""
+                INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date, duration, percent, passed, raw_data)
+                VALUES ({DemoSchool.EnglishChildId}, 1, {game.Id}, {(
+                    game.Kind == GameKind.Guided ? SessionType.Guided : SessionType.Core
+                )}, 1, {place}, '', 0, 0, {place % 3 > 0}, '')
+                """
+            );
     }
 
     private void SetTrack(params string[] domains)

@@ -50,8 +50,8 @@ internal sealed class Report(IReadOnlyList<Result> results)
     /// <summary>How often it has been failed since it was last passed.</summary>
     public int Failures(Step step) => tries.GetValueOrDefault(step).Failures;
 
-    /// <summary>How many other games have been played since; all of them when this one never was.</summary>
-    public int Since(Step step) => results.Count - tries.GetValueOrDefault(step).Last;
+    /// <summary>How many games ago it was last played; endlessly many when it never was.</summary>
+    public int Since(Step step) => tries.TryGetValue(step, out var game) ? results.Count - game.Last : int.MaxValue;
 
     /// <summary>How many games have been played since the last one that was new to the child.</summary>
     public int SinceNew => results.Count - tries.Values.Select(game => game.First).DefaultIfEmpty().Max();

@@ -72,7 +72,7 @@ public sealed class PlayTests : IDisposable
 
         var practice = Play(Core(2), passed: false).games[0];
         Assert.Equal((10002, SessionType.Guided), (practice.game_id, practice.game_type));
-        Assert.Equal([4, 5, 6, 20001], Ids(Play(practice, passed: false).games));
+        Assert.Equal([4, 5, 6, 1], Ids(Play(practice, passed: false).games));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class PathCommand : Command
 {
     private const int NameWidth = 30;
     private const int ValueWidth = 26;
-    private const int DaysOnTrack = 60;
+    private const int DaysOnTrack = 100;
 
     private readonly Option<string[]> children = new("--child")
     {
@@ -27,7 +27,8 @@ public sealed class PathCommand : Command
     private readonly Option<bool> tracks = new("--tracks")
     {
         Description =
-            "Tell instead how much of each strand, as a learning track, comes before a game comes a fourth time.",
+            "Tell instead how much of each strand and domain, as a learning track, comes before a game comes a fourth time, "
+            + "and how many different games at least in a week.",
     };
 
     public PathCommand()
@@ -57,11 +58,9 @@ public sealed class PathCommand : Command
     private static IEnumerable<(string Name, string Value)> Tracks(Func<Learner> child, int seed) =>
         from game in GameCatalogue.Games
         where game.Kind is GameKind.Core or GameKind.Guided && (game.HasSpanish || child().Language == 1)
-        group game by game.Subdomain into strand
-        select (
-            strand.Key,
-            YearFigures.OfTrack(SchoolYear.Play(child(), seed, DaysOnTrack, strand.Key), strand.Count())
-        );
+        from name in new[] { game.Subdomain, game.Domain }
+        group game by name into track
+        select (track.Key, YearFigures.OfTrack(SchoolYear.Play(child(), seed, DaysOnTrack, track.Key), track.Count()));
 
     private static void Print(IEnumerable<(string Name, string Value)> figures)
     {

@@ -39,14 +39,14 @@ public sealed class SchoolYear
         child = learner.Language == 1 ? DemoSchool.EnglishChildId : DemoSchool.SpanishChildId;
     }
 
-    /// <param name="strand">A learning track of this strand alone, for the whole time.</param>
-    public static List<PlayedGame> Play(Learner learner, int seed, int days = Days, string? strand = null)
+    /// <param name="track">A learning track of this domain or strand alone, for the whole time.</param>
+    public static List<PlayedGame> Play(Learner learner, int seed, int days = Days, string? track = null)
     {
         using var app = new TestApp(withScreens: false);
         app.WallClock.Now = FirstDay;
         app.SignIn();
-        if (strand is not null)
-            SetTrack(app, strand);
+        if (track is not null)
+            SetTrack(app, track);
         var year = new SchoolYear(app, learner, seed);
         year.Enter(1);
         var date = FirstDay;
@@ -61,11 +61,8 @@ public sealed class SchoolYear
         return year.played;
     }
 
-    private static void SetTrack(TestApp app, string strand)
+    private static void SetTrack(TestApp app, string name)
     {
-        var domain = app.Store.masterGameCollection!.domains.Single(domain =>
-            domain.subdomains.Exists(subdomain => subdomain.name == strand)
-        );
         var track = new CustomLearningTrackPostRequest
         {
             class_id = DemoSchool.FirstClassId,
@@ -73,10 +70,13 @@ public sealed class SchoolYear
             end_date = FirstDay.AddYears(1).ToString("yyyy-MM-dd"),
             domains =
             [
-                new()
+                .. from domain in app.Store.masterGameCollection!.domains
+                let strands = domain.subdomains.FindAll(strand => strand.name == name)
+                where domain.name == name || strands.Count > 0
+                select new DomainIds
                 {
                     domain_id = domain.id,
-                    subdomains = [new() { subdomain_id = domain.subdomains.Single(one => one.name == strand).id }],
+                    subdomains = strands.ConvertAll(strand => new SubDomainIds { subdomain_id = strand.id }),
                 },
             ],
         };

@@ -38,14 +38,17 @@ public static class YearFigures
         yield return ("  strands", $"{start.Where(teaching.Contains).CountBy(play => play.Game.Subdomain).Count()}");
     }
 
-    /// <summary>How many games of a track a child has met when one comes for the fourth time.</summary>
+    /// <summary>
+    /// How many games of a track a child has met when one comes for the fourth time, and how many there are at least in a week.
+    /// </summary>
     public static string OfTrack(IReadOnlyList<PlayedGame> plays, int size)
     {
         Dictionary<CurriculumGame, int> times = [];
         foreach (var play in plays)
             if ((times[play.Game] = times.GetValueOrDefault(play.Game) + 1) > 3)
                 break;
-        return $"{times.Count} of {size}";
+        var week = plays.GroupBy(WeekOf, play => play.Game).Min(games => games.Distinct().Count());
+        return $"{times.Count} of {size}, {week} a week";
     }
 
     private static int WeekOf(PlayedGame play) => (play.Day - 1) / Week;
