@@ -51,6 +51,9 @@ public abstract class BackendTest : IAsyncLifetime
     protected void SetClock(int year) =>
         Options = Options with { Time = new StoppedClock(new(year, 5, 4, 12, 0, 0, TimeSpan.Zero)) };
 
+    /// <summary>Stops the backend without a last copy, and starts it again on the same folder.</summary>
+    protected Task RestartInHurry(Action? meanwhile = null) => Restart(meanwhile, hurry: new(canceled: true));
+
     /// <summary>Stops the backend, and starts it again on the same folder.</summary>
     protected async Task Restart(Action? meanwhile = null, CancellationToken hurry = default)
     {
@@ -58,18 +61,6 @@ public abstract class BackendTest : IAsyncLifetime
         meanwhile?.Invoke();
         notices.Clear();
         Backend = await LocalBackend.StartAsync(Options);
-    }
-
-    /// <returns>Puts the database's copies back as they are now, as if none had been taken since.</returns>
-    protected Action RememberCopies()
-    {
-        var copies = Directory.GetFiles(Copies).ToDictionary(copy => copy, File.ReadAllBytes);
-        return () =>
-        {
-            Array.ForEach(Directory.GetFiles(Copies), File.Delete);
-            foreach (var (copy, bytes) in copies)
-                File.WriteAllBytes(copy, bytes);
-        };
     }
 
     /// <summary>What the application sends when an adult has chosen a child's photo.</summary>

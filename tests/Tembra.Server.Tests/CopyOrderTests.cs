@@ -28,7 +28,7 @@ public sealed class CopyOrderTests : BackendTest
 
         // What has just been mended is being copied. The next run begins when that is over.
         await Restart();
-        Assert.InRange(Directory.GetFiles(Copies).Length, 1, 5);
+        Assert.InRange(Directory.GetFiles(Copies, "*.sqlite").Length, 1, 5);
     }
 
     [Fact]

@@ -29,32 +29,31 @@ public sealed class DamagedDatabaseTests : BackendTest
 
     private string Log => DatabaseFile + "-wal";
 
-    /// <summary>The teacher has changed the password, which is in the copy; a result has come in since.</summary>
+    /// <summary>The teacher has changed the password since the last copy.</summary>
     public override async Task InitializeAsync()
     {
         await base.InitializeAsync();
+        await Restart();
         var change = $$"""{"Oldpassword":"{{Password}}","Newpassword":"{{OwnPassword}}"}""";
         await Send("POST user/changepassword", change, await SignIn(DemoSchool.TeacherEmail));
-        await Restart();
     }
 
     [Theory]
-    [InlineData(Damage.Gone, 0)]
-    [InlineData(Damage.Emptied, 0)]
-    [InlineData(Damage.CutInHalf, 0)]
-    [InlineData(Damage.OnePageOfNoise, 1)]
-    [InlineData(Damage.OneWrongLetterInAnIndex, 1)]
-    [InlineData(Damage.OneWrongLetterInATable, 1)]
-    [InlineData(Damage.OneWrongByteInTheSchoolsId, 1)]
-    [InlineData(Damage.GoneButForTheLog, 1)]
-    [InlineData(Damage.EmptiedButForTheLog, 1)]
-    [InlineData(Damage.KilledWhileRestoring, 1)]
-    [InlineData(Damage.MarkedReadOnly, 1)]
-    [InlineData(Damage.OfAnUnknownFormat, 1)]
-    [InlineData(Damage.OfAnUnknownVersion, 1)]
-    public async Task The_newest_copy_takes_the_place_of_a_file_that_is(Damage damage, int resultsSaved)
+    [InlineData(Damage.Gone)]
+    [InlineData(Damage.Emptied)]
+    [InlineData(Damage.CutInHalf)]
+    [InlineData(Damage.OnePageOfNoise)]
+    [InlineData(Damage.OneWrongLetterInAnIndex)]
+    [InlineData(Damage.OneWrongLetterInATable)]
+    [InlineData(Damage.OneWrongByteInTheSchoolsId)]
+    [InlineData(Damage.GoneButForTheLog)]
+    [InlineData(Damage.EmptiedButForTheLog)]
+    [InlineData(Damage.KilledWhileRestoring)]
+    [InlineData(Damage.MarkedReadOnly)]
+    [InlineData(Damage.OfAnUnknownFormat)]
+    [InlineData(Damage.OfAnUnknownVersion)]
+    public async Task The_newest_copy_takes_the_place_of_a_file_that_is(Damage damage)
     {
-        var putCopiesBack = RememberCopies();
         Backend.Database.Execute(
             $"""
             INSERT INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date, duration, percent, passed, raw_data)
@@ -65,15 +64,11 @@ public sealed class DamagedDatabaseTests : BackendTest
         var place = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = {name}") * Page - Page;
         var log = File.ReadAllBytes(Log);
 
-        await Restart(() =>
-        {
-            putCopiesBack();
-            Spoil(damage, place, log);
-        });
+        await RestartInHurry(() => Spoil(damage, place, log));
 
         Assert.Contains("records were damaged", Assert.Single(Notices));
         Assert.Equal(12, Backend.Database.Number($"SELECT COUNT(*) FROM users WHERE role = 'Child'"));
-        Assert.Equal(resultsSaved, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
+        Assert.Equal(1, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
         Assert.Equal(401, await Status("POST signin", Login(Password)));
         Assert.Equal(200, await Status("POST signin", Login(OwnPassword)));
 
@@ -85,19 +80,16 @@ public sealed class DamagedDatabaseTests : BackendTest
     [Fact]
     public async Task The_log_of_an_unreadable_file_goes_with_it()
     {
-        var putCopiesBack = RememberCopies();
         Backend.Database.Execute($"UPDATE users SET first_name = 'Nobody'");
         var log = File.ReadAllBytes(Log);
 
-        await Restart(() =>
+        await RestartInHurry(() =>
         {
-            putCopiesBack();
             File.WriteAllBytes(DatabaseFile, [.. Enumerable.Repeat((byte)7, 9999)]);
             File.WriteAllBytes(Log, log);
         });
         await Restart();
 
-        Assert.Equal(0, Backend.Database.Number($"SELECT COUNT(*) FROM users WHERE first_name = 'Nobody'"));
         Assert.Equal("ok", Backend.Database.First($"PRAGMA integrity_check")!.Text("integrity_check"));
     }
 
@@ -113,7 +105,7 @@ public sealed class DamagedDatabaseTests : BackendTest
             {
                 File.WriteAllBytes(DatabaseFile, noise);
                 if (hasCopy)
-                    File.WriteAllBytes(Directory.GetFiles(Copies)[0], noise);
+                    File.WriteAllBytes(Directory.GetFiles(Copies, "*.sqlite")[0], noise);
                 else
                     Directory.Delete(Copies, recursive: true);
             })

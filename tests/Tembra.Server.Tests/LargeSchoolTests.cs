@@ -63,11 +63,11 @@ public sealed class LargeSchoolTests : BackendTest
     public async Task Whoever_cannot_wait_for_the_last_copy_loses_nothing()
     {
         await Restart();
-        var before = Directory.GetFiles(Copies);
+        var before = Directory.GetFiles(Copies, "*.sqlite");
         AddResults("");
 
         Options = Options with { Time = new HastyClock() };
-        await Restart(() => Assert.Equal(before, Directory.GetFiles(Copies)), hurry: new(canceled: true));
+        await Restart(() => Assert.Equal(before, Directory.GetFiles(Copies, "*.sqlite")), hurry: new(canceled: true));
         Await(() => !Directory.GetFiles(Copies, "*.sqlite").SequenceEqual(before));
         Assert.Equal(Results, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
     }
@@ -88,14 +88,12 @@ public sealed class LargeSchoolTests : BackendTest
     {
         AddResults(new string('x', 40_000));
         await Restart();
-        var putCopiesBack = RememberCopies();
         AddResults("new", day: "tomorrow");
         var token = await SignIn(DemoSchool.TeacherEmail);
         var top = Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = {place}");
 
-        await Restart(() =>
+        await RestartInHurry(() =>
         {
-            putCopiesBack();
             using var file = File.OpenWrite(DatabaseFile);
             file.Position = (top - 1) * Page;
             file.Write(Encoding.ASCII.GetBytes(new string('?', Page)));

@@ -6,8 +6,6 @@ namespace Tembra.Server.Storage;
 /// <summary>What can be asked of a SQLite file. Every value in a statement's braces is bound as a parameter, never pasted in.</summary>
 public abstract class Database
 {
-    internal const int Constraint = 19;
-
     private protected Database() { }
 
     /// <summary>Runs a statement and tells how many rows it changed.</summary>
@@ -32,14 +30,7 @@ public abstract class Database
         Run(sql, command => command.ExecuteScalar() is long value ? (int)value : 0);
 
     /// <summary>Does all of the work, or none of it when it throws.</summary>
-    internal void InTransaction(Action work) =>
-        Use(connection =>
-        {
-            using var transaction = connection.BeginTransaction();
-            work();
-            transaction.Commit();
-            return true;
-        });
+    internal abstract void InTransaction(Action work);
 
     /// <summary>The one way to the open file.</summary>
     private protected abstract T Use<T>(Func<SqliteConnection, T> work);

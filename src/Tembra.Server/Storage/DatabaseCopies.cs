@@ -5,7 +5,7 @@ namespace Tembra.Server.Storage;
 
 /// <summary>
 /// Keeps a few dated copies of the database. When the database turns out damaged, emptied or gone, the latest sound
-/// copy takes its place, with the results that can still be read from the damaged file.
+/// copy takes its place, with everything that the journal holds since.
 /// </summary>
 internal sealed class DatabaseCopies(string path, TimeProvider time)
 {
@@ -22,6 +22,8 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     private readonly Lock atWork = new();
 
     public bool Exist => Copies.Any();
+
+    public Journal Journal => new(Folder);
 
     private string Folder => Path.Combine(home, "copies");
 
@@ -55,6 +57,8 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
             var draft = Path.Combine(Folder, "new.tmp");
             try
             {
+                using (var database = new SqliteFile(path, cancel))
+                    database.InTransaction(() => Journal.BeginPart(copy.Number));
                 Copy(path, draft, cancel);
                 var condition = Examination.OfWhole(draft, cancel);
                 if (condition != Condition.Sound)
@@ -73,6 +77,7 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
             var earlier = Copies.Skip(1).ToList();
             foreach (var old in earlier.Where(old => old.Day == copy.Day).Union(earlier.Skip(Kept - 1)))
                 File.Delete(old.Path);
+            Journal.ForgetBefore(Copies.Last().Number);
             return Condition.Sound;
         }
     }
@@ -111,12 +116,12 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
                 );
             // The last run may have been killed before it could put it in place.
             if (!File.Exists(Restored))
-                Restore(copy.Path);
+                Restore(copy);
             var damaged = SetAside();
             File.Move(Restored, path);
 
-            return $"Tembra's records were damaged, and are now as they were on {copy.Day.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture)}.\n"
-                + "What was changed after that may be missing."
+            return $"Tembra's records were damaged. They have been restored from the copy of {copy.Day.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture)},\n"
+                + "with everything that the journal tells of later changes."
                 + (File.Exists(damaged) ? $" The damaged file is kept as\n{damaged}" : "");
         }
     }
@@ -138,17 +143,16 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
         condition == Condition.Sound
         || condition == Condition.Blank && !Exist && Directory.GetFiles(home, DamagedPrefix + "*").Length == 0;
 
-    private void Restore(string copy)
+    private void Restore(DatedCopy copy)
     {
         var draft = Path.Combine(Directory.CreateDirectory(Workshop).FullName, "restored");
         try
         {
-            Copy(copy, draft);
+            Copy(copy.Path, draft);
             using (var restored = new SqliteFile(draft))
-            using (var damaged = new DamagedPages(path, Log))
             {
                 restored.BringUpToDate(SqliteFile.NewestVersion);
-                Salvage.AddNewRows(damaged, copy, restored);
+                restored.CatchUp(Journal.ReadSince(copy.Number));
             }
             File.Move(draft, Restored);
         }

@@ -10,6 +10,7 @@ namespace Tembra.Server.Storage;
 internal sealed class Records(string path, DatabaseCopies copies, Action<string>? tell) : Database, IDisposable
 {
     private readonly Lock gate = new();
+    private readonly WrittenRows written = new();
 
     /// <summary>Null while the records are closed.</summary>
     private SqliteFile? open;
@@ -42,6 +43,14 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         }
     }
 
+    /// <summary>Changes how something is kept, but not what it says. The journal does without that.</summary>
+    public void Rewrite(Action work) =>
+        InTransaction(() =>
+        {
+            work();
+            written.Clear();
+        });
+
     /// <summary>Closes them for good.</summary>
     public void Dispose()
     {
@@ -52,7 +61,14 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         }
     }
 
-    /// <summary>Work that fails because of the file is undone, and done again as a whole.</summary>
+    internal override void InTransaction(Action work) =>
+        Use(_ =>
+        {
+            work();
+            return true;
+        });
+
+    /// <summary>Each use is one transaction. Work that fails because of the file is undone, and done again as a whole.</summary>
     private protected override T Use<T>(Func<SqliteConnection, T> work)
     {
         if (gate.IsHeldByCurrentThread)
@@ -93,11 +109,21 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         try
         {
             open ??= OpenAfter(Examination.InAMoment);
-            return work(open.Connection);
+            using var transaction = open.Connection.BeginTransaction();
+            var result = work(open.Connection);
+            if (written.ToSql(open) is { Length: > 0 } changes)
+                copies.Journal.Write(changes, transaction.Commit);
+            else
+                transaction.Commit();
+            return result;
         }
         catch (Exception error) when (DiskFullException.IsMeantBy(error))
         {
             throw new DiskFullException(error);
+        }
+        finally
+        {
+            written.Clear();
         }
     }
 
@@ -119,7 +145,7 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
             tell?.Invoke(problem.Message);
             throw;
         }
-        var opened = SqliteFile.OpenForUse(path, mode);
+        var opened = SqliteFile.OpenForUse(path, mode, written);
         mode = SqliteOpenMode.ReadWrite;
         return opened;
     }
