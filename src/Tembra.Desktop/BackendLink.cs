@@ -7,14 +7,18 @@ using Tembra.Server;
 
 namespace Tembra.Desktop;
 
-/// <summary>The backend of a run: the one that "--server" names, or else the local one, started while the window opens.</summary>
+/// <summary>
+/// The backend of a run: the one that "--server" names, or else the local one, started while the window opens.
+/// </summary>
 internal sealed class BackendLink : IDisposable
 {
     private readonly BackendAccess? remote;
     private readonly Task<(LocalBackend Backend, BackendAccess Access)>? local;
     private readonly Func<CancellationToken> beginToLeave;
 
-    /// <param name="beginToLeave">Called at the end. Its token asks to leave to the next run what would take long.</param>
+    /// <param name="beginToLeave">
+    /// Called at the end. Its token asks to leave to the next run what would take long.
+    /// </param>
     public BackendLink(string? server, string dataFolder, HostSettings settings, Func<CancellationToken> beginToLeave)
     {
         this.beginToLeave = beginToLeave;
@@ -31,7 +35,9 @@ internal sealed class BackendLink : IDisposable
     /// <summary>Over once the backend can be reached, or has failed to start.</summary>
     public Task Ready => local ?? Task.CompletedTask;
 
-    /// <summary>What the user should know, as when the records had to be restored, to be told one after the other.</summary>
+    /// <summary>
+    /// What the user should know, as when the records had to be restored, to be told one after the other.
+    /// </summary>
     public ConcurrentQueue<string> News { get; } = new();
 
     /// <summary>Once it is ready: how to reach it.</summary>

@@ -4,7 +4,9 @@ using Tembra.Desktop.Display;
 
 namespace Tembra.Desktop;
 
-/// <summary>Steps the loop at the display's pace. It draws only what has changed, and sleeps for the rest of each frame.</summary>
+/// <summary>
+/// Steps the loop at the display's pace. It draws only what has changed, and sleeps for the rest of each frame.
+/// </summary>
 internal sealed class FramePump(Window window, Speakers speakers, GameLoop loop)
 {
     /// <summary>Where the display sets the pace, the sleep before it ends a little short of its beat.</summary>
@@ -95,7 +97,9 @@ internal sealed class FramePump(Window window, Speakers speakers, GameLoop loop)
             Memory.Tidy();
     }
 
-    /// <summary>Counted from when this frame was due, not from when the computer woke up, so that the pace is even.</summary>
+    /// <summary>
+    /// Counted from when this frame was due, not from when the computer woke up, so that the pace is even.
+    /// </summary>
     private long NextDue(long start, bool hasDrawn, bool isStill)
     {
         var interval = window.RefreshInterval.TotalSeconds * Stopwatch.Frequency;
@@ -111,7 +115,9 @@ internal sealed class FramePump(Window window, Speakers speakers, GameLoop loop)
         return lastStep = now;
     }
 
-    /// <summary>An answer that arrives meanwhile is taken at once, so that a chain of requests does not cost a frame each.</summary>
+    /// <summary>
+    /// An answer that arrives meanwhile is taken at once, so that a chain of requests does not cost a frame each.
+    /// </summary>
     private void Rest(long until)
     {
         while (

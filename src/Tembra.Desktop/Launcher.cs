@@ -4,7 +4,9 @@ using Tembra.Hosting;
 
 namespace Tembra.Desktop;
 
-/// <summary>Wires the engine, the application and this computer together, and runs them until the window closes.</summary>
+/// <summary>
+/// Wires the engine, the application and this computer together, and runs them until the window closes.
+/// </summary>
 internal static class Launcher
 {
     public static void Run(LaunchOptions options)

@@ -23,7 +23,8 @@ catch (Exception fault)
 }
 return 1;
 
-// Whoever starts from an icon sees no standard error. The system's box does not wrap a line that is wider than the screen.
+// Whoever starts from an icon sees no standard error. The system's box does not wrap a line that is wider than the
+// screen.
 static void TellInWindow(string message)
 {
     unsafe

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Tembra.Desktop;
 
-/// <summary>The prompt at which Tembra was started. A program with a window gets none from Windows unless it asks.</summary>
+/// <summary>
+/// The prompt at which Tembra was started. A program with a window gets none from Windows unless it asks.
+/// </summary>
 internal static partial class Prompt
 {
     private const uint OfParent = uint.MaxValue;
@@ -29,7 +31,9 @@ internal static partial class Prompt
         return hasJoined || redirected.Count > 0;
     }
 
-    /// <summary>From now on the prompt's window can be closed, by hand or at the end of a script, and Tembra goes on.</summary>
+    /// <summary>
+    /// From now on the prompt's window can be closed, by hand or at the end of a script, and Tembra goes on.
+    /// </summary>
     public static void Leave()
     {
         if (!OperatingSystem.IsWindows())

@@ -7,6 +7,8 @@ internal static class QuickStart
     private const long StartUpBytes = 200 << 20;
     private const long LargeBlockBytes = 60 << 20;
 
-    /// <summary>Most of what start-up makes lives on, so collecting would only stop its threads. This lapses by itself.</summary>
+    /// <summary>
+    /// Most of what start-up makes lives on, so collecting would only stop its threads. This lapses by itself.
+    /// </summary>
     public static void HoldOffCollections() => GC.TryStartNoGCRegion(StartUpBytes, LargeBlockBytes);
 }

@@ -4,7 +4,9 @@ using Tembra.Hosting;
 
 namespace Tembra.Desktop;
 
-/// <summary>What every run needs to show scenes: the window, the speakers, this computer's devices and the frame loop.</summary>
+/// <summary>
+/// What every run needs to show scenes: the window, the speakers, this computer's devices and the frame loop.
+/// </summary>
 internal sealed class Theatre : IDisposable
 {
     private readonly SdlSystem system = new();

@@ -5,7 +5,9 @@ public static class Chance
 {
     private static Random Random => Host.Current.Random;
 
-    /// <summary>A whole number from <paramref name="min"/> up to, but not including, <paramref name="limit"/>.</summary>
+    /// <summary>
+    /// A whole number from <paramref name="min"/> up to, but not including, <paramref name="limit"/>.
+    /// </summary>
     public static int Range(int min, int limit) => limit <= min ? min : Random.Next(min, limit);
 
     public static float Range(float min, float max) => min + Random.NextSingle() * (max - min);

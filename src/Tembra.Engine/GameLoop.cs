@@ -11,7 +11,9 @@ public sealed class GameLoop : IDisposable
     private readonly SynchronizationContext? outerContext;
     private readonly Painter painter = new();
 
-    /// <summary>Unless it is told to look, Skia draws with what the oldest processors can do, at half the speed.</summary>
+    /// <summary>
+    /// Unless it is told to look, Skia draws with what the oldest processors can do, at half the speed.
+    /// </summary>
     static GameLoop() => SKGraphics.Init();
 
     public GameLoop(Host host)
@@ -91,7 +93,9 @@ public sealed class GameLoop : IDisposable
     /// <summary>Draws the whole stage, letterboxed, on a surface of the given size in pixels.</summary>
     public void Draw(SKCanvas canvas, int width, int height) => painter.DrawStage(canvas, new Viewport(width, height));
 
-    /// <summary>Whether the stage looks different from when this or <see cref="DrawChanges"/> was last called.</summary>
+    /// <summary>
+    /// Whether the stage looks different from when this or <see cref="DrawChanges"/> was last called.
+    /// </summary>
     public bool HasChanged(int width, int height)
     {
         RunServices(static service => service.BeforeDrawing());
@@ -103,7 +107,9 @@ public sealed class GameLoop : IDisposable
     public IReadOnlyList<SKRectI> DrawChanges(SKCanvas canvas, int width, int height) =>
         HasChanged(width, height) ? painter.DrawChanges(canvas) : [];
 
-    /// <summary>Blocks until some work handed to <see cref="Background"/> has an answer for the next frame. False on a time-out.</summary>
+    /// <summary>
+    /// Blocks until some work handed to <see cref="Background"/> has an answer for the next frame. False on a time-out.
+    /// </summary>
     public bool WaitForAnswer(TimeSpan patience) => Scheduler.WaitForAnswer(patience);
 
     /// <summary>Blocks until all work handed to <see cref="Background"/> has answered. False on a time-out.</summary>

@@ -27,7 +27,9 @@ public static class Log
     public static void Exception(Exception exception) =>
         Report(new LogEntry(LogLevel.Error, exception.ToString(), exception));
 
-    /// <summary>Runs foreign code so that its failure is logged and the frame goes on, as do the event's other listeners.</summary>
+    /// <summary>
+    /// Runs foreign code so that its failure is logged and the frame goes on, as do the event's other listeners.
+    /// </summary>
     public static void Guard(Action? action)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(action))

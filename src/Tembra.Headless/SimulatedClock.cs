@@ -1,8 +1,8 @@
 namespace Tembra.Headless;
 
 /// <summary>
-/// A wall clock that starts on a school morning in America, where it is another day than in Greenwich from the evening on. It
-/// moves only with the frames, or when a test moves it.
+/// A wall clock that starts on a school morning in America, where it is another day than in Greenwich from the evening
+/// on. It moves only with the frames, or when a test moves it.
 /// </summary>
 public sealed class SimulatedClock : TimeProvider
 {

@@ -14,7 +14,9 @@ public class TestHost : IDisposable
     private readonly Action<LogEntry> outerSink = Log.Sink;
     private readonly bool ownsDataFolder;
 
-    /// <param name="dataFolder">One that outlives this host, as for a restart; otherwise a temporary one is made.</param>
+    /// <param name="dataFolder">
+    /// One that outlives this host, as for a restart; otherwise a temporary one is made.
+    /// </param>
     public TestHost(string? dataFolder = null)
     {
         if (GameLoop.IsRunning)
@@ -128,8 +130,8 @@ public class TestHost : IDisposable
     public void Tap(Component component) => Tap(component.Owner);
 
     /// <summary>
-    /// Taps where the object is, so whatever covers it gets the tap instead. What somebody looks for and then taps is never
-    /// hit by half of a double click.
+    /// Taps where the object is, so whatever covers it gets the tap instead. What somebody looks for and then taps is
+    /// never hit by half of a double click.
     /// </summary>
     public void Tap(SceneObject thing)
     {
@@ -179,8 +181,8 @@ public class TestHost : IDisposable
     }
 
     /// <summary>
-    /// Presses the keys together, as in Shift and Tab, and lets them go. What somebody means to press on a new page is never
-    /// taken for a second press on the page before.
+    /// Presses the keys together, as in Shift and Tab, and lets them go. What somebody means to press on a new page is
+    /// never taken for a second press on the page before.
     /// </summary>
     public void Press(params Key[] keys) => Hold(2 * FrameTime, keys);
 

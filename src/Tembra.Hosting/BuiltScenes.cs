@@ -20,7 +20,9 @@ public static class BuiltScenes
         where !name.EndsWith(".Tests", StringComparison.Ordinal)
         select Assembly.Load(name);
 
-    /// <summary>A number that two games have taken is refused here, for the application, the tests and the tools alike.</summary>
+    /// <summary>
+    /// A number that two games have taken is refused here, for the application, the tests and the tools alike.
+    /// </summary>
     private static IReadOnlyList<SceneRecipe> Find()
     {
         var catalog = new SceneCatalog();

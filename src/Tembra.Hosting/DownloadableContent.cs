@@ -8,7 +8,9 @@ using Tembra.Server.Content;
 
 namespace Tembra.Hosting;
 
-/// <summary>What the local backend offers for download: each scene's files, and each game's door icon and screenshot.</summary>
+/// <summary>
+/// What the local backend offers for download: each scene's files, and each game's door icon and screenshot.
+/// </summary>
 public static class DownloadableContent
 {
     private const int UsualIconBytes = 17_000;
@@ -87,7 +89,9 @@ public static class DownloadableContent
             _ => null,
         };
 
-    /// <summary>The picture is drawn by code, so it may have changed whenever the game's assembly or the art's has.</summary>
+    /// <summary>
+    /// The picture is drawn by code, so it may have changed whenever the game's assembly or the art's has.
+    /// </summary>
     private static ContentItem Picture(
         GameRecipe game,
         string kind,

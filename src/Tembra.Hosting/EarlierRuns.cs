@@ -1,8 +1,8 @@
 namespace Tembra.Hosting;
 
 /// <summary>
-/// What earlier runs have left in the data folder. Copied there as another user of the computer, it cannot be used, which
-/// has to come out before anything depends on it.
+/// What earlier runs have left in the data folder. Copied there as another user of the computer, it cannot be used,
+/// which has to come out before anything depends on it.
 /// </summary>
 public static class EarlierRuns
 {
@@ -12,7 +12,8 @@ public static class EarlierRuns
 
     /// <summary>Puts aside what Tembra can do without: preferences, sign-ins and downloaded games.</summary>
     /// <returns>What to tell the user; null when all was well.</returns>
-    /// <exception cref="UnauthorizedAccessException">Results could not be kept. The message names the place.</exception>
+    /// <exception cref="UnauthorizedAccessException">Results could not be kept. The message names the
+    /// place.</exception>
     public static string? PutAsideUnusable(string dataFolder)
     {
         Use(Path.Combine(dataFolder, Records), TryFolder);

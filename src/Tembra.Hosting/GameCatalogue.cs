@@ -7,7 +7,9 @@ using Tembra.Server.Catalogue;
 
 namespace Tembra.Hosting;
 
-/// <summary>The curriculum, made from the games that exist. Their lessons say for which age each is, and what comes first.</summary>
+/// <summary>
+/// The curriculum, made from the games that exist. Their lessons say for which age each is, and what comes first.
+/// </summary>
 public static class GameCatalogue
 {
     /// <summary>How much older a guided game may be meant for than the core game that it practises for.</summary>

@@ -4,12 +4,16 @@ using Tembra.Server.Accounts;
 
 namespace Tembra.Hosting;
 
-/// <summary>What whoever runs Tembra can set: the shipped "settings.json", overridden by one in the data folder.</summary>
+/// <summary>
+/// What whoever runs Tembra can set: the shipped "settings.json", overridden by one in the data folder.
+/// </summary>
 public sealed class HostSettings
 {
     public const string FileName = "settings.json";
 
-    /// <summary>Older editors save in other encodings, in which "Niño" would become a school with a blot in its name.</summary>
+    /// <summary>
+    /// Older editors save in other encodings, in which "Niño" would become a school with a blot in its name.
+    /// </summary>
     private static readonly UTF8Encoding StrictUtf8 = new(false, throwOnInvalidBytes: true);
 
     /// <summary>The key that the backend expects. When it is empty, the local backend makes one for the run.</summary>
@@ -22,13 +26,17 @@ public sealed class HostSettings
     /// <summary>Given to the demonstration accounts when the local backend first starts.</summary>
     public string demoPassword = "";
 
-    /// <summary>The demonstration teacher's single sign-on code. When it is empty, a random one goes to the outbox.</summary>
+    /// <summary>
+    /// The demonstration teacher's single sign-on code. When it is empty, a random one goes to the outbox.
+    /// </summary>
     public string demoSignOnCode = "";
 
     /// <summary>How many games a child passes to complete the first world. Each later one takes longer.</summary>
     public int gamesPerZone;
 
-    /// <summary>In place of the computer's own model and name, which decide whether Tembra looks for updates at start.</summary>
+    /// <summary>
+    /// In place of the computer's own model and name, which decide whether Tembra looks for updates at start.
+    /// </summary>
     public string deviceModel = "";
     public string deviceName = "";
 

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Tembra.Hosting;
 
-/// <summary>The C library's heap, in which Skia keeps its pictures. Left alone, glibc holds on to what is freed.</summary>
+/// <summary>
+/// The C library's heap, in which Skia keeps its pictures. Left alone, glibc holds on to what is freed.
+/// </summary>
 public static unsafe class NativeHeap
 {
     private const int MapThresholdOption = -3;

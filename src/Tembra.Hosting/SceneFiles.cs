@@ -32,7 +32,9 @@ public static class SceneFiles
         : Zones.Contains(scene.Name.Replace("ESP_", "")) ? FetchablesManager.wotZonesLabel
         : null;
 
-    /// <summary>What a scene's list has to hold: its recordings, and the pictures of all its rounds. It has to be loaded.</summary>
+    /// <summary>
+    /// What a scene's list has to hold: its recordings, and the pictures of all its rounds. It has to be loaded.
+    /// </summary>
     public static string[] Of(SceneRecipe scene, IEnumerable<Phrase> spoken) =>
         [
             .. OnStage()
@@ -58,7 +60,9 @@ public static class SceneFiles
     /// <summary>The paths in the scene's list; none while it has no list.</summary>
     public static string[] Read(string scene) => [.. Read(scene, static path => path.ToString())];
 
-    /// <summary>The same, each looked up by its letters: most files are in many lists, and need no new text for each.</summary>
+    /// <summary>
+    /// The same, each looked up by its letters: most files are in many lists, and need no new text for each.
+    /// </summary>
     public static List<T> Read<T>(string scene, Func<ReadOnlySpan<char>, T> lookUp)
     {
         List<T> found = [];

@@ -6,7 +6,9 @@ using Tembra.Server.Catalogue;
 
 namespace Tembra.Hosting;
 
-/// <summary>The pictures that classes and schools can choose, and the drawn faces of children without a photo.</summary>
+/// <summary>
+/// The pictures that classes and schools can choose, and the drawn faces of children without a photo.
+/// </summary>
 internal static class SchoolArt
 {
     private const int Side = 320;

@@ -5,14 +5,18 @@ using Tembra.Server.Catalogue;
 
 namespace Tembra.Hosting;
 
-/// <summary>The wardrobe as the local backend offers it: an id for every style and colour, and an icon for every style.</summary>
+/// <summary>
+/// The wardrobe as the local backend offers it: an id for every style and colour, and an icon for every style.
+/// </summary>
 internal static class WardrobeCatalogue
 {
     private const int IconSide = 192;
     private const int IdsPerCategory = 1000;
     private const int IdsPerStyle = 10;
 
-    /// <summary>Devices keep an icon under its name for good, so icons that are drawn anew need another number.</summary>
+    /// <summary>
+    /// Devices keep an icon under its name for good, so icons that are drawn anew need another number.
+    /// </summary>
     private const int Drawing = 3;
 
     /// <summary>The welcome game asks for its two hats by these ids.</summary>

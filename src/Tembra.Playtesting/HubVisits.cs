@@ -10,7 +10,9 @@ public static class HubVisits
     /// <summary>Enough passed games to complete any world.</summary>
     public const int WholeWorld = 1000;
 
-    /// <summary>Makes a child play who has an avatar, and has been through the welcome and the first introduction.</summary>
+    /// <summary>
+    /// Makes a child play who has an avatar, and has been through the welcome and the first introduction.
+    /// </summary>
     /// <param name="reached">The last world that the child has arrived in.</param>
     /// <param name="passed">The games passed there.</param>
     public static TestApp PlayReturningChild(
@@ -49,7 +51,9 @@ public static class HubVisits
     public static bool CanTouch(this TestApp app, string name) =>
         World.FindByName(name) is { } thing && (thing.Get<Touchable>()?.IsOn ?? thing.Tag == FocusTags.StopButton);
 
-    /// <summary>Waits until the thing answers touches, and taps it, or walks to it with the arrows and presses Enter.</summary>
+    /// <summary>
+    /// Waits until the thing answers touches, and taps it, or walks to it with the arrows and presses Enter.
+    /// </summary>
     public static void Touch(this TestApp app, string name, bool byKeyboard = false) =>
         app.Perform(name, byKeyboard, Move.Tap);
 

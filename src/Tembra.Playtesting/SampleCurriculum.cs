@@ -3,10 +3,15 @@ using Tembra.Server.Catalogue;
 
 namespace Tembra.Playtesting;
 
-/// <summary>A small curriculum of every kind of game, for tests that must not change as real games are added. It has no scenes.</summary>
+/// <summary>
+/// A small curriculum of every kind of game, for tests that must not change as real games are added. It has no scenes.
+/// </summary>
 public static class SampleCurriculum
 {
-    /// <summary>Check-ups 20001 and 20002; core games 1 to 6, of which 4 to 6 are literacy and 6 has no Spanish; guided game 10002; the welcome game 30001.</summary>
+    /// <summary>
+    /// Check-ups 20001 and 20002; core games 1 to 6, of which 4 to 6 are literacy and 6 has no Spanish; guided game
+    /// 10002; the welcome game 30001.
+    /// </summary>
     public static readonly IReadOnlyList<CurriculumGame> Games =
     [
         new(GameKind.Welcome, 1, "Welcome_Game_001", "Welcome", "Welcome", "Welcome"),

@@ -36,7 +36,9 @@ public static class SpokenLines
             .Distinct();
     }
 
-    /// <summary>The phrases that a scene asks for as it is built and starts, and the first error that this logged.</summary>
+    /// <summary>
+    /// The phrases that a scene asks for as it is built and starts, and the first error that this logged.
+    /// </summary>
     public static (IReadOnlySet<Phrase> Phrases, string? Error) Of(
         SceneRecipe scene,
         Action<IReadOnlySet<Phrase>>? whileLoaded = null

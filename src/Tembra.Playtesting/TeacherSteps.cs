@@ -60,7 +60,9 @@ public static class TeacherSteps
     public static List<string> Tiles(this TestApp app) =>
         World.FindAll<TileBoard>()[^1].Tiles.ConvertAll(tile => tile.Name!);
 
-    /// <summary>Gives the teacher a second school with a class of forty and an empty class, all with long names.</summary>
+    /// <summary>
+    /// Gives the teacher a second school with a class of forty and an empty class, all with long names.
+    /// </summary>
     public static TestApp AddBigSchool(this TestApp app)
     {
         string[] first = ["José", "Maximiliana-Josephine", "Zoë", "Nguyễn", "Ava", "Oluwadamilola", "Søren"];

@@ -24,7 +24,9 @@ public sealed class TestApp : TestHost
     private bool disposed;
     private bool keepsFolder;
 
-    /// <param name="adjustBackend">Changes the backend's options, as in <c>options => options with { GamesPerZone = 2 }</c>.</param>
+    /// <param name="adjustBackend">
+    /// Changes the backend's options, as in <c>options => options with { GamesPerZone = 2 }</c>.
+    /// </param>
     /// <param name="withScreens">Without them, start-up ends in an empty control-panel scene.</param>
     public TestApp(Func<BackendOptions, BackendOptions>? adjustBackend = null, bool withScreens = true)
         : this(adjustBackend, withScreens, Directory.CreateTempSubdirectory("tembra-").FullName) { }
@@ -111,7 +113,9 @@ public sealed class TestApp : TestHost
         return child;
     }
 
-    /// <summary>Ends this run, and gives a new one, not yet started, on the same data folder and at the same time of day.</summary>
+    /// <summary>
+    /// Ends this run, and gives a new one, not yet started, on the same data folder and at the same time of day.
+    /// </summary>
     /// <param name="meanwhile">Is given the data folder while nothing has it open.</param>
     public TestApp Restart(Action<string>? meanwhile = null)
     {

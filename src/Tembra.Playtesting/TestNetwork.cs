@@ -2,7 +2,9 @@ using Tembra.Engine.Net;
 
 namespace Tembra.Playtesting;
 
-/// <summary>Stands between the application and the backend: remembers every call, and spoils those it is told to.</summary>
+/// <summary>
+/// Stands between the application and the backend: remembers every call, and spoils those it is told to.
+/// </summary>
 public sealed class TestNetwork : IHttpInterceptor
 {
     private readonly List<(string UrlPart, Func<WebCall, Func<Task<WebReply>>, Task<WebReply>> Answer)> rules = [];

@@ -3,7 +3,9 @@ using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Play;
 
-/// <summary>The table that takes longest. Each of a few projects plays its share of the games, all at the same time.</summary>
+/// <summary>
+/// The table that takes longest. Each of a few projects plays its share of the games, all at the same time.
+/// </summary>
 public sealed class EveryGameTests
 {
     /// <summary>A new game is taken in without an edit, by one share or another.</summary>

@@ -16,7 +16,9 @@ public sealed partial class LayoutTests
             assembly.GetName().Name!.StartsWith("Tembra.Games.", StringComparison.Ordinal)
         );
 
-    /// <summary>Folders named after a game in place of its number, and the canvas that all drawing games share.</summary>
+    /// <summary>
+    /// Folders named after a game in place of its number, and the canvas that all drawing games share.
+    /// </summary>
     private static readonly string[] NamedFolders =
     [
         "Balloons",

@@ -2,7 +2,9 @@ using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests;
 
-/// <summary>Moves that a child might make besides those of a game's answer key, and what the game makes of them.</summary>
+/// <summary>
+/// Moves that a child might make besides those of a game's answer key, and what the game makes of them.
+/// </summary>
 internal static class Playing
 {
     private const double Settling = 0.7;

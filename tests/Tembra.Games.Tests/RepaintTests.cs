@@ -8,7 +8,10 @@ public sealed class RepaintTests
     private const int FramesPerDrawing = 17;
     private const double WaitingSeconds = 3;
 
-    /// <summary>One game of each way to play: tapping, carrying, keeping souvenirs, telling a story, painting, writing in sand and a check-up.</summary>
+    /// <summary>
+    /// One game of each way to play: tapping, carrying, keeping souvenirs, telling a story, painting, writing in sand
+    /// and a check-up.
+    /// </summary>
     [Theory]
     [InlineData("GP_Game_029")]
     [InlineData("GP_Game_623")]

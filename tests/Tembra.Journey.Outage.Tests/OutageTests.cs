@@ -34,7 +34,9 @@ public sealed class OutageTests
     public void Nobody_waits_for_ever_and_nothing_is_lost_when_any_one_endpoint(string fault) =>
         Assert.All(Endpoints.Value, endpoint => SitThrough(Faults[fault], [endpoint]));
 
-    /// <summary>One sitting meets them all in turn. The site's root is left out, since it stands for every address.</summary>
+    /// <summary>
+    /// One sitting meets them all in turn. The site's root is left out, since it stands for every address.
+    /// </summary>
     [Theory, MemberData(nameof(FaultNames))]
     public void Nobody_waits_for_ever_and_nothing_is_lost_when_every_endpoint(string fault) =>
         SitThrough(Faults[fault], [.. Endpoints.Value.Except(["/"])]);
@@ -67,7 +69,9 @@ public sealed class OutageTests
 
     private static TestApp Open() => new(ShortCurriculum.Use) { FrameTime = 0.2 };
 
-    /// <summary>The doors open before the arrival has been reported, so the visitor stays to hear how that went.</summary>
+    /// <summary>
+    /// The doors open before the arrival has been reported, so the visitor stays to hear how that went.
+    /// </summary>
     private static void Sit(Visitor visitor)
     {
         do visitor.GoOnUntil(() => visitor.Played.Count >= DataController.GamesPerReward && visitor.IsAtTheDoors());

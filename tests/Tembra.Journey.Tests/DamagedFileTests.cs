@@ -17,7 +17,9 @@ public sealed class DamagedFileTests : IDisposable
 
     public void Dispose() => app.Dispose();
 
-    /// <summary>The files are those that a sitting leaves behind, with a result, an avatar and its picture still unsent.</summary>
+    /// <summary>
+    /// The files are those that a sitting leaves behind, with a result, an avatar and its picture still unsent.
+    /// </summary>
     [Theory]
     [InlineData(Damage.CutShort)]
     [InlineData(Damage.Noise)]

@@ -20,7 +20,9 @@ public sealed class KilledProcessTests
         Assert.True(runs.Count(run => run.WasKept) > Kills / 2);
     }
 
-    /// <returns>How long the process lived from the beginning of the ending on, and what the next start made of it.</returns>
+    /// <returns>
+    /// How long the process lived from the beginning of the ending on, and what the next start made of it.
+    /// </returns>
     private static (TimeSpan Lasted, bool WasKept, long Arrived) FinishGame(TimeSpan? killAfter)
     {
         var folder = Directory.CreateTempSubdirectory("tembra-").FullName;

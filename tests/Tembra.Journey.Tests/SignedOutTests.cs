@@ -11,7 +11,9 @@ public sealed class SignedOutTests : IDisposable
 {
     private const string Name = "Firstborn";
 
-    /// <summary>The one state in which somebody is to come back without a password, and so their record stays.</summary>
+    /// <summary>
+    /// The one state in which somebody is to come back without a password, and so their record stays.
+    /// </summary>
     private const string Renewal = "licence is new";
 
     private TestApp app = new(ShortCurriculum.Use) { FrameTime = 0.1 };

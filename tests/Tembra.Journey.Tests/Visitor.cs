@@ -15,7 +15,9 @@ internal sealed class Visitor(TestApp app, int childId = DemoSchool.EnglishChild
     private const int MostDeeds = 400;
     private const int MostPresses = 40;
 
-    /// <summary>Ends each game after a few seconds instead of playing it, for tests of what lies between games.</summary>
+    /// <summary>
+    /// Ends each game after a few seconds instead of playing it, for tests of what lies between games.
+    /// </summary>
     public bool Hurries { get; init; }
 
     /// <summary>Called when the screen says that something has gone wrong, before anything is done about it.</summary>
@@ -106,7 +108,9 @@ internal sealed class Visitor(TestApp app, int childId = DemoSchool.EnglishChild
         reaction();
     }
 
-    /// <param name="onward">The keys that lead to the control, pressed in rotation; Tab unless others are given.</param>
+    /// <param name="onward">
+    /// The keys that lead to the control, pressed in rotation; Tab unless others are given.
+    /// </param>
     private void Use(string control, params Key[] onward)
     {
         if (!byKeyboard)
@@ -179,7 +183,9 @@ internal sealed class Visitor(TestApp app, int childId = DemoSchool.EnglishChild
         Played.Add(scene);
     }
 
-    /// <summary>A child fetches a grown-up, whose screen then waits for the backend and starts the application again.</summary>
+    /// <summary>
+    /// A child fetches a grown-up, whose screen then waits for the backend and starts the application again.
+    /// </summary>
     private void AwaitTheBackend()
     {
         var screen = World.Find<NoInternetState>()!;

@@ -7,7 +7,9 @@ public sealed class FailingDisk : IFileMonitor
     private int operations;
 
     /// <param name="watching">Only files whose path contains this are counted or failed.</param>
-    /// <param name="failsFrom">The first step that fails, counting from 1. All after it fail too, as after a crash.</param>
+    /// <param name="failsFrom">
+    /// The first step that fails, counting from 1. All after it fail too, as after a crash.
+    /// </param>
     public FailingDisk(string watching = "", int failsFrom = 1)
     {
         (this.watching, FailsFrom) = (watching, failsFrom);

@@ -12,7 +12,9 @@ public sealed class RepaintCheck : IDisposable
     private const int FramesPerSize = 240;
     private const int FramesPerReachCheck = 10;
 
-    /// <summary>Drawing in pieces shifts the line of a smooth edge a little. A shape that was cut off differs over an area.</summary>
+    /// <summary>
+    /// Drawing in pieces shifts the line of a smooth edge a little. A shape that was cut off differs over an area.
+    /// </summary>
     private const int ShadesOfShift = 12;
     private const int SideOfArea = 3;
 
@@ -86,7 +88,9 @@ public sealed class RepaintCheck : IDisposable
         return host.Loop.DrawChanges(canvas, pixels.Width, pixels.Height);
     }
 
-    /// <summary>Looks for a square, of that many pixels a side, that is more than so many shades apart all over.</summary>
+    /// <summary>
+    /// Looks for a square, of that many pixels a side, that is more than so many shades apart all over.
+    /// </summary>
     private void Compare(SKBitmap other, int shades, int side, string fault)
     {
         if (whole.GetPixelSpan().SequenceEqual(other.GetPixelSpan()))

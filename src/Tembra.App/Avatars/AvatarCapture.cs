@@ -4,7 +4,9 @@ using Tembra.Art.Children;
 
 namespace Tembra.App.Avatars;
 
-/// <summary>Takes and sends the playing child's picture when its object is shown: the first one, or any in the dressing room.</summary>
+/// <summary>
+/// Takes and sends the playing child's picture when its object is shown: the first one, or any in the dressing room.
+/// </summary>
 public sealed class AvatarCapture : Component
 {
     private const int Side = 320;

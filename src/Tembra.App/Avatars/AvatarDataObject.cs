@@ -55,7 +55,9 @@ public sealed class AvatarDataObject
         underHat = other.underHat;
     }
 
-    /// <summary>Puts on a catalogue style: hair in the given colour, or untinted without one; skin in its first.</summary>
+    /// <summary>
+    /// Puts on a catalogue style: hair in the given colour, or untinted without one; skin in its first.
+    /// </summary>
     public void SetAvatarObj(MasterAvatarStyle style, MasterAvatarSubStyle? colour = null)
     {
         switch (style.Category)

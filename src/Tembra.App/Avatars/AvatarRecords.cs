@@ -58,7 +58,9 @@ public static class AvatarRecords
                 );
     }
 
-    /// <summary>Skin needs its tone, and hair the colour that it names, if any; without them nothing is put on.</summary>
+    /// <summary>
+    /// Skin needs its tone, and hair the colour that it names, if any; without them nothing is put on.
+    /// </summary>
     private static bool TryWear(this AvatarDataObject look, AvatarItem? item, MasterAvatarCollection catalogue)
     {
         if (item is not { avatarStyle.Count: > 0 })
@@ -86,7 +88,9 @@ public static class AvatarRecords
             ? StyleOf(style, colour, isWorn: false)
             : null;
 
-    /// <summary>Puts on the coloured hair that the child had last, so that it shows under the hat that follows.</summary>
+    /// <summary>
+    /// Puts on the coloured hair that the child had last, so that it shows under the hat that follows.
+    /// </summary>
     private static void WearOwnHair(this AvatarDataObject look, AvatarItem item, MasterAvatarCollection catalogue)
     {
         foreach (var owned in item.avatarStyle)

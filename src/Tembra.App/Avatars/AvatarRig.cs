@@ -8,7 +8,9 @@ public static class AvatarRig
     public const string FrontName = "AvatarFront";
     public const string SideName = "AvatarSide";
 
-    /// <summary>The dressed, blinking avatar on a new object: three units tall, with its origin between its feet.</summary>
+    /// <summary>
+    /// The dressed, blinking avatar on a new object: three units tall, with its origin between its feet.
+    /// </summary>
     /// <param name="look">Shown in place of the playing child's.</param>
     public static AvatarCustomization Create(
         ChildView view = ChildView.Front,

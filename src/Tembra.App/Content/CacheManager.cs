@@ -4,7 +4,9 @@ using static Tembra.App.Content.DirectryInfoExtension;
 
 namespace Tembra.App.Content;
 
-/// <summary>Keeps the books of the content cache: which games it holds, roughly how large it is, and its limit.</summary>
+/// <summary>
+/// Keeps the books of the content cache: which games it holds, roughly how large it is, and its limit.
+/// </summary>
 public sealed class CacheManager : Component
 {
     public enum CacheSettings
@@ -72,7 +74,9 @@ public sealed class CacheManager : Component
     internal string? NextVictim =>
         leastUsedCachedGames.Concat(cachedGames).Concat(mapLeastNeededGames).FirstOrDefault();
 
-    /// <summary>For the debug log: the least-needed games, those of them that are cached, and all cached games.</summary>
+    /// <summary>
+    /// For the debug log: the least-needed games, those of them that are cached, and all cached games.
+    /// </summary>
     internal string Counts =>
         $"{mapLeastNeededGames.Count} leastUsedCachedGames.Count{leastUsedCachedGames.Count} mapCachedGames.Count : {cachedGames.Count}";
 
@@ -231,7 +235,9 @@ public sealed class CacheManager : Component
         SetLeastNeeded([]);
     }
 
-    /// <summary>Deletes everything in the cache folder. The books are left to <see cref="ClearCachedGamesVariables"/>.</summary>
+    /// <summary>
+    /// Deletes everything in the cache folder. The books are left to <see cref="ClearCachedGamesVariables"/>.
+    /// </summary>
     public Task ClearTembraGamesDirectory()
     {
         var folder = Directory.CreateDirectory(FetchablesManager.cachePath).FullName;

@@ -1,6 +1,8 @@
 namespace Tembra.App.Content;
 
-/// <summary>One trim of the cache: games are deleted by the estimate, in rounds, until a measurement agrees with it.</summary>
+/// <summary>
+/// One trim of the cache: games are deleted by the estimate, in rounds, until a measurement agrees with it.
+/// </summary>
 internal sealed class CacheTrim(CacheManager cache, CancellationToken token)
 {
     private const int MostRounds = 51;

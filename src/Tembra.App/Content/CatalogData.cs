@@ -10,7 +10,9 @@ public sealed class CatalogData
     public int totalAssetBundles;
     public List<CatalogBundle> bundles = [];
 
-    /// <summary>The records of the packaged resource, where the build has one, and those of the live catalogue.</summary>
+    /// <summary>
+    /// The records of the packaged resource, where the build has one, and those of the live catalogue.
+    /// </summary>
     public static CatalogData Including(ContentCatalog live)
     {
         var data = CommonUtils.ReadFromJSON<CatalogData>(Constants.CATALOG_FILEPATH_ANDROID) ?? new CatalogData();

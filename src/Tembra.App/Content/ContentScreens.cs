@@ -1,6 +1,8 @@
 namespace Tembra.App.Content;
 
-/// <summary>What content and play sessions ask of the overlay and the router. Neither exists before the control panel.</summary>
+/// <summary>
+/// What content and play sessions ask of the overlay and the router. Neither exists before the control panel.
+/// </summary>
 public static class ContentScreens
 {
     public static ILoadingBar LoadingBar { get; } = new OverlayBar();

@@ -48,7 +48,9 @@ public sealed class FetchablesManager : Component
 
     private static ContentSystem Content => ContentSystem.Current;
 
-    /// <summary>Takes in side-loaded content, brings the catalogue up to date and then calls back, come what may.</summary>
+    /// <summary>
+    /// Takes in side-loaded content, brings the catalogue up to date and then calls back, come what may.
+    /// </summary>
     public void StartCacheCopy(Action callback) =>
         StartRoutine(async () =>
         {
@@ -126,7 +128,9 @@ public sealed class FetchablesManager : Component
     /// <summary>Deletes the cached versions that the catalogue no longer lists. Without a catalogue, nothing.</summary>
     public void DeleteUnwantedFilesFromCache() => StartRoutine(Eviction.DeleteUnwantedFilesFromCacheRoutine);
 
-    /// <summary>Asks the backend which games the signed-in teacher's children need least: they are evicted first.</summary>
+    /// <summary>
+    /// Asks the backend which games the signed-in teacher's children need least: they are evicted first.
+    /// </summary>
     public void GetLeastUsedGames() => StartRoutine(Eviction.FetchCandidates);
 
     /// <summary>Starts a game's scene: from the build, from the cache, or by downloading it first.</summary>
@@ -146,7 +150,10 @@ public sealed class FetchablesManager : Component
     public Task<Sprite?> GetDoorIcon(string iconNameCap) =>
         pictures.DoorIcon(iconNameCap.ToLowerInvariant(), gameIconNames);
 
-    /// <summary>Calls back with the icon and the index; without an icon, with index 0 for an unknown name and -1 for a failed load.</summary>
+    /// <summary>
+    /// Calls back with the icon and the index; without an icon, with index 0 for an unknown name and -1 for a failed
+    /// load.
+    /// </summary>
     public void LoadTreeHouseDoorIcon(
         string iconNameCap,
         Image? iconSpace,

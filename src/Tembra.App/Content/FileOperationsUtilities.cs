@@ -3,7 +3,9 @@ namespace Tembra.App.Content;
 /// <summary>Work on the folder trees of the content cache. Safe on a worker.</summary>
 public static class FileOperationsUtilities
 {
-    /// <summary>Moves every file of a tree to the same place in another. A file that cannot be moved stays behind.</summary>
+    /// <summary>
+    /// Moves every file of a tree to the same place in another. A file that cannot be moved stays behind.
+    /// </summary>
     /// <param name="progress">Told the files moved so far and their total.</param>
     /// <returns>Whether every file was moved.</returns>
     public static bool CopyCache(string source, string destination, Action<int, int>? progress = null)

@@ -119,7 +119,9 @@ public sealed class GameSceneManager : Component
         return LoadWhileAwaited(name);
     }
 
-    /// <summary>Only the first attempt shows its progress. During the others the child has company, and the gear works.</summary>
+    /// <summary>
+    /// Only the first attempt shows its progress. During the others the child has company, and the gear works.
+    /// </summary>
     private async Task<LoadedContent?> DownloadScene(string name, long size)
     {
         if (!Room.HasSpaceToDownload(size) && FetchablesManager.Instance.useLeastUsedGames)
@@ -157,7 +159,9 @@ public sealed class GameSceneManager : Component
         return content;
     }
 
-    /// <summary>Gives up at once when the game is no longer awaited. What is on its way still reaches the cache.</summary>
+    /// <summary>
+    /// Gives up at once when the game is no longer awaited. What is on its way still reaches the cache.
+    /// </summary>
     private async Task<LoadedContent?> LoadWhileAwaited(string name, Action<float>? progress = null)
     {
         var loading = Detached.Run(() => ContentSystem.Current.Load(name, Report));

@@ -2,7 +2,9 @@ using Tembra.App.Content.Delivery;
 
 namespace Tembra.App.Content;
 
-/// <summary>The download of everything under one label. What is cached stays until its replacement has arrived.</summary>
+/// <summary>
+/// The download of everything under one label. What is cached stays until its replacement has arrived.
+/// </summary>
 internal sealed class LabelDownload(string label, string logName, string outcomeLogName, bool respectsCacheLimit)
 {
     public static readonly LabelDownload GenericAssets = new(

@@ -1,6 +1,8 @@
 namespace Tembra.App.Content;
 
-/// <summary>Where a child goes once the backend has a game's result: back to the world, to a reward, or into the next game.</summary>
+/// <summary>
+/// Where a child goes once the backend has a game's result: back to the world, to a reward, or into the next game.
+/// </summary>
 internal sealed class NextStep(TembraGameController controller, List<NextGames> nextGames)
 {
     private readonly DataController store = dataController;
@@ -47,7 +49,9 @@ internal sealed class NextStep(TembraGameController controller, List<NextGames> 
             && nextGames.Take(doors).Select(next => next.game_id).SequenceEqual(sequence.Take(doors));
     }
 
-    /// <summary>Doors for which the answer has no game get its first. An icon goes with the game that it showed.</summary>
+    /// <summary>
+    /// Doors for which the answer has no game get its first. An icon goes with the game that it showed.
+    /// </summary>
     private void FillDoors()
     {
         var doors = store.play_child_next_games;

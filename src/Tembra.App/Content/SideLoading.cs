@@ -1,6 +1,8 @@
 namespace Tembra.App.Content;
 
-/// <summary>Where content may have been put beforehand, so that it need not be downloaded. A host may name its own.</summary>
+/// <summary>
+/// Where content may have been put beforehand, so that it need not be downloaded. A host may name its own.
+/// </summary>
 public sealed record SideLoadedFolder(string Path = "/storage/emulated/0/tembra_games/");
 
 /// <summary>Moves side-loaded content into the cache at start-up. Refused permissions only skip the move.</summary>
@@ -44,7 +46,9 @@ internal sealed class SideLoading(ILoadingBar? loadingBar)
 
     private void ProgreessCallback(int currentFile, int totalFile) => movedFraction = (float)currentFile / totalFile;
 
-    /// <summary>The source goes only when it is empty: what could not be moved is tried again at the next start.</summary>
+    /// <summary>
+    /// The source goes only when it is empty: what could not be moved is tried again at the next start.
+    /// </summary>
     private void Move(string source, string target)
     {
         try

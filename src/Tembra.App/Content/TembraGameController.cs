@@ -2,7 +2,9 @@ using Tembra.App.Hub.Reward;
 
 namespace Tembra.App.Content;
 
-/// <summary>Starts games, and takes each finished one down its road: record, queue, send, and on to what comes next.</summary>
+/// <summary>
+/// Starts games, and takes each finished one down its road: record, queue, send, and on to what comes next.
+/// </summary>
 public sealed class TembraGameController : Component
 {
     /// <summary>An end this soon after the last, in game time, is the same game ending twice.</summary>
@@ -54,7 +56,9 @@ public sealed class TembraGameController : Component
         }
     }
 
-    /// <summary>Saves a result while its game still plays the ending, so that nothing that ends the run can lose it.</summary>
+    /// <summary>
+    /// Saves a result while its game still plays the ending, so that nothing that ends the run can lose it.
+    /// </summary>
     public void Keep(GameDataController game)
     {
         if (

@@ -29,10 +29,14 @@ public sealed class BuildSettings
     /// <summary>The sender shown for reset codes when the backend names none.</summary>
     public string defaultEmailFrom = "";
 
-    /// <summary>The order in which a grown-up presses the numbers 1 to 4 to get past the settings gear or the grown-up gate.</summary>
+    /// <summary>
+    /// The order in which a grown-up presses the numbers 1 to 4 to get past the settings gear or the grown-up gate.
+    /// </summary>
     public int[] gatePressOrder = [3, 1, 4, 2];
 
-    /// <summary>Where uploaded logs are found, as support mail links to them: for production builds, and for all others.</summary>
+    /// <summary>
+    /// Where uploaded logs are found, as support mail links to them: for production builds, and for all others.
+    /// </summary>
     public string s3URLProd = "user_log/";
     public string s3URLStaging = "user_log/";
 

@@ -116,10 +116,14 @@ public static partial class CommonUtils
             Array.ForEach(GetFiles(folder, pattern), DeleteFile);
     }
 
-    /// <summary>What follows the last "/" of a path or address; empty when <see cref="SafeFileName"/> refuses it.</summary>
+    /// <summary>
+    /// What follows the last "/" of a path or address; empty when <see cref="SafeFileName"/> refuses it.
+    /// </summary>
     public static string getOnlyFileName(string? address) => SafeFileName.Of(address) ?? "";
 
-    /// <summary>The maker's serial where the system tells it, else the model and the installation's identifier.</summary>
+    /// <summary>
+    /// The maker's serial where the system tells it, else the model and the installation's identifier.
+    /// </summary>
     public static string GetDeviceSerialNumber()
     {
         const string makerPrefix = "Kelbo ";
@@ -140,7 +144,9 @@ public static partial class CommonUtils
         return serial;
     }
 
-    /// <summary>A version as a number that can be compared: 1.2.3 is 1002003. It is 0 when the text is no version.</summary>
+    /// <summary>
+    /// A version as a number that can be compared: 1.2.3 is 1002003. It is 0 when the text is no version.
+    /// </summary>
     public static int getCombinedVersionNumber(string? version)
     {
         var parts = (version ?? "").Split(',')[0].Split('.');
@@ -176,7 +182,9 @@ public static partial class CommonUtils
             : text.Compare(left.Groups[3].Value, right.Groups[3].Value);
     }
 
-    /// <summary>The record in a packaged JSON resource, named without its extension; null when missing or empty.</summary>
+    /// <summary>
+    /// The record in a packaged JSON resource, named without its extension; null when missing or empty.
+    /// </summary>
     public static T? ReadFromJSON<T>(string resourcePath)
         where T : class
     {

@@ -1,6 +1,8 @@
 namespace Tembra.App.Core;
 
-/// <summary>The run's configuration: filled from the build settings, then overridden by the backend's settings.</summary>
+/// <summary>
+/// The run's configuration: filled from the build settings, then overridden by the backend's settings.
+/// </summary>
 public static class Constants
 {
     public const string CP_SCENE_NAME = "CP";

@@ -189,7 +189,9 @@ public sealed class DataController : Component
     public void UpdateConfigurableScreensToShowList(List<MasterMessageSetting>? allMessages) =>
         (masterMessagePreLoginListToShow, masterMessagePostLoginListToShow) = ConfigurableMessages.Sort(allMessages);
 
-    /// <summary>Prunes the record of shown messages. At start-up nobody is signed in yet, and everyone's entries stay.</summary>
+    /// <summary>
+    /// Prunes the record of shown messages. At start-up nobody is signed in yet, and everyone's entries stay.
+    /// </summary>
     public void CheckConfigurableScreensRecordData(List<MasterMessageSetting>? messageSetting) =>
         ShownMessages.Prune(messageSetting, shownTo => user is null || shownTo == user.id);
 
@@ -234,7 +236,9 @@ public sealed class DataController : Component
     /// <summary>Reports that the running game, if there is one, was left by the stop sign.</summary>
     public void StopSignActivityLogs() => ActivityReports.StopSign(this);
 
-    /// <summary>The record of a finished game; null when the game is not in the catalogue or nobody is signed in.</summary>
+    /// <summary>
+    /// The record of a finished game; null when the game is not in the catalogue or nobody is signed in.
+    /// </summary>
     public TembraSession? CreateRawData(RawData rawData, int game_type) =>
         SessionRecords.Create(this, rawData, game_type);
 

@@ -184,7 +184,9 @@ public static class DataSaver
         }
     }
 
-    /// <summary>Callers learn only that there is no record, so the reason goes into the log that support reads.</summary>
+    /// <summary>
+    /// Callers learn only that there is no record, so the reason goes into the log that support reads.
+    /// </summary>
     private static void Warn(string what, Exception error)
     {
         Settings.DebugLog($"{what} ex: {error.Message}", Settings.DEBUG_ERROR);

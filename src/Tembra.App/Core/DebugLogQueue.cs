@@ -4,7 +4,9 @@ namespace Tembra.App.Core;
 
 internal readonly record struct DebugLogEntry(bool Enabled, object? Message, bool IsError, int Level, DateTime Time);
 
-/// <summary>Holds log entries until enough wait to be worth a worker. At most one worker drains them at a time.</summary>
+/// <summary>
+/// Holds log entries until enough wait to be worth a worker. At most one worker drains them at a time.
+/// </summary>
 internal sealed class DebugLogQueue : LoopService
 {
     private const int concurrentQueueMaxLength = 10;

@@ -5,8 +5,8 @@ using Tembra.App.Screens.Pages;
 namespace Tembra.App.Core;
 
 /// <summary>
-/// The files that tell of people: records, photos and avatars. The device keeps only those of whom the signed-in adult's
-/// record names, and pictures that have yet to be sent.
+/// The files that tell of people: records, photos and avatars. The device keeps only those of whom the signed-in
+/// adult's record names, and pictures that have yet to be sent.
 /// </summary>
 internal static partial class PersonalFiles
 {
@@ -23,7 +23,9 @@ internal static partial class PersonalFiles
                 CommonUtils.DeleteFile(file);
     }
 
-    /// <summary>For a picture that arrives late: its adult may have signed out, or its child left the class, meanwhile.</summary>
+    /// <summary>
+    /// For a picture that arrives late: its adult may have signed out, or its child left the class, meanwhile.
+    /// </summary>
     /// <returns>Whether the file may stay.</returns>
     public static bool KeepIfNamed(string path)
     {
@@ -57,7 +59,9 @@ internal static partial class PersonalFiles
         ];
     }
 
-    /// <summary>Also finds what a crash has left of such a file while it was being written, which has a longer name.</summary>
+    /// <summary>
+    /// Also finds what a crash has left of such a file while it was being written, which has a longer name.
+    /// </summary>
     [GeneratedRegex(@"^(?:(?:user|childAvatar)_\d+\.bin|(?:\d+_|Photo).+?\.(?:png|jpe?g))", RegexOptions.IgnoreCase)]
     private static partial Regex Personal();
 }

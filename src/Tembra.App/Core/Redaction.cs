@@ -3,12 +3,14 @@ using System.Text.RegularExpressions;
 namespace Tembra.App.Core;
 
 /// <summary>
-/// Blanks secrets in JSON and in links, since whole requests and replies are logged, and whatever tells support more of a
-/// person, class or school than its id. That goes for the address of a photo too: whoever knows it can open it.
+/// Blanks secrets in JSON and in links, since whole requests and replies are logged, and whatever tells support more of
+/// a person, class or school than its id. That goes for the address of a photo too: whoever knows it can open it.
 /// </summary>
 internal static partial class Redaction
 {
-    /// <summary>Much has a name that support may read. That of a class, or of a computer's account, stands behind an id.</summary>
+    /// <summary>
+    /// Much has a name that support may read. That of a class, or of a computer's account, stands behind an id.
+    /// </summary>
     private const string NameBehindId = """name(?<="(?:classroom_id|_tembraUserId)"\s*:\s*"?-?\d*"?,\s*"name)""";
 
     private const string PrivateName =

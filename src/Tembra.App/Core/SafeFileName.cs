@@ -3,7 +3,9 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tembra.App.Core;
 
-/// <summary>Turns text from a server into a file name that can neither leave its folder nor replace our own files.</summary>
+/// <summary>
+/// Turns text from a server into a file name that can neither leave its folder nor replace our own files.
+/// </summary>
 public static class SafeFileName
 {
     private const int MaxLength = 200;

@@ -24,8 +24,12 @@ public static class Settings
     /// <summary>Where finished logs wait to be uploaded or rotated away.</summary>
     public static string DebugLogsPath => LocalDataPath + DebugLogFiles.FolderName + "/";
 
-    /// <summary>Notes something for whoever reads the log later. <see cref="AppLogs"/> speaks to the console instead.</summary>
-    /// <param name="isError">Marks the line as an error. <see cref="DEBUG_ERROR"/> does so only in logs for upload.</param>
+    /// <summary>
+    /// Notes something for whoever reads the log later. <see cref="AppLogs"/> speaks to the console instead.
+    /// </summary>
+    /// <param name="isError">
+    /// Marks the line as an error. <see cref="DEBUG_ERROR"/> does so only in logs for upload.
+    /// </param>
     public static void DebugLog(object? message, int level = DEBUG_INFO1, bool isError = false) =>
         DebugLog(EnableDebug, message, isError, level);
 

@@ -5,7 +5,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Core;
 
-/// <summary>The first scene: it makes the objects that last the whole run, and keeps the user company while they start.</summary>
+/// <summary>
+/// The first scene: it makes the objects that last the whole run, and keeps the user company while they start.
+/// </summary>
 public sealed class StartScene : SceneRecipe
 {
     private const float CardWidth = 440;

@@ -7,9 +7,9 @@ using Tembra.Engine.Net;
 namespace Tembra.App.Core;
 
 /// <summary>
-/// Decides who is signed in: nobody, or <see cref="User"/>, whom the next start takes up again. That record, the token and
-/// the files that tell of people come and go together, and only here: by <see cref="Begin"/>, <see cref="Resume()"/> and
-/// <see cref="End"/>.
+/// Decides who is signed in: nobody, or <see cref="User"/>, whom the next start takes up again. That record, the token
+/// and the files that tell of people come and go together, and only here: by <see cref="Begin"/>,
+/// <see cref="Resume()"/> and <see cref="End"/>.
 /// </summary>
 public static class StoredSignIn
 {
@@ -27,19 +27,23 @@ public static class StoredSignIn
     /// <summary>An adult whose password is their own, and who has accepted the licence.</summary>
     public static Teacher? User => Now.User;
 
-    /// <summary>Who has only the licence left to accept. They are in memory alone, unless a new version asks them again.</summary>
+    /// <summary>
+    /// Who has only the licence left to accept. They are in memory alone, unless a new version asks them again.
+    /// </summary>
     public static Newcomer? Newcomer => Now.Newcomer;
 
     public static string Token => Secrets.Get(PlayerPrefsConstants.Token);
 
     public static int TeacherId => Preferences.GetInt(PlayerPrefsConstants.TeacherId);
 
-    /// <summary>It came through a single sign-on link. So there may be no password, and the school keeps the class lists.</summary>
+    /// <summary>
+    /// It came through a single sign-on link. So there may be no password, and the school keeps the class lists.
+    /// </summary>
     public static bool IsWithCode => Preferences.GetInt(PlayerPrefsConstants.SignedInWithCode) == 1;
 
     /// <summary>
-    /// Without its token, as after damage to the secrets, the backend would refuse everything. Where nobody has ever accepted
-    /// the licence there is none.
+    /// Without its token, as after damage to the secrets, the backend would refuse everything. Where nobody has ever
+    /// accepted the licence there is none.
     /// </summary>
     public static bool Exists => (IsLoggedIn == 1 || TeacherId >= 1) && Token != "" && !LoginController.IsNewUser;
 
@@ -74,8 +78,8 @@ public static class StoredSignIn
     }
 
     /// <summary>
-    /// At every start, before the first request: takes up who is stored, or clears away whatever is left of anybody, as after a
-    /// log-out that was cut short.
+    /// At every start, before the first request: takes up who is stored, or clears away whatever is left of anybody, as
+    /// after a log-out that was cut short.
     /// </summary>
     internal static void Resume()
     {
@@ -95,8 +99,8 @@ public static class StoredSignIn
     }
 
     /// <summary>
-    /// Goes on with the record that the backend has, since the stored one may be old or damaged. One that comes too late must not
-    /// bring back a user who has signed out, or made way for another, meanwhile.
+    /// Goes on with the record that the backend has, since the stored one may be old or damaged. One that comes too
+    /// late must not bring back a user who has signed out, or made way for another, meanwhile.
     /// </summary>
     /// <param name="token">With which it was asked for.</param>
     public static void Resume(Teacher user, string token)
@@ -135,8 +139,8 @@ public static class StoredSignIn
     }
 
     /// <summary>
-    /// The backend has refused a request for want of a sign-in. It does so for a wrong password as well, and is asked which it
-    /// was: a sign-in that has been revoked ends at once.
+    /// The backend has refused a request for want of a sign-in. It does so for a wrong password as well, and is asked
+    /// which it was: a sign-in that has been revoked ends at once.
     /// </summary>
     internal static void Doubt()
     {

@@ -9,7 +9,9 @@ public static class TembraApp
     /// <summary>Loading this scene again repeats start-up, and keeps the session.</summary>
     public const string StartScene = "Start";
 
-    /// <summary>Start-up's work that needs neither the loop nor the backend, for a host with a thread to spare.</summary>
+    /// <summary>
+    /// Start-up's work that needs neither the loop nor the backend, for a host with a thread to spare.
+    /// </summary>
     public static void Prepare()
     {
         Json.Prepare<MasterSettingsResponse>();

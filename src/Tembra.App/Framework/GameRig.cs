@@ -1,9 +1,13 @@
 namespace Tembra.App.Framework;
 
-/// <summary>The machinery of one game scene: its timeline, its sound sources and the components around its controller.</summary>
+/// <summary>
+/// The machinery of one game scene: its timeline, its sound sources and the components around its controller.
+/// </summary>
 public sealed class GameRig
 {
-    /// <summary>Makes the objects and sources, so that a timeline can be laid out before the controller is known.</summary>
+    /// <summary>
+    /// Makes the objects and sources, so that a timeline can be laid out before the controller is known.
+    /// </summary>
     public GameRig(AudioClip? music)
     {
         Root = new SceneObject("GameController");

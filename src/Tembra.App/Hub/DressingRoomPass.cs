@@ -1,6 +1,8 @@
 namespace Tembra.App.Hub;
 
-/// <summary>Each reward earns one visit to the dressing room. A child who keeps asking without one is led to a game.</summary>
+/// <summary>
+/// Each reward earns one visit to the dressing room. A child who keeps asking without one is led to a game.
+/// </summary>
 internal static class DressingRoomPass
 {
     private const int MostRefusals = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.App.Hub;
 
-/// <summary>The rules of the child's journey through the six worlds, read from the progress that the backend keeps.</summary>
+/// <summary>
+/// The rules of the child's journey through the six worlds, read from the progress that the backend keeps.
+/// </summary>
 public sealed class WorldOfTembraManager
 {
     public const int LastZone = (int)Zone.LunarWorkshop;

@@ -6,7 +6,9 @@ internal static class ZoneReports
     /// <summary>The author's id that the backend expects on records made by the application.</summary>
     private const int Application = 3;
 
-    /// <summary>A failure calls for a grown-up only while the child is still there: a game keeps its own result.</summary>
+    /// <summary>
+    /// A failure calls for a grown-up only while the child is still there: a game keeps its own result.
+    /// </summary>
     public static async Task SendArrival(int zone)
     {
         var world = SceneLoader.Active;

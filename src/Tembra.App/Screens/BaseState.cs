@@ -14,7 +14,9 @@ public abstract class BaseState : Component
     /// <summary>Where the keyboard starts, and returns to when a page over the screen closes.</summary>
     public virtual Control? FirstFocus => null;
 
-    /// <summary>Whether children use it. There the small print asks for a grown-up, and a wait shows the rocket.</summary>
+    /// <summary>
+    /// Whether children use it. There the small print asks for a grown-up, and a wait shows the rocket.
+    /// </summary>
     public virtual bool IsForChildren => false;
 
     /// <summary>False once the screen has gone on to another, as it may from within its own entry.</summary>
@@ -41,7 +43,9 @@ public abstract class BaseState : Component
 
     internal virtual void Receive(object? arguments) { }
 
-    /// <summary>Acts when nobody has used the screen for that long, and closes the pages and the gate that lie over it.</summary>
+    /// <summary>
+    /// Acts when nobody has used the screen for that long, and closes the pages and the gate that lie over it.
+    /// </summary>
     protected void TimeOutAfter(int minutes, Action timeOut) =>
         Owner.Add(
             new ScreenInactivity

@@ -6,7 +6,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens;
 
-/// <summary>The strip under the adults' screens: copyright, version, and the way to the licence and privacy pages.</summary>
+/// <summary>
+/// The strip under the adults' screens: copyright, version, and the way to the licence and privacy pages.
+/// </summary>
 public sealed class FooterState : Row
 {
     /// <summary>The room that screens leave for it.</summary>
@@ -22,8 +24,8 @@ public sealed class FooterState : Row
     private readonly Label copyrightText = new Footnote(Documents.Copyright(Clock.Now.Year));
 
     /// <summary>
-    /// Children touch whatever there is, and could not leave the small print, so it asks for a grown-up first. There the
-    /// footer lies on grass, and is darker.
+    /// Children touch whatever there is, and could not leave the small print, so it asks for a grown-up first. There
+    /// the footer lies on grass, and is darker.
     /// </summary>
     public bool IsAmongChildren
     {
@@ -60,7 +62,9 @@ public sealed class FooterState : Row
         ];
     }
 
-    /// <summary>A tablet's own clock is often wrong, so the year comes from the maker's web site when it answers.</summary>
+    /// <summary>
+    /// A tablet's own clock is often wrong, so the year comes from the maker's web site when it answers.
+    /// </summary>
     internal async Task GetDateFromNetwork()
     {
         var reply = await Http.Send(WebCall.Download(Constants.no_internet_kelbo_Web_Address));

@@ -50,7 +50,9 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
 
     private static string kelboServerURL => Constants.no_internet_kelbo_server_url;
 
-    /// <summary>By default the web site is the server's own, and then its silence says nothing about the internet.</summary>
+    /// <summary>
+    /// By default the web site is the server's own, and then its silence says nothing about the internet.
+    /// </summary>
     private static bool HasWebSiteOfItsOwn =>
         WebAddress.TryParse(kelboWebAddress, out var webSite)
         && WebAddress.TryParse(kelboServerURL, out var server)
@@ -137,7 +139,10 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         }
     }
 
-    /// <summary>What answers need not be the server, and the server need not take this copy's key. The next start would fail as well.</summary>
+    /// <summary>
+    /// What answers need not be the server, and the server need not take this copy's key. The next start would fail as
+    /// well.
+    /// </summary>
     private async Task AwaitAdmission()
     {
         if (Constants.BASE_URL == "")

@@ -31,7 +31,9 @@ public sealed class OverlayController : Component
     /// <summary>While it is set, slow downloads go unremarked.</summary>
     public bool isGamePlaying { get; private set; }
 
-    /// <summary>Blocks the screen with a message until its holder lets go of it, or until another screen is entered.</summary>
+    /// <summary>
+    /// Blocks the screen with a message until its holder lets go of it, or until another screen is entered.
+    /// </summary>
     public IDisposable SetTextOverlay(string overlayText, float alpha) => blackCanvas.Show(overlayText, alpha);
 
     /// <inheritdoc cref="SetTextOverlay"/>

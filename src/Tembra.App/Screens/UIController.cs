@@ -232,7 +232,8 @@ public sealed class UIController : Component
     }
 
     /// <summary>
-    /// Leaves whatever is open after the backend has ended the sign-in. The no-internet screen goes on to the form by itself.
+    /// Leaves whatever is open after the backend has ended the sign-in. The no-internet screen goes on to the form by
+    /// itself.
     /// </summary>
     internal void LeaveRevoked(string reason)
     {
@@ -294,7 +295,9 @@ public sealed class UIController : Component
         source.Clip = null;
     }
 
-    /// <summary>Enters a screen. What a child plays ends first: two of them would share the sound and the keys.</summary>
+    /// <summary>
+    /// Enters a screen. What a child plays ends first: two of them would share the sound and the keys.
+    /// </summary>
     private void Go(UIState state, object? arguments = null)
     {
         if (IsInControlPanel)

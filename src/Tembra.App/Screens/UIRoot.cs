@@ -4,7 +4,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens;
 
-/// <summary>What stays while screens come and go: the main canvas with its footer and back button, and the gear.</summary>
+/// <summary>
+/// What stays while screens come and go: the main canvas with its footer and back button, and the gear.
+/// </summary>
 public sealed class UIRoot
 {
     /// <summary>A screen with a canvas of its own lies above the main canvas, and the gear above both.</summary>
@@ -45,7 +47,9 @@ public sealed class UIRoot
 
     public Button BackButton { get; } = PageActions.BackArrow();
 
-    /// <summary>Makes the screen of a state: on the main canvas, where it outlives scene loads, or in the scene.</summary>
+    /// <summary>
+    /// Makes the screen of a state: on the main canvas, where it outlives scene loads, or in the scene.
+    /// </summary>
     internal BaseState InstantiateBlueprint(UIState state, object? arguments)
     {
         var type = CPScreensFolio.GetScreen(state) ?? throw new ArgumentException($"{state} has no screen.");

@@ -31,7 +31,9 @@ public sealed class UIStateManager(UIRoot root)
         StateEnter(newState, screen);
     }
 
-    /// <summary>Games and worlds bring their own scene: the control panel steps aside, and only its gear shows.</summary>
+    /// <summary>
+    /// Games and worlds bring their own scene: the control panel steps aside, and only its gear shows.
+    /// </summary>
     private static bool HidesControlPanel(UIState state) =>
         state
             is UIState.gameState

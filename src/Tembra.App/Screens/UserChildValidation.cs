@@ -5,7 +5,9 @@ using static Tembra.App.Screens.UserChildValidation.ChildValidationState;
 
 namespace Tembra.App.Screens;
 
-/// <summary>Says why a family or rostered account cannot play yet, and offers the portal behind the grown-up gate.</summary>
+/// <summary>
+/// Says why a family or rostered account cannot play yet, and offers the portal behind the grown-up gate.
+/// </summary>
 [ScreenOf(UIState.parentsChildValidationState)]
 public sealed class UserChildValidation : BaseState<UserChildValidation.ChildValidationState>
 {

@@ -3,12 +3,16 @@ using Tembra.Engine.Net;
 
 namespace Tembra.App.Services;
 
-/// <summary>The envelope of every answer. A request that fails is answered with one too: services never throw.</summary>
+/// <summary>
+/// The envelope of every answer. A request that fails is answered with one too: services never throw.
+/// </summary>
 public abstract class ApiResult
 {
     public bool success;
 
-    /// <summary>The backend's own code, or the HTTP status of a failed request; 0 when no readable answer came.</summary>
+    /// <summary>
+    /// The backend's own code, or the HTTP status of a failed request; 0 when no readable answer came.
+    /// </summary>
     public long statusCode;
     public Error error = new();
 
@@ -18,7 +22,9 @@ public abstract class ApiResult
     /// <summary>What came in place of a readable reply; null when the backend itself has answered.</summary>
     internal WebReply? Undelivered { get; init; }
 
-    /// <summary>Whether the reply holds what was asked for; one that does not is no success, whatever it says.</summary>
+    /// <summary>
+    /// Whether the reply holds what was asked for; one that does not is no success, whatever it says.
+    /// </summary>
     internal abstract bool IsComplete { get; }
 
     private protected abstract string? PayloadMessage { get; }

@@ -4,10 +4,14 @@ using static Tembra.App.Core.Settings;
 
 namespace Tembra.App.Services;
 
-/// <summary>Downloads pictures one after another. Each is written off the main thread, and is whole before the next begins.</summary>
+/// <summary>
+/// Downloads pictures one after another. Each is written off the main thread, and is whole before the next begins.
+/// </summary>
 public sealed class PictureDownloads
 {
-    /// <summary>After so many time-outs the rest are left for next time, or a school's photos would take an hour to fail.</summary>
+    /// <summary>
+    /// After so many time-outs the rest are left for next time, or a school's photos would take an hour to fail.
+    /// </summary>
     private const int MostStalls = 2;
 
     private readonly string logName;
@@ -85,7 +89,9 @@ public sealed class PictureDownloads
         return null;
     }
 
-    /// <summary>A file that is there is never fetched again, so a guest network's page must not stay in a photo's place.</summary>
+    /// <summary>
+    /// A file that is there is never fetched again, so a guest network's page must not stay in a photo's place.
+    /// </summary>
     private static bool DeleteUnlessPicture(string path)
     {
         using var image = CachedPicture.Read(path);

@@ -1,8 +1,8 @@
 namespace Tembra.App.Services;
 
 /// <summary>
-/// Asks once more when a call made for a child gets no reply from the backend. One lost answer or one hiccup is soon over,
-/// and she would otherwise have to fetch a grown-up.
+/// Asks once more when a call made for a child gets no reply from the backend. One lost answer or one hiccup is soon
+/// over, and she would otherwise have to fetch a grown-up.
 /// </summary>
 internal static class SecondTry
 {

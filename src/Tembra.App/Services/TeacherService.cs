@@ -90,7 +90,9 @@ public sealed class TeacherService
         }
     }
 
-    /// <summary>Fetches the signed-in user's record. A call made while one is open shares its request and answer.</summary>
+    /// <summary>
+    /// Fetches the signed-in user's record. A call made while one is open shares its request and answer.
+    /// </summary>
     /// <param name="teacherId">Only for the log: the backend knows the user by the token.</param>
     public Task<TeacherResponse> FetchTeacher(int teacherId)
     {
@@ -166,8 +168,8 @@ public sealed class TeacherService
     ) => PictureDownloads.ForPhotos.RunMeasured(imageUrls, progress);
 
     /// <summary>
-    /// What a log file sends, read off the main thread; null when it cannot be read. An earlier version of Tembra may have
-    /// written it, and told more than it should.
+    /// What a log file sends, read off the main thread; null when it cannot be read. An earlier version of Tembra may
+    /// have written it, and told more than it should.
     /// </summary>
     internal static async Task<byte[]?> ReadLog(string path)
     {

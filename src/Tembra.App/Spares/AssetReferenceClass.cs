@@ -17,7 +17,9 @@ public enum AssetsComponetToRefer
     Character_Library,
 }
 
-/// <summary>An asset in downloadable content. Content is only data, so code makes the asset once its files are there.</summary>
+/// <summary>
+/// An asset in downloadable content. Content is only data, so code makes the asset once its files are there.
+/// </summary>
 public sealed record ContentReference(string Key, Func<object?> Make);
 
 /// <summary>One asset that an object needs, and where on the object it goes.</summary>

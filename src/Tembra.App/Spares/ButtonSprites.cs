@@ -2,7 +2,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Spares;
 
-/// <summary>Swaps the picture of its object's button by the button's state. A state without a sprite looks normal.</summary>
+/// <summary>
+/// Swaps the picture of its object's button by the button's state. A state without a sprite looks normal.
+/// </summary>
 public sealed class ButtonSprites : Component
 {
     public Sprite? highlighted;

@@ -2,7 +2,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Spares;
 
-/// <summary>Self-contained keyboard play for a drag game with one focus graph. It reads the keys and tags its objects itself.</summary>
+/// <summary>
+/// Self-contained keyboard play for a drag game with one focus graph. It reads the keys and tags its objects itself.
+/// </summary>
 public class DragDropKeyboardManager : IterationManager
 {
     private static readonly Key[] Arrows = [Key.Up, Key.Down, Key.Left, Key.Right];

@@ -5,7 +5,9 @@ using Kind = Tembra.App.Spares.AssetsComponetToRefer;
 
 namespace Tembra.App.Spares;
 
-/// <summary>Loads its object's assets from downloadable content, and holds them until the object is destroyed.</summary>
+/// <summary>
+/// Loads its object's assets from downloadable content, and holds them until the object is destroyed.
+/// </summary>
 public sealed class GenericAssetReferenceScript : Component
 {
     public required IReadOnlyList<AssetReferenceClass> assetReferenceClasses;
@@ -33,7 +35,9 @@ public sealed class GenericAssetReferenceScript : Component
             _ => "Character Library Asset",
         };
 
-    /// <summary>The loads belong to no object, so that one which ends after the object has gone can still be released.</summary>
+    /// <summary>
+    /// The loads belong to no object, so that one which ends after the object has gone can still be released.
+    /// </summary>
     private void ReferenceLoader()
     {
         foreach (var entry in assetReferenceClasses)

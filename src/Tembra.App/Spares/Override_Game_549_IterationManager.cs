@@ -1,6 +1,8 @@
 namespace Tembra.App.Spares;
 
-/// <summary>Keyboard play that reads the keys itself. A scene may use it in place of the usual keyboard manager.</summary>
+/// <summary>
+/// Keyboard play that reads the keys itself. A scene may use it in place of the usual keyboard manager.
+/// </summary>
 public sealed class Override_Game_549_IterationManager : DragDropKeyboardManager
 {
     public required IReadOnlyList<SceneObject> gameObstacleObjects;

@@ -1,8 +1,8 @@
 namespace Tembra.App.Spares;
 
 /// <summary>
-/// The child fills a row of slots: every right drop fills the next one, wherever in the row it was let go. A scene can use
-/// it as it is.
+/// The child fills a row of slots: every right drop fills the next one, wherever in the row it was let go. A scene can
+/// use it as it is.
 /// </summary>
 public class SeqDragChallengeController : ChallengeController
 {

@@ -12,7 +12,9 @@ public sealed record AudioClipList(params AudioClip[] audioClips)
         );
 }
 
-/// <summary>Plays narration by name for a <see cref="TimelineAudioManagerControlTrack"/>, and follows the game's pauses.</summary>
+/// <summary>
+/// Plays narration by name for a <see cref="TimelineAudioManagerControlTrack"/>, and follows the game's pauses.
+/// </summary>
 public sealed class TimelineAudioManager : Component
 {
     public required AudioClipList audioClipList;
@@ -51,7 +53,9 @@ public sealed class TimelineAudioManager : Component
         Play(name, seconds: 0);
     }
 
-    /// <param name="argument">A clip's name, a comma, and the seconds to start from, written with a decimal point.</param>
+    /// <param name="argument">
+    /// A clip's name, a comma, and the seconds to start from, written with a decimal point.
+    /// </param>
     public void PlayAudioClipFromSpecificTime(string argument)
     {
         Log.Info($"TimelineAudioManager :: Data Received is :: {argument}");
@@ -100,7 +104,9 @@ public sealed class TimelineAudioManager : Component
     }
 }
 
-/// <summary>For a game whose narration is played by a <see cref="TimelineAudioManager"/>: it has no voice track.</summary>
+/// <summary>
+/// For a game whose narration is played by a <see cref="TimelineAudioManager"/>: it has no voice track.
+/// </summary>
 public sealed class OverridenTimelineManager : TimeLineManager
 {
     protected override void OnStart() { }

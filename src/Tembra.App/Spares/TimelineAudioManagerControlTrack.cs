@@ -1,6 +1,8 @@
 namespace Tembra.App.Spares;
 
-/// <summary>A track whose clips each call an operation of a component on one object, with the place to play from.</summary>
+/// <summary>
+/// A track whose clips each call an operation of a component on one object, with the place to play from.
+/// </summary>
 public sealed class TimelineAudioManagerControlTrack(SceneObject target) : ClipTrack
 {
     private static readonly string NarrationKey =

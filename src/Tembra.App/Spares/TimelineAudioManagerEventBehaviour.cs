@@ -1,6 +1,8 @@
 namespace Tembra.App.Spares;
 
-/// <summary>Calls its operation whenever play enters or resumes in it, and resets the target's audio when play stops.</summary>
+/// <summary>
+/// Calls its operation whenever play enters or resumes in it, and resets the target's audio when play stops.
+/// </summary>
 public sealed class TimelineAudioManagerEventBehaviour : TimelineClip
 {
     private const string NoHandler = "None";

@@ -2,7 +2,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Spares;
 
-/// <summary>Counts down the wait before a new verification code may be asked for, and then releases the button.</summary>
+/// <summary>
+/// Counts down the wait before a new verification code may be asked for, and then releases the button.
+/// </summary>
 public sealed class TimerScript : Component
 {
     public required Label text;

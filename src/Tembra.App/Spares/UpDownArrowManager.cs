@@ -1,6 +1,8 @@
 namespace Tembra.App.Spares;
 
-/// <summary>Runs one replaceable action at the up and down arrows. <see cref="Keyboard.Vertical"/> says which it was.</summary>
+/// <summary>
+/// Runs one replaceable action at the up and down arrows. <see cref="Keyboard.Vertical"/> says which it was.
+/// </summary>
 public sealed class UpDownArrowManager : Component
 {
     public Action? navigation;

@@ -7,7 +7,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers;
 
-/// <summary>The teacher area: the menu from which children, classes, the profile and learning tracks are managed.</summary>
+/// <summary>
+/// The teacher area: the menu from which children, classes, the profile and learning tracks are managed.
+/// </summary>
 [ScreenOf(UIState.controlPanelState)]
 public sealed class ControlPanelState : TeacherScreen
 {
@@ -28,8 +30,8 @@ public sealed class ControlPanelState : TeacherScreen
         dataController.CLT_user?.is_custom_learning_track_enabled ?? Account.is_custom_learning_track_enabled;
 
     /// <summary>
-    /// Anyone can reach the dashboard, so the way on from there needs a recent sign-in. One that lies in the future, since the
-    /// clock has been set back, is none.
+    /// Anyone can reach the dashboard, so the way on from there needs a recent sign-in. One that lies in the future,
+    /// since the clock has been set back, is none.
     /// </summary>
     private static bool NeedsSignIn =>
         controller.stateManager.Origin == UIState.dashboardState

@@ -9,7 +9,9 @@ public sealed record NewPhoto(SKImage Picture)
 {
     public Sprite Sprite => Sprite.FromImage("new photo", Picture);
 
-    /// <summary>Makes it the photo of a child, or of the signed-in adult. A failure is reported, and gives false.</summary>
+    /// <summary>
+    /// Makes it the photo of a child, or of the signed-in adult. A failure is reported, and gives false.
+    /// </summary>
     public async Task<bool> UploadFor(int userId, string failureHeading = Prompts.ErrorHeading)
     {
         var answer = await new TeacherService().UploadChildImage(userId, ImageCodec.ToPng(Picture));

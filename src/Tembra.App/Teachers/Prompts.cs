@@ -54,7 +54,9 @@ internal static class Prompts
             goOn();
     }
 
-    /// <summary>Says what is wrong with a field, marks it, and gives it the keyboard once the pop-up has gone.</summary>
+    /// <summary>
+    /// Says what is wrong with a field, marks it, and gives it the keyboard once the pop-up has gone.
+    /// </summary>
     public static void Refuse(
         FormField field,
         string problem,
@@ -66,7 +68,9 @@ internal static class Prompts
         Tell(heading, problem, button, () => Focus.Select(field.Input));
     }
 
-    /// <summary>Marks each of these fields that is blank. If any is, says so and gives the first the keyboard afterwards.</summary>
+    /// <summary>
+    /// Marks each of these fields that is blank. If any is, says so and gives the first the keyboard afterwards.
+    /// </summary>
     /// <param name="problem">What to say in place of what stands under the first.</param>
     public static bool RefuseBlank(
         FormField[] fields,

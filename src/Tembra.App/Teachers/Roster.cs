@@ -1,6 +1,8 @@
 namespace Tembra.App.Teachers;
 
-/// <summary>Takes what the backend has accepted into the signed-in adult's record, and keeps that record on file.</summary>
+/// <summary>
+/// Takes what the backend has accepted into the signed-in adult's record, and keeps that record on file.
+/// </summary>
 internal static class Roster
 {
     /// <summary>A class that is already there keeps its place and its children.</summary>
@@ -38,7 +40,9 @@ internal static class Roster
         : int.TryParse(dataController.recentlyUsedChildId, out var id) ? account.getClassroomForChild(id)
         : null;
 
-    /// <summary>The school that a screen was opened for, or 0. Of two with one name, the class or the working school decides.</summary>
+    /// <summary>
+    /// The school that a screen was opened for, or 0. Of two with one name, the class or the working school decides.
+    /// </summary>
     public static int SchoolIdOf(this Teacher account, string name, int classId = -1)
     {
         var likeliest = account.getClassroom(classId)?.class_school_id ?? dataController.currentSchoolSelected;

@@ -5,7 +5,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers;
 
-/// <summary>What the grown-ups' screens have in common: the way back, the keyboard, the photo screen and the time-out.</summary>
+/// <summary>
+/// What the grown-ups' screens have in common: the way back, the keyboard, the photo screen and the time-out.
+/// </summary>
 public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
 {
     private const string WayOut = "Return to Teacher Area";

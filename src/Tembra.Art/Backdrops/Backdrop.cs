@@ -38,7 +38,8 @@ public class Backdrop(string name, Place place)
         );
 
     /// <summary>
-    /// Puts it behind everything else, as an object named "Backdrop". In it, each ornament has the name of what it shows.
+    /// Puts it behind everything else, as an object named "Backdrop". In it, each ornament has the name of what it
+    /// shows.
     /// </summary>
     public SceneObject Build(SceneObject? parent = null)
     {

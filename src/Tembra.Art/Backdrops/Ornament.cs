@@ -3,7 +3,9 @@ using Tembra.Art.Things;
 
 namespace Tembra.Art.Backdrops;
 
-/// <summary>A small part of a place that moves: drawn about its own origin, and put at (X, Y) in stage pixels.</summary>
+/// <summary>
+/// A small part of a place that moves: drawn about its own origin, and put at (X, Y) in stage pixels.
+/// </summary>
 public sealed record Ornament(Action<Sketch> Draw, float X, float Y, Motion Motion)
 {
     /// <summary>What a child could take it for, such as a cloud.</summary>

@@ -33,7 +33,9 @@ public sealed record Place(Action<Sketch> Paint, IReadOnlyList<Ornament> Ornamen
     /// <summary>Where a boat may float.</summary>
     public Bounds? Water { get; init; }
 
-    /// <summary>The lanes of a road, from the farthest to the nearest. Traffic keeps to them, and nobody stands there.</summary>
+    /// <summary>
+    /// The lanes of a road, from the farthest to the nearest. Traffic keeps to them, and nobody stands there.
+    /// </summary>
     public IReadOnlyList<Bounds> Lanes { get; init; } = [];
 
     /// <summary>The middle tone of the ground, from which what stands there must differ.</summary>

@@ -98,7 +98,9 @@ public sealed class Setting : Backdrop
     /// A shelf whose pivot is where things stand on it, for that height on the stage. It hangs if there is wall enough
     /// behind it, and otherwise stands on legs that reach the ground.
     /// </summary>
-    /// <param name="legs">How far from its middle its two legs are, in pixels, if the usual ones would be in the way.</param>
+    /// <param name="legs">
+    /// How far from its middle its two legs are, in pixels, if the usual ones would be in the way.
+    /// </param>
     public Sprite Shelf(int width, float top, int? legs = null)
     {
         var hangs = HangsShelf(top);
@@ -110,7 +112,9 @@ public sealed class Setting : Backdrop
     public bool HangsShelf(float top) =>
         Place.Hangs(top - (Furniture.ShelfHeight - 2 * ShelfEdge) / Screen.PixelsPerUnit);
 
-    /// <summary>How far down the ground is from something in front of the distance or a wall, in stage pixels.</summary>
+    /// <summary>
+    /// How far down the ground is from something in front of the distance or a wall, in stage pixels.
+    /// </summary>
     public int DownToGround(float height) => (int)((height - Place.FarEdge(0) + FromGroundEdge) * Screen.PixelsPerUnit);
 
     private Setting Keeping(Func<Landmark, bool> landmark, Func<Ornament, bool> ornament)

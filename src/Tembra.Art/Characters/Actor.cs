@@ -6,7 +6,9 @@ using Tembra.Art.Things;
 
 namespace Tembra.Art.Characters;
 
-/// <summary>Somebody who acts in stories and games without a rig: a still picture for each stance, in the hosts' style.</summary>
+/// <summary>
+/// Somebody who acts in stories and games without a rig: a still picture for each stance, in the hosts' style.
+/// </summary>
 public sealed class Actor
 {
     public static readonly Actor Rabbit = new(new Rabbit());

@@ -9,7 +9,9 @@ namespace Tembra.Art.Characters;
 /// </summary>
 internal abstract class Figure
 {
-    /// <summary>How far the face lies to the right of the head's middle, so that the host looks towards the play.</summary>
+    /// <summary>
+    /// How far the face lies to the right of the head's middle, so that the host looks towards the play.
+    /// </summary>
     public const float Gaze = 6;
 
     protected static readonly Ink Cream = 0xFFF4DF;
@@ -51,7 +53,9 @@ internal abstract class Figure
     /// <summary>The head without eyes and mouth.</summary>
     public abstract void Head(Sketch s);
 
-    /// <summary>What lies over eyes and mouth: a nose, a beak, spectacles. Drawn about the middle of the face.</summary>
+    /// <summary>
+    /// What lies over eyes and mouth: a nose, a beak, spectacles. Drawn about the middle of the face.
+    /// </summary>
     public abstract void Snout(Sketch s);
 
     protected static void Cheeks(Sketch s, float level = -163, float apart = 45) =>

@@ -71,7 +71,9 @@ public static class Gestures
             .Arms((0, 0), (1.8f, 5), (3.6f, 0))
             .Ears((0, 0), (2.5f, 0), (2.65f, -9), (2.8f, 2), (3, 0));
 
-    /// <summary>Presenting, explaining, pointing up, speaking from the heart and weighing one thing against another.</summary>
+    /// <summary>
+    /// Presenting, explaining, pointing up, speaking from the heart and weighing one thing against another.
+    /// </summary>
     private static AnimationClip[] Talking() =>
         [
             new AnimationClip("Ges1", 1.7f).Hold(Joint.RightArm, 62).Hold(Joint.Head, -6).Hold(Joint.Body, -3),

@@ -1,6 +1,8 @@
 namespace Tembra.Art.Characters;
 
-/// <summary>A point about which part of a figure turns, in pixels from between its feet. Left is the viewer's.</summary>
+/// <summary>
+/// A point about which part of a figure turns, in pixels from between its feet. Left is the viewer's.
+/// </summary>
 public sealed record Joint(string Name, Joint? Parent, float X, float Y)
 {
     public static readonly Joint Whole = new("figure", null, 0, -130);

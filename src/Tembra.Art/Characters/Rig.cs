@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Art.Characters;
 
-/// <summary>The skeleton that hosts and the child's avatar share. Its object stands between the figure's feet.</summary>
+/// <summary>
+/// The skeleton that hosts and the child's avatar share. Its object stands between the figure's feet.
+/// </summary>
 public sealed class Rig : Component
 {
     private const float SeatDrop = 24;

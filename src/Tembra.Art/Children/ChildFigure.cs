@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Art.Children;
 
-/// <summary>A child on the hosts' rig: its joints set to a child's build, and a swappable sprite for each layer.</summary>
+/// <summary>
+/// A child on the hosts' rig: its joints set to a child's build, and a swappable sprite for each layer.
+/// </summary>
 public static class ChildFigure
 {
     private static readonly Dictionary<Limb, Joint> Joints = new()
@@ -19,7 +21,9 @@ public static class ChildFigure
     /// <summary>What covers the standing child, in its own units.</summary>
     public static Bounds Extent { get; } = new(new(-0.85f, 0), new(0.85f, 3));
 
-    /// <summary>Each layer is an object named after its category, which shows its first label from that library.</summary>
+    /// <summary>
+    /// Each layer is an object named after its category, which shows its first label from that library.
+    /// </summary>
     public static Rig Create(string name, ChildView view, SpriteLibrary library, SceneObject? parent = null)
     {
         var rig = Rig.Create(name, parent);

@@ -25,7 +25,9 @@ public static class ChildPosture
             ? Placing(layer.Limb, view).PreConcat(FaceTurned)
             : Placing(layer.Limb, view);
 
-    /// <summary>From the front the left limbs mirror the right ones; from the side both feet point the same way.</summary>
+    /// <summary>
+    /// From the front the left limbs mirror the right ones; from the side both feet point the same way.
+    /// </summary>
     private static SKMatrix Placing(Limb limb, ChildView view) =>
         (limb, view) switch
         {

@@ -97,7 +97,9 @@ public static class DressingRoomArt
 
     public static readonly Sprite GlassesIcon = Glasses(1);
 
-    /// <summary>The glasses alone, since on a face they would be another child's; a crossed-out pair for none.</summary>
+    /// <summary>
+    /// The glasses alone, since on a face they would be another child's; a crossed-out pair for none.
+    /// </summary>
     public static Sprite Glasses(int index) =>
         Composed.Drawn(
             $"glasses {index}",

@@ -1,6 +1,8 @@
 namespace Tembra.Art.Effects;
 
-/// <summary>A kind of particle effect, which can be placed in a scene for its controller to play, or played at once.</summary>
+/// <summary>
+/// A kind of particle effect, which can be placed in a scene for its controller to play, or played at once.
+/// </summary>
 public sealed class Effect(string name, Func<ParticleEmitter> make)
 {
     public string Name => name;
@@ -9,7 +11,9 @@ public sealed class Effect(string name, Func<ParticleEmitter> make)
     public ParticleEmitter Create(SceneObject? parent = null) =>
         Place(new SceneObject(name, parent), playsOnEnable: false);
 
-    /// <summary>An emitter on an inactive object of its own, which plays each time that object is switched on.</summary>
+    /// <summary>
+    /// An emitter on an inactive object of its own, which plays each time that object is switched on.
+    /// </summary>
     public ParticleEmitter CreateHidden(SceneObject? parent = null) =>
         Place(new SceneObject(name, parent) { Active = false }, playsOnEnable: true);
 

@@ -12,7 +12,9 @@ public sealed class Basketry
 
     private const float Wall = 20;
 
-    /// <summary>How much of a flat basket's outside is seen below its mouth, and of its inside at the far end.</summary>
+    /// <summary>
+    /// How much of a flat basket's outside is seen below its mouth, and of its inside at the far end.
+    /// </summary>
     private const float Front = 32;
     private const float InnerWall = 10;
 

@@ -18,7 +18,9 @@ internal static class Craft
         return Box(-width / 2, -height / 2, width, height, corner);
     }
 
-    /// <summary>Until the result is disposed, a tray or a mat of that height is painted lying, as a child sees it.</summary>
+    /// <summary>
+    /// Until the result is disposed, a tray or a mat of that height is painted lying, as a child sees it.
+    /// </summary>
     public static IDisposable Lying(this Sketch s, float height) =>
         s.Lying(height, Math.Clamp(height / FarPoint, 0.08f, 0.14f));
 
@@ -32,7 +34,9 @@ internal static class Craft
                 yield return (place.X, place.Y, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
     }
 
-    /// <summary>A board seen a little from above: a lit top over a front edge. It hangs from y = 0, about x = 0.</summary>
+    /// <summary>
+    /// A board seen a little from above: a lit top over a front edge. It hangs from y = 0, about x = 0.
+    /// </summary>
     public static void Slab(this Sketch s, float width, float height, Ink ink, Ink? top = null, float corner = 6)
     {
         var body = Box(-width / 2, 0, width, height, Math.Min(corner, height / 3));
@@ -65,7 +69,9 @@ internal static class Craft
             s.Flat(face.Moved(2.5f, 4), ink);
     }
 
-    /// <summary>A rim round a calm floor, seen a little from above: its front edge shows, and the far side of its inside.</summary>
+    /// <summary>
+    /// A rim round a calm floor, seen a little from above: its front edge shows, and the far side of its inside.
+    /// </summary>
     public static void Dish(this Sketch s, float width, float height, Ink rim, Ink floor, float corner = 20)
     {
         const float Front = 8;
@@ -157,7 +163,9 @@ internal static class Craft
         s.Recess(floor, leaf.Light(0.84f));
     }
 
-    /// <summary>Snow or moss that hangs down from y = 0, about x = 0, by uneven lengths up to <paramref name="depth"/>.</summary>
+    /// <summary>
+    /// Snow or moss that hangs down from y = 0, about x = 0, by uneven lengths up to <paramref name="depth"/>.
+    /// </summary>
     /// <param name="bare">How much of the width is left free, from 0 to 1.</param>
     public static Form Cover(float width, float depth, float bare = 0) =>
         Built(path =>

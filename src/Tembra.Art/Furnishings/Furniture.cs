@@ -33,7 +33,9 @@ public abstract class Furniture(string name, Basketry basketry)
 
     public static Furniture Of(Setting setting) => Furnishing.Of(setting);
 
-    /// <summary>Things stand on its top, which is seen a little from above, five to fifteen pixels below its upper edge.</summary>
+    /// <summary>
+    /// Things stand on its top, which is seen a little from above, five to fifteen pixels below its upper edge.
+    /// </summary>
     public Sprite Table(int width, int height = 150) =>
         Piece(
             "table",
@@ -46,9 +48,13 @@ public abstract class Furniture(string name, Basketry basketry)
             }
         );
 
-    /// <summary>A board on brackets, or on legs where there is no wall. Things stand five pixels below its upper edge.</summary>
+    /// <summary>
+    /// A board on brackets, or on legs where there is no wall. Things stand five pixels below its upper edge.
+    /// </summary>
     /// <param name="height">More than the usual one lets the legs of a high shelf reach the ground.</param>
-    /// <param name="legs">How far from the middle its two legs are, for one whose usual ones would be in the way.</param>
+    /// <param name="legs">
+    /// How far from the middle its two legs are, for one whose usual ones would be in the way.
+    /// </param>
     public Sprite Shelf(int width, bool hangs, int height = ShelfHeight, int? legs = null) =>
         Piece(
             hangs ? "shelf" : $"standing shelf {legs}",
@@ -79,18 +85,22 @@ public abstract class Furniture(string name, Basketry basketry)
             }
         );
 
-    /// <summary>A pale board that sets a question or a group apart from the scenery. Its rim is twelve pixels wide.</summary>
+    /// <summary>
+    /// A pale board that sets a question or a group apart from the scenery. Its rim is twelve pixels wide.
+    /// </summary>
     public Sprite Board(int width, int height) =>
         Piece("board", width, height, s => DrawBoard(s, width - 2 * Margin, height - 2 * Margin), Posture.Hangs);
 
     /// <summary>
-    /// One of the posts on which a board stands out of doors. Its pivot is its foot, and its upper end belongs behind the
-    /// board.
+    /// One of the posts on which a board stands out of doors. Its pivot is its foot, and its upper end belongs behind
+    /// the board.
     /// </summary>
     public Sprite Post(int height) =>
         Piece("post", PostWidth, height, s => DrawPost(s, height)).WithPivot(0.5f, PostShade / 2 / height);
 
-    /// <summary>A flat basket seen from above, so that all that lies in it can be counted. Its shade adds to its size.</summary>
+    /// <summary>
+    /// A flat basket seen from above, so that all that lies in it can be counted. Its shade adds to its size.
+    /// </summary>
     public Sprite Basket(int width, int height) =>
         Drawn.Sprite($"{name} basket {width}x{height}", s => basketry.DrawFlat(s, width, height));
 

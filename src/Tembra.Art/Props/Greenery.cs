@@ -6,7 +6,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>Trees and bushes with room for fruit, flowers or answers, and pots to plant in. Each stands on its (x, y).</summary>
+/// <summary>
+/// Trees and bushes with room for fruit, flowers or answers, and pots to plant in. Each stands on its (x, y).
+/// </summary>
 public static class Greenery
 {
     private static readonly Ink Clay = 0xD9774B;

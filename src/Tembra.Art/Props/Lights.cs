@@ -56,7 +56,9 @@ public static class Lights
         s.Edge(Oval(0, 0, 36, 84), paper.Dark(0.16f), 4);
     }
 
-    /// <summary>A flashlight 142 long at full size, about its (x, y). It points right, or left at a negative size.</summary>
+    /// <summary>
+    /// A flashlight 142 long at full size, about its (x, y). It points right, or left at a negative size.
+    /// </summary>
     public static void Flashlight(this Sketch s, float x, float y, float size, Ink ink, float degrees = 0)
     {
         using var _ = s.At(x, y, size, degrees);

@@ -7,7 +7,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>Robots, and the one that is built piece by piece: wheels, lamp, battery, hand and balloon, in that order.</summary>
+/// <summary>
+/// Robots, and the one that is built piece by piece: wheels, lamp, battery, hand and balloon, in that order.
+/// </summary>
 public static class RobotArt
 {
     private const float Width = 300;

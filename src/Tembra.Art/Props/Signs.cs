@@ -8,7 +8,9 @@ namespace Tembra.Art.Props;
 /// <summary>What shows the way, and the streets it leads across.</summary>
 public static class Signs
 {
-    /// <summary>A street that comes out of the city and joins the one in front. Its pivot is the middle of its crosswalk.</summary>
+    /// <summary>
+    /// A street that comes out of the city and joins the one in front. Its pivot is the middle of its crosswalk.
+    /// </summary>
     public static readonly Sprite SideStreet = Drawn.Sprite(
         "side street",
         s =>

@@ -9,7 +9,9 @@ public static class Snowmen
 {
     private static readonly Ink Snow = 0xF4FAFF;
 
-    /// <summary>In the order of building. He is a snowman from the first, since a single ball could be anything.</summary>
+    /// <summary>
+    /// In the order of building. He is a snowman from the first, since a single ball could be anything.
+    /// </summary>
     private static readonly Action<Sketch>[] Pieces =
     [
         s =>

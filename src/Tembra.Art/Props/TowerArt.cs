@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Props;
 
-/// <summary>Two buildings of five floors, and their lights. Every pivot is at the foot, and floor 0 is the door.</summary>
+/// <summary>
+/// Two buildings of five floors, and their lights. Every pivot is at the foot, and floor 0 is the door.
+/// </summary>
 public static class TowerArt
 {
     public const int Floors = 5;

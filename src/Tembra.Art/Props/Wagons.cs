@@ -62,7 +62,9 @@ public static class Wagons
         s.Wheel(axle, -WheelRadius, WheelRadius);
     }
 
-    /// <summary>A railway wagon with a light square of that size on its side, whose middle is that half above 56.</summary>
+    /// <summary>
+    /// A railway wagon with a light square of that size on its side, whose middle is that half above 56.
+    /// </summary>
     public static void BoxWagon(this Sketch s, float x, float y, float window, Ink paint)
     {
         using var _ = s.At(x, y);
@@ -88,7 +90,9 @@ public static class Wagons
         s.Wheel(62, -28, 28);
     }
 
-    /// <summary>A stretch of rail on its sleepers, seen from the side. Wheels run on its (x, y), in the middle.</summary>
+    /// <summary>
+    /// A stretch of rail on its sleepers, seen from the side. Wheels run on its (x, y), in the middle.
+    /// </summary>
     public static void Track(this Sketch s, float x, float y, float length)
     {
         using var _ = s.At(x, y);

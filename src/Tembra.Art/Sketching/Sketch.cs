@@ -74,8 +74,8 @@ public sealed class Sketch(SKCanvas canvas)
     }
 
     /// <summary>
-    /// Until the result is disposed, what is painted about the origin lies on the ground: of that height, its far edge is
-    /// narrower by a share, and its near edge stays as it is.
+    /// Until the result is disposed, what is painted about the origin lies on the ground: of that height, its far edge
+    /// is narrower by a share, and its near edge stays as it is.
     /// </summary>
     public IDisposable Lying(float height, float narrower)
     {

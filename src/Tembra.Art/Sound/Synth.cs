@@ -68,7 +68,9 @@ internal sealed class Synth(float[] samples)
         );
     }
 
-    /// <summary>Notes one after another, <paramref name="step"/> apart, each ringing for <paramref name="length"/>.</summary>
+    /// <summary>
+    /// Notes one after another, <paramref name="step"/> apart, each ringing for <paramref name="length"/>.
+    /// </summary>
     public Synth Notes(Timbre timbre, double step, double length, int[] notes, double at = 0, double level = 1) =>
         Times(notes.Length, step, (i, time) => Tone(timbre, at + time, length, Note(notes[i]), level: level));
 

@@ -12,10 +12,15 @@ public static class Voice
     private static readonly WeakCache<(Line, Language, Speaker), VoiceClip> Clips = new();
     private static HashSet<Phrase>? wanted;
 
-    /// <summary>Told of each sentence that has no recording. That is an error, unless a tool only tries games out.</summary>
+    /// <summary>
+    /// Told of each sentence that has no recording. That is an error, unless a tool only tries games out.
+    /// </summary>
     public static Action<string> Complain { get; set; } = Log.Error;
 
-    /// <summary>The line, spoken. A sentence with no recording is complained of, and is silent for about as long as it would take.</summary>
+    /// <summary>
+    /// The line, spoken. A sentence with no recording is complained of, and is silent for about as long as it would
+    /// take.
+    /// </summary>
     public static VoiceClip Clip(Line line, Language language, Speaker speaker = Speaker.Narrator)
     {
         if (wanted is null && Clips.Find((line, language, speaker)) is { } known)
@@ -28,7 +33,9 @@ public static class Voice
         return isRecorded ? Clips.Keep((line, language, speaker), clip) : clip;
     }
 
-    /// <summary>Every phrase that <paramref name="work"/> asks for. Meanwhile a missing recording is no error.</summary>
+    /// <summary>
+    /// Every phrase that <paramref name="work"/> asks for. Meanwhile a missing recording is no error.
+    /// </summary>
     public static IReadOnlySet<Phrase> AskedForBy(Action work)
     {
         var phrases = wanted = [];

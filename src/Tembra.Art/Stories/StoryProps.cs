@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Stories;
 
-/// <summary>What the figures of a story sit in, stand before or have on. Each is drawn from the point below its middle.</summary>
+/// <summary>
+/// What the figures of a story sit in, stand before or have on. Each is drawn from the point below its middle.
+/// </summary>
 internal static class StoryProps
 {
     private static readonly Ink Sea = 0x3AAEE8;

@@ -5,7 +5,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Art.Theme;
 
-/// <summary>The application's sign on a desktop, in a taskbar and on its window: Zuvo looks out of a patch of sky.</summary>
+/// <summary>
+/// The application's sign on a desktop, in a taskbar and on its window: Zuvo looks out of a patch of sky.
+/// </summary>
 public static class AppIcon
 {
     private const float Side = 256;

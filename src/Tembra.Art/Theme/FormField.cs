@@ -2,7 +2,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.Art.Theme;
 
-/// <summary>An input with its label above and, when it is wrong, the reason below. A change takes the reason away.</summary>
+/// <summary>
+/// An input with its label above and, when it is wrong, the reason below. A change takes the reason away.
+/// </summary>
 public sealed class FormField : Column
 {
     private readonly Notice error = new() { Background = null, Padding = 0 };
@@ -37,7 +39,9 @@ public sealed class FormField : Column
         }
     }
 
-    /// <summary>Without a reason to take away, the look stays: a form also marks dates that do not go together.</summary>
+    /// <summary>
+    /// Without a reason to take away, the look stays: a form also marks dates that do not go together.
+    /// </summary>
     private void ReportMisread(string typed)
     {
         if (typed != "")

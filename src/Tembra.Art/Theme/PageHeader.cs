@@ -2,7 +2,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.Art.Theme;
 
-/// <summary>The top of a page: its title, a line of explanation, and the page's own buttons on the right. All are equally high.</summary>
+/// <summary>
+/// The top of a page: its title, a line of explanation, and the page's own buttons on the right. All are equally high.
+/// </summary>
 public sealed class PageHeader : Row
 {
     public PageHeader(string title, string explanation, params Element[] actions)

@@ -3,8 +3,8 @@ using Tembra.Engine.UI;
 namespace Tembra.Art.Theme;
 
 /// <summary>
-/// A toggle drawn as a mark with a label beside it, and perhaps a hint under that. The mark stands at the left edge of what
-/// is above and below, and the ground that lights up under the pointer reaches beyond.
+/// A toggle drawn as a mark with a label beside it, and perhaps a hint under that. The mark stands at the left edge of
+/// what is above and below, and the ground that lights up under the pointer reaches beyond.
 /// </summary>
 public abstract class LabelledToggle : Toggle
 {

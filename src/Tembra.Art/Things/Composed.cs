@@ -77,7 +77,9 @@ public static class Composed
         );
     }
 
-    /// <summary>A slanting picture turned until it lies or stands straight, in a box of that many stage pixels.</summary>
+    /// <summary>
+    /// A slanting picture turned until it lies or stands straight, in a box of that many stage pixels.
+    /// </summary>
     public static Sprite Turned(
         this Sprite picture,
         float degrees,
@@ -97,7 +99,9 @@ public static class Composed
             posture
         );
 
-    /// <summary>The picture's outline filled with one colour: a shadow to match, or the place where it belongs.</summary>
+    /// <summary>
+    /// The picture's outline filled with one colour: a shadow to match, or the place where it belongs.
+    /// </summary>
     public static Sprite Silhouette(this Sprite picture, Color? color = null)
     {
         SKColor fill = color ?? Palette.Text;

@@ -56,7 +56,9 @@ public static class Groups
         );
     }
 
-    /// <summary>Pictures side by side, each as big as it is, with their feet on one line: a pattern, or a sum in pictures.</summary>
+    /// <summary>
+    /// Pictures side by side, each as big as it is, with their feet on one line: a pattern, or a sum in pictures.
+    /// </summary>
     public static Sprite Line(params Sprite[] pictures)
     {
         const float gap = 12;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Art.Things;
 
-/// <summary>Something an answer sits on: a card, a lily pad, a balloon. Its face is the light area left for the answer.</summary>
+/// <summary>
+/// Something an answer sits on: a card, a lily pad, a balloon. Its face is the light area left for the answer.
+/// </summary>
 public sealed class Holder
 {
     private readonly SKRect face;

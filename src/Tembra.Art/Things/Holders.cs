@@ -4,7 +4,9 @@ using static Tembra.Art.Things.Composed;
 
 namespace Tembra.Art.Things;
 
-/// <summary>What answers sit on, so that a game on a pond looks unlike a game in a kitchen. See also <see cref="Cards"/>.</summary>
+/// <summary>
+/// What answers sit on, so that a game on a pond looks unlike a game in a kitchen. See also <see cref="Cards"/>.
+/// </summary>
 public static class Holders
 {
     private const int ShirtWidth = 210;
@@ -231,7 +233,9 @@ public static class Holders
             ),
         ];
 
-    /// <param name="speaker">Where its tail points: -1 far to the lower left, 0 straight down, 1 far to the lower right.</param>
+    /// <param name="speaker">
+    /// Where its tail points: -1 far to the lower left, 0 straight down, 1 far to the lower right.
+    /// </param>
     public static Holder SpeechBubbleOf(float speaker) =>
         new(
             $"speech bubble {speaker}",

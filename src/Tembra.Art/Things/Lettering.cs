@@ -18,7 +18,9 @@ public static class Lettering
     private static readonly Color LitInk = Color.Hex("#C2185B");
 
     /// <summary>Bare text. Every text of one size is equally high and shares its baseline.</summary>
-    /// <param name="among">Words that it stands beside. All take the room of the widest, so that cards show them equally large.</param>
+    /// <param name="among">
+    /// Words that it stands beside. All take the room of the widest, so that cards show them equally large.
+    /// </param>
     public static Sprite Of(string text, Color? color = null, float size = UsualSize, params IEnumerable<string> among)
     {
         var ink = color ?? Palette.Text;

@@ -33,8 +33,8 @@ public sealed record SpanishNoun : Noun
     public string Agree(string masculine, string feminine) => IsFeminine ? feminine : masculine;
 
     /// <summary>
-    /// Reads "la cebra" or "las uvas", and "el robot/robots" where the plural is irregular. "Un elote" can be counted, also
-    /// where the English corn cannot.
+    /// Reads "la cebra" or "las uvas", and "el robot/robots" where the plural is irregular. "Un elote" can be counted,
+    /// also where the English corn cannot.
     /// </summary>
     public static SpanishNoun Parse(string entry, bool countable = true)
     {

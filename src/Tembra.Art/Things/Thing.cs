@@ -7,7 +7,9 @@ namespace Tembra.Art.Things;
 /// <summary>Something a lesson can both show and speak of: a picture with its English and Spanish name.</summary>
 public sealed class Thing
 {
-    /// <summary>A catalogue picture is this many stage pixels high and wide: a good size for a child's finger.</summary>
+    /// <summary>
+    /// A catalogue picture is this many stage pixels high and wide: a good size for a child's finger.
+    /// </summary>
     public const float Size = 128;
 
     /// <summary>As on the hosts and the props, so that all seem to be drawn by one hand.</summary>

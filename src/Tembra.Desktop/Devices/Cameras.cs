@@ -26,7 +26,9 @@ internal sealed unsafe class Cameras : ICameras
         return camera is null ? null : new Feed(camera);
     }
 
-    /// <summary>SDL would stretch the picture to any size asked for, so ask for the nearest that the camera has.</summary>
+    /// <summary>
+    /// SDL would stretch the picture to any size asked for, so ask for the nearest that the camera has.
+    /// </summary>
     private static void KeepShapeOfCamera(SDL_CameraID id, ref SDL_CameraSpec wanted)
     {
         using var formats = SDL_GetCameraSupportedFormats(id);

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Tembra.Desktop.Devices;
 
-/// <summary>Asks the system for a font that has a letter. On Linux that is fontconfig, of which this Skia knows nothing.</summary>
+/// <summary>
+/// Asks the system for a font that has a letter. On Linux that is fontconfig, of which this Skia knows nothing.
+/// </summary>
 internal sealed partial class ComputerFonts : IComputerFonts
 {
     private const string Library = "libfontconfig.so.1";

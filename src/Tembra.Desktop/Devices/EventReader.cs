@@ -18,7 +18,8 @@ internal sealed unsafe class EventReader : IDisposable
     private bool isWaitingForSystem;
 
     /// <param name="whileHeld">
-    /// Called again and again while somebody drags or resizes the window, since some systems hand over no event until it is let go.
+    /// Called again and again while somebody drags or resizes the window, since some systems hand over no event until
+    /// it is let go.
     /// </param>
     public EventReader(Window window, Speakers speakers, InputQueue input, Action whileHeld)
     {
@@ -48,7 +49,9 @@ internal sealed unsafe class EventReader : IDisposable
         self.Dispose();
     }
 
-    /// <summary>Sees each event as it arises. A held window is one that SDL wants painted while no event is handed over.</summary>
+    /// <summary>
+    /// Sees each event as it arises. A held window is one that SDL wants painted while no event is handed over.
+    /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static SDLBool Watch(nint reader, SDL_Event* e)
     {

@@ -4,7 +4,9 @@ using System.Runtime.InteropServices;
 
 namespace Tembra.Desktop.Devices;
 
-/// <summary>The sound device, which draws on the mixer from a thread of its own. Without one the application runs silently.</summary>
+/// <summary>
+/// The sound device, which draws on the mixer from a thread of its own. Without one the application runs silently.
+/// </summary>
 internal sealed unsafe class Speakers(AudioMixer source) : IDisposable
 {
     private const int SamplesAtOnce = 1024;
@@ -18,7 +20,9 @@ internal sealed unsafe class Speakers(AudioMixer source) : IDisposable
     private long lastTry;
     private TimeSpan pause = ShortestPause;
 
-    /// <summary>Once a device is open, SDL itself goes on to the next that is plugged in, for as long as there is any.</summary>
+    /// <summary>
+    /// Once a device is open, SDL itself goes on to the next that is plugged in, for as long as there is any.
+    /// </summary>
     public void Open()
     {
         if (!TryOpen())
@@ -26,8 +30,8 @@ internal sealed unsafe class Speakers(AudioMixer source) : IDisposable
     }
 
     /// <summary>
-    /// The first device to be plugged in may not be the system's usual one yet, and is then opened a little later. What is
-    /// found at each start counts as added too, and is no news.
+    /// The first device to be plugged in may not be the system's usual one yet, and is then opened a little later. What
+    /// is found at each start counts as added too, and is no news.
     /// </summary>
     public void OnDeviceAdded()
     {
@@ -45,7 +49,9 @@ internal sealed unsafe class Speakers(AudioMixer source) : IDisposable
         (lastTry, pause) = (Stopwatch.GetTimestamp(), ShortestPause);
     }
 
-    /// <summary>SDL does not notice that a sound server has come back, or has only now started, unless its audio starts anew.</summary>
+    /// <summary>
+    /// SDL does not notice that a sound server has come back, or has only now started, unless its audio starts anew.
+    /// </summary>
     public void Recover()
     {
         if (stream is not null || Stopwatch.GetElapsedTime(lastTry) < pause)

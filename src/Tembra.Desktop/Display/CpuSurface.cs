@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tembra.Desktop.Display;
 
-/// <summary>Draws what has changed straight into the window's own memory, for machines without a graphics card.</summary>
+/// <summary>
+/// Draws what has changed straight into the window's own memory, for machines without a graphics card.
+/// </summary>
 internal sealed unsafe class CpuSurface(SDL_Window* window) : ISurface
 {
     private SDL_Surface* shown;

@@ -7,7 +7,9 @@ internal sealed unsafe class Window : IDisposable
 {
     private const string Title = "Tembra";
 
-    /// <summary>The rest is for the title bar. Of the width a small display needs all, so that its text can be read.</summary>
+    /// <summary>
+    /// The rest is for the title bar. Of the width a small display needs all, so that its text can be read.
+    /// </summary>
     private const float LargestShareOfHeight = 0.92f;
     private const float UsualRefreshRate = 60;
 
@@ -81,7 +83,9 @@ internal sealed unsafe class Window : IDisposable
         SDL_StartTextInput(Handle);
     }
 
-    /// <summary>Once a display has got smaller, or is gone, part of the window may lie where nobody can reach it.</summary>
+    /// <summary>
+    /// Once a display has got smaller, or is gone, part of the window may lie where nobody can reach it.
+    /// </summary>
     public void FitDisplay()
     {
         const SDL_WindowFlags followsByItself =

@@ -23,7 +23,9 @@ public sealed class AnimationClip(string name, float duration, ClipEnd end = Cli
     public float Duration => duration;
     public ClipEnd End => end;
 
-    /// <summary>A movement of less than a pixel a frame looks the same in so many poses a second, and is drawn less often.</summary>
+    /// <summary>
+    /// A movement of less than a pixel a frame looks the same in so many poses a second, and is drawn less often.
+    /// </summary>
     public const float SlowPace = 20;
 
     /// <summary>How many times a second the objects are posed; 0 for every frame.</summary>

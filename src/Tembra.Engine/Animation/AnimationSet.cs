@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Animation;
 
-/// <summary>An animator's states, each named after its clip, and what leads to them. Many animators can share one.</summary>
+/// <summary>
+/// An animator's states, each named after its clip, and what leads to them. Many animators can share one.
+/// </summary>
 /// <param name="resting">Plays at the start and whenever another clip returns.</param>
 public sealed class AnimationSet(AnimationClip? resting = null)
 {

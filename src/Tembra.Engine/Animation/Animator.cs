@@ -3,7 +3,9 @@ namespace Tembra.Engine.Animation;
 /// <summary>Plays one state of a set at a time on its object's tree, blending briefly from each to the next.</summary>
 public sealed class Animator : Component
 {
-    /// <summary>A clip that has looped for so long is counted from 0 again, or its time would become too coarse to move it.</summary>
+    /// <summary>
+    /// A clip that has looped for so long is counted from 0 again, or its time would become too coarse to move it.
+    /// </summary>
     private const float LongestCount = 3600;
 
     private readonly Dictionary<string, float> parameters = [];

@@ -21,7 +21,9 @@ public sealed class SpriteLibrary
         categories.GetValueOrDefault(category)?.GetValueOrDefault(label);
 }
 
-/// <summary>Shows, on its object's sprite renderer, whichever sprite of a library its category and label name.</summary>
+/// <summary>
+/// Shows, on its object's sprite renderer, whichever sprite of a library its category and label name.
+/// </summary>
 public sealed class SpriteResolver : Component
 {
     public required SpriteLibrary Library

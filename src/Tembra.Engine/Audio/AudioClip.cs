@@ -26,7 +26,9 @@ public class AudioClip
 
     internal SampleSource Samples { get; }
 
-    /// <summary>An Ogg Opus asset, or null when it is missing. A damaged file is logged and counts as missing.</summary>
+    /// <summary>
+    /// An Ogg Opus asset, or null when it is missing. A damaged file is logged and counts as missing.
+    /// </summary>
     public static AudioClip? Load(string assetPath)
     {
         if (Assets.ReadBytes(assetPath) is not { } bytes)
@@ -50,7 +52,9 @@ public class AudioClip
         return new(name, new OpusSamples(file)) { Tags = file.Tags };
     }
 
-    /// <summary>A clip whose samples <paramref name="render"/> writes into a silent buffer when they are needed.</summary>
+    /// <summary>
+    /// A clip whose samples <paramref name="render"/> writes into a silent buffer when they are needed.
+    /// </summary>
     public static AudioClip Synthesised(string name, double seconds, Action<float[]> render) =>
         new(name, new SynthesisedSamples(AudioMixer.ToSamples(seconds), render));
 

@@ -11,7 +11,9 @@ public sealed class AudioMixer : LoopService
     /// <summary>Above this level peaks are rounded off rather than clipped.</summary>
     private const float Knee = 0.8f;
 
-    /// <summary>Seconds without a call from the device, after which it stands still, as when its server hangs.</summary>
+    /// <summary>
+    /// Seconds without a call from the device, after which it stands still, as when its server hangs.
+    /// </summary>
     private const double LongestGap = 0.5;
 
     private readonly List<Channel> channels = [];
@@ -57,7 +59,9 @@ public sealed class AudioMixer : LoopService
             sample = Limit(sample * Volume);
     }
 
-    /// <summary>Silences what plays now, and keeps its place. It still counts as playing, and later sounds are heard.</summary>
+    /// <summary>
+    /// Silences what plays now, and keeps its place. It still counts as playing, and later sounds are heard.
+    /// </summary>
     public void Hold(AudioSource? except = null)
     {
         foreach (var playback in Playbacks)
@@ -77,7 +81,8 @@ public sealed class AudioMixer : LoopService
     }
 
     /// <summary>
-    /// The latest of the sounds meant that can be heard, and how many seconds of it are over. One that is held keeps its place.
+    /// The latest of the sounds meant that can be heard, and how many seconds of it are over. One that is held keeps
+    /// its place.
     /// </summary>
     public (AudioClip Clip, double Time)? Latest(Predicate<AudioClip> isMeant)
     {
@@ -135,14 +140,18 @@ public sealed class AudioMixer : LoopService
             Release(playback);
     }
 
-    /// <summary>Fades out what the device is playing. If the playback goes on, it is taken up again at its own time.</summary>
+    /// <summary>
+    /// Fades out what the device is playing. If the playback goes on, it is taken up again at its own time.
+    /// </summary>
     internal static void Release(Playback playback)
     {
         playback.Channel?.IsReleased = true;
         playback.Channel = null;
     }
 
-    /// <summary>What the device has missed meanwhile is dropped, so that the rest will be heard at its own time.</summary>
+    /// <summary>
+    /// What the device has missed meanwhile is dropped, so that the rest will be heard at its own time.
+    /// </summary>
     private bool StandsStill()
     {
         stillFor = wasCalled ? 0 : stillFor + Clock.RealDelta;

@@ -32,7 +32,9 @@ public sealed class AudioSource : Component
     /// <summary>Whether the clip or a one-shot is sounding. False while paused.</summary>
     public bool IsPlaying => Find(static playback => !playback.IsPaused) is not null;
 
-    /// <summary>The place in <see cref="Clip"/>, in seconds. Set while stopped, it is where the next play begins.</summary>
+    /// <summary>
+    /// The place in <see cref="Clip"/>, in seconds. Set while stopped, it is where the next play begins.
+    /// </summary>
     public double Time
     {
         get => Main?.Time ?? startTime;
@@ -49,7 +51,9 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>How loud what is playing is now, from 0 to 1, before <see cref="Volume"/>. Cheap enough for every frame.</summary>
+    /// <summary>
+    /// How loud what is playing is now, from 0 to 1, before <see cref="Volume"/>. Cheap enough for every frame.
+    /// </summary>
     public float Loudness
     {
         get
@@ -97,7 +101,9 @@ public sealed class AudioSource : Component
             AudioMixer.Current.Stop(playback);
     }
 
-    /// <summary>Fills the bins, a power of two of them, with the magnitudes from 0 Hz to half the sample rate.</summary>
+    /// <summary>
+    /// Fills the bins, a power of two of them, with the magnitudes from 0 Hz to half the sample rate.
+    /// </summary>
     public void GetSpectrum(float[] bins)
     {
         var analyser = SpectrumAnalyser.For(bins.Length);

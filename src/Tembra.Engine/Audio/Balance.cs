@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Audio;
 
-/// <summary>Lets the voice lead: other sounds step back while somebody speaks. Nothing else has to be turned down for it.</summary>
+/// <summary>
+/// Lets the voice lead: other sounds step back while somebody speaks. Nothing else has to be turned down for it.
+/// </summary>
 internal sealed class Balance
 {
     /// <summary>What is left of a sound's gain under a voice.</summary>
@@ -15,7 +17,9 @@ internal sealed class Balance
     /// <summary>A clip that starts again within so many seconds is one sound, not a louder one.</summary>
     private const double Together = 0.05;
 
-    /// <summary>What the voice leaves to others by now. A sound that begins after it has all its gain at once.</summary>
+    /// <summary>
+    /// What the voice leaves to others by now. A sound that begins after it has all its gain at once.
+    /// </summary>
     private float room = 1;
 
     public void Apply(List<Playback> playbacks, float seconds)

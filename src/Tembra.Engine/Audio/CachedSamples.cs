@@ -6,7 +6,9 @@ internal abstract class CachedSamples : SampleSource
     /// <summary>A loop of music and a round of speech, which is about 6 MB.</summary>
     private const int Budget = 60 * AudioMixer.SampleRate;
 
-    /// <summary>Whatever was among so many of the latest requests is still playing, and is kept past the budget.</summary>
+    /// <summary>
+    /// Whatever was among so many of the latest requests is still playing, and is kept past the budget.
+    /// </summary>
     private const int RequestsWhilePlaying = 64;
 
     /// <summary>Samples are kept in 16 bits, two of them as room for peaks that the mixer will tame.</summary>

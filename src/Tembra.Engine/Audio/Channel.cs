@@ -1,12 +1,16 @@
 namespace Tembra.Engine.Audio;
 
-/// <summary>One sound on its way to the device. It keeps its own place, since the device's clock is not the loop's.</summary>
+/// <summary>
+/// One sound on its way to the device. It keeps its own place, since the device's clock is not the loop's.
+/// </summary>
 internal sealed class Channel(AudioClip clip, double startTime)
 {
     public const int FastestRate = 4;
     public const int Block = 512;
 
-    /// <summary>The most by which the gain moves in a sample: a full swing takes 5 ms, so that nothing clicks.</summary>
+    /// <summary>
+    /// The most by which the gain moves in a sample: a full swing takes 5 ms, so that nothing clicks.
+    /// </summary>
     private const float GainStep = 200f / AudioMixer.SampleRate;
 
     private double cursor = startTime * AudioMixer.SampleRate;

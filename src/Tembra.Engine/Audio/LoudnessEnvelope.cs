@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Audio;
 
-/// <summary>A clip's loudness over time, one digit to a window, kept in its file so that a mouth can follow it cheaply.</summary>
+/// <summary>
+/// A clip's loudness over time, one digit to a window, kept in its file so that a mouth can follow it cheaply.
+/// </summary>
 internal static class LoudnessEnvelope
 {
     public const string Tag = "LOUDNESS";

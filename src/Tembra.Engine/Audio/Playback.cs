@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Audio;
 
-/// <summary>One playing of a clip as the game sees it: its time follows the loop, whether or not a device listens.</summary>
+/// <summary>
+/// One playing of a clip as the game sees it: its time follows the loop, whether or not a device listens.
+/// </summary>
 internal sealed class Playback(AudioSource source, AudioClip clip, float volume, bool isOneShot)
 {
     public AudioSource Source => source;

@@ -28,7 +28,9 @@ internal abstract class Artwork
     }
 
     /// <summary>Pixels good enough to be shown at that size on the device.</summary>
-    /// <param name="place">Where the picture goes; then where the pixels go, which may leave out its clear edges.</param>
+    /// <param name="place">
+    /// Where the picture goes; then where the pixels go, which may leave out its clear edges.
+    /// </param>
     public abstract SKImage? ImageFor(Vector2 shown, float stageScale, ref SKRect place);
 }
 

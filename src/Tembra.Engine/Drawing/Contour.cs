@@ -5,7 +5,9 @@ namespace Tembra.Engine.Drawing;
 
 /// <summary>A soft outline round whatever is painted.</summary>
 /// <param name="width">In the units of the canvas.</param>
-/// <param name="tone">From the colour that it runs along, its own. Red, green and blue must not depend on each other.</param>
+/// <param name="tone">
+/// From the colour that it runs along, its own. Red, green and blue must not depend on each other.
+/// </param>
 public sealed class Contour(float width, Func<SKColor, SKColor> tone)
 {
     /// <summary>In pixels of the device. A finer one would break up into specks.</summary>
@@ -23,8 +25,8 @@ public sealed class Contour(float width, Func<SKColor, SKColor> tone)
     private readonly ConcurrentDictionary<float, SKPaint> layers = new();
 
     /// <summary>
-    /// What is painted until the result is disposed gets the outline. To leave room for it within a picture of that size,
-    /// all of that is a little smaller.
+    /// What is painted until the result is disposed gets the outline. To leave room for it within a picture of that
+    /// size, all of that is a little smaller.
     /// </summary>
     public IDisposable Begin(SKCanvas canvas, Vector2 size)
     {

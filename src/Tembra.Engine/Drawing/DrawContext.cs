@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tembra.Engine.Drawing;
 
-/// <summary>What a renderer draws with. The canvas starts in its object's own units, y up, and is restored after it.</summary>
+/// <summary>
+/// What a renderer draws with. The canvas starts in its object's own units, y up, and is restored after it.
+/// </summary>
 public sealed class DrawContext
 {
     private const int MostTints = 512;
@@ -21,7 +23,9 @@ public sealed class DrawContext
 
     public SKCanvas Canvas { get; private set; } = null!;
 
-    /// <summary>The opacity that the object inherits. The helpers here apply it; a renderer's own paints must.</summary>
+    /// <summary>
+    /// The opacity that the object inherits. The helpers here apply it; a renderer's own paints must.
+    /// </summary>
     public float Opacity { get; private set; }
 
     /// <summary>Whether a picture could not be had, and is worth another try in the next frame.</summary>

@@ -4,7 +4,9 @@ namespace Tembra.Engine.Drawing;
 
 /// <summary>Where a picture is painted, as shares of its width and height from its lower left corner.</summary>
 /// <param name="Whole">Without the glow and shade around it.</param>
-/// <param name="Foot">The part that touches the ground. Null if there is none, or if it lies in shade that is painted too.</param>
+/// <param name="Foot">
+/// The part that touches the ground. Null if there is none, or if it lies in shade that is painted too.
+/// </param>
 /// <param name="Legs">Its separate parts, if they are far apart, as the posts of a board are.</param>
 internal sealed record PaintedParts(Bounds Whole, Bounds? Foot, IReadOnlyList<Bounds> Legs)
 {

@@ -124,7 +124,9 @@ internal sealed class Painter
         canvas.RestoreToCount(depth);
     }
 
-    /// <summary>Draws everything where nothing is painted, so that the pictures on show count as used although they rest.</summary>
+    /// <summary>
+    /// Draws everything where nothing is painted, so that the pictures on show count as used although they rest.
+    /// </summary>
     private void NotePictures()
     {
         var size = view.Viewport.Area.Size;
@@ -138,7 +140,9 @@ internal sealed class Painter
             Draw(entry);
     }
 
-    /// <summary>While the window is being pulled larger or smaller, pictures stretch: making them anew would hold it up.</summary>
+    /// <summary>
+    /// While the window is being pulled larger or smaller, pictures stretch: making them anew would hold it up.
+    /// </summary>
     private float PictureScaleFor(Viewport viewport) =>
         viewport != view.Viewport && viewport.Scale / view.PictureScale is > MostShrink and < MostStretch
             ? view.PictureScale

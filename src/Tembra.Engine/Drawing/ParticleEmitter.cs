@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Tembra.Engine.Drawing;
 
-/// <summary>Throws out small sprites that fly, spin and fade. Sizes and speeds are in units, angles in degrees.</summary>
+/// <summary>
+/// Throws out small sprites that fly, spin and fade. Sizes and speeds are in units, angles in degrees.
+/// </summary>
 public sealed class ParticleEmitter : Renderer
 {
     private const int MostParticles = 1000;

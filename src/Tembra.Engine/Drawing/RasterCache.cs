@@ -3,12 +3,16 @@ using SkiaSharp;
 
 namespace Tembra.Engine.Drawing;
 
-/// <summary>Vector pictures as pixels, at the sizes shown. Past its bound, those unused for longest are dropped.</summary>
+/// <summary>
+/// Vector pictures as pixels, at the sizes shown. Past its bound, those unused for longest are dropped.
+/// </summary>
 internal static class RasterCache
 {
     private const long MostBytes = 48 << 20;
 
-    /// <summary>What has not been drawn for a while, such as the last scene's backdrop, is kept only within a lower bound.</summary>
+    /// <summary>
+    /// What has not been drawn for a while, such as the last scene's backdrop, is kept only within a lower bound.
+    /// </summary>
     private const long RestingBytes = 2 << 20;
     private const int DrawingsUntilStale = 60;
     private const float LongestSide = 4096;
@@ -82,7 +86,9 @@ internal static class RasterCache
         return oldest;
     }
 
-    /// <summary>Sizes go in half octaves from the stage's own scale, so a picture at its own size is pixel exact.</summary>
+    /// <summary>
+    /// Sizes go in half octaves from the stage's own scale, so a picture at its own size is pixel exact.
+    /// </summary>
     private static float Step(float scale, float stageScale) =>
         stageScale * MathF.Pow(2, MathF.Ceiling(2 * MathF.Log2(scale / (stageScale * MostStretch))) / 2);
 

@@ -13,7 +13,9 @@ public enum SortingLayer
     Overlay,
 }
 
-/// <summary>A component with a place in the drawing order: by layer, then by order, then by place in the tree.</summary>
+/// <summary>
+/// A component with a place in the drawing order: by layer, then by order, then by place in the tree.
+/// </summary>
 public abstract class Sorted : Component
 {
     public SortingLayer SortingLayer
@@ -38,7 +40,9 @@ public abstract class Sorted : Component
     }
 }
 
-/// <summary>Sorts its object's whole tree as one thing; inside it, layers and orders count only among themselves.</summary>
+/// <summary>
+/// Sorts its object's whole tree as one thing; inside it, layers and orders count only among themselves.
+/// </summary>
 public sealed class SortingGroup : Sorted;
 
 /// <summary>Draws something at its object.</summary>
@@ -64,7 +68,9 @@ public abstract class Renderer : Sorted
 
     public Bounds Bounds => LocalBounds.Transformed(Owner.WorldMatrix);
 
-    /// <summary>All that its drawing can touch, in the world's units. Null if it may draw anywhere, which is slow.</summary>
+    /// <summary>
+    /// All that its drawing can touch, in the world's units. Null if it may draw anywhere, which is slow.
+    /// </summary>
     protected internal virtual Bounds? Reach => null;
 
     /// <summary>A number that changes with whatever it shows of other things.</summary>

@@ -16,7 +16,9 @@ public static class Screen
 
     internal static Matrix3x2 UnitsToPixels { get; } = new(PixelsPerUnit, 0, 0, -PixelsPerUnit, Width / 2, Height / 2);
 
-    /// <summary>Has all of the next frame drawn anew. For one thing alone there is <see cref="Renderer.Invalidate"/>.</summary>
+    /// <summary>
+    /// Has all of the next frame drawn anew. For one thing alone there is <see cref="Renderer.Invalidate"/>.
+    /// </summary>
     public static void Invalidate()
     {
         GameLoop.Running?.EverythingLooksNew = true;
@@ -31,7 +33,9 @@ public static class Screen
 /// <summary>Where the stage lies, letterboxed, in a window of some size.</summary>
 public readonly record struct Viewport(float Width, float Height)
 {
-    /// <summary>A bar of less than a pixel would be a column that is only half covered, so there the stage fills the window.</summary>
+    /// <summary>
+    /// A bar of less than a pixel would be a column that is only half covered, so there the stage fills the window.
+    /// </summary>
     public float Scale
     {
         get

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Tembra.Engine.Drawing;
 
 /// <summary>
-/// A picture with a size and a pivot. It never changes, and costs nothing until it is measured or drawn, which may happen
-/// on any thread.
+/// A picture with a size and a pivot. It never changes, and costs nothing until it is measured or drawn, which may
+/// happen on any thread.
 /// </summary>
 public sealed class Sprite
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Input;
 
-/// <summary>Events from the host, kept in order so that a click shorter than a frame is not lost. Places are stage pixels.</summary>
+/// <summary>
+/// Events from the host, kept in order so that a click shorter than a frame is not lost. Places are stage pixels.
+/// </summary>
 public sealed class InputQueue
 {
     private readonly Queue<Event> events = new();

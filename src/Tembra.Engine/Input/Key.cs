@@ -108,6 +108,8 @@ public enum Modifiers
 /// <summary>A key going down or repeating, or (with <see cref="Key.None"/>) the text that typing produced.</summary>
 public readonly record struct KeyStroke(Key Key, Modifiers Modifiers, bool IsRepeat = false, string Text = "")
 {
-    /// <summary>Whether it commands rather than types. Control with Alt is how some keyboards type accented letters.</summary>
+    /// <summary>
+    /// Whether it commands rather than types. Control with Alt is how some keyboards type accented letters.
+    /// </summary>
     public bool IsCommand => (Modifiers & ~Modifiers.Shift) is Modifiers.Control or Modifiers.Command;
 }

@@ -34,7 +34,10 @@ public static class Keyboard
 
     public static bool WentDown(Key key) => State.Pressed.Contains(key);
 
-    /// <summary>Whether a press would now be the second of two quick ones, of which the first did all that both were meant to do.</summary>
+    /// <summary>
+    /// Whether a press would now be the second of two quick ones, of which the first did all that both were meant to
+    /// do.
+    /// </summary>
     public static bool EndsDoublePress(Key key) => State.EndsDoublePress(key);
 
     /// <summary>Has done all that a press is for: a second quick press of the same key will do nothing.</summary>
@@ -109,7 +112,9 @@ internal sealed class KeyboardState
         spent.Clear();
     }
 
-    /// <summary>Ends the presses so far. A key that is still held types and presses nothing more until it has come up.</summary>
+    /// <summary>
+    /// Ends the presses so far. A key that is still held types and presses nothing more until it has come up.
+    /// </summary>
     public void EndPresses()
     {
         CountOnce();

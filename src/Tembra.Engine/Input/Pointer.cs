@@ -1,8 +1,8 @@
 namespace Tembra.Engine.Input;
 
 /// <summary>
-/// The mouse or a finger: in a hook the one that brought it, and else the last that pressed something. While one carries
-/// something, the others press nothing.
+/// The mouse or a finger: in a hook the one that brought it, and else the last that pressed something. While one
+/// carries something, the others press nothing.
 /// </summary>
 public static class Pointer
 {
@@ -15,7 +15,9 @@ public static class Pointer
         remove => State.Moved -= value;
     }
 
-    /// <summary>Raised as the mouse or a finger comes down or is lifted, just before it presses a thing or lets go of it.</summary>
+    /// <summary>
+    /// Raised as the mouse or a finger comes down or is lifted, just before it presses a thing or lets go of it.
+    /// </summary>
     public static event Action? Changing
     {
         add => State.Changing += value;
@@ -58,7 +60,9 @@ public static class Pointer
     /// <summary>The object that it pressed and has not yet let go.</summary>
     public static SceneObject? Target => State.Target;
 
-    /// <summary>The object that the last press reached, even once it is over: a quick one begins and ends within a frame.</summary>
+    /// <summary>
+    /// The object that the last press reached, even once it is over: a quick one begins and ends within a frame.
+    /// </summary>
     public static SceneObject? LastTarget => State.LastTarget;
 
     /// <summary>The object that a press would reach now. A finger that has been lifted is over nothing.</summary>

@@ -1,9 +1,10 @@
 namespace Tembra.Engine.Input;
 
 /// <summary>
-/// Turns the events of mouse and fingers into press, drag, tap and release hooks. Each finger presses a thing of its own,
-/// so that a resting hand is in nobody's way. While one carries something, the others press nothing. What is held but has
-/// not been moved is put down as soon as another presses something, or after a while, and taken up again once it is moved.
+/// Turns the events of mouse and fingers into press, drag, tap and release hooks. Each finger presses a thing of its
+/// own, so that a resting hand is in nobody's way. While one carries something, the others press nothing. What is held
+/// but has not been moved is put down as soon as another presses something, or after a while, and taken up again once
+/// it is moved.
 /// </summary>
 internal sealed class PointerRouter
 {
@@ -75,8 +76,8 @@ internal sealed class PointerRouter
     public bool EndsDoubleClickAt(Vector2 place) => Repeats(firstHalf, place);
 
     /// <summary>
-    /// Whether a press would now follow one of that time so soon that both are meant as one. It counts from the frame before,
-    /// since it may have waited since then: the first half often leads to a page that takes long to build.
+    /// Whether a press would now follow one of that time so soon that both are meant as one. It counts from the frame
+    /// before, since it may have waited since then: the first half often leads to a page that takes long to build.
     /// </summary>
     public static bool IsDoubled(double firstTime) => Clock.RealTime - Clock.RealDelta - firstTime < DoubleClickSeconds;
 

@@ -30,7 +30,9 @@ public sealed class Touch(long finger)
     /// <summary>It has left the place where it came down.</summary>
     internal bool HasMoved { get; set; }
 
-    /// <summary>What the press is meant for: of a double click, both halves are meant for what the first one reached.</summary>
+    /// <summary>
+    /// What the press is meant for: of a double click, both halves are meant for what the first one reached.
+    /// </summary>
     internal SceneObject? Aim { get; set; }
 
     internal bool EndsDoubleClick { get; set; }

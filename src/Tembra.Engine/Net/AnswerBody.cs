@@ -4,8 +4,8 @@ using System.Net.Http.Headers;
 namespace Tembra.Engine.Net;
 
 /// <summary>
-/// What an answer brings. When the connection breaks on the way, the rest is asked for, provided that the server sends parts
-/// and says that they are of the same file.
+/// What an answer brings. When the connection breaks on the way, the rest is asked for, provided that the server sends
+/// parts and says that they are of the same file.
 /// </summary>
 internal sealed class AnswerBody(HttpResponseMessage answer, Route route) : IDisposable
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Net;
 
-/// <summary>The HTTP client. Every call is answered exactly once, on the main thread; a failure is an answer too.</summary>
+/// <summary>
+/// The HTTP client. Every call is answered exactly once, on the main thread; a failure is an answer too.
+/// </summary>
 public sealed class Http : LoopService
 {
     private readonly Dictionary<string, string> defaultHeaders = new(StringComparer.OrdinalIgnoreCase);

@@ -3,7 +3,9 @@ using System.Net.Http.Headers;
 
 namespace Tembra.Engine.Net;
 
-/// <summary>Sends a call where redirects lead it. One that may carry a password or a key never goes to another server.</summary>
+/// <summary>
+/// Sends a call where redirects lead it. One that may carry a password or a key never goes to another server.
+/// </summary>
 internal sealed class Route(WebCall call, Uri start, Connections connections)
 {
     private const int MostRedirects = 10;

@@ -16,7 +16,9 @@ public sealed record WebCall(HttpMethod Method, string Url)
     /// <summary>The headers sent. They win over default headers of the same name.</summary>
     public IReadOnlyDictionary<string, string> Headers { get; init; } = new Dictionary<string, string>();
 
-    /// <summary>Where a successful answer's body goes in place of memory. The file appears only when complete.</summary>
+    /// <summary>
+    /// Where a successful answer's body goes in place of memory. The file appears only when complete.
+    /// </summary>
     public string? SaveTo { get; init; }
 
     /// <summary>Told each frame how much of the answer has arrived, and 1 when the call ends.</summary>
@@ -29,7 +31,9 @@ public sealed record WebCall(HttpMethod Method, string Url)
     /// <summary>A plain GET, without the default headers.</summary>
     public static WebCall Download(string url) => Get(url) with { SendsDefaultHeaders = false };
 
-    /// <summary>A plain HEAD, without the default headers. It asks whether anybody answers, so a redirect will do.</summary>
+    /// <summary>
+    /// A plain HEAD, without the default headers. It asks whether anybody answers, so a redirect will do.
+    /// </summary>
     public static WebCall Head(string url) => new(HttpMethod.Head, url) { SendsDefaultHeaders = false };
 
     /// <summary>Leaves out query, headers and body, which may hold secrets.</summary>

@@ -6,7 +6,9 @@ public enum WebFault
     /// <summary>None, or one that is not known.</summary>
     Other,
 
-    /// <summary>Something else has answered in the server's place, as guest networks do that show a page of their own.</summary>
+    /// <summary>
+    /// Something else has answered in the server's place, as guest networks do that show a page of their own.
+    /// </summary>
     Stranger,
 
     /// <summary>The server's certificate is not to be trusted.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Physics;
 
-/// <summary>A shape that takes the pointer, overlaps other shapes and, unless it is a trigger, stops rigid bodies.</summary>
+/// <summary>
+/// A shape that takes the pointer, overlaps other shapes and, unless it is a trigger, stops rigid bodies.
+/// </summary>
 public abstract class Collider : HitArea
 {
     /// <summary>A trigger reports overlaps but lets bodies through.</summary>

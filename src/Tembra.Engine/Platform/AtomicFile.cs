@@ -15,7 +15,9 @@ public static class AtomicFile
 
     public static void Write(string path, byte[] bytes) => Write(path, stream => stream.Write(bytes));
 
-    /// <summary>Replaces the file with what <paramref name="write"/> produces, making its folder when missing.</summary>
+    /// <summary>
+    /// Replaces the file with what <paramref name="write"/> produces, making its folder when missing.
+    /// </summary>
     public static void Write(string path, Action<Stream> write)
     {
         using var draft = new FileDraft(path);

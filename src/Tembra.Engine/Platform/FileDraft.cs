@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Platform;
 
-/// <summary>A file being written beside its destination. Committing puts it in place; disposing first discards it.</summary>
+/// <summary>
+/// A file being written beside its destination. Committing puts it in place; disposing first discards it.
+/// </summary>
 public sealed class FileDraft : IDisposable
 {
     private readonly string destination;

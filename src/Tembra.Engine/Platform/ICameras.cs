@@ -10,7 +10,9 @@ public interface ICameras
 {
     IReadOnlyList<CameraDevice> Devices { get; }
 
-    /// <summary>Starts a live picture as near the asked size as the camera gives; null when it cannot be opened.</summary>
+    /// <summary>
+    /// Starts a live picture as near the asked size as the camera gives; null when it cannot be opened.
+    /// </summary>
     ICameraFeed? Open(CameraDevice device, int width, int height);
 }
 

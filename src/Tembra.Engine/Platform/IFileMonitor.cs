@@ -7,7 +7,9 @@ public enum FileOperation
     Delete,
 }
 
-/// <summary>Hears of each step of <see cref="AtomicFile"/> before it happens, on any thread. Throwing fails the step.</summary>
+/// <summary>
+/// Hears of each step of <see cref="AtomicFile"/> before it happens, on any thread. Throwing fails the step.
+/// </summary>
 public interface IFileMonitor
 {
     void Before(FileOperation operation, string path);

@@ -5,7 +5,9 @@ public interface IInstaller
 {
     bool HasPermissionForAppInstall { get; }
 
-    /// <summary>False when it only tells the user where the package lies, so that the application should go on.</summary>
+    /// <summary>
+    /// False when it only tells the user where the package lies, so that the application should go on.
+    /// </summary>
     bool TakesOver { get; }
 
     void AskForInstallPermission();

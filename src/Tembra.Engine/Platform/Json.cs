@@ -11,7 +11,9 @@ namespace Tembra.Engine.Platform;
 /// Records as JSON. Keys are the public fields' names, a base type's first; enums are numbers; unknown keys are
 /// ignored; missing ones, and null for a text, list or record, keep their defaults.
 /// </summary>
-/// <remarks>A property is written only when marked <c>[JsonInclude]</c>, or when its type has no public fields.</remarks>
+/// <remarks>
+/// A property is written only when marked <c>[JsonInclude]</c>, or when its type has no public fields.
+/// </remarks>
 public static partial class Json
 {
     private static readonly JsonSerializerOptions Compact = new()
@@ -52,7 +54,8 @@ public static partial class Json
     }
 
     /// <summary>Overwrites those fields of an existing record that the text names.</summary>
-    /// <exception cref="JsonException">The text is no JSON object, or a field's value does not fit. The message names the field.</exception>
+    /// <exception cref="JsonException">The text is no JSON object, or a field's value does not fit. The message names
+    /// the field.</exception>
     public static void Populate(string json, object record)
     {
         using var document = JsonDocument.Parse(json);
@@ -65,7 +68,9 @@ public static partial class Json
         }
     }
 
-    /// <summary>Works out now, on any thread, how a type is read and written, which its first use would otherwise do.</summary>
+    /// <summary>
+    /// Works out now, on any thread, how a type is read and written, which its first use would otherwise do.
+    /// </summary>
     public static void Prepare<T>() => Serialize(Parse<T>("{}"));
 
     /// <summary>A deep copy of the record's serialised fields.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Platform;
 
-/// <summary>Links addressed to the application: the one that launched it, and those that arrive while it runs.</summary>
+/// <summary>
+/// Links addressed to the application: the one that launched it, and those that arrive while it runs.
+/// </summary>
 public sealed class LaunchLinks : LoopService
 {
     public event Action<string>? Arrived;

@@ -12,7 +12,9 @@ public static class Memory
 
     public static event Action? Tidied;
 
-    /// <summary>Hands unused memory back to the system once enough has gathered. That takes a few frames' time.</summary>
+    /// <summary>
+    /// Hands unused memory back to the system once enough has gathered. That takes a few frames' time.
+    /// </summary>
     public static void Tidy(long enough = WorthReturning)
     {
         if (Math.Max(GC.GetGCMemoryInfo().TotalCommittedBytes, GC.GetTotalMemory(false)) - heldWhenTidy < enough)

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Tembra.Engine.Platform;
 
-/// <summary>Small values that outlive the run. They reach the disk on <see cref="Save"/> and when the run ends.</summary>
+/// <summary>
+/// Small values that outlive the run. They reach the disk on <see cref="Save"/> and when the run ends.
+/// </summary>
 public static class Preferences
 {
     private static Store Values => GameLoop.Current.Service<Store>();

@@ -30,7 +30,9 @@ public static class PrivateFolder
         return folder;
     }
 
-    /// <summary>Lets in whom Windows lets into a user's own folders: the user, the system and its administrators.</summary>
+    /// <summary>
+    /// Lets in whom Windows lets into a user's own folders: the user, the system and its administrators.
+    /// </summary>
     [SupportedOSPlatform("windows")]
     private static void Close(DirectoryInfo folder)
     {

@@ -4,7 +4,9 @@ using Microsoft.AspNetCore.DataProtection;
 
 namespace Tembra.Engine.Platform;
 
-/// <summary>Credentials that outlive the run, encrypted with keys that only this user of the computer can read.</summary>
+/// <summary>
+/// Credentials that outlive the run, encrypted with keys that only this user of the computer can read.
+/// </summary>
 public static class Secrets
 {
     private static Store Values => GameLoop.Current.Service<Store>();
@@ -42,7 +44,9 @@ public static class Secrets
 
         public IDataProtector Protector(string key) => (provider ??= OpenKeyRing()).CreateProtector(key);
 
-        /// <summary>Keys that cannot be read open no secret any more, and would keep every new one from being sealed.</summary>
+        /// <summary>
+        /// Keys that cannot be read open no secret any more, and would keep every new one from being sealed.
+        /// </summary>
         public string Seal(string key, string secret)
         {
             try

@@ -35,8 +35,8 @@ public abstract class Component
     internal HookSet Hooks { get; }
 
     /// <summary>
-    /// Whether the finger that pressed it carries something by it. Until it lets go, other fingers press nothing, and if the
-    /// touch was none, all that the press has changed on the stage is put back.
+    /// Whether the finger that pressed it carries something by it. Until it lets go, other fingers press nothing, and
+    /// if the touch was none, all that the press has changed on the stage is put back.
     /// </summary>
     protected internal virtual bool IsInHand { get; set; }
 
@@ -136,8 +136,8 @@ public abstract class Component
     protected virtual void OnRelease() { }
 
     /// <summary>
-    /// Comes in place of <see cref="OnRelease"/> when the touch was none, as that of a palm or of a hand that only rests. What
-    /// it carried has been dragged back. Only what the stage does not show is left to be undone.
+    /// Comes in place of <see cref="OnRelease"/> when the touch was none, as that of a palm or of a hand that only
+    /// rests. What it carried has been dragged back. Only what the stage does not show is left to be undone.
     /// </summary>
     protected virtual void OnCancel() { }
 

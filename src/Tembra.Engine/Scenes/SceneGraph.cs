@@ -141,7 +141,9 @@ internal sealed class SceneGraph
         GameLoop.Current.ForgetStage();
     }
 
-    /// <summary>Everything is disabled before anything is destroyed, so no disable hook meets a dead neighbour.</summary>
+    /// <summary>
+    /// Everything is disabled before anything is destroyed, so no disable hook meets a dead neighbour.
+    /// </summary>
     private static void DestroyObjectsOf(Scene scene)
     {
         while (scene.RootList.ToArray() is [_, ..] roots)

@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Scenes;
 
-/// <summary>Loads and unloads scenes. A load happens at the start of the next frame, so its caller can finish.</summary>
+/// <summary>
+/// Loads and unloads scenes. A load happens at the start of the next frame, so its caller can finish.
+/// </summary>
 public static class SceneLoader
 {
     private static SceneGraph Graph => GameLoop.Current.Graph;

@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Scenes;
 
-/// <summary>A named thing on the stage: a place in a tree, a transform in units with y up, and its components.</summary>
+/// <summary>
+/// A named thing on the stage: a place in a tree, a transform in units with y up, and its components.
+/// </summary>
 public sealed class SceneObject
 {
     public const string DefaultLayer = "Default";

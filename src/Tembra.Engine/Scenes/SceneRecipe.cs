@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Scenes;
 
-/// <summary>How to build one scene. A public "…Scene" with a parameterless constructor is found without being listed.</summary>
+/// <summary>
+/// How to build one scene. A public "…Scene" with a parameterless constructor is found without being listed.
+/// </summary>
 public abstract class SceneRecipe
 {
     public abstract string Name { get; }

@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Scenes;
 
-/// <summary>What a press changes on the stage, so that this can be undone. What has changed since for another reason stays.</summary>
+/// <summary>
+/// What a press changes on the stage, so that this can be undone. What has changed since for another reason stays.
+/// </summary>
 internal sealed class StageMemory
 {
     private readonly SceneObject pressed;

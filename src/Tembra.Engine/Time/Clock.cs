@@ -20,7 +20,9 @@ public static class Clock
         set => State.Scale = Math.Max(0, value);
     }
 
-    /// <summary>Stops game time from outside. The scale reads as 0 meanwhile, and what it is set to counts afterwards.</summary>
+    /// <summary>
+    /// Stops game time from outside. The scale reads as 0 meanwhile, and what it is set to counts afterwards.
+    /// </summary>
     public static bool IsHeld
     {
         get => State.IsHeld;
@@ -39,7 +41,9 @@ internal sealed class FrameClock
     /// <summary>A stall counts as no more than this much game time, so that a child misses nothing.</summary>
     private const double LongestFrame = 0.25;
 
-    /// <summary>In a longer frame the computer slept. Nobody was there, so nothing may have run out on waking.</summary>
+    /// <summary>
+    /// In a longer frame the computer slept. Nobody was there, so nothing may have run out on waking.
+    /// </summary>
     private const double LongestStall = 5;
 
     private double unsimulated;

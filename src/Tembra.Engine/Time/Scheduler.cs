@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Tembra.Engine.Time;
 
-/// <summary>Keeps everything that waits, and resumes it on the main thread in the order in which it began to wait.</summary>
+/// <summary>
+/// Keeps everything that waits, and resumes it on the main thread in the order in which it began to wait.
+/// </summary>
 internal sealed class Scheduler
 {
     /// <summary>Keeps a sum of frame times from missing its mark by a rounding error.</summary>

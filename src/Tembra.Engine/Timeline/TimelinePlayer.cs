@@ -67,7 +67,9 @@ public sealed class TimelinePlayer : Component
 
     private bool IsRunning => IsPlaying && !GraphPaused;
 
-    /// <summary>Tracks are read when play first needs them; after changing one later, call <see cref="Rebuild"/>.</summary>
+    /// <summary>
+    /// Tracks are read when play first needs them; after changing one later, call <see cref="Rebuild"/>.
+    /// </summary>
     public T Add<T>(T track)
         where T : Track
     {
@@ -121,7 +123,9 @@ public sealed class TimelinePlayer : Component
             tracks[i].SetRunning(false, time);
     }
 
-    /// <summary>Takes in changed tracks and bindings. Active clips are left, and entered again as play goes on.</summary>
+    /// <summary>
+    /// Takes in changed tracks and bindings. Active clips are left, and entered again as play goes on.
+    /// </summary>
     public void Rebuild()
     {
         var last = nextSignal > 0 ? signals?[nextSignal - 1].Signal : null;

@@ -1,6 +1,8 @@
 namespace Tembra.Engine.UI;
 
-/// <summary>The root of an interface. It covers the stage, whatever the camera does, unless it is in the world.</summary>
+/// <summary>
+/// The root of an interface. It covers the stage, whatever the camera does, unless it is in the world.
+/// </summary>
 public class Canvas : Element
 {
     private readonly SortingGroup group = new() { SortingLayer = SortingLayer.UI };
@@ -23,7 +25,9 @@ public class Canvas : Element
         set => group.Order = value;
     }
 
-    /// <summary>While it is set, Tab and the arrows pass by the canvases beneath, as they do for an open panel.</summary>
+    /// <summary>
+    /// While it is set, Tab and the arrows pass by the canvases beneath, as they do for an open panel.
+    /// </summary>
     public bool KeepsFocus { get; set; }
 
     /// <summary>Brings the layout up to date now, which otherwise happens at the end of the frame.</summary>

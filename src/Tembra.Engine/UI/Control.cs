@@ -16,7 +16,9 @@ public abstract class Control : Element
 
     protected Control() => BlocksPointer = true;
 
-    /// <summary>A control that is not interactable ignores pointer and keys, and is dimmed unless it has a look for that.</summary>
+    /// <summary>
+    /// A control that is not interactable ignores pointer and keys, and is dimmed unless it has a look for that.
+    /// </summary>
     public virtual bool Interactable
     {
         get;
@@ -40,8 +42,8 @@ public abstract class Control : Element
     }
 
     /// <summary>
-    /// Whether a double click or two quick keys count as one, since it stays in its place while what it does changes, as a
-    /// way back does from page to page.
+    /// Whether a double click or two quick keys count as one, since it stays in its place while what it does changes,
+    /// as a way back does from page to page.
     /// </summary>
     public bool CountsDoubleAsOne { get; init; }
 
@@ -73,7 +75,8 @@ public abstract class Control : Element
         GameLoop.Current.Pointer.IsMeantFor(Owner) && !(CountsDoubleAsOne && Pointer.EndsDoubleClick);
 
     /// <summary>
-    /// Under a finger that has kept still, the page has moved: a message above may have come or gone as the press began.
+    /// Under a finger that has kept still, the page has moved: a message above may have come or gone as the press
+    /// began.
     /// </summary>
     private bool HasSlippedAway =>
         Pointer.ObjectAt(Pointer.StagePosition) != Owner

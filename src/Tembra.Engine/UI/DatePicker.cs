@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tembra.Engine.UI;
 
 /// <summary>
-/// A field that holds a day, or none, and opens a calendar. There the arrows move the date by days and weeks, Page Up and
-/// Page Down by months (with Shift by years), and Escape takes it back. A date can also be typed.
+/// A field that holds a day, or none, and opens a calendar. There the arrows move the date by days and weeks, Page Up
+/// and Page Down by months (with Shift by years), and Escape takes it back. A date can also be typed.
 /// </summary>
 public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 {
@@ -59,7 +59,9 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
     /// <summary>The day that is marked in the open calendar.</summary>
     protected DateTime Cursor => calendar!.Cursor;
 
-    /// <summary>Half a date, or one that no calendar has, leaves none: the day before it was not what is meant.</summary>
+    /// <summary>
+    /// Half a date, or one that no calendar has, leaves none: the day before it was not what is meant.
+    /// </summary>
     public override void Close()
     {
         var misread = typed is not null && !TakeTyped() ? typed : null;

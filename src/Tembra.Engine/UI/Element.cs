@@ -4,7 +4,8 @@ namespace Tembra.Engine.UI;
 
 /// <summary>
 /// A rectangle of the interface. Elements are nested with <see cref="Children"/> and get scene objects of their own
-/// when the tree joins a <see cref="Canvas"/>. Sizes are in stage pixels, y down; children are stacked by their anchors.
+/// when the tree joins a <see cref="Canvas"/>. Sizes are in stage pixels, y down; children are stacked by their
+/// anchors.
 /// </summary>
 public abstract class Element : Renderer
 {

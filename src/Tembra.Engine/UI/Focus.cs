@@ -5,7 +5,9 @@ public static class Focus
 {
     public static Control? Selected => InterfaceService.Current.Selected;
 
-    /// <summary>Whether Tab and the arrows move the focus, and Enter and Space press. Fields and dialogs work either way.</summary>
+    /// <summary>
+    /// Whether Tab and the arrows move the focus, and Enter and Space press. Fields and dialogs work either way.
+    /// </summary>
     public static bool NavigationEnabled
     {
         get => InterfaceService.Current.NavigationEnabled;

@@ -19,7 +19,8 @@ internal static class FocusOrder
     }
 
     /// <summary>
-    /// Left and Right prefer the same row, and pass over what lies rather above or below, such as the links under a page.
+    /// Left and Right prefer the same row, and pass over what lies rather above or below, such as the links under a
+    /// page.
     /// </summary>
     public static Control? Towards(List<Control> controls, Control from, Key arrow)
     {

@@ -12,7 +12,9 @@ public enum ImageFit
     Stretch,
 }
 
-/// <summary>A picture over an optional background, which can be filled only part of the way like a progress bar.</summary>
+/// <summary>
+/// A picture over an optional background, which can be filled only part of the way like a progress bar.
+/// </summary>
 public class Image(Sprite? sprite = null) : Element
 {
     private readonly SKRoundRect outline = new();

@@ -32,7 +32,9 @@ internal sealed class InterfaceService : LoopService
         }
     }
 
-    /// <summary>After the mouse, nobody sees what has the focus, unless the mouse itself put it there. The first key shows it.</summary>
+    /// <summary>
+    /// After the mouse, nobody sees what has the focus, unless the mouse itself put it there. The first key shows it.
+    /// </summary>
     private bool FocusIsUnseen =>
         !RingShows && Selected is { NeedsRing: true } control && !GameLoop.Current.Pointer.IsMeantFor(control.Owner);
 
@@ -99,7 +101,9 @@ internal sealed class InterfaceService : LoopService
             EndPresses();
     }
 
-    /// <summary>Goes from field to field: what stands inside one, such as its eye, is left to the arrows and the pointer.</summary>
+    /// <summary>
+    /// Goes from field to field: what stands inside one, such as its eye, is left to the arrows and the pointer.
+    /// </summary>
     public void Step(bool backwards)
     {
         if (FocusIsUnseen)

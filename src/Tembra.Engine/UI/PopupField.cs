@@ -65,7 +65,9 @@ public abstract class PopupField : Control
     protected Skin Skin { get; }
 
     /// <summary>Opens by itself, as where Tab leads to it.</summary>
-    /// <param name="upwards">Whether it would rather lie above the field, where it stands in the way of nothing that comes next.</param>
+    /// <param name="upwards">
+    /// Whether it would rather lie above the field, where it stands in the way of nothing that comes next.
+    /// </param>
     public void Open(bool upwards = true) => Open(upwards, coversPage: false);
 
     private void Open(bool upwards, bool coversPage)

@@ -71,7 +71,10 @@ public class ScrollView : Control
         grabbedAt = pulledTo = PointerPosition.Y;
     }
 
-    /// <summary>Follows the last finger that pressed it or anything in it. While that lies still, the view can be scrolled otherwise.</summary>
+    /// <summary>
+    /// Follows the last finger that pressed it or anything in it. While that lies still, the view can be scrolled
+    /// otherwise.
+    /// </summary>
     internal void Pull()
     {
         var to = PointerPosition.Y;

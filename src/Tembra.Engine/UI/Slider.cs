@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tembra.Engine.UI;
 
-/// <summary>A handle that is dragged along a track, or moved with the left and right arrows, which lead on from its ends.</summary>
+/// <summary>
+/// A handle that is dragged along a track, or moved with the left and right arrows, which lead on from its ends.
+/// </summary>
 public class Slider : Control
 {
     private const float DefaultWidth = 240;

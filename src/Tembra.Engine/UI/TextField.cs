@@ -22,7 +22,9 @@ public class TextField : Control
     private bool caretLit;
     private bool endIsDue;
 
-    /// <summary>What a press took hold of: a place between letters, a word or a line. A drag selects on from there.</summary>
+    /// <summary>
+    /// What a press took hold of: a place between letters, a word or a line. A drag selects on from there.
+    /// </summary>
     private (int Start, int End) held;
 
     public TextField(Skin skin)
@@ -295,7 +297,10 @@ public class TextField : Control
             Select(held.Start, Math.Max(end, held.End));
     }
 
-    /// <summary>A double click takes whole words, and a triple click whole lines. Where a hidden password has blanks stays hidden.</summary>
+    /// <summary>
+    /// A double click takes whole words, and a triple click whole lines. Where a hidden password has blanks stays
+    /// hidden.
+    /// </summary>
     private (int Start, int End) PartUnder(Vector2 point)
     {
         var index = IndexAt(point - Origin - new Vector2(0, LineHeight / 2));

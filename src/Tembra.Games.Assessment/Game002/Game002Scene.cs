@@ -4,7 +4,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Assessment.Game002;
 
-/// <summary>In the kitchen, the child adds cupcakes or doughnuts to the cookies on a tray until there are five treats.</summary>
+/// <summary>
+/// In the kitchen, the child adds cupcakes or doughnuts to the cookies on a tray until there are five treats.
+/// </summary>
 public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeANumber(level: 1))
 {
     private const int Goal = 5;

@@ -15,7 +15,9 @@ public sealed record RowData(
     public int NextFree => Array.IndexOf(isOccupied, false);
 }
 
-/// <summary>Every drop fills the next cell in the row of its kind, until enough cells are filled. No drop is wrong.</summary>
+/// <summary>
+/// Every drop fills the next cell in the row of its kind, until enough cells are filled. No drop is wrong.
+/// </summary>
 public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
 {
     private const string LookUp = "LookUp";

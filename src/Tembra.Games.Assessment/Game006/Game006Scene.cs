@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Assessment.Game006;
 
-/// <summary>On the ice, numerals are frozen in blocks, and a shooting star sets the one that was asked for free.</summary>
+/// <summary>
+/// On the ice, numerals are frozen in blocks, and a shooting star sets the one that was asked for free.
+/// </summary>
 public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNames(level: 2))
 {
     private static readonly Sprite Cracks = Drawn.Sprite(

@@ -5,7 +5,9 @@ using static Tembra.Games.Assessment.Game007.Refresh_EE_Game_007ChallengeControl
 
 namespace Tembra.Games.Assessment.Game007;
 
-/// <summary>On the moon, the child picks the flying saucer with more aliens, and at last sends three to their rocket.</summary>
+/// <summary>
+/// On the moon, the child picks the flying saucer with more aliens, and at last sends three to their rocket.
+/// </summary>
 public sealed class Game007Scene()
     : CheckUpScene(7, Setting.Moon, new MostAndFewest(level: 1, Pictures.Alien, isPair: true))
 {

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game010;
 
-/// <summary>Each picked card gets a sparkling star. After the last pick the other cards fade and the avatar leaps.</summary>
+/// <summary>
+/// Each picked card gets a sparkling star. After the last pick the other cards fade and the avatar leaps.
+/// </summary>
 public sealed class EE_Game_010_Refresh_ChallengeController : SeveralPicksController
 {
     private const double StarTime = 1;

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game010;
 
-/// <summary>In the mushroom glade, the child stars the capital and the small form of a letter on a line of cards.</summary>
+/// <summary>
+/// In the mushroom glade, the child stars the capital and the small form of a letter on a line of cards.
+/// </summary>
 public sealed class Game010Scene() : CheckUpScene(10, Setting.MushroomGlade, new LetterPairs(level: 1))
 {
     private const float LineLevel = 1.75f;

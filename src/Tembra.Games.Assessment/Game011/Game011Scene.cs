@@ -4,7 +4,9 @@ using Game = Tembra.Games.Assessment.Game011.EE_Game_011_Refresh_ChallengeContro
 
 namespace Tembra.Games.Assessment.Game011;
 
-/// <summary>In the cold workshop, pictures of the weather stand frozen in the snow, and a shooting star frees one.</summary>
+/// <summary>
+/// In the cold workshop, pictures of the weather stand frozen in the snow, and a shooting star frees one.
+/// </summary>
 public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new KindsOfWeather(level: 1))
 {
     private const float Size = 1.1f;
@@ -62,7 +64,9 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
     /// <summary>Only the weather itself is frozen, and nothing that goes with it.</summary>
     protected override bool Suits(Round round, int challenge) => round.Right[0].Value is Thing { Topic: Topic.Weather };
 
-    /// <summary>This level knows only three kinds of weather, so the last rounds borrow two from a higher one.</summary>
+    /// <summary>
+    /// This level knows only three kinds of weather, so the last rounds borrow two from a higher one.
+    /// </summary>
     protected override Round Adapted(Round round, int challenge) =>
         challenge <= RoundCount - Wilder.Length
             ? round

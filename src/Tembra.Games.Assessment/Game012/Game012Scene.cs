@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game012;
 
-/// <summary>In the classroom, a picture card hangs on the board, and the child finds the block that rhymes with it.</summary>
+/// <summary>
+/// In the classroom, a picture card hangs on the board, and the child finds the block that rhymes with it.
+/// </summary>
 public sealed class Game012Scene() : CheckUpScene(12, Setting.Classroom, new Rhymes(level: 1))
 {
     private static readonly Vector2 Board = new(0, 2.15f);

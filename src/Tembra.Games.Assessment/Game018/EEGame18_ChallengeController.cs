@@ -3,7 +3,9 @@ namespace Tembra.Games.Assessment.Game018;
 /// <summary>The two groups of one opportunity, in counting order.</summary>
 public sealed record ReferenceShapesData(SceneObject[] leftReferenceObjects, SceneObject[] rightReferenceObjects);
 
-/// <summary>The child counts the left group and then the right one by tapping, and only then is asked the question.</summary>
+/// <summary>
+/// The child counts the left group and then the right one by tapping, and only then is asked the question.
+/// </summary>
 public sealed class EEGame18_ChallengeController : CheckUpController
 {
     private const double FadeTime = 0.5;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game019;
 
-/// <summary>The child matches the shape on a screen. The tapped one sparkles while the others dim for a second.</summary>
+/// <summary>
+/// The child matches the shape on a screen. The tapped one sparkles while the others dim for a second.
+/// </summary>
 public sealed class Refresh_EE_Game_019_ChallangeController : CheckUpController
 {
     public const string WiggleTrigger = "Op_Wiggle_EE_Game_019";

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game020;
 
-/// <summary>Each opportunity starts with a spin of the wheel. Whichever card is then dropped on the target stays there.</summary>
+/// <summary>
+/// Each opportunity starts with a spin of the wheel. Whichever card is then dropped on the target stays there.
+/// </summary>
 public sealed class EE_Game_020_ChallangeController : CheckUpController
 {
     private const double OtherCardFadeTime = 0.25;

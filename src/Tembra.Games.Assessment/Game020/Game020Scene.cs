@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game020;
 
-/// <summary>At a street fair, the wheel picks a picture, and the child drags the number of its word's parts beside it.</summary>
+/// <summary>
+/// At a street fair, the wheel picks a picture, and the child drags the number of its word's parts beside it.
+/// </summary>
 public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllables(level: 1))
 {
     private const float CardSize = 2.3f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game021;
 
-/// <summary>The tapped option is framed. Whichever it is, the right one sparkles for a moment while the others dim.</summary>
+/// <summary>
+/// The tapped option is framed. Whichever it is, the right one sparkles for a moment while the others dim.
+/// </summary>
 public sealed class Refresh_EE_Game_021ChallengeController : CheckUpController
 {
     private const double SparkleTime = 1.1;

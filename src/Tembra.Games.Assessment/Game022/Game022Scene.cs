@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game022;
 
-/// <summary>In the magical forest, an animal in a bubble looks for its home, and the chosen one goes up in a puff.</summary>
+/// <summary>
+/// In the magical forest, an animal in a bubble looks for its home, and the chosen one goes up in a puff.
+/// </summary>
 public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new AnimalHomes(level: 1))
 {
     private const float PuffTime = 0.8f;

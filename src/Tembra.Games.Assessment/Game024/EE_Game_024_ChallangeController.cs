@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game024;
 
-/// <summary>After any answer the rocks break and feed the monsters. On the fifth opportunity the boulders go too.</summary>
+/// <summary>
+/// After any answer the rocks break and feed the monsters. On the fifth opportunity the boulders go too.
+/// </summary>
 public sealed class EE_Game_024_ChallangeController : CheckUpController
 {
     private const int OpportunityOfTheBoulders = 5;

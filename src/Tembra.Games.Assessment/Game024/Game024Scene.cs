@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game024;
 
-/// <summary>In the cave, the child picks a letter rock by its sound. The monsters eat the rubble, and find a treasure.</summary>
+/// <summary>
+/// In the cave, the child picks a letter rock by its sound. The monsters eat the rubble, and find a treasure.
+/// </summary>
 public sealed class Game024Scene() : CheckUpScene(24, Setting.Cave, new LetterSounds(level: 1))
 {
     private const float BreakTime = 1.2f;

@@ -44,7 +44,9 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
         return answer with { IsCorrect = answer.IsCorrect && answer.Target?.spriteObject?.Active != true };
     }
 
-    /// <summary>The last drop's section may still be playing, and its end must not close the opportunity a first time.</summary>
+    /// <summary>
+    /// The last drop's section may still be playing, and its end must not close the opportunity a first time.
+    /// </summary>
     protected override void OnAnswer(Answer answer) => timeLineControllerInstance.Pause();
 
     protected override void ReactToWrongAnswer()

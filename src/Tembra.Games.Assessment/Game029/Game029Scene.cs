@@ -12,7 +12,9 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
     private const float Middle = 0.35f;
     private const float CardSize = 1.7f;
 
-    /// <summary>From an option's number to its place in the row, by round. The first two options are the right ones.</summary>
+    /// <summary>
+    /// From an option's number to its place in the row, by round. The first two options are the right ones.
+    /// </summary>
     private static readonly int[][] Orders =
     [
         [2, 0, 1, 3],

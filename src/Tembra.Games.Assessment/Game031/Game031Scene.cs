@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Assessment.Game031;
 
-/// <summary>In the magical forest, two things that start alike bubble up from a cauldron, and the child adds a third.</summary>
+/// <summary>
+/// In the magical forest, two things that start alike bubble up from a cauldron, and the child adds a third.
+/// </summary>
 public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new SameFirstSound(level: 1))
 {
     private static readonly Vector2 Brew = new(0, -1.35f);

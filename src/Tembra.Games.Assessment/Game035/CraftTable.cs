@@ -64,7 +64,9 @@ internal sealed class CraftTable
             isRight
         );
 
-    /// <summary>The turns of a step with a tool: each right option is tapped in order, and the last option is the wrong one.</summary>
+    /// <summary>
+    /// The turns of a step with a tool: each right option is tapped in order, and the last option is the wrong one.
+    /// </summary>
     public static void TapInOrder(StagedRound round) =>
         round.Turns.AddRange(
             round

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game035;
 
-/// <summary>Lays out the three steps that are done by dragging: pulling the string, tying it, and sticking on the stars.</summary>
+/// <summary>
+/// Lays out the three steps that are done by dragging: pulling the string, tying it, and sticking on the stars.
+/// </summary>
 internal static class DragStaging
 {
     private const float CordLength = 2;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game035;
 
-/// <summary>In the tree house, the child makes a book: punches its pages, pulls and cuts string, ties it and adds stars.</summary>
+/// <summary>
+/// In the tree house, the child makes a book: punches its pages, pulls and cuts string, ties it and adds stars.
+/// </summary>
 public sealed class Game035Scene() : CheckUpScene(35, Setting.TreeHouse, new MakingABook())
 {
     public override Sprite Icon => Pictures.Notebook;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game035;
 
-/// <summary>The child takes the hole punch and taps the dotted circles. Circles tapped in a hurry wait their turn.</summary>
+/// <summary>
+/// The child takes the hole punch and taps the dotted circles. Circles tapped in a hurry wait their turn.
+/// </summary>
 public sealed class HolePunching : ToolStep
 {
     public required ParticleEmitter opp1Sparkle;

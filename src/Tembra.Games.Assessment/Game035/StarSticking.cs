@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game035;
 
-/// <summary>The child pulls stars to their circles. Each is tied to a centre, and its parent shows it hanging at rest.</summary>
+/// <summary>
+/// The child pulls stars to their circles. Each is tied to a centre, and its parent shows it hanging at rest.
+/// </summary>
 public sealed class StarSticking : CraftStep
 {
     private const double StringFadeTime = 0.3;

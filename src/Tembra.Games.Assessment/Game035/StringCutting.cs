@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game035;
 
-/// <summary>The child takes the scissors and taps the marks on the string. The last option is no place to cut.</summary>
+/// <summary>
+/// The child takes the scissors and taps the marks on the string. The last option is no place to cut.
+/// </summary>
 public sealed class StringCutting : ToolStep
 {
     /// <summary>The flag of the scissors' animator that is set once they are taken.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game035;
 
-/// <summary>The child pulls the end of a string, option 0, from its ball to a target. The ball turns as it unwinds.</summary>
+/// <summary>
+/// The child pulls the end of a string, option 0, from its ball to a target. The ball turns as it unwinds.
+/// </summary>
 public sealed class StringPulling : CraftStep
 {
     /// <summary>The point of the target where the string ends.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game035;
 
-/// <summary>The child lays each piece of string on its line, where it becomes a bow. Option i belongs on its target i.</summary>
+/// <summary>
+/// The child lays each piece of string on its line, where it becomes a bow. Option i belongs on its target i.
+/// </summary>
 public sealed class StringTying : CraftStep
 {
     public required ParticleEmitter opp4Sparkle;

@@ -144,7 +144,9 @@ internal static class ToolStaging
         tool.Require<SortingGroup>().Order = 20;
     }
 
-    /// <summary>Has a tool go to a place, work there and come back. The steps that are returned happen as it works.</summary>
+    /// <summary>
+    /// Has a tool go to a place, work there and come back. The steps that are returned happen as it works.
+    /// </summary>
     private static Steps Reach(
         Section section,
         SceneObject tool,

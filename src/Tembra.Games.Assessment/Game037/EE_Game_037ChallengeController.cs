@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game037;
 
-/// <summary>The options are plain pictures until their opportunity comes. The one that is tapped shows its mark.</summary>
+/// <summary>
+/// The options are plain pictures until their opportunity comes. The one that is tapped shows its mark.
+/// </summary>
 public sealed class EE_Game_037ChallengeController : CheckUpController
 {
     public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };

@@ -1,11 +1,15 @@
 namespace Tembra.Games.Assessment.Game038;
 
-/// <summary>The host tells the question again as often as asked, but a child who has asked has only so long to answer.</summary>
+/// <summary>
+/// The host tells the question again as often as asked, but a child who has asked has only so long to answer.
+/// </summary>
 public sealed class EEGame038_ChallengeCon : CheckUpController
 {
     private const double WavePeriod = 10;
 
-    /// <summary>Seconds from the end of the question for which a tap on the host can keep the opportunity open.</summary>
+    /// <summary>
+    /// Seconds from the end of the question for which a tap on the host can keep the opportunity open.
+    /// </summary>
     public required float MaxSkipTimeAfterTouchingHost;
     public required SceneObject BorroCharacter;
 

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game1002;
 
-/// <summary>Before each question the child places circles and stars, which the intro's flow manager looks after.</summary>
+/// <summary>
+/// Before each question the child places circles and stars, which the intro's flow manager looks after.
+/// </summary>
 public sealed class EEGame002_ChallengeConOverrideScript : CheckUpController
 {
     public required EE_Game002_IntroFlowManager challengeConInstance;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game1002;
 
-/// <summary>Waits until every circle and star of a challenge lies on the target, and then starts the question.</summary>
+/// <summary>
+/// Waits until every circle and star of a challenge lies on the target, and then starts the question.
+/// </summary>
 public sealed class EE_Game002_IntroFlowManager : Component
 {
     private const double GlideTime = 0.25;

@@ -143,7 +143,9 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
         }
     }
 
-    /// <summary>A ball and a teddy bear lie about in the room, until the ball rolls and the bear leaps at its touch.</summary>
+    /// <summary>
+    /// A ball and a teddy bear lie about in the room, until the ball rolls and the bear leaps at its touch.
+    /// </summary>
     private static RigidBody[] Toys(Stage stage, EE_Game002_IntroFlowManager flow)
     {
         var floor = new SceneObject("Toys", stage.Backdrop);

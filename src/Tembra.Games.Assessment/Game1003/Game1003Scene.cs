@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Marking;
 
 namespace Tembra.Games.Assessment.Game1003;
 
-/// <summary>In the orchard, the child stars one word wherever it is written on an apple, and then finds single words.</summary>
+/// <summary>
+/// In the orchard, the child stars one word wherever it is written on an apple, and then finds single words.
+/// </summary>
 public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new SightWords(level: 1))
 {
     private const float LowBranch = 0.85f;

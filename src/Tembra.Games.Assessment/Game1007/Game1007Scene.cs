@@ -22,7 +22,8 @@ public sealed class Game1007Scene() : CheckUpScene(1007, Setting.Harbour, new Pa
         );
         foreach (var round in stage.Rounds)
         {
-            // Whichever flag was chosen, its picture carries the pattern on. What comes before it is the first wrong answer.
+            // Whichever flag was chosen, its picture carries the pattern on. What comes before it is the first wrong
+            // answer.
             var last = boards[round.Index][^1];
             var units = round.Options.ConvertAll(option =>
                 Groups.Line(round.Lesson.Wrong[0].Picture, option.Choice.Picture)

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game1010;
 
-/// <summary>A first pick with a section of its own, and a second that ends the opportunity. Each mark holds a star.</summary>
+/// <summary>
+/// A first pick with a section of its own, and a second that ends the opportunity. Each mark holds a star.
+/// </summary>
 public sealed class EE_Game10_OverrideScript : SeveralPicksController
 {
     private const double OverlayTime = 0.5;

@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Assessment.Game1013;
 
-/// <summary>On the savanna, the child leads zebras into the pond or the barn, and tells how many there are then.</summary>
+/// <summary>
+/// On the savanna, the child leads zebras into the pond or the barn, and tells how many there are then.
+/// </summary>
 public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new ZebraStories())
 {
     private const int Herd = 4;

@@ -3,7 +3,9 @@ namespace Tembra.Games.Assessment.Game1018;
 /// <summary>The two heaps of one opportunity. Each candy has a sparkle.</summary>
 public sealed record Candies(IReadOnlyList<SceneObject> LeftCandies, IReadOnlyList<SceneObject> RightCandies);
 
-/// <summary>Five times the child chooses a heap of candies by its switch. Three taps, which are not graded, then close the game.</summary>
+/// <summary>
+/// Five times the child chooses a heap of candies by its switch. Three taps, which are not graded, then close the game.
+/// </summary>
 public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
 {
     public const int Closing = 6;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game1018;
 
-/// <summary>In the kitchen, the child chooses between the jars of a candy machine, and at last fills a bag and ties it.</summary>
+/// <summary>
+/// In the kitchen, the child chooses between the jars of a candy machine, and at last fills a bag and ties it.
+/// </summary>
 public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new CompareToTen(level: 3, Pictures.Candy))
 {
     private const int PerRow = 3;

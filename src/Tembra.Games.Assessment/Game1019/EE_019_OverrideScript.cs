@@ -5,7 +5,9 @@ namespace Tembra.Games.Assessment.Game1019;
 /// <summary>The glowing outlines of one challenge's options.</summary>
 public sealed record GlowInfoHolder(Sprite[] glowObject);
 
-/// <summary>Each picture glows in its own outline. A twinkle beside an option's glow shows only when it is tapped.</summary>
+/// <summary>
+/// Each picture glows in its own outline. A twinkle beside an option's glow shows only when it is tapped.
+/// </summary>
 public sealed class EE_019_OverrideScript : ScreenBeltController
 {
     public required Sprite[] glowScreenSprite;

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.Belts;
 
 namespace Tembra.Games.Assessment.Game1019;
 
-/// <summary>In the workshop, a belt brings solids, and the child picks the one shaped like the thing on the screen.</summary>
+/// <summary>
+/// In the workshop, a belt brings solids, and the child picks the one shaped like the thing on the screen.
+/// </summary>
 public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, new ShapesAroundUs(level: 3))
 {
     private const float BeltTop = -2.6f;

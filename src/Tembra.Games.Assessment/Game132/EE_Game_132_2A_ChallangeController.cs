@@ -1,6 +1,8 @@
 namespace Tembra.Games.Assessment.Game132;
 
-/// <summary>Each letter sits on leaves. They swell under the right one and rustle under any other, while it keeps its size.</summary>
+/// <summary>
+/// Each letter sits on leaves. They swell under the right one and rustle under any other, while it keeps its size.
+/// </summary>
 public sealed class EE_Game_132_2A_ChallangeController : CheckUpController
 {
     public const string Leaves = "Leaves";

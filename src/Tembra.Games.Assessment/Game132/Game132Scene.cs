@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game132;
 
-/// <summary>In the orchard, an apple shows a letter, and its partner has landed on one of three piles of leaves.</summary>
+/// <summary>
+/// In the orchard, an apple shows a letter, and its partner has landed on one of three piles of leaves.
+/// </summary>
 public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new UpperAndLowerCase(level: 1))
 {
     private static readonly Sprite Leaves = Drawn.Sprite(

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.RisingOptions;
 
 namespace Tembra.Games.Assessment.Game920;
 
-/// <summary>A diver swims to the jellyfish that was tapped and sends it on its way. The first opportunity is for practice.</summary>
+/// <summary>
+/// A diver swims to the jellyfish that was tapped and sends it on its way. The first opportunity is for practice.
+/// </summary>
 public sealed class EE_JellyFishChallengeController : RisingOptionsController
 {
     // The parts of an option that it needs.

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.Travelling;
 
 namespace Tembra.Games.Assessment.Game920;
 
-/// <summary>Under water, jellyfish rise with things in their bells, and one of them goes with the three on the board.</summary>
+/// <summary>
+/// Under water, jellyfish rise with things in their bells, and one of them goes with the three on the board.
+/// </summary>
 public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new Sorting(level: 2))
 {
     private const double LeavingTime = 1.6;

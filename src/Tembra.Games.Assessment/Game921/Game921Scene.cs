@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Assessment.Game921;
 
-/// <summary>On the ice, letters float up in frozen bubbles, and the child finds the one that the picture starts with.</summary>
+/// <summary>
+/// On the ice, letters float up in frozen bubbles, and the child finds the one that the picture starts with.
+/// </summary>
 public sealed class Game921Scene() : CheckUpScene(921, Setting.Ice, new FirstLetter(level: 1))
 {
     private static readonly Holder FrozenBubble = new(

@@ -2,7 +2,9 @@ using Tembra.Art.Children;
 
 namespace Tembra.Games.Assessment.Game921;
 
-/// <summary>A letter in the ice. The avatar looks up at it once it is tapped, except in the practice opportunity.</summary>
+/// <summary>
+/// A letter in the ice. The avatar looks up at it once it is tapped, except in the practice opportunity.
+/// </summary>
 public sealed class LetterGamesInteractionManager : GameOption<EE_LetterGameChallengeController>
 {
     protected override void SubmitTap()

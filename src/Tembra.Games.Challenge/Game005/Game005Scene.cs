@@ -5,7 +5,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game005;
 
 /// <summary>
-/// Over the hills, the child finds the kite with the capital or the lowercase letter, and its bow joins the others on a cord.
+/// Over the hills, the child finds the kite with the capital or the lowercase letter, and its bow joins the others on a
+/// cord.
 /// </summary>
 public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new CapitalOrLowercase(level: 1))
 {

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Challenge.Game008;
 
 /// <summary>
-/// Four onlookers open up at every right answer until the next question, and the third wrong one ends the challenge without a word.
+/// Four onlookers open up at every right answer until the next question, and the third wrong one ends the challenge
+/// without a word.
 /// </summary>
 public sealed class Game_008_2A_ChallengeController : ChallengeTapController
 {

@@ -6,7 +6,8 @@ using static Tembra.Games.Challenge.Game010.Game010_ChallengehandlerOverride;
 namespace Tembra.Games.Challenge.Game010;
 
 /// <summary>
-/// In the city, the child finds the sign with as many dots as the numeral says, and a drawing on the billboard gets its colors.
+/// In the city, the child finds the sign with as many dots as the numeral says, and a drawing on the billboard gets its
+/// colors.
 /// </summary>
 public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchTheNumeral(level: 1))
 {

@@ -186,7 +186,9 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
         }
     }
 
-    /// <summary>The bubble floats to the sign of its group, and later the thing hops down to the others there.</summary>
+    /// <summary>
+    /// The bubble floats to the sign of its group, and later the thing hops down to the others there.
+    /// </summary>
     private static void Joins(
         Stage stage,
         Game_023AuditChallengeController game,

@@ -6,7 +6,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game033;
 
 /// <summary>
-/// Over the field, a big cloud brings the weather, the child finds what helps in it, and after the last storm a rainbow grows band by band.
+/// Over the field, a big cloud brings the weather, the child finds what helps in it, and after the last storm a rainbow
+/// grows band by band.
 /// </summary>
 public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new ReadyForWeather(level: 1))
 {

@@ -4,7 +4,9 @@ using static Tembra.Games.Sets.SocketMachine.SocketBoard;
 
 namespace Tembra.Games.Challenge.Game034;
 
-/// <summary>In the workshop, the child feeds a machine with balls and stars, and tells how many went in altogether.</summary>
+/// <summary>
+/// In the workshop, the child feeds a machine with balls and stars, and tells how many went in altogether.
+/// </summary>
 public sealed class Game034Scene() : ChallengeScene(34, Setting.LunarWorkshop, new Adding(level: 3, Pictures.Ball))
 {
     private const int MostOfAKind = 6;

@@ -1,6 +1,9 @@
 namespace Tembra.Games.Challenge.Game046;
 
-/// <summary>A right letter's leaf swells under it, and a wrong one shakes. No letter grows: its size is what tells it from its capital.</summary>
+/// <summary>
+/// A right letter's leaf swells under it, and a wrong one shakes. No letter grows: its size is what tells it from its
+/// capital.
+/// </summary>
 public sealed class Game_046_2A_ChallangeController : ChallengeTapController
 {
     private const double PopTime = 1.1;

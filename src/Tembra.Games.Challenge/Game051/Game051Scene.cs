@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game051;
 
-/// <summary>In the glade, the child finds numbers on flowers, and at the end taps the busy bees home to their hive.</summary>
+/// <summary>
+/// In the glade, the child finds numbers on flowers, and at the end taps the busy bees home to their hive.
+/// </summary>
 public sealed class Game051Scene() : ChallengeScene(51, Setting.MushroomGlade, new NumeralNames(level: 1))
 {
     private const int Bees = 5;

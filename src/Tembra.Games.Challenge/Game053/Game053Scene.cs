@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game053;
 
-/// <summary>In the city, the child finds places on signposts, and at the end parks each vehicle where it belongs.</summary>
+/// <summary>
+/// In the city, the child finds places on signposts, and at the end parks each vehicle where it belongs.
+/// </summary>
 public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new TownPlaces(level: 2))
 {
     private const float VehicleSize = 2.3f;

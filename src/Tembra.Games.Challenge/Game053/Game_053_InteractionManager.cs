@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game053;
 
-/// <summary>One of the things that are dragged at the end. Let go too far from its place, it stays where it is.</summary>
+/// <summary>
+/// One of the things that are dragged at the end. Let go too far from its place, it stays where it is.
+/// </summary>
 public sealed class Game_053_InteractionManager : Component, IDraggable
 {
     private const float NearEnough = 1.5f;

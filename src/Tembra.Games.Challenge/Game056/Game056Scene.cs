@@ -3,14 +3,18 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game056;
 
-/// <summary>At the campsite, a shadow falls on a hanging sheet, and the child drags over the thing that makes it.</summary>
+/// <summary>
+/// At the campsite, a shadow falls on a hanging sheet, and the child drags over the thing that makes it.
+/// </summary>
 public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Shadows(level: 2))
 {
     /// <summary>Of each thing and of its shadow, so that one can be held up to the other.</summary>
     private const float ThingSize = 2.4f;
     private static readonly Vector2 Middle = new(0, 1.6f);
 
-    /// <summary>From the middle of a shadow to the thing that casts it, behind which its edge can still be seen.</summary>
+    /// <summary>
+    /// From the middle of a shadow to the thing that casts it, behind which its edge can still be seen.
+    /// </summary>
     private static readonly Vector2 BeforeSheet = new(-0.2f, -0.16f);
 
     private static readonly Sprite Rod = Drawn.Sprite(

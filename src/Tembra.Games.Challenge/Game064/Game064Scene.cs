@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game064;
 
-/// <summary>On the moon, the child finishes a buggy, a house, a robot and two ships with shapes, in the order told.</summary>
+/// <summary>
+/// On the moon, the child finishes a buggy, a house, a robot and two ships with shapes, in the order told.
+/// </summary>
 public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapePictures(level: 2))
 {
     private static readonly Vector2 Pad = new(1.9f, 0.1f);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game064;
 
-/// <summary>The options go into their sockets in their own order. The last three challenges each have a touch of their own.</summary>
+/// <summary>
+/// The options go into their sockets in their own order. The last three challenges each have a touch of their own.
+/// </summary>
 public sealed class Game_064_ChallengeController : ChallengeController
 {
     public const int TravelChallenge = 4;

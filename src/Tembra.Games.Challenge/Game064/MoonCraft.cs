@@ -5,7 +5,9 @@ using static Tembra.Art.Things.Shapes;
 
 namespace Tembra.Games.Challenge.Game064;
 
-/// <summary>Something that is built on the moon: a body, and the shapes that finish it, in the order of building.</summary>
+/// <summary>
+/// Something that is built on the moon: a body, and the shapes that finish it, in the order of building.
+/// </summary>
 /// <param name="Leaves">How far it goes once it is finished.</param>
 internal sealed record MoonCraft(Line Name, Sprite Body, Vector2 Leaves, AudioClip Sound, params RocketPart[] Parts)
 {

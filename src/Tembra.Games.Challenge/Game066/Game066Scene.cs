@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game066;
 
-/// <summary>In the field, the child tells what comes first, and a tulip grows in its pot with every right answer.</summary>
+/// <summary>
+/// In the field, the child tells what comes first, and a tulip grows in its pot with every right answer.
+/// </summary>
 public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new FirstAndNext(level: 2))
 {
     private const int PairedRounds = 2;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game069;
 
-/// <summary>Four animals wait in the meadow. The child moves at least two of them in, each to the place that it asks for.</summary>
+/// <summary>
+/// Four animals wait in the meadow. The child moves at least two of them in, each to the place that it asks for.
+/// </summary>
 public sealed class Game069Scene()
     : ChallengeScene(69, Setting.Meadow.Without("tree", "blossom tree"), new AroundTheHouse(level: 1))
 {

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.SignalFlags;
 
 namespace Tembra.Games.Challenge.Game081;
 
-/// <summary>In the harbour, the child hangs up all the next flags of a pattern, and the blue button signals to a ship.</summary>
+/// <summary>
+/// In the harbour, the child hangs up all the next flags of a pattern, and the blue button signals to a ship.
+/// </summary>
 public sealed class Game081Scene()
     : ChallengeScene(81, Setting.Harbour.Without("lighthouse"), new KeepThePatternGoing(level: 2))
 {

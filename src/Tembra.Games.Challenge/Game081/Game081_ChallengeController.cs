@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game081;
 
-/// <summary>Options snap onto any free target, and the blue button checks them all at once. A challenge has a time limit.</summary>
+/// <summary>
+/// Options snap onto any free target, and the blue button checks them all at once. A challenge has a time limit.
+/// </summary>
 public sealed class Game081_ChallengeController : ChallengeController
 {
     private const int Free = -1;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game081;
 
-/// <summary>An option that frees its target when it is picked up and always returns to its start, or the blue button.</summary>
+/// <summary>
+/// An option that frees its target when it is picked up and always returns to its start, or the blue button.
+/// </summary>
 public sealed class Game081_InteractionManager : GameOption<Game081_ChallengeController>
 {
     private Vector2 initialPositionOnStart;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game082;
 
-/// <summary>At night, a shadow falls on a sheet, and the child puts what makes it into the beam of a flashlight.</summary>
+/// <summary>
+/// At night, a shadow falls on a sheet, and the child puts what makes it into the beam of a flashlight.
+/// </summary>
 public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Shadows(level: 3))
 {
     private const float ShadowSize = 2.8f;

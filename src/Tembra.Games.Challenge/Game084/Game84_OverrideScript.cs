@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game084;
 
-/// <summary>Every challenge starts by fading its options in from nothing, and a skip leaves only the right ones.</summary>
+/// <summary>
+/// Every challenge starts by fading its options in from nothing, and a skip leaves only the right ones.
+/// </summary>
 public sealed class Game84_OverrideScript : ChallengeController
 {
     public override void StartChallenge()

@@ -2,7 +2,9 @@ using Tembra.Art.Backdrops.Scenery;
 
 namespace Tembra.Games.Challenge.Game086;
 
-/// <summary>In the orchard, the child tells how many apples are left, and at the end shakes some down for a hedgehog.</summary>
+/// <summary>
+/// In the orchard, the child tells how many apples are left, and at the end shakes some down for a hedgehog.
+/// </summary>
 public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new TakingAway(level: 3, Pictures.Apple))
 {
     private const double FallTime = 0.6;

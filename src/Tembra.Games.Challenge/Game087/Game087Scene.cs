@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game087;
 
-/// <summary>In the city, the child picks the candy machine with more or with fewer, and at last rolls a gumball to the host.</summary>
+/// <summary>
+/// In the city, the child picks the candy machine with more or with fewer, and at last rolls a gumball to the host.
+/// </summary>
 public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new CompareToTen(level: 3, Gumball))
 {
     private const float Pavement = -3.5f;
@@ -162,7 +164,9 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 
     private static Choice InTheGlobe(Choice amount) => amount with { Picture = Heap((int)amount.Value) };
 
-    /// <summary>So many gumballs in a globe. The lowest lie on the glass, and each other one between two below it.</summary>
+    /// <summary>
+    /// So many gumballs in a globe. The lowest lie on the glass, and each other one between two below it.
+    /// </summary>
     private static Sprite Heap(int count) =>
         Composed.Painted(
             $"{count} gumballs in a globe",

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game087;
 
-/// <summary>The knobs of two machines pulse while an answer is awaited. In the outro the child rolls a gum candy along.</summary>
+/// <summary>
+/// The knobs of two machines pulse while an answer is awaited. In the outro the child rolls a gum candy along.
+/// </summary>
 public sealed class Game_087_2A_ChallengeController : ChallengeTapController
 {
     public const string PulseFlag = "shouldPulse";

@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game090;
 
-/// <summary>It is washing day on the farm: the child hangs up two lots of socks, and tells how many that makes.</summary>
+/// <summary>
+/// It is washing day on the farm: the child hangs up two lots of socks, and tells how many that makes.
+/// </summary>
 public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding(level: 2, Pictures.Sock))
 {
     private const int Socks = 7;

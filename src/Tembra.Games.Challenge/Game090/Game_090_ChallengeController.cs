@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game090;
 
-/// <summary>The child hangs socks on a line, and taps a number once it has been asked for. The line then shows the answer.</summary>
+/// <summary>
+/// The child hangs socks on a line, and taps a number once it has been asked for. The line then shows the answer.
+/// </summary>
 public sealed class Game_090_ChallengeController : ChallengeController
 {
     /// <summary>Seconds for which the host waits for another sock before asking.</summary>

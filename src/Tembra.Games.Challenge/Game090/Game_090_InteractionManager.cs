@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game090;
 
-/// <summary>A sock, which hangs on the next free place of the line, or an answer, which takes one tap for each asking.</summary>
+/// <summary>
+/// A sock, which hangs on the next free place of the line, or an answer, which takes one tap for each asking.
+/// </summary>
 public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeController>, IDraggable
 {
     private const int Nowhere = -1;
@@ -59,7 +61,9 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
             base.Drag();
     }
 
-    /// <summary>A sock still held when the game closed its input goes home, or it could never be picked up again.</summary>
+    /// <summary>
+    /// A sock still held when the game closed its input goes home, or it could never be picked up again.
+    /// </summary>
     public override void Release()
     {
         if (!shouldMove || IsBeingDragged)

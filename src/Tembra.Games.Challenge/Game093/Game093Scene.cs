@@ -3,13 +3,17 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game093;
 
-/// <summary>On the coast, wagons bring three animals at a time, and the child takes each to the land or the water.</summary>
+/// <summary>
+/// On the coast, wagons bring three animals at a time, and the child takes each to the land or the water.
+/// </summary>
 public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGroups(level: 1))
 {
     /// <summary>Enough for the loads, whichever side the lesson deals more often.</summary>
     private const int Arrivals = 24;
 
-    /// <summary>By wagon and seat: 0 for an animal of the land, 1 for one of the water. No two wagons are alike.</summary>
+    /// <summary>
+    /// By wagon and seat: 0 for an animal of the land, 1 for one of the water. No two wagons are alike.
+    /// </summary>
     private static readonly int[][] Loads =
     [
         [1, 0, 1],

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game093;
 
-/// <summary>Each challenge's options slide in as a group. The score counts the options that were placed at the first try.</summary>
+/// <summary>
+/// Each challenge's options slide in as a group. The score counts the options that were placed at the first try.
+/// </summary>
 public sealed class Game_093_ChallengeController : ChallengeController
 {
     public const int OptionsInGame = 15;
@@ -60,7 +62,9 @@ public sealed class Game_093_ChallengeController : ChallengeController
         AuraBubble.PlayAt(answer.Target!.targetObject!.Position);
     }
 
-    /// <summary>Input stays shut after the last drop: the next group could otherwise be picked from while it slides.</summary>
+    /// <summary>
+    /// Input stays shut after the last drop: the next group could otherwise be picked from while it slides.
+    /// </summary>
     protected override async Task FollowUpDrop(Answer answer)
     {
         timeLineControllerInstance.Pause();

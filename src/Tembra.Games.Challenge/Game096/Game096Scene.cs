@@ -4,7 +4,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game096;
 
-/// <summary>On the savanna, the child works out how many zebras will be in the pond, and may lead them in to see.</summary>
+/// <summary>
+/// On the savanna, the child works out how many zebras will be in the pond, and may lead them in to see.
+/// </summary>
 public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Adding(level: 2, Pictures.Zebra))
 {
     private const int Herd = 3;

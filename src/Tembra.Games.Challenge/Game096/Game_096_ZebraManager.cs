@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Ponds;
 
 namespace Tembra.Games.Challenge.Game096;
 
-/// <summary>One zebra is led in for practice. The numbers come with the question, and leading more in is only a help.</summary>
+/// <summary>
+/// One zebra is led in for practice. The numbers come with the question, and leading more in is only a help.
+/// </summary>
 public sealed class Game_096_ZebraManager : PondQuestionManager
 {
     private const int Tutorial = -1;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game098;
 
-/// <summary>In the forest, the child sets the gem with a picture's first letter beside it, and a fairy flies home.</summary>
+/// <summary>
+/// In the forest, the child sets the gem with a picture's first letter beside it, and a fairy flies home.
+/// </summary>
 public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, new FirstLetter(level: 4))
 {
     private const float SetSize = 1.05f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game098;
 
-/// <summary>A right drop takes the size of its place on the way there, and the third miss solves the challenge.</summary>
+/// <summary>
+/// A right drop takes the size of its place on the way there, and the third miss solves the challenge.
+/// </summary>
 public sealed class Game_098_Refresh_ChallengeController : ChallengeController
 {
     private const double ScaleTime = 0.4;

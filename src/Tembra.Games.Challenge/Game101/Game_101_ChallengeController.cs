@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Belts;
 
 namespace Tembra.Games.Challenge.Game101;
 
-/// <summary>The belt brings each challenge's options at angles of their own, and a right tap makes it and the screen glow.</summary>
+/// <summary>
+/// The belt brings each challenge's options at angles of their own, and a right tap makes it and the screen glow.
+/// </summary>
 public sealed class Game_101_ChallengeController : ScreenBeltController
 {
     protected override double ScreenGlowTime => 2;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game1013;
 
-/// <summary>Shapes are painted on the stones of a cave. Those of the named kind glitter, and yield a gem for the chest.</summary>
+/// <summary>
+/// Shapes are painted on the stones of a cave. Those of the named kind glitter, and yield a gem for the chest.
+/// </summary>
 public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new AllOfAShape(level: 3))
 {
     private const float ClearTime = 0.5f;

@@ -2,7 +2,9 @@ using Tembra.Art.Furnishings;
 
 namespace Tembra.Games.Challenge.Game102;
 
-/// <summary>In the kitchen, the child carries the birthday gifts to the table, and then tells how many there are.</summary>
+/// <summary>
+/// In the kitchen, the child carries the birthday gifts to the table, and then tells how many there are.
+/// </summary>
 public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new HowMany(level: 2, Pictures.Gift))
 {
     private const int PerRow = 5;

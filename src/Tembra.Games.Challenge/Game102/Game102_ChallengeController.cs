@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game102;
 
-/// <summary>Every challenge has two segments: so many things are dragged into a zone, and then a number is tapped.</summary>
+/// <summary>
+/// Every challenge has two segments: so many things are dragged into a zone, and then a number is tapped.
+/// </summary>
 public sealed class Game102_ChallengeController : ChallengeController
 {
     /// <summary>Holds the moving hand.</summary>

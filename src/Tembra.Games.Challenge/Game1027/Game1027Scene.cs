@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Ice;
 
 namespace Tembra.Games.Challenge.Game1027;
 
-/// <summary>A snowman's star frees the biggest or smallest thing from the ice, and the penguin's sled takes it home.</summary>
+/// <summary>
+/// A snowman's star frees the biggest or smallest thing from the ice, and the penguin's sled takes it home.
+/// </summary>
 public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigAndSmall(level: 3))
 {
     private const float Shore = -1.05f;
@@ -58,8 +60,8 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
     }
 
     /// <summary>
-    /// What has been freed, as large as it is, stands on the ground and hops onto the sled. There it is seen while it is
-    /// spoken of, and then it is pulled away. The last one stays for the farewell.
+    /// What has been freed, as large as it is, stands on the ground and hops onto the sled. There it is seen while it
+    /// is spoken of, and then it is pulled away. The last one stays for the farewell.
     /// </summary>
     private static void TakeHome(Stage stage, StagedRound round, SceneObject sled)
     {

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Challenge.Game1049;
 
-/// <summary>Under water, the child taps the letter that makes a sound, and the machine knocks it into Dr Plimbo's net.</summary>
+/// <summary>
+/// Under water, the child taps the letter that makes a sound, and the machine knocks it into Dr Plimbo's net.
+/// </summary>
 public sealed class Game1049Scene()
     : ChallengeScene(1049, Setting.UnderWater.Without("coral"), new LetterSounds(level: 2))
 {

@@ -6,7 +6,9 @@ namespace Tembra.Games.Challenge.Game111;
 public sealed class Game111Scene()
     : ChallengeScene(111, Setting.SpaceStation.Without("earth", "planet"), new FollowingDirections(level: 3))
 {
-    /// <summary>By challenge, the tasks in order. The switch and the door have no section, so neither can come last.</summary>
+    /// <summary>
+    /// By challenge, the tasks in order. The switch and the door have no section, so neither can come last.
+    /// </summary>
     private static readonly int[][] Plans =
     [
         [0, Wrench],
@@ -149,7 +151,9 @@ public sealed class Game111Scene()
         return section.Start;
     }
 
-    /// <summary>What follows a task at each point of its challenge: praise in its turn, and otherwise a correction.</summary>
+    /// <summary>
+    /// What follows a task at each point of its challenge: praise in its turn, and otherwise a correction.
+    /// </summary>
     private static double[] Reactions(StagedRound round, int id, double tooSoon, double notNeeded)
     {
         var (plan, done) = (Plans[round.Index], round.Section("task done", game => game.PromptFinished));

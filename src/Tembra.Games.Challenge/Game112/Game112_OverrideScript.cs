@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game112;
 
-/// <summary>Five things go onto their places and stay there. The game prompts for as long as it takes, and never skips.</summary>
+/// <summary>
+/// Five things go onto their places and stay there. The game prompts for as long as it takes, and never skips.
+/// </summary>
 public sealed class Game112_OverrideScript : ChallengeController
 {
     public const int Placements = 5;

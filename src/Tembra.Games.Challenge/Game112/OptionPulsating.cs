@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game112;
 
-/// <summary>Makes an option swell and shrink while it waits. It rests from a drag until the pointer leaves it.</summary>
+/// <summary>
+/// Makes an option swell and shrink while it waits. It rests from a drag until the pointer leaves it.
+/// </summary>
 public sealed class OptionPulsating : Component
 {
     private const float Swell = 0.1f;

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game1136;
 
-/// <summary>In the forest, the child finds the star whose picture starts with a sound, and a fairy gathers its light.</summary>
+/// <summary>
+/// In the forest, the child finds the star whose picture starts with a sound, and a fairy gathers its light.
+/// </summary>
 public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest, new FirstSounds(level: 3))
 {
     /// <summary>So wide, the sparkle does not cover what the child is told about.</summary>

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game114;
 
-/// <summary>At the animal show in the barn, the child leads the one described onto the platform, where it wins a medal.</summary>
+/// <summary>
+/// At the animal show in the barn, the child leads the one described onto the platform, where it wins a medal.
+/// </summary>
 public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new AnimalBodies(level: 2))
 {
     private const float MedalLevel = 3.3f;

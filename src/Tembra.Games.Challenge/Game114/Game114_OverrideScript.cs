@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game114;
 
-/// <summary>One target takes each challenge's answer and is closed by it. In a skip, the answer goes there by itself.</summary>
+/// <summary>
+/// One target takes each challenge's answer and is closed by it. In a skip, the answer goes there by itself.
+/// </summary>
 public sealed class Game114_OverrideScript : ChallengeController
 {
     private const double SkipStepTime = 1;

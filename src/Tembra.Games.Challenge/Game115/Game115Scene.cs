@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game115;
 
-/// <summary>In the park, the child lays dice on a picnic mat in counting order, and each is counted as it lands.</summary>
+/// <summary>
+/// In the park, the child lays dice on a picnic mat in counting order, and each is counted as it lands.
+/// </summary>
 public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new OrderDots(level: 4))
 {
     private const float DieSize = 1.26f;

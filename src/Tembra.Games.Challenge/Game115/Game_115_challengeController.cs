@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game115;
 
-/// <summary>The options are freed one after another, and in the first two challenges a hand points at the next.</summary>
+/// <summary>
+/// The options are freed one after another, and in the first two challenges a hand points at the next.
+/// </summary>
 public sealed class Game_115_challengeController : ChallengeController
 {
     private const int LastGuidedChallenge = 2;

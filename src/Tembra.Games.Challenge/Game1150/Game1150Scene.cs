@@ -3,7 +3,9 @@ using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Challenge.Game1150;
 
-/// <summary>In the meadow, the child leads zebras to their hay, as many as asked, and tells how many stay outside.</summary>
+/// <summary>
+/// In the meadow, the child leads zebras to their hay, as many as asked, and tells how many stay outside.
+/// </summary>
 public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new TakingAway(level: 2, Pictures.Zebra))
 {
     public override Sprite Icon => Pictures.Barn;

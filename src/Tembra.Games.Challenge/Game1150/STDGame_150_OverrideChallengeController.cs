@@ -102,7 +102,9 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
         (zebraDragged, canDragZebra, OptionsRevealed, wrongOnce) = (0, true, false, true);
     }
 
-    /// <summary>Nothing can be counted before the zebras are where they belong, so until then there is no answering.</summary>
+    /// <summary>
+    /// Nothing can be counted before the zebras are where they belong, so until then there is no answering.
+    /// </summary>
     public override void PlayMessagePrompt()
     {
         if (ShouldDrag)

@@ -7,7 +7,9 @@ using static Tembra.Games.Sets.ShellSorting.TowelShell;
 
 namespace Tembra.Games.Challenge.Game117;
 
-/// <summary>On the beach, the child sorts shells onto two towels and then three, and a crab says whether they are sorted.</summary>
+/// <summary>
+/// On the beach, the child sorts shells onto two towels and then three, and a crab says whether they are sorted.
+/// </summary>
 public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, new SortingShells(level: 2))
 {
     private const float ShellSize = 1.3f;
@@ -196,7 +198,9 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
             .Add(new Game_117_DragDrop { towel = (TOWEL)side, type = (TYPE)side })
             .Owner;
 
-    /// <summary>A child who puts the last shell on the wrong towel hands that in, and then sorts them all again.</summary>
+    /// <summary>
+    /// A child who puts the last shell on the wrong towel hands that in, and then sorts them all again.
+    /// </summary>
     private static void AddTurns(StagedRound round, Game_117_OverrideController game)
     {
         var (shells, towels) = (game.opp_Objects[round.Index], game.opp_Towel[round.Index].Children);

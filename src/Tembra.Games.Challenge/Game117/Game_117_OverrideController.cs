@@ -2,7 +2,9 @@ using Tembra.Games.Sets.ShellSorting;
 
 namespace Tembra.Games.Challenge.Game117;
 
-/// <summary>The shells go onto two towels, and later three. If they are mixed up, every one goes back to the sand.</summary>
+/// <summary>
+/// The shells go onto two towels, and later three. If they are mixed up, every one goes back to the sand.
+/// </summary>
 public sealed class Game_117_OverrideController : TowelController
 {
     public const int SlotsPerTowel = 6;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Challenge.Game118;
 
-/// <summary>Under water, the child tells how many fish there are with one more or less, and at the end pops bubbles.</summary>
+/// <summary>
+/// Under water, the child tells how many fish there are with one more or less, and at the end pops bubbles.
+/// </summary>
 public sealed class Game118Scene()
     : ChallengeScene(118, Setting.UnderWater, new OneMoreOneLess(level: 2, Pictures.Fish))
 {

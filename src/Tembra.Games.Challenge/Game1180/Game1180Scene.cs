@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game1180;
 
-/// <summary>At the campfire, stories rise in a cloud page by page, and the fire grows with each one that is remembered.</summary>
+/// <summary>
+/// At the campfire, stories rise in a cloud page by page, and the fire grows with each one that is remembered.
+/// </summary>
 public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new TwoPageStories(level: 1))
 {
     private const float CloudSize = 6;

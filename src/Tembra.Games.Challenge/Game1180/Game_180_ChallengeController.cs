@@ -4,7 +4,9 @@ namespace Tembra.Games.Challenge.Game1180;
 /// <param name="promptTimeOfEachStory">The start of each page, and then of what follows the last.</param>
 public sealed record Game_180_IntroData(int noOfSubOpp, double[] promptTimeOfEachStory, Sprite[] cloudSprite);
 
-/// <summary>Each challenge first tells a story page by page. Then every right answer is marked, and the last one is praised.</summary>
+/// <summary>
+/// Each challenge first tells a story page by page. Then every right answer is marked, and the last one is praised.
+/// </summary>
 public sealed class Game_180_ChallengeController : ChallengeController
 {
     public const float MarkScale = 0.5f;

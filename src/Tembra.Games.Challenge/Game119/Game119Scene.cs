@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game119;
 
-/// <summary>On the beach, a balloon with a magnet under it lifts whatever the child rightly picks out of the sand.</summary>
+/// <summary>
+/// On the beach, a balloon with a magnet under it lifts whatever the child rightly picks out of the sand.
+/// </summary>
 public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magnets(level: 1))
 {
     private const double SwingTime = 0.6;

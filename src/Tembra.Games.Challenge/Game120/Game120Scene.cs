@@ -7,7 +7,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game120;
 
-/// <summary>In the classroom, the child loads a bead machine to match its pattern, and each right row comes out as a necklace.</summary>
+/// <summary>
+/// In the classroom, the child loads a bead machine to match its pattern, and each right row comes out as a necklace.
+/// </summary>
 public sealed class Game120Scene()
     : ChallengeScene(
         120,
@@ -174,7 +176,9 @@ public sealed class Game120Scene()
         return piece;
     }
 
-    /// <summary>The button is the round's one right answer. The shapes, of the two kinds by turns, lie mixed up on the floor.</summary>
+    /// <summary>
+    /// The button is the round's one right answer. The shapes, of the two kinds by turns, lie mixed up on the floor.
+    /// </summary>
     private static Game_120_ChallengeData.OptionData Tray(Stage stage, StagedRound round, SceneObject button)
     {
         round.Offer(button, round.Lesson.Right[0], isRight: true).Data.overrideFadingSprites = [];

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game120;
 
-/// <summary>Shapes fill the machine's eight slots from the left, and the check button compares them with the pattern.</summary>
+/// <summary>
+/// Shapes fill the machine's eight slots from the left, and the check button compares them with the pattern.
+/// </summary>
 public sealed class Game120_ChallengeConOverrideScript : ChallengeController
 {
     public const int Slots = 8;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game123;
 
-/// <summary>In the meadow, the child finds feelings on balloons, and a teddy bear with a swelling heart tells stories of them.</summary>
+/// <summary>
+/// In the meadow, the child finds feelings on balloons, and a teddy bear with a swelling heart tells stories of them.
+/// </summary>
 public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Feelings(level: 2))
 {
     protected override Line Story => new("These balloons all have feelings!", "¡Estos globos tienen sentimientos!");

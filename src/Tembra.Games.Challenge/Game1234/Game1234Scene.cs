@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game1234;
 
-/// <summary>At night, the owl's sign shows a number, and each right answer joins two more stars of a picture in the sky.</summary>
+/// <summary>
+/// At night, the owl's sign shows a number, and each right answer joins two more stars of a picture in the sky.
+/// </summary>
 public sealed class Game1234Scene() : ChallengeScene(1234, Setting.NightSky, new MatchTheNumeral(level: 3))
 {
     private static readonly Vector2 Hook = new(-2.9f, 2.4f);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game1245;
 
-/// <summary>In the orchard, the child picks the apple whose picture starts with a sound, and it drops into a basket.</summary>
+/// <summary>
+/// In the orchard, the child picks the apple whose picture starts with a sound, and it drops into a basket.
+/// </summary>
 public sealed class Game1245Scene() : ChallengeScene(1245, Setting.Orchard, new FirstSounds(level: 4))
 {
     private static readonly Vector2 Basket = new(0, -2.5f);

@@ -3,7 +3,9 @@ using static Tembra.Games.Challenge.Game128.Game_128_2A_ChallangeController;
 
 namespace Tembra.Games.Challenge.Game128;
 
-/// <summary>Above the orchard, the child finds letters on clouds. Each one falls to the ground, and a flower comes up.</summary>
+/// <summary>
+/// Above the orchard, the child finds letters on clouds. Each one falls to the ground, and a flower comes up.
+/// </summary>
 public sealed class Game128Scene() : ChallengeScene(128, Setting.Orchard, new LetterNames(level: 3))
 {
     private const float Drop = 4;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game128;
 
-/// <summary>The options sit on clouds. Once the right one has been explained, its cloud bursts, and it falls out of the sky.</summary>
+/// <summary>
+/// The options sit on clouds. Once the right one has been explained, its cloud bursts, and it falls out of the sky.
+/// </summary>
 public sealed class Game_128_2A_ChallangeController : ChallengeTapController
 {
     public const int ChallengeWithOwnClouds = 3;

@@ -10,7 +10,9 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
 {
     private const double RevealDelay = 3;
 
-    /// <summary>The question is being asked after the wait, and a zebra that is picked up does not cut it short.</summary>
+    /// <summary>
+    /// The question is being asked after the wait, and a zebra that is picked up does not cut it short.
+    /// </summary>
     public bool isShowingOptions;
 
     private bool firstZebra = true;

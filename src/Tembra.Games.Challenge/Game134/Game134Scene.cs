@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game134;
 
-/// <summary>In the workshop, the child slides a magnet over the bench, and puts what it lifts into the toolbox.</summary>
+/// <summary>
+/// In the workshop, the child slides a magnet over the bench, and puts what it lifts into the toolbox.
+/// </summary>
 public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.Without("flasks"), new Magnets(level: 2))
 {
     private const int Things = 4;

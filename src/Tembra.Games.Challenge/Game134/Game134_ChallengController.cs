@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game134;
 
-/// <summary>The child drags what a magnet pulls to its place. The praise goes by the right drops of the whole game.</summary>
+/// <summary>
+/// The child drags what a magnet pulls to its place. The praise goes by the right drops of the whole game.
+/// </summary>
 public sealed class Game134_ChallengController : ChallengeController
 {
     private const double Hold = 0.5;
@@ -59,7 +61,9 @@ public sealed class Game134_ChallengController : ChallengeController
         game134_GameController.incorrectAnswerCount++;
     }
 
-    /// <summary>Leaving a thing where it lies costs as much as a wrong drop, or an absent child would have full marks.</summary>
+    /// <summary>
+    /// Leaving a thing where it lies costs as much as a wrong drop, or an absent child would have full marks.
+    /// </summary>
     protected override void TimeOut()
     {
         game134_GameController.incorrectAnswerCount++;

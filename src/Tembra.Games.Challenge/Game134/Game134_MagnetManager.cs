@@ -1,6 +1,9 @@
 namespace Tembra.Games.Challenge.Game134;
 
-/// <summary>A magnet that slides along its rail and lifts a right option under it. Left unused for too long, it locks until the next challenge.</summary>
+/// <summary>
+/// A magnet that slides along its rail and lifts a right option under it. Left unused for too long, it locks until the
+/// next challenge.
+/// </summary>
 public sealed class Game134_MagnetManager : Component, IDraggable
 {
     public const int TrackMarkers = 10;

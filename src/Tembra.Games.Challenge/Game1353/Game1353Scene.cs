@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game1353;
 
-/// <summary>On the ice, the child finds the frozen thing that starts with a sound, and a sunbeam thaws it out.</summary>
+/// <summary>
+/// On the ice, the child finds the frozen thing that starts with a sound, and a sunbeam thaws it out.
+/// </summary>
 public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new FirstSounds(level: 3))
 {
     private const int Blocks = 3;

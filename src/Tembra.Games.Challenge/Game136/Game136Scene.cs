@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game136;
 
-/// <summary>On the moon, the child finds the spaceship with the partner of the letter on the monitor, and it lands.</summary>
+/// <summary>
+/// On the moon, the child finds the spaceship with the partner of the letter on the monitor, and it lands.
+/// </summary>
 public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new UpperAndLowerCase(level: 3))
 {
     private const int Ships = 3;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game137;
 
-/// <summary>In the hills, the child finds the first letter of the picture on a billboard, and its lamps come on one by one.</summary>
+/// <summary>
+/// In the hills, the child finds the first letter of the picture on a billboard, and its lamps come on one by one.
+/// </summary>
 public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new FirstLetter(level: 2))
 {
     private const float LampStep = 1.1f;

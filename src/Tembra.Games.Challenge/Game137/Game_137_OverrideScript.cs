@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game137;
 
-/// <summary>One picture shows what each challenge is about. It comes with the options and goes after the right answer.</summary>
+/// <summary>
+/// One picture shows what each challenge is about. It comes with the options and goes after the right answer.
+/// </summary>
 public sealed class Game_137_OverrideScript : ChallengeController
 {
     private const double FadeOutTime = 0.75;

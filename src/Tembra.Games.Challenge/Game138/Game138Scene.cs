@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game138;
 
-/// <summary>At the market, carts of fruit roll by. The child lays out each order on a tray, and it hops into a bag.</summary>
+/// <summary>
+/// At the market, carts of fruit roll by. The child lays out each order on a tray, and it hops into a bag.
+/// </summary>
 public sealed class Game138Scene()
     : ChallengeScene(138, Setting.Market, new CopyThePattern(level: 2, ["ABAB", "ABAB", "ABAB", "AABA", "ABAB"]))
 {

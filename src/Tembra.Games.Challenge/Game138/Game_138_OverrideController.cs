@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game138;
 
-/// <summary>The child fills a tray with two kinds of item. The check mark hands it in, as a tap on option 0 or 1.</summary>
+/// <summary>
+/// The child fills a tray with two kinds of item. The check mark hands it in, as a tap on option 0 or 1.
+/// </summary>
 public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 {
     private const int RightTray = 0;

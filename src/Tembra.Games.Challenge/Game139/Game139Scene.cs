@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game139;
 
-/// <summary>In the forest, the child gives an old tree the eyes and mouth of a feeling. For the last one it grows.</summary>
+/// <summary>
+/// In the forest, the child gives an old tree the eyes and mouth of a feeling. For the last one it grows.
+/// </summary>
 public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, new MakingFaces(level: 1))
 {
     private const int Rows = 3;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game149;
 
-/// <summary>At the market's fair, a spinner picks a number. The child hands in as many dots, and wins a balloon.</summary>
+/// <summary>
+/// At the market's fair, a spinner picks a number. The child hands in as many dots, and wins a balloon.
+/// </summary>
 public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new MatchTheNumeral(level: 2))
 {
     /// <summary>As many as there are colours, so that no two neighbours are alike.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game149;
 
-/// <summary>A drag game whose challenges are started by a spinner. One picture shows each right drop on the target.</summary>
+/// <summary>
+/// A drag game whose challenges are started by a spinner. One picture shows each right drop on the target.
+/// </summary>
 public sealed class Game_149_ChallengeController : ChallengeController
 {
     public required SceneObject targetObj;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game149;
 
-/// <summary>The spinner, which has to be touched before each challenge can start. Its instruction repeats until then.</summary>
+/// <summary>
+/// The spinner, which has to be touched before each challenge can start. Its instruction repeats until then.
+/// </summary>
 public sealed class IntroSpinnerHandler : Component, IKeyboardTarget
 {
     private const double RepeatAfter = 6;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game150;
 
-/// <summary>What comes before each question: zebras are led into the barn, and those left on the grass are counted.</summary>
+/// <summary>
+/// What comes before each question: zebras are led into the barn, and those left on the grass are counted.
+/// </summary>
 public sealed class BarnZebra_Controller : Component
 {
     private const double ShowTime = 0.2;

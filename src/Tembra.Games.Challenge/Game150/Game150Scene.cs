@@ -3,7 +3,9 @@ using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Challenge.Game150;
 
-/// <summary>On the savanna, the child leads some zebras into the barn, counts the others, and tells how many they are.</summary>
+/// <summary>
+/// On the savanna, the child leads some zebras into the barn, counts the others, and tells how many they are.
+/// </summary>
 public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new TakingAway(level: 2, Pictures.Zebra))
 {
     private const int CountedRounds = 3;

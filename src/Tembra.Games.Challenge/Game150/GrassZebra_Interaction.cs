@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game150;
 
-/// <summary>A zebra on the grass: first it can be dragged to the barn, and afterwards it is touched to be counted.</summary>
+/// <summary>
+/// A zebra on the grass: first it can be dragged to the barn, and afterwards it is touched to be counted.
+/// </summary>
 public sealed class GrassZebra_Interaction : Component, IDraggable
 {
     public int zebraSeqId;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game153;
 
-/// <summary>In the playroom, the child shows a little squirrel what keeps us healthy, and it grows big and strong.</summary>
+/// <summary>
+/// In the playroom, the child shows a little squirrel what keeps us healthy, and it grows big and strong.
+/// </summary>
 public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new Health(level: 3))
 {
     private const float TableTop = -2.7f;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game154;
 
-/// <summary>At the harbour, the child finds the word that is called out. It is swung on board, and the cargo piles up.</summary>
+/// <summary>
+/// At the harbour, the child finds the word that is called out. It is swung on board, and the cargo piles up.
+/// </summary>
 public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new SightWords(level: 3))
 {
     private const float OnDeck = 0.6f;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Ponds;
 
 namespace Tembra.Games.Challenge.Game157;
 
-/// <summary>The challenges share their options. A right drop uses up its target, and its option for the rest of the game.</summary>
+/// <summary>
+/// The challenges share their options. A right drop uses up its target, and its option for the rest of the game.
+/// </summary>
 public sealed class Game_157_ChallengeController : ChallengeController
 {
     private const double UseUpDelay = 1;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game158;
 
-/// <summary>In the city, the child stops the traffic, and with every safe choice a chick crosses over to its mother.</summary>
+/// <summary>
+/// In the city, the child stops the traffic, and with every safe choice a chick crosses over to its mother.
+/// </summary>
 public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safety(level: 2))
 {
     private const float Street = -2.8f;

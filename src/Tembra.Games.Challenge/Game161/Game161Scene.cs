@@ -3,7 +3,9 @@ using static Tembra.Games.Sets.Packing.SeasonBackpack;
 
 namespace Tembra.Games.Challenge.Game161;
 
-/// <summary>By the waterfall, the child finds what belongs to each season. It floats into a backpack, and peeks out of it.</summary>
+/// <summary>
+/// By the waterfall, the child finds what belongs to each season. It floats into a backpack, and peeks out of it.
+/// </summary>
 public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new Seasons(level: 3))
 {
     public override Sprite Icon => Pictures.Backpack;

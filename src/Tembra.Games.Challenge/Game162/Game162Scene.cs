@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game162;
 
-/// <summary>In the playroom, the child puts the toys that are named back on their shelf. Halfway through, they dance.</summary>
+/// <summary>
+/// In the playroom, the child puts the toys that are named back on their shelf. Halfway through, they dance.
+/// </summary>
 public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new PictureWords(level: 3, Toys))
 {
     private const float OnShelf = 1.3f;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.LetterBooks;
 
 namespace Tembra.Games.Challenge.Game1622;
 
-/// <summary>In the playroom, the child goes on through the alphabet with a second book, and lines up its letters as blocks.</summary>
+/// <summary>
+/// In the playroom, the child goes on through the alphabet with a second book, and lines up its letters as blocks.
+/// </summary>
 public sealed class Game1622Scene()
     : ChallengeScene(1622, Setting.Playroom.Without("window", "shelf"), new LettersAndNumbers(level: 4))
 {

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.LetterBooks;
 
 namespace Tembra.Games.Challenge.Game1622;
 
-/// <summary>Answers taps on the book's parts. Each takes a tap only while the book is at rest in a state that it suits.</summary>
+/// <summary>
+/// Answers taps on the book's parts. Each takes a tap only while the book is at rest in a state that it suits.
+/// </summary>
 public sealed class Game_622_BookInteraction : Component
 {
     private const double FadeTime = 0.25;
@@ -89,7 +91,9 @@ public sealed class Game_622_BookInteraction : Component
         _controller.AcceptOptionInput();
     }
 
-    /// <summary>Hides what the child answers with, or brings it back. The answer found first stays out of reach.</summary>
+    /// <summary>
+    /// Hides what the child answers with, or brings it back. The answer found first stays out of reach.
+    /// </summary>
     private void FadeOutAfterBook(float fadeVal, bool colliderActiveStatus)
     {
         var game = _controller;

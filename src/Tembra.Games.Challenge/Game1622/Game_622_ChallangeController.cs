@@ -2,7 +2,9 @@ using Tembra.Games.Sets.LetterBooks;
 
 namespace Tembra.Games.Challenge.Game1622;
 
-/// <summary>Four challenges are tapped. In the fifth, four letters go into boxes, and a button checks their order.</summary>
+/// <summary>
+/// Four challenges are tapped. In the fifth, four letters go into boxes, and a button checks their order.
+/// </summary>
 public sealed class Game_622_ChallangeController : ChallengeTapController
 {
     /// <summary>The section that follows the first of two right answers.</summary>

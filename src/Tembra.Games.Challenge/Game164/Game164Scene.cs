@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game164;
 
-/// <summary>At night, the child looks through a telescope and counts a row of sleepy stars, which wake and fly off.</summary>
+/// <summary>
+/// At night, the child looks through a telescope and counts a row of sleepy stars, which wake and fly off.
+/// </summary>
 public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new HowMany(level: 2, Pictures.Star))
 {
     private const int MostStars = 7;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game164;
 
-/// <summary>The telescope opens the game. Three stars are then counted for practice, with an arrow over the next one.</summary>
+/// <summary>
+/// The telescope opens the game. Three stars are then counted for practice, with an arrow over the next one.
+/// </summary>
 public sealed class Game164_IntroController : TapThroughIntro
 {
     public const int PracticeStars = 3;

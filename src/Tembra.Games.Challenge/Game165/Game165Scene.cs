@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game165;
 
-/// <summary>In the classroom, a bookworm crawls out of its book, and fills a shelf as the child finds the parts of covers.</summary>
+/// <summary>
+/// In the classroom, a bookworm crawls out of its book, and fills a shelf as the child finds the parts of covers.
+/// </summary>
 public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new BookParts(level: 3))
 {
     private const float TableTop = -2.8f;

@@ -4,7 +4,9 @@ using Tembra.Games.Sets.Towers;
 
 namespace Tembra.Games.Challenge.Game167;
 
-/// <summary>At the lagoon, the child stacks rocks taller or shorter than a visitor, and a crab watches them tumble.</summary>
+/// <summary>
+/// At the lagoon, the child stacks rocks taller or shorter than a visitor, and a crab watches them tumble.
+/// </summary>
 public sealed class Game167Scene() : ChallengeScene(167, Setting.Lagoon, new TallerAndShorter(level: 2))
 {
     private static readonly Line OneRock = new("Drag a rock onto the red mat.", "Arrastra una piedra al tapete rojo.");

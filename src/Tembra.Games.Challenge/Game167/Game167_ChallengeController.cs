@@ -5,7 +5,9 @@ namespace Tembra.Games.Challenge.Game167;
 /// <summary>The rule of one challenge: at least, or else at most, so many rocks.</summary>
 public sealed record StoneCount(int minStonesNeeded, bool isMoreThan);
 
-/// <summary>The child builds every tower. The first is one rock high, and teaches how a rock goes on and comes off.</summary>
+/// <summary>
+/// The child builds every tower. The first is one rock high, and teaches how a rock goes on and comes off.
+/// </summary>
 public sealed class Game167_ChallengeController(RockYard yard) : RockTowerController(yard)
 {
     /// <summary>How far above the middle of its top rock a tap still knocks the tower down.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game169;
 
-/// <summary>On washing day, the child drags two matching socks off the line into the sock box, and the basket fills.</summary>
+/// <summary>
+/// On washing day, the child drags two matching socks off the line into the sock box, and the basket fills.
+/// </summary>
 public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new MatchingSocks(level: 3))
 {
     private const int Socks = 4;

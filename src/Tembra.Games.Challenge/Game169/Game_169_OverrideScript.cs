@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game169;
 
-/// <summary>Two right drops make a challenge. Each flies to the next slot in order, whichever target it was let go on.</summary>
+/// <summary>
+/// Two right drops make a challenge. Each flies to the next slot in order, whichever target it was let go on.
+/// </summary>
 public sealed class Game_169_OverrideScript : ChallengeController
 {
     private const double Hold = 0.5;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game171;
 
-/// <summary>Several options are right. Each sparkles once it is found, and only the last one plays the feedback.</summary>
+/// <summary>
+/// Several options are right. Each sparkles once it is found, and only the last one plays the feedback.
+/// </summary>
 public sealed class Game_171_ChallengeController : ChallengeController
 {
     private const int ChallengeWithDoubleSparkle = 3;

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game172;
 
-/// <summary>At the campsite, the child finds a rhyme for each of the bear's words. He fetches wood, and the fire grows.</summary>
+/// <summary>
+/// At the campsite, the child finds a rhyme for each of the bear's words. He fetches wood, and the fire grows.
+/// </summary>
 public sealed class Game172Scene()
     : ChallengeScene(172, Setting.Campsite.WithoutLookalikes([Pictures.Cloud]), new Rhymes(level: 3))
 {

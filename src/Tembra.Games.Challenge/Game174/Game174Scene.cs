@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game174;
 
-/// <summary>In the barn, the child spins up an everyday thing and finds its solid shape. The things gather on a shelf.</summary>
+/// <summary>
+/// In the barn, the child spins up an everyday thing and finds its solid shape. The things gather on a shelf.
+/// </summary>
 public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new ShapesAroundUs(level: 3))
 {
     private const float ThingSize = 2.1f;

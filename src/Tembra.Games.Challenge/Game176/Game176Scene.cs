@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game176;
 
-/// <summary>On the coast, the child fills three tubes with balls and compares them. A seal balances one more each time.</summary>
+/// <summary>
+/// On the coast, the child fills three tubes with balls and compares them. A seal balances one more each time.
+/// </summary>
 public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new HoldsTheMost(level: 1))
 {
     private const int Tubes = 3;

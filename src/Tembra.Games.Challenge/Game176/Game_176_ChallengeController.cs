@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game176;
 
-/// <summary>The containers of one challenge, by option. The children of each are its places, in filling order.</summary>
+/// <summary>
+/// The containers of one challenge, by option. The children of each are its places, in filling order.
+/// </summary>
 public sealed record BallContainerData(SceneObject[] container);
 
 /// <summary>The child drops balls into containers, and then answers by tapping one of them.</summary>
@@ -52,7 +54,9 @@ public sealed class Game_176_ChallengeController : ChallengeController
         introCanInteract = true;
     }
 
-    /// <summary>Turns the segment that has just begun into a second one for dragging, whose prompt is its own speech.</summary>
+    /// <summary>
+    /// Turns the segment that has just begun into a second one for dragging, whose prompt is its own speech.
+    /// </summary>
     public void UpdateTapSegmentStartTimeOppOne()
     {
         hasOptionSelectionStarted = false;

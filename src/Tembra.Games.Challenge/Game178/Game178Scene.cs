@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game178;
 
-/// <summary>On the coast, the child finds the places of a town, builds each where they like, and rearranges it all.</summary>
+/// <summary>
+/// On the coast, the child finds the places of a town, builds each where they like, and rearranges it all.
+/// </summary>
 public sealed class Game178Scene()
     : ChallengeScene(178, Setting.Coast.Without("rock", "bush"), new TownPlaces(level: 2))
 {

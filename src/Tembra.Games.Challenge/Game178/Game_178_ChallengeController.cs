@@ -1,8 +1,8 @@
 namespace Tembra.Games.Challenge.Game178;
 
 /// <summary>
-/// After a right tap the child puts a building on any free slot of a board. The game ends with all the buildings free to
-/// be moved about, which counts as one more challenge passed.
+/// After a right tap the child puts a building on any free slot of a board. The game ends with all the buildings free
+/// to be moved about, which counts as one more challenge passed.
 /// </summary>
 public sealed class Game_178_ChallengeController : ChallengeController
 {

@@ -2,7 +2,9 @@ using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Challenge.Game179;
 
-/// <summary>On the ice, the child drags the missing number into the gap of a bridge, and a penguin hops across.</summary>
+/// <summary>
+/// On the ice, the child drags the missing number into the gap of a bridge, and a penguin hops across.
+/// </summary>
 public sealed class Game179Scene() : ChallengeScene(179, Setting.Ice, new MissingNumber(level: 3))
 {
     public override Sprite Icon => Pictures.Penguin;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game179;
 
-/// <summary>A drag game whose options come by their visibility flags alone, and whose time-out places the right one.</summary>
+/// <summary>
+/// A drag game whose options come by their visibility flags alone, and whose time-out places the right one.
+/// </summary>
 public sealed class Game_179_ChallengeController : ChallengeController
 {
     private const double OptionsDelay = 0.05;

@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game180;
 
-/// <summary>In the orchard, the child hangs pictures of growing things in order, and the owl's pile of books grows.</summary>
+/// <summary>
+/// In the orchard, the child hangs pictures of growing things in order, and the owl's pile of books grows.
+/// </summary>
 public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without("lemons"), new FirstNextLast(level: 1))
 {
     private const float BranchLevel = 2.9f;

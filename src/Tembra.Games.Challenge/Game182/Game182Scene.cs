@@ -11,7 +11,9 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
     private const float FirstCar = -2.45f;
     private const float BlockSize = 1.5f;
 
-    /// <summary>Puffs are scattered in a picture's own units, so the pictures are drawn large and scaled down.</summary>
+    /// <summary>
+    /// Puffs are scattered in a picture's own units, so the pictures are drawn large and scaled down.
+    /// </summary>
     private const float PictureScale = 0.2f;
 
     private static readonly Vector2 ToLoad = new(0, 1.35f);

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game184;
 
-/// <summary>Under the sea, the child finds the two fish among six that wear one letter, and a clam gains a pearl.</summary>
+/// <summary>
+/// Under the sea, the child finds the two fish among six that wear one letter, and a clam gains a pearl.
+/// </summary>
 public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new LetterPairs(level: 3))
 {
     private const double SwimTime = 1.6;

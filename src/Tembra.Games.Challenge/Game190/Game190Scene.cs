@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game190;
 
-/// <summary>On the farm, the child brings whoever makes each sound onto the stage, where the choir stays for a last song.</summary>
+/// <summary>
+/// On the farm, the child brings whoever makes each sound onto the stage, where the choir stays for a last song.
+/// </summary>
 public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new AnimalSounds(level: 3))
 {
     private const float Boards = -0.55f;

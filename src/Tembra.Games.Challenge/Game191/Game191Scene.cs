@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game191;
 
-/// <summary>At the market, the child packs the three things of one kind into one basket, and a truck makes its round.</summary>
+/// <summary>
+/// At the market, the child packs the three things of one kind into one basket, and a truck makes its round.
+/// </summary>
 public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new AllOfAKind(level: 1))
 {
     private const float BasketLevel = -2.1f;
@@ -73,7 +75,9 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
         return basket;
     }
 
-    /// <summary>Gives the right answers one group and each other one its own, and every option a place in both baskets.</summary>
+    /// <summary>
+    /// Gives the right answers one group and each other one its own, and every option a place in both baskets.
+    /// </summary>
     private static SceneObject Pack(Stage stage, StagedRound round, SceneObject[] baskets)
     {
         var packed = new SceneObject("Packed", round.Group);

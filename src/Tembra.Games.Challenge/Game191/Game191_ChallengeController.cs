@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game191;
 
-/// <summary>Options of one group must all go to the same place, whichever that is. One without a partner goes nowhere.</summary>
+/// <summary>
+/// Options of one group must all go to the same place, whichever that is. One without a partner goes nowhere.
+/// </summary>
 public sealed class Game191_ChallengeController : ChallengeController
 {
     private const int OptionsCleared = 3;

@@ -6,7 +6,9 @@ using static Tembra.Games.Challenge.Game194.Game_194_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game194;
 
-/// <summary>In the meadow, the child finishes each caterpillar's pattern, and it crawls off to become a butterfly.</summary>
+/// <summary>
+/// In the meadow, the child finishes each caterpillar's pattern, and it crawls off to become a butterfly.
+/// </summary>
 public sealed class Game194Scene()
     : ChallengeScene(194, Setting.Meadow.WithoutLookalikes([Pictures.Butterfly]), new DotPatterns(level: 2))
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game194;
 
-/// <summary>The child fills a row of slots with colours and presses the green button. Wrong colours fly back to their leaves.</summary>
+/// <summary>
+/// The child fills a row of slots with colours and presses the green button. Wrong colours fly back to their leaves.
+/// </summary>
 public sealed class Game_194_ChallengeController : SlidingButtonController
 {
     private const string PlacedLayer = "Water";

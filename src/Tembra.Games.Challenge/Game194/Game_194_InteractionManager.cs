@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game194;
 
-/// <summary>A colour source, which hands out a piece of the pool; such a piece, once it lies in a slot; or the green button.</summary>
+/// <summary>
+/// A colour source, which hands out a piece of the pool; such a piece, once it lies in a slot; or the green button.
+/// </summary>
 public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeController>
 {
     private const float Dimmed = 0.5f;

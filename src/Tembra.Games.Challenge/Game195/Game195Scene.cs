@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game195;
 
-/// <summary>On the ice, the child finds the two snow globes that rhyme. It snows harder and harder, and a snowman grows.</summary>
+/// <summary>
+/// On the ice, the child finds the two snow globes that rhyme. It snows harder and harder, and a snowman grows.
+/// </summary>
 public sealed class Game195Scene() : ChallengeScene(195, Setting.Ice, new RhymingPairs(level: 3))
 {
     private const int RoundOfHeavySnow = 3;

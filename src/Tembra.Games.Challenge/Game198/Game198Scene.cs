@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game198;
 
-/// <summary>On the avenue, the child reads the signs as they light up, and each one takes the bus a stop further.</summary>
+/// <summary>
+/// On the avenue, the child reads the signs as they light up, and each one takes the bus a stop further.
+/// </summary>
 public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new SightWords(level: 4))
 {
     private const float SignSize = 2.95f;

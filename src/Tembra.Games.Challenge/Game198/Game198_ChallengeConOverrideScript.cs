@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game198;
 
-/// <summary>A tap game that dims its options between challenges and brings them up again. No mistake ends a challenge.</summary>
+/// <summary>
+/// A tap game that dims its options between challenges and brings them up again. No mistake ends a challenge.
+/// </summary>
 public sealed class Game198_ChallengeConOverrideScript : ChallengeController
 {
     private const float Half = 0.5f;

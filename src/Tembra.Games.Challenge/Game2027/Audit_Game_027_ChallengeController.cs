@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Challenge.Game2027;
 
-/// <summary>A right tap only raises the net: the timeline takes the letter to the machine, and from there into the net.</summary>
+/// <summary>
+/// A right tap only raises the net: the timeline takes the letter to the machine, and from there into the net.
+/// </summary>
 public sealed class Audit_Game_027_ChallengeController : LetterNetController
 {
     public required Animator jellyFish;

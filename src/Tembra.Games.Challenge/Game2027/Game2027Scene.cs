@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Challenge.Game2027;
 
-/// <summary>Under water, the child taps the letter that is named, and the machine rams it into Dr Plimbo's net.</summary>
+/// <summary>
+/// Under water, the child taps the letter that is named, and the machine rams it into Dr Plimbo's net.
+/// </summary>
 public sealed class Game2027Scene() : ChallengeScene(2027, Setting.UnderWater, new LetterNames(level: 2))
 {
     private const double FloatTime = 0.9;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game205;
 
-/// <summary>At the water hole, three hippos show a letter each, and a flamingo comes to drink for every one that is found.</summary>
+/// <summary>
+/// At the water hole, three hippos show a letter each, and a flamingo comes to drink for every one that is found.
+/// </summary>
 public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new LetterSounds(level: 2))
 {
     private const float Waterline = -1.7f;
@@ -10,7 +12,10 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
     /// <summary>From where a hippo went under to the bubble that it leaves.</summary>
     private static readonly Vector2 Afloat = new(0, -0.9f);
 
-    /// <summary>Where the flamingos come to drink, on the far shore between the hippos and to their right. On the left the host speaks.</summary>
+    /// <summary>
+    /// Where the flamingos come to drink, on the far shore between the hippos and to their right. On the left the host
+    /// speaks.
+    /// </summary>
     private static readonly float[] Shore = [5.1f, -1.65f, 1.65f, 5.9f, 6.7f];
 
     public override Sprite Icon => Pictures.Hippo;

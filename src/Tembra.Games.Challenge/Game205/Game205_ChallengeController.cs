@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game205;
 
-/// <summary>Hippos rise and open their mouths one by one. After a right tap they all sink before the feedback plays.</summary>
+/// <summary>
+/// Hippos rise and open their mouths one by one. After a right tap they all sink before the feedback plays.
+/// </summary>
 public sealed class Game205_ChallengeController : ChallengeController
 {
     public const string Rise = "HippoWaterToUp";

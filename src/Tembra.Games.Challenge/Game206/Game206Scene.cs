@@ -4,7 +4,9 @@ using Tembra.Games.Sets.FishSorting;
 
 namespace Tembra.Games.Challenge.Game206;
 
-/// <summary>Under the sea, fish bring sunken things, and the child sorts them into three boxes while a dolphin looks on.</summary>
+/// <summary>
+/// Under the sea, fish bring sunken things, and the child sorts them into three boxes while a dolphin looks on.
+/// </summary>
 public sealed class Game206Scene()
     : ChallengeScene(206, Setting.UnderWater.Without("coral"), new SortIntoThree(level: 1))
 {

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.FishSorting;
 
 namespace Tembra.Games.Challenge.Game207;
 
-/// <summary>Under the sea, an octopus has blown three big bubbles, and the child puts two things of a kind into each.</summary>
+/// <summary>
+/// Under the sea, an octopus has blown three big bubbles, and the child puts two things of a kind into each.
+/// </summary>
 public sealed class Game207Scene()
     : ChallengeScene(207, Setting.UnderWater.Without("coral"), new SortIntoThree(level: 3))
 {

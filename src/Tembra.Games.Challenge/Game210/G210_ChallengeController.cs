@@ -5,7 +5,9 @@ namespace Tembra.Games.Challenge.Game210;
 /// <summary>The labels of one rock's letter, plain and glowing.</summary>
 public sealed record OptionLetter(string mainLetter, string glowLetter);
 
-/// <summary>The child feeds every rock to the monster of its letter's case. The prompt repeats, and time never runs out.</summary>
+/// <summary>
+/// The child feeds every rock to the monster of its letter's case. The prompt repeats, and time never runs out.
+/// </summary>
 public sealed class G210_ChallengeController : ChallengeController
 {
     /// <summary>Seconds from the start of a wrong rock's section until the rock goes back.</summary>

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Challenge.Game210;
 
-/// <summary>In the cave, a big monster eats capitals and a little one lowercase letters, until the heap of rocks is gone.</summary>
+/// <summary>
+/// In the cave, a big monster eats capitals and a little one lowercase letters, until the heap of rocks is gone.
+/// </summary>
 public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new CapitalOrLowercase(level: 3))
 {
     private const int Letters = 6;

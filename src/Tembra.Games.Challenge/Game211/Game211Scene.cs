@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Constellations;
 
 namespace Tembra.Games.Challenge.Game211;
 
-/// <summary>At night, the child adds two groups by hanging as many stars in the sky, where an animal appears among them.</summary>
+/// <summary>
+/// At night, the child adds two groups by hanging as many stars in the sky, where an animal appears among them.
+/// </summary>
 public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new Adding(level: 3, Pictures.Star))
 {
     private const int SparePlaces = 2;

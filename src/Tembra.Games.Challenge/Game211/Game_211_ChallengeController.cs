@@ -7,7 +7,9 @@ public sealed record OppStarHolderAdd(SceneObject[] starObjects);
 
 public sealed class Game_211_InteractionManager : StarSource;
 
-/// <summary>The sky starts empty, and the child hangs stars in it. The first challenge is left to the timeline.</summary>
+/// <summary>
+/// The sky starts empty, and the child hangs stars in it. The first challenge is left to the timeline.
+/// </summary>
 public sealed class Game_211_ChallengeController : ConstellationController
 {
     /// <summary>By challenge.</summary>

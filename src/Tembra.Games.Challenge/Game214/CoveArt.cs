@@ -46,7 +46,9 @@ internal static class CoveArt
     private const float Reach = 55;
     private const float Spoke = 140;
 
-    /// <summary>Three rows of three places, for kites of five squares and more. The first place is the kite's tip.</summary>
+    /// <summary>
+    /// Three rows of three places, for kites of five squares and more. The first place is the kite's tip.
+    /// </summary>
     private static readonly string[] Quilts = [".####.#..", "#####.#..", "##.###.##", "########.", "#########"];
 
     public static Sprite Kite(Quantity tiles) =>

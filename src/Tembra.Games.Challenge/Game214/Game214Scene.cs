@@ -3,7 +3,9 @@ using static Tembra.Games.Challenge.Game214.Game214_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game214;
 
-/// <summary>On the coast, the child counts the pieces of a kite, and the whale with that number spouts it high into the sky.</summary>
+/// <summary>
+/// On the coast, the child counts the pieces of a kite, and the whale with that number spouts it high into the sky.
+/// </summary>
 public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new CountTheTiles(level: 3))
 {
     private const int Whales = 3;

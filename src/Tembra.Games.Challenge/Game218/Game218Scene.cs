@@ -3,7 +3,9 @@ using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game218;
 
-/// <summary>At the harbour, the child puts numbered seed packets on the flower boat's pots in order, and the pots bloom.</summary>
+/// <summary>
+/// At the harbour, the child puts numbered seed packets on the flower boat's pots in order, and the pots bloom.
+/// </summary>
 public sealed class Game218Scene()
     : ChallengeScene(218, Setting.Harbour.Without("lighthouse", "sailboat"), new OrderNumerals(level: 3, length: Pots))
 {

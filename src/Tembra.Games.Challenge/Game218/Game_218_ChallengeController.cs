@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game218;
 
-/// <summary>The child puts every object into its slot and hands the row in. Only the misplaced ones go back to the tray.</summary>
+/// <summary>
+/// The child puts every object into its slot and hands the row in. Only the misplaced ones go back to the tray.
+/// </summary>
 public sealed class Game_218_ChallengeController : SlidingButtonController
 {
     private const int None = TargetData.None;
@@ -38,7 +40,9 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
     public int GetTargetIDFromObj(SceneObject obj) =>
         OppOptions.Single(thing => thing.optionObj == obj).placedAtTargetID;
 
-    /// <summary>An object has been let go on a slot. An occupant changes places with it, or is pushed out to the tray.</summary>
+    /// <summary>
+    /// An object has been let go on a slot. An occupant changes places with it, or is pushed out to the tray.
+    /// </summary>
     public void CheckAndSlotObj(Game_218_InteractionManager optionObj, SceneObject collidingObj)
     {
         bottomTargetObjCollider.Enabled = false;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game218;
 
-/// <summary>An object that is dragged between tray and slots, or the green button, which answers as it is let go.</summary>
+/// <summary>
+/// An object that is dragged between tray and slots, or the green button, which answers as it is let go.
+/// </summary>
 public sealed class Game_218_InteractionManager : GameOption<Game_218_ChallengeController>
 {
     public InteractionType objInteractionType;

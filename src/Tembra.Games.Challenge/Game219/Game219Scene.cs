@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game219;
 
-/// <summary>On the farm, the child adds the red and the green apples of a basket, which are then baked into a pie.</summary>
+/// <summary>
+/// On the farm, the child adds the red and the green apples of a basket, which are then baked into a pie.
+/// </summary>
 public sealed class Game219Scene()
     : ChallengeScene(219, Setting.Farm.WithoutLookalikes([Pictures.Cloud]), new Adding(level: 3, Pictures.Apple))
 {

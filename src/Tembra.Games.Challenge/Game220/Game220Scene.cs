@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game220;
 
-/// <summary>At the pond, the child takes each frog for a swim, and finds one more or one less than that on the number bar.</summary>
+/// <summary>
+/// At the pond, the child takes each frog for a swim, and finds one more or one less than that on the number bar.
+/// </summary>
 public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMoreOneLess(level: 2, Pictures.Frog))
 {
     private const int Numbers = 7;

@@ -3,7 +3,9 @@ using static Tembra.Games.Challenge.Game221.Game_221_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game221;
 
-/// <summary>On the savanna, the child guesses which animal is longer or taller, checks with a stick, and takes its photo.</summary>
+/// <summary>
+/// On the savanna, the child guesses which animal is longer or taller, checks with a stick, and takes its photo.
+/// </summary>
 public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new TallAndLongAnimals(level: 3))
 {
     private const float AnimalSize = 3.8f;
@@ -124,7 +126,9 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
         round.Turns.Add(new Turn(Move.Tap(button)));
     }
 
-    /// <summary>It stands above a lying stick, and beside an upright one. A golden frame shows that it is chosen.</summary>
+    /// <summary>
+    /// It stands above a lying stick, and beside an upright one. A golden frame shows that it is chosen.
+    /// </summary>
     private static AnimalReferences Animal(Stage stage, StagedRound round, Choice choice, int side)
     {
         var feet = new Vector2(Apart * (2 * side - 1), round.Index % 2 == 0 ? -2.2f : -3.7f);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game221;
 
-/// <summary>The child chooses one of two animals, may measure them with a stick, and confirms the choice with the one option.</summary>
+/// <summary>
+/// The child chooses one of two animals, may measure them with a stick, and confirms the choice with the one option.
+/// </summary>
 public sealed class Game_221_ChallengeController : HandInController
 {
     private const double ChoiceDelay = 1;

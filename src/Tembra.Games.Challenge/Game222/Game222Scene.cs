@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game222;
 
-/// <summary>In the orchard, the child finds all that is alive on the big tree, and at last chooses one to look after.</summary>
+/// <summary>
+/// In the orchard, the child finds all that is alive on the big tree, and at last chooses one to look after.
+/// </summary>
 public sealed class Game222Scene() : ChallengeScene(222, Setting.Orchard, new LivingThings(level: 3, Wanted))
 {
     private const int Wanted = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game222;
 
-/// <summary>The child finds several right options in a row. The sixth challenge is for fun, and no part of the score.</summary>
+/// <summary>
+/// The child finds several right options in a row. The sixth challenge is for fun, and no part of the score.
+/// </summary>
 public sealed class Game_222_ChallengeController : ChallengeController
 {
     public const int UngradedChallenge = 6;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game228;
 
-/// <summary>In the space station, each right button puts its sticker on the rocket, which takes off at the end.</summary>
+/// <summary>
+/// In the space station, each right button puts its sticker on the rocket, which takes off at the end.
+/// </summary>
 public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, new ColorNames(level: 4))
 {
     private const int Buttons = 6;

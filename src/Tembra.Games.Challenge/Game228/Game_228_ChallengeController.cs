@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game228;
 
-/// <summary>A game of push buttons, played sitting down, that records each challenge and starts the next one by itself.</summary>
+/// <summary>
+/// A game of push buttons, played sitting down, that records each challenge and starts the next one by itself.
+/// </summary>
 public sealed class Game_228_ChallengeController : ChallengeController
 {
     public required SceneObject hostObj;
@@ -73,7 +75,9 @@ public sealed class Game_228_ChallengeController : ChallengeController
         AvatarAnim();
     }
 
-    /// <summary>The buttons take a press while the timeline plays on, but the idle clocks wait for it to stop.</summary>
+    /// <summary>
+    /// The buttons take a press while the timeline plays on, but the idle clocks wait for it to stop.
+    /// </summary>
     protected override void OnQuestionAsked(int challenge) => PlayOn();
 
     protected override void OnStart()

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Belts;
 
 namespace Tembra.Games.Challenge.Game234;
 
-/// <summary>At the market, the child picks two of a kind off the belt, and each pair is packed into a box for the wagon.</summary>
+/// <summary>
+/// At the market, the child picks two of a kind off the belt, and each pair is packed into a box for the wagon.
+/// </summary>
 public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared, new FindBothOfAKind(level: 3))
 {
     private const int WithTools = 3;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Challenge.Game241;
 
-/// <summary>The monster game that takes taps while its timeline plays on, and cheers some time after a rock is eaten.</summary>
+/// <summary>
+/// The monster game that takes taps while its timeline plays on, and cheers some time after a rock is eaten.
+/// </summary>
 public sealed class Game241_ChallengeController : RockEatingController
 {
     private const double CheerDelay = 1.5;

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.Penguins;
 
 namespace Tembra.Games.Challenge.Game242;
 
-/// <summary>On the ice, penguins race letters round and round over a bridge, and each one that is caught comes down to cheer.</summary>
+/// <summary>
+/// On the ice, penguins race letters round and round over a bridge, and each one that is caught comes down to cheer.
+/// </summary>
 public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, new LetterNames(level: 2))
 {
     private const int Racers = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game246;
 
-/// <summary>A right answer shows its marker until the next challenge, and the avatar always cheers in the same way.</summary>
+/// <summary>
+/// A right answer shows its marker until the next challenge, and the avatar always cheers in the same way.
+/// </summary>
 public sealed class Game246_ChallengeConOverrideScript : ChallengeController
 {
     public override PlayRules PlayRules { get; } = PlayRules.Marked with { CelebrationTrigger = "S_Celebration" };

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Picnic;
 
 namespace Tembra.Games.Challenge.Game247;
 
-/// <summary>In the park, the child counts pears into a basket, and for each full one another guest comes to the picnic.</summary>
+/// <summary>
+/// In the park, the child counts pears into a basket, and for each full one another guest comes to the picnic.
+/// </summary>
 public sealed class Game247Scene() : ChallengeScene(247, Setting.Park, new CountOutToNumeral(level: 3, Pictures.Pear))
 {
     public override Sprite Icon => Pictures.Pear;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Pies;
 
 namespace Tembra.Games.Challenge.Game248;
 
-/// <summary>In the kitchen, the child counts the slices of each pie, and as many mice come running for their share.</summary>
+/// <summary>
+/// In the kitchen, the child counts the slices of each pie, and as many mice come running for their share.
+/// </summary>
 public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new EqualParts(level: 4))
 {
     private const int Plates = 4;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game248;
 
-/// <summary>A hand points along the options after the game's first question, and fades away at the first answer.</summary>
+/// <summary>
+/// A hand points along the options after the game's first question, and fades away at the first answer.
+/// </summary>
 public sealed class Game_248_ChallangeController : ChallengeController
 {
     public const string PointTrigger = "Point";

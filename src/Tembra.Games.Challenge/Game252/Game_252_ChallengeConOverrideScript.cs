@@ -1,6 +1,9 @@
 namespace Tembra.Games.Challenge.Game252;
 
-/// <summary>The tutorial plays itself for a child who waits, and the answer that completes a later challenge has its own section.</summary>
+/// <summary>
+/// The tutorial plays itself for a child who waits, and the answer that completes a later challenge has its own
+/// section.
+/// </summary>
 public sealed class Game_252_ChallengeConOverrideScript : ChallengeController
 {
     public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.SlotRows;
 
 namespace Tembra.Games.Challenge.Game254;
 
-/// <summary>In the kitchen, the child lines up plates by the size of their pictures, and a cake rises bigger and bigger.</summary>
+/// <summary>
+/// In the kitchen, the child lines up plates by the size of their pictures, and a cake rises bigger and bigger.
+/// </summary>
 public sealed class Game254Scene()
     : ChallengeScene(254, Setting.Kitchen.Without("window", "pot"), new SizeOrder(level: 1))
 {

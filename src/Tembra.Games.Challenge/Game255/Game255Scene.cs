@@ -2,7 +2,9 @@ using Tembra.Games.Sets.SlotRows;
 
 namespace Tembra.Games.Challenge.Game255;
 
-/// <summary>In the city, the child orders the builder's plans by height, and the street gains a tower for each row.</summary>
+/// <summary>
+/// In the city, the child orders the builder's plans by height, and the street gains a tower for each row.
+/// </summary>
 public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeOrder(level: 3))
 {
     /// <summary>Of the drawn towers, the one that has room under the board.</summary>

@@ -4,7 +4,9 @@ using Tembra.Games.Sets.LifeSizes;
 
 namespace Tembra.Games.Challenge.Game257;
 
-/// <summary>At the campsite, a flashlight throws shadows on a sheet, and the thing that the child finds steps into its shadow.</summary>
+/// <summary>
+/// At the campsite, a flashlight throws shadows on a sheet, and the thing that the child finds steps into its shadow.
+/// </summary>
 public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new Shadows(level: 3))
 {
     private const int Things = 4;

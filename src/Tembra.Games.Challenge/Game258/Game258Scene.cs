@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game258;
 
-/// <summary>In the hills, each word that the child finds gives a bear another balloon, until it floats. Some are there twice.</summary>
+/// <summary>
+/// In the hills, each word that the child finds gives a bear another balloon, until it floats. Some are there twice.
+/// </summary>
 public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new SightWords(level: 2))
 {
     private const int Words = Game_258_DoubleAnswerHandler.ResultOption;
@@ -63,7 +65,9 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
 
     private static bool IsDouble(int challenge) => challenge % 3 == 0;
 
-    /// <summary>The option that carries the result is a sign which says that two are wanted, and takes no touch.</summary>
+    /// <summary>
+    /// The option that carries the result is a sign which says that two are wanted, and takes no touch.
+    /// </summary>
     private static void WritePair(Stage stage, StagedRound round, Game_258_DoubleAnswerHandler handler)
     {
         var sign = stage

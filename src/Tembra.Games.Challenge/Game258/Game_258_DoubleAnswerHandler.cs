@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game258;
 
-/// <summary>Between two signals the child taps two options in any order, and the second tap answers through another option.</summary>
+/// <summary>
+/// Between two signals the child taps two options in any order, and the second tap answers through another option.
+/// </summary>
 public sealed class Game_258_DoubleAnswerHandler : Component
 {
     public const int FirstOption = 1;

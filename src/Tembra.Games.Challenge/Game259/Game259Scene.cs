@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game259;
 
-/// <summary>In the tree house, the parrot sings for every two pictures that rhyme, and its song grows note by note.</summary>
+/// <summary>
+/// In the tree house, the parrot sings for every two pictures that rhyme, and its song grows note by note.
+/// </summary>
 public sealed class Game259Scene() : ChallengeScene(259, Setting.TreeHouse, new RhymingPairs(level: 3))
 {
     private const float Perch = 1.3f;

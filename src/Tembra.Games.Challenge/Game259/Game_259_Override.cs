@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game259;
 
-/// <summary>Each challenge has two right options. The first is only marked, and the second brings the feedback.</summary>
+/// <summary>
+/// Each challenge has two right options. The first is only marked, and the second brings the feedback.
+/// </summary>
 public sealed class Game_259_Override : ChallengeController
 {
     public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5, ClearsMarks = true };
@@ -19,7 +21,9 @@ public sealed class Game_259_Override : ChallengeController
         AcceptOptionInput();
     }
 
-    /// <summary>Whether a section follows is settled at the tap, so that two quick right taps do not both start it.</summary>
+    /// <summary>
+    /// Whether a section follows is settled at the tap, so that two quick right taps do not both start it.
+    /// </summary>
     protected override async Task FollowUp(Answer answer)
     {
         if (answer.IsCorrect && !HasAllCorrectAnswers)

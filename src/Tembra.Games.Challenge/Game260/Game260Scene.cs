@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game260;
 
-/// <summary>At a supper under the stars, the child reads the dots on a lantern, and hangs its number up as a star.</summary>
+/// <summary>
+/// At a supper under the stars, the child reads the dots on a lantern, and hangs its number up as a star.
+/// </summary>
 public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new QuickLook(level: 2))
 {
     private const float TableTop = -2.55f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game263;
 
-/// <summary>In the playroom, the child lines blocks up, sorts them into two boxes, copies a tower and mends a pattern.</summary>
+/// <summary>
+/// In the playroom, the child lines blocks up, sorts them into two boxes, copies a tower and mends a pattern.
+/// </summary>
 public sealed class Game263Scene()
     : ChallengeScene(263, Setting.Playroom.Without("shelf"), new PlayingWithBlocks(level: 1))
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game263;
 
-/// <summary>Five things to do with blocks: a row, two groups, a question about them, a stack and a gap in a pattern.</summary>
+/// <summary>
+/// Five things to do with blocks: a row, two groups, a question about them, a stack and a gap in a pattern.
+/// </summary>
 public sealed class Game263_ChallengeConOverride : ChallengeController
 {
     public const int Row = 1;

@@ -39,7 +39,9 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
         base.Drag();
     }
 
-    /// <summary>The keyboard only taps a button. A finger's tap comes first too, and blocks the release after it.</summary>
+    /// <summary>
+    /// The keyboard only taps a button. A finger's tap comes first too, and blocks the release after it.
+    /// </summary>
     public override void Tap()
     {
         if (objInteractionType != InteractionType.GreenButton)

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game264;
 
-/// <summary>At the market, the child stocks a stall: peppers into two baskets, and each fruit into its own crate.</summary>
+/// <summary>
+/// At the market, the child stocks a stall: peppers into two baskets, and each fruit into its own crate.
+/// </summary>
 public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new StockingTheStall(level: 1))
 {
     private const float OptionSize = 1.3f;
@@ -69,7 +71,8 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         Stock(stage.Rounds[3], _ => oranges.Crate, stall);
         stage.Rounds[4].StillToDo = _ => stage.Rounds[4].Lesson.Hint;
         Stock(stage.Rounds[4], fruit => fruit == Pictures.Orange ? oranges.Crate : melons.Crate, stall);
-        // The other fruit steps back only while the host speaks, so that nothing looks unfinished when the child begins.
+        // The other fruit steps back only while the host speaks, so that nothing looks unfinished when the child
+        // begins.
         stage.Rounds[1].Question.Before.Signal(game.FadeOutWaterMelons).Signal(game.FadeOutOranges);
         stage.Rounds[1].Question.After.Signal(game.FadeInWaterMelons).Signal(game.FadeInOranges);
         stage.Rounds[2].Question.Before.Signal(game.FadeOutBananas);
@@ -122,7 +125,9 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         }
     }
 
-    /// <summary>A right fruit has a target for each free spot of its crate. All else is wrong in the round's crates.</summary>
+    /// <summary>
+    /// A right fruit has a target for each free spot of its crate. All else is wrong in the round's crates.
+    /// </summary>
     private static void Stock(StagedRound round, Func<Thing, SceneObject> crateOf, FruitStall stall)
     {
         var wanted = round.Options.FindAll(option => option.IsRight);

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game265;
 
-/// <summary>At the lagoon, animals play freeze dance: they stand still until the child has found two of a kind.</summary>
+/// <summary>
+/// At the lagoon, animals play freeze dance: they stand still until the child has found two of a kind.
+/// </summary>
 public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new FindBothOfAKind(level: 3))
 {
     private static readonly Vector2 BasketPlace = new(0, -0.65f);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game265;
 
-/// <summary>The scene's dancers freeze while a question is open. One challenge is dragged and the others are tapped.</summary>
+/// <summary>
+/// The scene's dancers freeze while a question is open. One challenge is dragged and the others are tapped.
+/// </summary>
 public sealed class Game_265_ChallengeController : ChallengeController
 {
     public const int DragChallenge = 4;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game266;
 
-/// <summary>In the glade, ladybugs land on two leaves and the child adds them up. Later the sum is written out.</summary>
+/// <summary>
+/// In the glade, ladybugs land on two leaves and the child adds them up. Later the sum is written out.
+/// </summary>
 public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, new Adding(level: 2, Pictures.Ladybug))
 {
     private const int OptionCount = 4;

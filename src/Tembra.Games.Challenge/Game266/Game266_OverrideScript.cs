@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game266;
 
-/// <summary>Each challenge fades in things on the left and on the right. The second takes two answers, the first in silence.</summary>
+/// <summary>
+/// Each challenge fades in things on the left and on the right. The second takes two answers, the first in silence.
+/// </summary>
 public sealed class Game266_OverrideScript : ChallengeController
 {
     public const int TwoAnswerChallenge = 2;

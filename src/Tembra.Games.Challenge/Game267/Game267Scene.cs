@@ -4,7 +4,9 @@ using static Tembra.Games.Challenge.Game267.Game_267_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game267;
 
-/// <summary>At a potting bench in the field, the child fills two pots, sows them, and sees a pink and an orange flower grow.</summary>
+/// <summary>
+/// At a potting bench in the field, the child fills two pots, sows them, and sees a pink and an orange flower grow.
+/// </summary>
 public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new PlantingSeeds(level: 1))
 {
     private const float BenchTop = -0.6f;
@@ -204,7 +206,9 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         }
     }
 
-    /// <summary>The pots can be tapped from the start, but a child who does not wait for the sprouts is too early.</summary>
+    /// <summary>
+    /// The pots can be tapped from the start, but a child who does not wait for the sprouts is too early.
+    /// </summary>
     private static void Sprout(Stage stage, StagedRound round, Game_267_ChallengeController game)
     {
         var growing = round

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game267;
 
-/// <summary>Planting, one step a challenge: a pot, soil for two of them, a seed in each, who grows where, and their care.</summary>
+/// <summary>
+/// Planting, one step a challenge: a pot, soil for two of them, a seed in each, who grows where, and their care.
+/// </summary>
 public sealed class Game_267_ChallengeController : ChallengeController
 {
     public const int Choosing = 1;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game267;
 
-/// <summary>An option that is tapped, a thing that is dragged, or the sack, which hands out a lump of soil to drag.</summary>
+/// <summary>
+/// An option that is tapped, a thing that is dragged, or the sack, which hands out a lump of soil to drag.
+/// </summary>
 public sealed class Game_267_InteractionManager : GameOption<Game_267_ChallengeController>, IDraggable
 {
     public enum InteractionType

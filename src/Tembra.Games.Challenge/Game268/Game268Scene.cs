@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game268;
 
-/// <summary>At the camp's shadow theatre, the child tells what hides behind the sheet, and the lamp then shows it.</summary>
+/// <summary>
+/// At the camp's shadow theatre, the child tells what hides behind the sheet, and the lamp then shows it.
+/// </summary>
 public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new Shadows(level: 3))
 {
     private const float ShadowSize = 2.5f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game269;
 
-/// <summary>The monsters take no touch from the end of the intro until the first challenge has been answered or skipped.</summary>
+/// <summary>
+/// The monsters take no touch from the end of the intro until the first challenge has been answered or skipped.
+/// </summary>
 public sealed class G269_Challenge_Override : ChallengeController
 {
     private const double StepBackDelay = 1;
@@ -23,7 +25,9 @@ public sealed class G269_Challenge_Override : ChallengeController
     public void MonsterCollider(bool isColliderOn) =>
         Array.ForEach(monsters, monster => monster.Require<Collider>().Enabled = isColliderOn);
 
-    /// <summary>A monster stands for the guess in its bubble. It only giggles when there is nothing to answer.</summary>
+    /// <summary>
+    /// A monster stands for the guess in its bubble. It only giggles when there is nothing to answer.
+    /// </summary>
     public void TapMonster(int place)
     {
         if (ChallengeId > 0 && !challengeCompleted)

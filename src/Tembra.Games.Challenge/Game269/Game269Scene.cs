@@ -2,7 +2,9 @@ using Tembra.Games.Sets.WordShows;
 
 namespace Tembra.Games.Challenge.Game269;
 
-/// <summary>On a stage in the park, three monsters each guess a word that is said slowly, and the crowd cheers the right one.</summary>
+/// <summary>
+/// On a stage in the park, three monsters each guess a word that is said slowly, and the crowd cheers the right one.
+/// </summary>
 public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blending(level: 2))
 {
     private const float Boards = -1.5f;

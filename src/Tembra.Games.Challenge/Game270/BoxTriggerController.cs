@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game270;
 
-/// <summary>Rides in a box: at a drop point its toy falls in, and at the end of the belt the row starts again, empty.</summary>
+/// <summary>
+/// Rides in a box: at a drop point its toy falls in, and at the end of the belt the row starts again, empty.
+/// </summary>
 public sealed class BoxTriggerController : Component
 {
     private const float FastBelt = 3;

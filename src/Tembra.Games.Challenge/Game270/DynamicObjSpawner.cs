@@ -23,7 +23,9 @@ public sealed class DynamicObjSpawner : Component
 
     private AudioSource platforAudioSource = null!;
 
-    /// <summary>The belt runs on until the row has its toys and is in full view, so that it never waits empty.</summary>
+    /// <summary>
+    /// The belt runs on until the row has its toys and is in full view, so that it never waits empty.
+    /// </summary>
     private bool IsOnItsWay =>
         boxParentToMove.Position.X is var left && (left < loadedFrom || left > Screen.Bounds.Max.X - rowWidth);
 

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game270;
 
-/// <summary>In the toy factory, the child finds the parcel with a number, and each one found sets the belt going faster.</summary>
+/// <summary>
+/// In the toy factory, the child finds the parcel with a number, and each one found sets the belt going faster.
+/// </summary>
 public sealed class Game270Scene() : ChallengeScene(270, Setting.SpaceStation.Cleared, new NumeralNames(level: 3))
 {
     private const int FlyingBoxes = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game270;
 
-/// <summary>A tap game in whose fourth challenge every right box flies away, by the child's tap or by the skip.</summary>
+/// <summary>
+/// A tap game in whose fourth challenge every right box flies away, by the child's tap or by the skip.
+/// </summary>
 public sealed class Game_270_ChallengeController : ChallengeController
 {
     public const int FlyingChallenge = 4;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game271;
 
-/// <summary>In the laboratory, the child picks out and sorts beakers, and a big flask bubbles a little higher each time.</summary>
+/// <summary>
+/// In the laboratory, the child picks out and sorts beakers, and a big flask bubbles a little higher each time.
+/// </summary>
 public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, new FullAndEmpty(level: 1))
 {
     private const float BenchTop = -2.9f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game271;
 
-/// <summary>A right beaker, tapped or dragged, ends up on its target. In the second challenge six are sorted onto two shelves.</summary>
+/// <summary>
+/// A right beaker, tapped or dragged, ends up on its target. In the second challenge six are sorted onto two shelves.
+/// </summary>
 public sealed class Game271_OverrideChallengeCon : ChallengeController
 {
     public const int Sorting = 2;
@@ -86,7 +88,9 @@ public sealed class Game271_OverrideChallengeCon : ChallengeController
     private static void Glide(SceneObject beaker, SceneObject place, Action? arrived = null) =>
         TransformAnimation.Fly(beaker, place.Position, withScaling: false, _ => arrived?.Invoke());
 
-    /// <summary>The first beaker on a shelf decides which kind belongs there, and so which does not belong on the other.</summary>
+    /// <summary>
+    /// The first beaker on a shelf decides which kind belongs there, and so which does not belong on the other.
+    /// </summary>
     private void DragDropBeakersToTarget(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         int shelf = Options[sequenceId].IndexOfTarget(collidingObj);

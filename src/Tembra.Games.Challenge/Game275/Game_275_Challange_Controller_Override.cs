@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game275;
 
-/// <summary>A dog is happy at every right answer, whose marker goes as the challenge ends while the option stays.</summary>
+/// <summary>
+/// A dog is happy at every right answer, whose marker goes as the challenge ends while the option stays.
+/// </summary>
 public sealed class Game_275_Challange_Controller_Override : ChallengeController
 {
     public const string DogHappy = "doghappy";

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game282;
 
-/// <summary>In the meadow, a bee visits the two flowers with the same letter, and fills one more cell of its honeycomb.</summary>
+/// <summary>
+/// In the meadow, a bee visits the two flowers with the same letter, and fills one more cell of its honeycomb.
+/// </summary>
 public sealed class Game282Scene() : ChallengeScene(282, Setting.Meadow, new LetterPairs(level: 3))
 {
     private const double FlightTime = 0.6;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game282;
 
-/// <summary>Every challenge has two right options. A character cheers each, and the feedback waits for the second.</summary>
+/// <summary>
+/// Every challenge has two right options. A character cheers each, and the feedback waits for the second.
+/// </summary>
 public sealed class Game_282_Challenge_Controller_override : ChallengeController
 {
     public const string CheerTrigger = "Table_Correct";

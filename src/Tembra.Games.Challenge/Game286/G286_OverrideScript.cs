@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Driving;
 
 namespace Tembra.Games.Challenge.Game286;
 
-/// <summary>The red button stops a machine and the other starts it. Where the timeline says so, waiting is right too.</summary>
+/// <summary>
+/// The red button stops a machine and the other starts it. Where the timeline says so, waiting is right too.
+/// </summary>
 public sealed class G286_OverrideScript : DrivingController
 {
     /// <summary>Its light is the same as the one before, so its skip leaves the machine alone.</summary>

@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game286;
 
-/// <summary>On the moon, the child works the buttons of Dr Plimbo's rover by the light, all the way back to his rocket.</summary>
+/// <summary>
+/// On the moon, the child works the buttons of Dr Plimbo's rover by the light, all the way back to his rocket.
+/// </summary>
 public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, new StopAndGo(level: 1, "GRGRGRRGRG"))
 {
     private const float Speed = 4;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game286;
 
-/// <summary>Moves the ground to the left for as long as the machine runs, and holds what its pieces need to come round.</summary>
+/// <summary>
+/// Moves the ground to the left for as long as the machine runs, and holds what its pieces need to come round.
+/// </summary>
 public sealed class MoveBgAndPlatForm : Component
 {
     /// <summary>The pieces that are laid in turn.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game286;
 
-/// <summary>A piece of ground. On reaching the left end it has the next piece laid, or the end stone, or stops the machine.</summary>
+/// <summary>
+/// A piece of ground. On reaching the left end it has the next piece laid, or the end stone, or stops the machine.
+/// </summary>
 public sealed class PlatformSpawn : Component
 {
     public const string StartingPiece = "Stoneside_L";

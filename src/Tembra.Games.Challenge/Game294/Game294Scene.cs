@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game294;
 
-/// <summary>Below the waterfall, the child finds what starts with a sound, and the beaver adds a log to his dam for it.</summary>
+/// <summary>
+/// Below the waterfall, the child finds what starts with a sound, and the beaver adds a log to his dam for it.
+/// </summary>
 public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new FirstSounds(level: 3))
 {
     private const int Rafts = 4;

@@ -2,7 +2,10 @@ using Tembra.Games.Sets.Stories;
 
 namespace Tembra.Games.Challenge.Game296;
 
-/// <summary>In the orchard, the child hears of a snail's journey, and each thing remembered takes it further along a plank to its pear.</summary>
+/// <summary>
+/// In the orchard, the child hears of a snail's journey, and each thing remembered takes it further along a plank to
+/// its pear.
+/// </summary>
 public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new SnailsJourney(level: 2))
 {
     private const float PlankTop = 0.3f;

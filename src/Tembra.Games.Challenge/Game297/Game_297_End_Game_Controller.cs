@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game297;
 
-/// <summary>An ending in which each of four presses snaps a piece into place. A piece that waits too long goes by itself.</summary>
+/// <summary>
+/// An ending in which each of four presses snaps a piece into place. A piece that waits too long goes by itself.
+/// </summary>
 public sealed class Game_297_End_Game_Controller : Component
 {
     private const double IdleTime = 6;

@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game303;
 
-/// <summary>At the harbour, the child hears of a treasure hunt and then retells it from memory, picture by picture.</summary>
+/// <summary>
+/// At the harbour, the child hears of a treasure hunt and then retells it from memory, picture by picture.
+/// </summary>
 public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new AdventureBook(level: 2))
 {
     private const float LineHeight = 3;

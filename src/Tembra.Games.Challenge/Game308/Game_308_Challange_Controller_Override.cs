@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Fingers;
 
 namespace Tembra.Games.Challenge.Game308;
 
-/// <summary>The finger game in which an option that the scene marks as right is accepted whatever the fingers show.</summary>
+/// <summary>
+/// The finger game in which an option that the scene marks as right is accepted whatever the fingers show.
+/// </summary>
 public sealed class Game_308_Challange_Controller_Override : FingerController
 {
     public override PlayRules PlayRules { get; } = FingerRules with { ThirdWrongAnswer = GiveUpRule.TimedOut };

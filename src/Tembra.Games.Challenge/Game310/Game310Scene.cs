@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Coconuts;
 
 namespace Tembra.Games.Challenge.Game310;
 
-/// <summary>By the lagoon, a monkey asks for so many coconuts in two baskets, and at last for the same number another way.</summary>
+/// <summary>
+/// By the lagoon, a monkey asks for so many coconuts in two baskets, and at last for the same number another way.
+/// </summary>
 public sealed class Game310Scene()
     : ChallengeScene(310, Setting.Lagoon.Without("sun"), new NumberPairs(level: 1, Pictures.Coconut))
 {

@@ -2,7 +2,10 @@ using Tembra.Games.Sets.Penguins;
 
 namespace Tembra.Games.Challenge.Game314;
 
-/// <summary>On the ice, penguins parade round and round with letters on their signs, and the one with the right sound dashes home.</summary>
+/// <summary>
+/// On the ice, penguins parade round and round with letters on their signs, and the one with the right sound dashes
+/// home.
+/// </summary>
 public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new LetterSounds(level: 3))
 {
     private const int Penguins = 3;

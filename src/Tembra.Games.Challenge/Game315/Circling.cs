@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game315;
 
-/// <summary>The wind brings an unanswered row back a few times, just before its last cloud would end the challenge.</summary>
+/// <summary>
+/// The wind brings an unanswered row back a few times, just before its last cloud would end the challenge.
+/// </summary>
 internal sealed class Circling : Component
 {
     /// <summary>Just off the stage, to either side.</summary>

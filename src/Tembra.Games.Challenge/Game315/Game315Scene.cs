@@ -5,7 +5,9 @@ using static Tembra.Games.Challenge.Game315.Game_315_2A_ChallangeController;
 
 namespace Tembra.Games.Challenge.Game315;
 
-/// <summary>Over the hills, letters drift by on clouds, and the one that is named drops into the meadow as a flower.</summary>
+/// <summary>
+/// Over the hills, letters drift by on clouds, and the one that is named drops into the meadow as a flower.
+/// </summary>
 public sealed class Game315Scene()
     : ChallengeScene(315, Setting.Hills.Without("tree", "pines"), new LetterNames(level: 4))
 {
@@ -152,7 +154,9 @@ public sealed class Game315Scene()
         return cloud;
     }
 
-    /// <summary>The wrong letters of a round, and those of the others: the longest row needs more than one round has.</summary>
+    /// <summary>
+    /// The wrong letters of a round, and those of the others: the longest row needs more than one round has.
+    /// </summary>
     private static Queue<Choice> Strays(Stage stage, StagedRound round) =>
         new(
             stage
@@ -162,7 +166,9 @@ public sealed class Game315Scene()
                 .DistinctBy(choice => choice.Value)
         );
 
-    /// <summary>The rows grow longer, and the wanted letter never leads one: the question has to be heard first.</summary>
+    /// <summary>
+    /// The rows grow longer, and the wanted letter never leads one: the question has to be heard first.
+    /// </summary>
     private static void Deal(StagedRound round, SceneObject[] clouds, Queue<Choice> strays)
     {
         var length = round.Number switch
@@ -180,7 +186,9 @@ public sealed class Game315Scene()
         }
     }
 
-    /// <summary>The controller plays no section for a right answer. The praise is short, as the row may end at any moment.</summary>
+    /// <summary>
+    /// The controller plays no section for a right answer. The praise is short, as the row may end at any moment.
+    /// </summary>
     private static void Praises(StagedRound round, Game_315_2A_ChallangeController game)
     {
         // The chime rings first.

@@ -4,7 +4,10 @@ using static Tembra.Games.Sets.Asteroids.AsteroidFlight;
 
 namespace Tembra.Games.Challenge.Game316;
 
-/// <summary>In the night sky, asteroids fly by with words on them, and a beam from the telescope turns the right one into a star.</summary>
+/// <summary>
+/// In the night sky, asteroids fly by with words on them, and a beam from the telescope turns the right one into a
+/// star.
+/// </summary>
 public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new SightWords(level: 4))
 {
     /// <summary>Where the asteroids are as their group sets out.</summary>

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game319;
 
-/// <summary>By the waterfall, fish leap with numbers on their sides, and the one that comes next dives in with a splash.</summary>
+/// <summary>
+/// By the waterfall, fish leap with numbers on their sides, and the one that comes next dives in with a splash.
+/// </summary>
 public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new CountingOn(level: 3))
 {
     private const float Water = -2.4f;

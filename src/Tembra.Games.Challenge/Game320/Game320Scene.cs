@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game320;
 
-/// <summary>At the pond, three frogs each think that a word means something else, and the child reads it for them.</summary>
+/// <summary>
+/// At the pond, three frogs each think that a word means something else, and the child reads it for them.
+/// </summary>
 public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadTheWord(level: 2))
 {
     private static readonly Vector2[] Pads = [new(-3, -2.85f), new(0, -3.2f), new(3, -2.85f)];

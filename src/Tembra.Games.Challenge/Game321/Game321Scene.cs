@@ -4,7 +4,9 @@ using Tembra.Engine.Drawing.Text;
 
 namespace Tembra.Games.Challenge.Game321;
 
-/// <summary>At the campsite, each story is written out above the fire, and lights up when the child needs to hear it again.</summary>
+/// <summary>
+/// At the campsite, each story is written out above the fire, and lights up when the child needs to hear it again.
+/// </summary>
 public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new StoryQuestions(level: 3))
 {
     private const float WordsWidth = 500;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game321;
 
-/// <summary>Questions about written stories. After a wrong answer, the prompt highlights the words to listen to again.</summary>
+/// <summary>
+/// Questions about written stories. After a wrong answer, the prompt highlights the words to listen to again.
+/// </summary>
 public sealed class Game_321_ChallengeControllerOverride : ChallengeController
 {
     /// <summary>By challenge, the trigger of its highlight.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game322;
 
-/// <summary>In the tree house, the child turns the pages of a picnic story, and a squirrel earns an acorn for each answer.</summary>
+/// <summary>
+/// In the tree house, the child turns the pages of a picnic story, and a squirrel earns an acorn for each answer.
+/// </summary>
 public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new StoryBook(level: 1))
 {
     private const float ShelfTop = 0.9f;

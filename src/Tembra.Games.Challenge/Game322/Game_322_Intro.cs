@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game322;
 
-/// <summary>Runs a book intro on the timeline alone: each waiting point takes a tap, or reminds an idle child of it.</summary>
+/// <summary>
+/// Runs a book intro on the timeline alone: each waiting point takes a tap, or reminds an idle child of it.
+/// </summary>
 public sealed class Game_322_Intro : Component
 {
     private const float maxIntroTime = 10;

@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game324;
 
-/// <summary>On the space station, letters in the order of the alphabet are the code that sends a rocket on its way.</summary>
+/// <summary>
+/// On the space station, letters in the order of the alphabet are the code that sends a rocket on its way.
+/// </summary>
 public sealed class Game324Scene()
     : ChallengeScene(324, Setting.SpaceStation.Without("earth", "planet", "samples"), new LettersInOrder(level: 3))
 {

@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game325;
 
-/// <summary>At night, the child turns the pages of a bedtime story, and each thing remembered from it lights a star.</summary>
+/// <summary>
+/// At night, the child turns the pages of a bedtime story, and each thing remembered from it lights a star.
+/// </summary>
 public sealed class Game325Scene() : ChallengeScene(325, Setting.NightSky, new StoryBook(level: 3))
 {
     private static readonly Vector2[] Stars =

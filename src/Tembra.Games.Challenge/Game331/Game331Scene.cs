@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game331;
 
-/// <summary>In the magical forest, each riddle that the child solves makes a mushroom spring up around the fairy.</summary>
+/// <summary>
+/// In the magical forest, each riddle that the child solves makes a mushroom spring up around the fairy.
+/// </summary>
 public sealed class Game331Scene() : ChallengeScene(331, Setting.MagicalForest, new Riddles(level: 4))
 {
     private static readonly Vector2[] Ring =

@@ -2,7 +2,9 @@ using static Tembra.Games.Challenge.Game336.Game_336_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game336;
 
-/// <summary>In the barn, eggs are missing from the hen's numbered row, and a chick hatches for each row that is put right.</summary>
+/// <summary>
+/// In the barn, eggs are missing from the hen's numbered row, and a chick hatches for each row that is put right.
+/// </summary>
 public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMissingNumbers(level: 3))
 {
     private const int Eggs = 4;

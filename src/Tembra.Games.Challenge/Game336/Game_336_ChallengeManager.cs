@@ -2,7 +2,9 @@ using static Tembra.Games.Mechanics.Slots.TargetData;
 
 namespace Tembra.Games.Challenge.Game336;
 
-/// <summary>The child fills a row of slots, and the green button judges them all at once. Misplaced objects go back.</summary>
+/// <summary>
+/// The child fills a row of slots, and the green button judges them all at once. Misplaced objects go back.
+/// </summary>
 public sealed class Game_336_ChallengeManager : HandInController
 {
     /// <summary>An object's home, under its parent.</summary>
@@ -53,7 +55,9 @@ public sealed class Game_336_ChallengeManager : HandInController
 
     public void PlacedObjColliderOn() => SetColliders(Objects, true);
 
-    /// <summary>An object has been let go over something. If that is another slot it lands there, and the occupant goes home.</summary>
+    /// <summary>
+    /// An object has been let go over something. If that is another slot it lands there, and the occupant goes home.
+    /// </summary>
     public void CheckForSlot(Game_336_InteractionManager option, SceneObject collidingObj)
     {
         var (thing, slot) = (Objects[option.sequanceId], Slots.IndexOf(collidingObj));

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game336;
 
-/// <summary>An object that lies at its home or on a slot, or the green button. An object has its shadow only at home.</summary>
+/// <summary>
+/// An object that lies at its home or on a slot, or the green button. An object has its shadow only at home.
+/// </summary>
 public sealed class Game_336_InteractionManager : CarryingOption<Game_336_ChallengeManager>
 {
     public enum InteractionType

@@ -12,7 +12,9 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
     private const float ChargeWidth = 0.9f;
     private const float ChargeLevel = Worktop + 0.55f;
 
-    /// <summary>It lies on the worktop, with a cable to the robot. Its level is one bar, so that nobody counts it.</summary>
+    /// <summary>
+    /// It lies on the worktop, with a cable to the robot. Its level is one bar, so that nobody counts it.
+    /// </summary>
     private static Sprite Battery =>
         Drawn.Sprite(
             "robot's battery",

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game339;
 
-/// <summary>In the field, numbers hang on a line above a bed of sunflowers, and the child has one try at one more or one less.</summary>
+/// <summary>
+/// In the field, numbers hang on a line above a bed of sunflowers, and the child has one try at one more or one less.
+/// </summary>
 public sealed class Game339Scene()
     : ChallengeScene(339, Setting.Field, new OneMoreOneLess(level: 3, Pictures.Sunflower))
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game339;
 
-/// <summary>The child has one try: after a wrong answer the skip section shows the right one, and the game goes on.</summary>
+/// <summary>
+/// The child has one try: after a wrong answer the skip section shows the right one, and the game goes on.
+/// </summary>
 public sealed class Game_339_challengeControllerOverride : ChallengeController
 {
     public required SceneObject hostObj;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Belts;
 
 namespace Tembra.Games.Challenge.Game340;
 
-/// <summary>In the cave, shapes ride out of the mine on a belt, and the one that is asked for turns into a gem for the wagon.</summary>
+/// <summary>
+/// In the cave, shapes ride out of the mine on a belt, and the one that is asked for turns into a gem for the wagon.
+/// </summary>
 public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, new FlatShapes(level: 4))
 {
     private static readonly Vector2 Bed = new(0.8f, -2.1f);

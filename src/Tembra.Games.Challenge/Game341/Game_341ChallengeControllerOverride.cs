@@ -3,7 +3,9 @@ namespace Tembra.Games.Challenge.Game341;
 /// <summary>What the shells of one challenge look like, lying and carried, and how many it asks for.</summary>
 public sealed record OptionObjectSprite(Sprite[] optionSprite, Sprite[] optionHlSprite, int correctTargetObjects);
 
-/// <summary>The child counts shells from a pile into a container, and hands them in. Too few and too many are told apart.</summary>
+/// <summary>
+/// The child counts shells from a pile into a container, and hands them in. Too few and too many are told apart.
+/// </summary>
 public sealed class Game_341ChallengeControllerOverride : HandInController
 {
     private const float Waiting = 0.5f;
@@ -94,7 +96,9 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
         );
     }
 
-    /// <param name="setOppVariable">True for a new shell; false for one from the container, which counts until it is back.</param>
+    /// <param name="setOppVariable">
+    /// True for a new shell; false for one from the container, which counts until it is back.
+    /// </param>
     public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable)
     {
         var pile = shellBag.Require<Collider>();

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game341;
 
-/// <summary>The pile, a place in the container, or the submit button. Pile and places hand the child the one carried shell.</summary>
+/// <summary>
+/// The pile, a place in the container, or the submit button. Pile and places hand the child the one carried shell.
+/// </summary>
 public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341ChallengeControllerOverride>
 {
     public enum InteractionType

@@ -5,7 +5,10 @@ using static Tembra.Games.Lessons.Mathematics.SortAndCompare;
 
 namespace Tembra.Games.Challenge.Game343;
 
-/// <summary>In the orchard, the child picks two kinds of fruit into two baskets, and then tells of which there are more, or fewer.</summary>
+/// <summary>
+/// In the orchard, the child picks two kinds of fruit into two baskets, and then tells of which there are more, or
+/// fewer.
+/// </summary>
 public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new SortAndCompare(level: 3))
 {
     private const float BranchHeight = 3.3f;

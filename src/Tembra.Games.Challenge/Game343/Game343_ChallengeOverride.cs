@@ -3,7 +3,9 @@ namespace Tembra.Games.Challenge.Game343;
 /// <summary>The two kinds of one challenge, and how many there are of each.</summary>
 public sealed record TargetInfoHolder(Sprite LSprite, Sprite RSprite, int draggedObjLeft, int draggedObjRight);
 
-/// <summary>The child sorts two kinds of things into two groups, where no drop is wrong, and is then asked about them.</summary>
+/// <summary>
+/// The child sorts two kinds of things into two groups, where no drop is wrong, and is then asked about them.
+/// </summary>
 public sealed class Game343_ChallengeOverride : ChallengeController
 {
     private const double SortingStep = 0.4;
@@ -43,7 +45,9 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         WaitForAnswer();
     }
 
-    /// <summary>A thing joins the group of its kind, or starts one where it is dropped if that side is still free.</summary>
+    /// <summary>
+    /// A thing joins the group of its kind, or starts one where it is dropped if that side is still free.
+    /// </summary>
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         Sort(optionObj, collidingObj);

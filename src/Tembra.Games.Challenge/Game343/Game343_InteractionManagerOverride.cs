@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game343;
 
-/// <summary>An answer, a thing to sort, or a sorted thing, which wiggles under a finger once the sorting is over.</summary>
+/// <summary>
+/// An answer, a thing to sort, or a sorted thing, which wiggles under a finger once the sorting is over.
+/// </summary>
 public sealed class Game343_InteractionManagerOverride : GameOption<Game343_ChallengeOverride>, IDraggable
 {
     public enum InteractionType

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Coconuts;
 
 namespace Tembra.Games.Challenge.Game346;
 
-/// <summary>At a stall on the beach, the child fills two big baskets for each order, and a crab scuttles along with joy.</summary>
+/// <summary>
+/// At a stall on the beach, the child fills two big baskets for each order, and a crab scuttles along with joy.
+/// </summary>
 public sealed class Game346Scene()
     : ChallengeScene(346, Setting.Beach.Without("parasol"), new NumberPairs(level: 4, Pictures.Coconut))
 {

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HideAndSeek;
 
 namespace Tembra.Games.Challenge.Game347;
 
-/// <summary>In the glade, the child finds the picture of where Teddy hides, and may try each place out with a real teddy.</summary>
+/// <summary>
+/// In the glade, the child finds the picture of where Teddy hides, and may try each place out with a real teddy.
+/// </summary>
 public sealed class Game347Scene()
     : ChallengeScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game347;
 
-/// <summary>Lets the child push a toy about a part of the stage. It stays where it is let go, and answers nothing.</summary>
+/// <summary>
+/// Lets the child push a toy about a part of the stage. It stays where it is let go, and answers nothing.
+/// </summary>
 public sealed class ToyInteractionScript : LoosePiece
 {
     public required Game347_ChallengeOverride challengeControllerInstance;

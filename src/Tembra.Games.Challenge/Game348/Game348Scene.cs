@@ -3,7 +3,9 @@ using static Tembra.Games.Challenge.Game348.Game_348_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game348;
 
-/// <summary>In the forest, the child graphs the friends' votes for picnic food, and at last picks a favourite too.</summary>
+/// <summary>
+/// In the forest, the child graphs the friends' votes for picnic food, and at last picks a favourite too.
+/// </summary>
 public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, new MakingGraphs(level: 2))
 {
     private const float FoodSize = 1.15f;

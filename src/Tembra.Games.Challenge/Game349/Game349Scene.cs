@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game349;
 
-/// <summary>On the space station, the child counts the tiles of each new window, which is then set into the wall.</summary>
+/// <summary>
+/// On the space station, the child counts the tiles of each new window, which is then set into the wall.
+/// </summary>
 public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, new ShapesFromShapes(level: 4))
 {
     private const float TriangleScale = 1.2f;

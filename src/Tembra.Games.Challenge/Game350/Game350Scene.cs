@@ -2,11 +2,15 @@ using Tembra.Games.Sets.Puzzles;
 
 namespace Tembra.Games.Challenge.Game350;
 
-/// <summary>In the tree house, the child builds toys from shapes. Each comes alive, and then joins the others on the shelf.</summary>
+/// <summary>
+/// In the tree house, the child builds toys from shapes. Each comes alive, and then joins the others on the shelf.
+/// </summary>
 public sealed class Game350Scene()
     : ChallengeScene(350, Setting.TreeHouse.Without("cabin"), new FittingShapes(level: 1))
 {
-    /// <summary>Shapes on the mat are at most so large beside those in the picture, which leaves room around them.</summary>
+    /// <summary>
+    /// Shapes on the mat are at most so large beside those in the picture, which leaves room around them.
+    /// </summary>
     private const float OnMat = 0.8f;
     private const float ShelfScale = 0.28f;
     private const double ShelvingTime = 0.9;

@@ -6,7 +6,9 @@ public enum EObjectInteraction
     DragDrop,
 }
 
-/// <summary>A shape, which stays wherever it is let go unless the figure takes or refuses it; or the green button.</summary>
+/// <summary>
+/// A shape, which stays wherever it is let go unless the figure takes or refuses it; or the green button.
+/// </summary>
 public sealed class Game_350_InteractionManager : GameOption<Game_350_ChallengeController>, IDraggable
 {
     private const double DecoyFadeTime = 0.25;

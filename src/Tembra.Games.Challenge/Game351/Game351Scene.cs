@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game351;
 
-/// <summary>On the coast, the child finds the crate whose word ends with a sound, and a helicopter loads it on a barge.</summary>
+/// <summary>
+/// On the coast, the child finds the crate whose word ends with a sound, and a helicopter loads it on a barge.
+/// </summary>
 public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast.Without("cottage"), new LastSounds(level: 2))
 {
     private const float CargoSize = 1.05f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game352;
 
-/// <summary>At night, clouds hide stars of the alphabet. The child finds their letters, and so blows them away.</summary>
+/// <summary>
+/// At night, clouds hide stars of the alphabet. The child finds their letters, and so blows them away.
+/// </summary>
 public sealed class Game352Scene()
     : ChallengeScene(
         352,

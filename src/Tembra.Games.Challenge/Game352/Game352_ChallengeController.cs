@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game352;
 
-/// <summary>The last two challenges take two right answers, and go straight on from the first to a follow-up question.</summary>
+/// <summary>
+/// The last two challenges take two right answers, and go straight on from the first to a follow-up question.
+/// </summary>
 public sealed class Game352_ChallengeController : ChallengeController
 {
     public const int FirstTwoStepChallenge = 4;

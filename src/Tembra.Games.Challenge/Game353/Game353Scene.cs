@@ -2,7 +2,9 @@ using Tembra.Games.Sets.MagicTrails;
 
 namespace Tembra.Games.Challenge.Game353;
 
-/// <summary>In the moon workshop, a robot's beam turns the letter of a sound into something that starts with it.</summary>
+/// <summary>
+/// In the moon workshop, a robot's beam turns the letter of a sound into something that starts with it.
+/// </summary>
 public sealed class Game353Scene() : ChallengeScene(353, Setting.LunarWorkshop, new LetterSounds(level: 3))
 {
     private const float BenchLevel = -2.7f;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game355;
 
-/// <summary>At the pond, the child reads a word and taps the frog's picture that goes with it. That frog catches a fly.</summary>
+/// <summary>
+/// At the pond, the child reads a word and taps the frog's picture that goes with it. That frog catches a fly.
+/// </summary>
 public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadTheWord(level: 2))
 {
     private const int Frogs = 3;

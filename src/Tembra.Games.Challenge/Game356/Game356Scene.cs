@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game356;
 
-/// <summary>In the magic forest, the child turns the pages of the story of Dragon's party, and answers a question on each.</summary>
+/// <summary>
+/// In the magic forest, the child turns the pages of the story of Dragon's party, and answers a question on each.
+/// </summary>
 public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, new Tales(level: 4))
 {
     private static readonly Vector2 Middle = new(0, 1.7f);

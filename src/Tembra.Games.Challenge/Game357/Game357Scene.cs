@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game357;
 
-/// <summary>On the farm, the child helps a new chick look for his mom, and then remembers who was hiding where.</summary>
+/// <summary>
+/// On the farm, the child helps a new chick look for his mom, and then remembers who was hiding where.
+/// </summary>
 public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales(level: 2))
 {
     private const double HopTime = 0.7;

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game358;
 
-/// <summary>In the hills, each balloon that rhymes is tied to Teddy's basket, until there are enough to lift him.</summary>
+/// <summary>
+/// In the hills, each balloon that rhymes is tied to Teddy's basket, until there are enough to lift him.
+/// </summary>
 public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhymes(level: 4))
 {
     private static readonly Vector2 Airfield = new(2.6f, -3.7f);

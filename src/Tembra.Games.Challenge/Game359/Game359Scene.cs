@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game359;
 
-/// <summary>In the cave, three answers in the right order work the lock of a stone door, which gives up a gem each time.</summary>
+/// <summary>
+/// In the cave, three answers in the right order work the lock of a stone door, which gives up a gem each time.
+/// </summary>
 public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave.Without("crystals"), new ThreeRiddles(level: 2))
 {
     private const double OpeningTime = 1.6;

@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game360;
 
-/// <summary>On the farm, the child loads the trailer in the order in which things are made, and the tractor honks.</summary>
+/// <summary>
+/// On the farm, the child loads the trailer in the order in which things are made, and the tractor honks.
+/// </summary>
 public sealed class Game360Scene()
     : ChallengeScene(360, Setting.Farm.Without("barn", "hay"), new FirstNextLast(level: 4))
 {

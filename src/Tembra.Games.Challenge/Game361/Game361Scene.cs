@@ -2,7 +2,9 @@ using Tembra.Games.Sets.SlotRows;
 
 namespace Tembra.Games.Challenge.Game361;
 
-/// <summary>In the glade, the child spells what the fairy wishes for, and her wand makes a mushroom ring spring up.</summary>
+/// <summary>
+/// In the glade, the child spells what the fairy wishes for, and her wand makes a mushroom ring spring up.
+/// </summary>
 public sealed class Game361Scene()
     : ChallengeScene(361, Setting.MushroomGlade.Without("giant mushroom"), new SpellTheWord(level: 2))
 {

@@ -6,7 +6,9 @@ public sealed class OptionData(SceneObject optionObj, bool isObjectCorrect) : Sl
 /// <summary>The objects of one challenge.</summary>
 public sealed record oppWiseObjects(OptionData[] OppOptions);
 
-/// <summary>The object that each slot needs: in <paramref name="id"/> counting up, in <paramref name="id1"/> down.</summary>
+/// <summary>
+/// The object that each slot needs: in <paramref name="id"/> counting up, in <paramref name="id1"/> down.
+/// </summary>
 public sealed record objIdReq(int[] id, int[] id1);
 
 /// <summary>What takes no drop from the start of a challenge.</summary>

@@ -4,7 +4,9 @@ using static Tembra.Games.Challenge.Game370.Game370_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game370;
 
-/// <summary>In the hills, the child loads dice onto a train in order. One die does not belong, and the train grows a wagon.</summary>
+/// <summary>
+/// In the hills, the child loads dice onto a train in order. One die does not belong, and the train grows a wagon.
+/// </summary>
 public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new OrderDots(level: 4))
 {
     private const int Wagons = 6;

@@ -5,7 +5,9 @@ using static Tembra.Games.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game
 
 namespace Tembra.Games.Challenge.Game371;
 
-/// <summary>At the market, two kinds of fruit lie on a shelf. The child lays a cube under each fruit and finds the sum.</summary>
+/// <summary>
+/// At the market, two kinds of fruit lie on a shelf. The child lays a cube under each fruit and finds the sum.
+/// </summary>
 public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Adding(level: 3, CubeProps.Counter))
 {
     private const float Shelf = 1.5f;

@@ -5,7 +5,9 @@ using static Tembra.Games.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game
 
 namespace Tembra.Games.Challenge.Game372;
 
-/// <summary>In the meadow, the child lays a cube for each flying visitor, and takes one back for each that leaves.</summary>
+/// <summary>
+/// In the meadow, the child lays a cube for each flying visitor, and takes one back for each that leaves.
+/// </summary>
 public sealed class Game372Scene()
     : ChallengeScene(
         372,

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Cubes;
 
 namespace Tembra.Games.Challenge.Game372;
 
-/// <summary>The child lays a number of cubes, takes some away again, and tells how many are left. The first challenge is shown.</summary>
+/// <summary>
+/// The child lays a number of cubes, takes some away again, and tells how many are left. The first challenge is shown.
+/// </summary>
 public sealed class Game372_ChallengeOverride : CubeCountingController
 {
     private const float Waiting = 0.5f;

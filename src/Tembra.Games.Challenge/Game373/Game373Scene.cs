@@ -2,7 +2,10 @@ using Tembra.Games.Sets.Chicks;
 
 namespace Tembra.Games.Challenge.Game373;
 
-/// <summary>On the farm, some chicks hide behind a number card. The child has one try at the sum, and each right egg brings a sunflower.</summary>
+/// <summary>
+/// On the farm, some chicks hide behind a number card. The child has one try at the sum, and each right egg brings a
+/// sunflower.
+/// </summary>
 public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Adding(level: 3, Pictures.Chick))
 {
     private const float Yard = -1.25f;

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game374;
 
-/// <summary>In the city, a bus with a number on its roof looks for the stop with that many dots, and picks somebody up there.</summary>
+/// <summary>
+/// In the city, a bus with a number on its roof looks for the stop with that many dots, and picks somebody up there.
+/// </summary>
 public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new MatchTheNumeral(level: 3))
 {
     private const double DriveTime = 1.3;

@@ -2,7 +2,9 @@ using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Challenge.Game375;
 
-/// <summary>On the beach, the child counts the pineapples of a fruit stand. The shells in the sand wiggle at a touch.</summary>
+/// <summary>
+/// On the beach, the child counts the pineapples of a fruit stand. The shells in the sand wiggle at a touch.
+/// </summary>
 public sealed class Game375Scene() : ChallengeScene(375, Setting.Beach, new HowMany(level: 3, Pictures.Pineapple))
 {
     public override Sprite Icon => Pictures.Pineapple;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game377;
 
-/// <summary>What hangs around the piece that the child picks. Whatever is in the basket is missing from the tree.</summary>
+/// <summary>
+/// What hangs around the piece that the child picks. Whatever is in the basket is missing from the tree.
+/// </summary>
 public sealed class Crown : Component
 {
     public required SceneObject[] Fruit { get; init; }

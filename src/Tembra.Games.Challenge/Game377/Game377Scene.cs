@@ -4,7 +4,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game377;
 
-/// <summary>In the orchard, one tree bears every fruit. The child picks fewer than a number, and then more than a number, by turns.</summary>
+/// <summary>
+/// In the orchard, one tree bears every fruit. The child picks fewer than a number, and then more than a number, by
+/// turns.
+/// </summary>
 public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new MoreThan(level: 3))
 {
     private const int Places = 20;
@@ -22,7 +25,8 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
     private static readonly Vector2 Bough = new(-3.9f, 1);
 
     /// <summary>
-    /// What else hangs on the tree, which has more than any order asks for. Wherever the child takes hold of the crown, a fruit comes along.
+    /// What else hangs on the tree, which has more than any order asks for. Wherever the child takes hold of the crown,
+    /// a fruit comes along.
     /// </summary>
     private static readonly Vector2[] Boughs =
     [

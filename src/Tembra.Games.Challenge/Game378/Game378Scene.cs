@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game378;
 
-/// <summary>On the moon, the child adds some blocks to ten and uncovers the sum. Each right answer puts up a flag.</summary>
+/// <summary>
+/// On the moon, the child adds some blocks to ten and uncovers the sum. Each right answer puts up a flag.
+/// </summary>
 public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAndSomeMore(level: 4))
 {
     private const int Ten = 10;

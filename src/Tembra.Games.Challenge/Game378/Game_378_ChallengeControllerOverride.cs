@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game378;
 
-/// <summary>A right tap turns the question picture into the answer. The last challenge has a layout of its own.</summary>
+/// <summary>
+/// A right tap turns the question picture into the answer. The last challenge has a layout of its own.
+/// </summary>
 public sealed class Game_378_ChallengeControllerOverride : ChallengeController
 {
     public const int LastChallenge = 10;

@@ -1,6 +1,9 @@
 namespace Tembra.Games.Challenge.Game379;
 
-/// <summary>Ten coconuts lie on the left of a table, and the child adds some on the right to make a number. Lists are by challenge.</summary>
+/// <summary>
+/// Ten coconuts lie on the left of a table, and the child adds some on the right to make a number. Lists are by
+/// challenge.
+/// </summary>
 public sealed class Game379ChallengeController : HandInController
 {
     public const int leftCount = 10;
@@ -55,7 +58,9 @@ public sealed class Game379ChallengeController : HandInController
             (coconut.Active, coconut.Picture().Alpha) = (slot < maxRockCount[ChallengeId - 1] - leftCount, 1);
     }
 
-    /// <summary>The loose coconut has been let go over the table. It flies there, and then fills the first free slot.</summary>
+    /// <summary>
+    /// The loose coconut has been let go over the table. It flies there, and then fills the first free slot.
+    /// </summary>
     public void RightCoconutInteraction() =>
         TransformAnimation.Fly(
             objectToDrag,

@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game379;
 
-/// <summary>At the lagoon, a monkey asks for a teen number of coconuts. One tray is full already, and the child fills the other.</summary>
+/// <summary>
+/// At the lagoon, a monkey asks for a teen number of coconuts. One tray is full already, and the child fills the other.
+/// </summary>
 public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new TeenNumbers(level: 4, Pictures.Coconut))
 {
     private const float TableTop = -1.05f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game381;
 
-/// <summary>In the field, the child reads the farmer's picture graphs, and a sunflower grows wherever the tractor has been.</summary>
+/// <summary>
+/// In the field, the child reads the farmer's picture graphs, and a sunflower grows wherever the tractor has been.
+/// </summary>
 public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new PictureGraphs(level: 3))
 {
     private const float Furrow = -1.4f;

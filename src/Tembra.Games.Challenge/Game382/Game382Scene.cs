@@ -2,7 +2,9 @@ using static Tembra.Games.Challenge.Game382.Game_382_ChallengeControllerOverride
 
 namespace Tembra.Games.Challenge.Game382;
 
-/// <summary>On the sea bed, four crabs blow bubbles with shapes in them, and the one with the right shape jumps for joy.</summary>
+/// <summary>
+/// On the sea bed, four crabs blow bubbles with shapes in them, and the one with the right shape jumps for joy.
+/// </summary>
 public sealed class Game382Scene() : ChallengeScene(382, Setting.UnderWater, new FlatShapes(level: 3))
 {
     private const int Crabs = 4;

@@ -4,7 +4,10 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game383;
 
-/// <summary>By the waterfall, the child counts a shape's sides or corners and builds the rabbit a bridge to the island with that number.</summary>
+/// <summary>
+/// By the waterfall, the child counts a shape's sides or corners and builds the rabbit a bridge to the island with that
+/// number.
+/// </summary>
 public sealed class Game383Scene()
     : ChallengeScene(383, Setting.Waterfall.Without("tree", "crystals"), new SidesAndCorners(level: 3))
 {

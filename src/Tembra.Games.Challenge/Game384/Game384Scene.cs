@@ -5,7 +5,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game384;
 
-/// <summary>In the glade, the child cuts a flower from the bush with a number, picks it, and puts it into the vase with as many dots.</summary>
+/// <summary>
+/// In the glade, the child cuts a flower from the bush with a number, picks it, and puts it into the vase with as many
+/// dots.
+/// </summary>
 public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, new NumeralNames(level: 2))
 {
     private const int Bushes = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game384;
 
-/// <summary>The child cuts a flower with one tap, picks it with another, and drags it into a vase. Only the drop can be right.</summary>
+/// <summary>
+/// The child cuts a flower with one tap, picks it with another, and drags it into a vase. Only the drop can be right.
+/// </summary>
 public sealed class Game_384_ChallengeController : ChallengeController
 {
     public const string Poof = "Poof";

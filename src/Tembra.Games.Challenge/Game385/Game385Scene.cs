@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game385;
 
-/// <summary>At the campsite, a star on a map shows where somebody hides, and the child finds the photo of that place.</summary>
+/// <summary>
+/// At the campsite, a star on a map shows where somebody hides, and the child finds the photo of that place.
+/// </summary>
 public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new PositionWords(level: 3))
 {
     private static readonly Vector2 MapPlace = new(-1.2f, 1.7f);

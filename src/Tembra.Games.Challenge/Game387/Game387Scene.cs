@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game387;
 
-/// <summary>In the kitchen, the child picks a word's first letter from four plates, and it flies into the alphabet soup.</summary>
+/// <summary>
+/// In the kitchen, the child picks a word's first letter from four plates, and it flies into the alphabet soup.
+/// </summary>
 public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without("pot"), new FirstLetter(level: 3))
 {
     private const float TableTop = -2.6f;

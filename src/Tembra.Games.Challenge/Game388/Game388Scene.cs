@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game388;
 
-/// <summary>In the space station, a lamp throws a shadow on a screen. What the child picks floats into the light.</summary>
+/// <summary>
+/// In the space station, a lamp throws a shadow on a screen. What the child picks floats into the light.
+/// </summary>
 public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, new Shadows(level: 3))
 {
     private const float ShadowSize = 2.5f;

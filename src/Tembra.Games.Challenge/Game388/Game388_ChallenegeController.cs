@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game388;
 
-/// <summary>A right option grows and shows its marker while the lunar host celebrates. No challenge times out.</summary>
+/// <summary>
+/// A right option grows and shows its marker while the lunar host celebrates. No challenge times out.
+/// </summary>
 public sealed class Game388_ChallenegeController : ChallengeController
 {
     private const float Grown = 1.1f;

@@ -4,7 +4,9 @@ using static Tembra.Games.Challenge.Game389.Game389_ChallenegeController;
 
 namespace Tembra.Games.Challenge.Game389;
 
-/// <summary>In the meadow, the child gives a big flower the eyes and mouth for a feeling, and at last for their own.</summary>
+/// <summary>
+/// In the meadow, the child gives a big flower the eyes and mouth for a feeling, and at last for their own.
+/// </summary>
 public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Feelings(level: 4))
 {
     private const float CardWidth = 2.2f;
@@ -20,7 +22,9 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
         Pictures.AngryFace,
     ];
 
-    /// <summary>By round: the moods on offer, from the top. In the first four, <see cref="Wanted"/> says which is right.</summary>
+    /// <summary>
+    /// By round: the moods on offer, from the top. In the first four, <see cref="Wanted"/> says which is right.
+    /// </summary>
     private static readonly int[][] Offered =
     [
         [1, 0, 2],
@@ -161,7 +165,9 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
 
     private static SceneObject[] Objects(List<StagedOption> cards) => [.. cards.Select(card => card.Object)];
 
-    /// <summary>A column of eyes on the left, or of mouths on the right: in another order, unless all are right.</summary>
+    /// <summary>
+    /// A column of eyes on the left, or of mouths on the right: in another order, unless all are right.
+    /// </summary>
     private static List<StagedOption> Deal(Stage stage, StagedRound round, SceneObject face, bool isEyes)
     {
         var (moods, isOwnFace) = (Offered[round.Index], round.Number == OwnFaceChallenge);

@@ -5,7 +5,9 @@ using static Tembra.Games.Challenge.Game390.Game_390_ChallengeControllerOverride
 
 namespace Tembra.Games.Challenge.Game390;
 
-/// <summary>On a stage in the park, a spotlight introduces three guests, and the child finds the one that a riddle is about.</summary>
+/// <summary>
+/// On a stage in the park, a spotlight introduces three guests, and the child finds the one that a riddle is about.
+/// </summary>
 public sealed class Game390Scene() : ChallengeScene(390, Setting.Park.Without("bench"), new Riddles(level: 2))
 {
     private const float Boards = -2.6f;

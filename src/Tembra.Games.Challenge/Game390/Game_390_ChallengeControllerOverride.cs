@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game390;
 
-/// <summary>The timeline puts each option in the spotlight by dimming the others. A right one grows, and the wrong ones go.</summary>
+/// <summary>
+/// The timeline puts each option in the spotlight by dimming the others. A right one grows, and the wrong ones go.
+/// </summary>
 public sealed class Game_390_ChallengeControllerOverride : ChallengeController
 {
     /// <summary>The state in which no option is dimmed. States 1 to 3 spotlight the option of that number.</summary>

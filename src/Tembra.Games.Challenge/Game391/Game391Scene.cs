@@ -5,7 +5,9 @@ using static Tembra.Games.Sets.OrderedLights.LightsController;
 
 namespace Tembra.Games.Challenge.Game391;
 
-/// <summary>Under the night sky, the child lights paper lanterns in counting order, and at last wishes on a star.</summary>
+/// <summary>
+/// Under the night sky, the child lights paper lanterns in counting order, and at last wishes on a star.
+/// </summary>
 public sealed class Game391Scene()
     : ChallengeScene(391, Setting.NightSky.Without("cabin", "pines"), new OrderNumerals(level: 3, Lanterns))
 {

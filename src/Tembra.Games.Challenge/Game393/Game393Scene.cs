@@ -3,7 +3,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game393;
 
-/// <summary>In the kitchen, the child follows a picture recipe, counts the toppings, and bakes the pizza in the oven with that number.</summary>
+/// <summary>
+/// In the kitchen, the child follows a picture recipe, counts the toppings, and bakes the pizza in the oven with that
+/// number.
+/// </summary>
 public sealed class Game393Scene()
     : ChallengeScene(
         393,

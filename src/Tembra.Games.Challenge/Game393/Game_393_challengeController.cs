@@ -231,7 +231,9 @@ public sealed class Game_393_challengeController : ChallengeController
             avatar.Require<Animator>().SetTrigger(CelebrationTrigger);
         });
 
-    /// <summary>A topping that does not belong is a wrong answer on the pizza, and anywhere else just lies there.</summary>
+    /// <summary>
+    /// A topping that does not belong is a wrong answer on the pizza, and anywhere else just lies there.
+    /// </summary>
     private void MoveToppingsToTable(SceneObject topping) =>
         Run(async () =>
         {

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game393;
 
-/// <summary>The things of a pizza kitchen: a board with a pizza and its toppings, and three ovens with number displays.</summary>
+/// <summary>
+/// The things of a pizza kitchen: a board with a pizza and its toppings, and three ovens with number displays.
+/// </summary>
 internal sealed class Pizzeria
 {
     public const int Ovens = 3;

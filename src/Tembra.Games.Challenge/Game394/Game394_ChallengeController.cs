@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Popping;
 
 namespace Tembra.Games.Challenge.Game394;
 
-/// <summary>Four challenges have one answer. In the fourth the child finds five, each with a sound of its own.</summary>
+/// <summary>
+/// Four challenges have one answer. In the fourth the child finds five, each with a sound of its own.
+/// </summary>
 public sealed class Game394_ChallengeController : LunarPoppingController
 {
     public const int FindThemAllChallenge = 4;

@@ -4,7 +4,10 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game395;
 
-/// <summary>Neighbours come to a cottage window by the park. The child brings each what they need, and a flower opens for every kindness.</summary>
+/// <summary>
+/// Neighbours come to a cottage window by the park. The child brings each what they need, and a flower opens for every
+/// kindness.
+/// </summary>
 public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helping(level: 2))
 {
     private static readonly Vector2 Plot = new(0, -1.2f);
@@ -22,7 +25,9 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         Pictures.Tulip,
     ];
 
-    /// <summary>What is still seen once it has helped, from the middle of the window. Other things are worn or held.</summary>
+    /// <summary>
+    /// What is still seen once it has helped, from the middle of the window. Other things are worn or held.
+    /// </summary>
     private static readonly Dictionary<Thing, Vector2> Beside = new()
     {
         [Pictures.WateringCan] = new(1, 0.3f),

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game395;
 
-/// <summary>A right answer glitters and grows while it is praised. The prompt repeats for as long as nothing happens.</summary>
+/// <summary>
+/// A right answer glitters and grows while it is praised. The prompt repeats for as long as nothing happens.
+/// </summary>
 public sealed class Game_395_ChallengeController : ChallengeTapController
 {
     public required float optionScaleSpeed;

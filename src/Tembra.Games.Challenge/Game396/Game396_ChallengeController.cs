@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game396;
 
-/// <summary>A piece is dragged into the slot of a text. A wrong one stays there until the timeline sends it home.</summary>
+/// <summary>
+/// A piece is dragged into the slot of a text. A wrong one stays there until the timeline sends it home.
+/// </summary>
 public sealed class Game396_ChallengeController : ChallengeController
 {
     /// <summary>From this challenge on the filled slot stays, and a skip fills it with the second option.</summary>

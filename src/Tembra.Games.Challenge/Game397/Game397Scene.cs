@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game397;
 
-/// <summary>On the savanna, one animal after another sweats in the sun, and the child finds what cools it down.</summary>
+/// <summary>
+/// On the savanna, one animal after another sweats in the sun, and the child finds what cools it down.
+/// </summary>
 public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new KeepingCool(level: 1))
 {
     private static readonly Vector2 Spot = new(-0.6f, -0.7f);

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Ferries;
 
 namespace Tembra.Games.Challenge.Game398;
 
-/// <summary>In the harbour, a ferry has room for ten. The child loads the crate that fills it, and it sails off.</summary>
+/// <summary>
+/// In the harbour, a ferry has room for ten. The child loads the crate that fills it, and it sails off.
+/// </summary>
 public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new MakeANumber(level: 3))
 {
     private const float CargoWidth = 3.7f;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game399;
 
-/// <summary>On the square, the child sorts old things by what they are made of, and a recycling truck takes each load away.</summary>
+/// <summary>
+/// On the square, the child sorts old things by what they are made of, and a recycling truck takes each load away.
+/// </summary>
 public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Materials(level: 1))
 {
     private const double DriveTime = 1.4;

@@ -6,7 +6,9 @@ using static Tembra.Games.Sets.OrderedLights.LightsController;
 
 namespace Tembra.Games.Challenge.Game400;
 
-/// <summary>In a cave, a drum, a bell and a frog play a tune, and the child is its echo. The music wakes a bat.</summary>
+/// <summary>
+/// In a cave, a drum, a bell and a frog play a tune, and the child is its echo. The music wakes a bat.
+/// </summary>
 public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoTunes(level: 1))
 {
     private const double Beat = 0.8;

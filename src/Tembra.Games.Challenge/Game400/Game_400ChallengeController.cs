@@ -2,7 +2,9 @@ using Tembra.Games.Sets.OrderedLights;
 
 namespace Tembra.Games.Challenge.Game400;
 
-/// <summary>The ordered-tap game whose order may name an option more than once, so that a lit one stays in play.</summary>
+/// <summary>
+/// The ordered-tap game whose order may name an option more than once, so that a lit one stays in play.
+/// </summary>
 public sealed class Game_400ChallengeController : LightsController
 {
     public override bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge >= Order.Length;
@@ -15,7 +17,9 @@ public sealed class Game_400ChallengeController : LightsController
     protected override bool LocksLitOption => false;
     protected override bool SpendsRightAnswers => false;
 
-    /// <summary>A player that is tapped twice in a hurry has been tapped once, unless the tune wants it twice.</summary>
+    /// <summary>
+    /// A player that is tapped twice in a hurry has been tapped once, unless the tune wants it twice.
+    /// </summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         if (itemSeqId == ansId && !echoing.IsOver && !IsCorrectTap(itemSeqId))

@@ -3,7 +3,9 @@ using static Tembra.Games.Challenge.Game403.Game_403_Interaction_Manager;
 
 namespace Tembra.Games.Challenge.Game403;
 
-/// <summary>In the hills, the child chooses four things for a hike, and then remembers which they were and packs them.</summary>
+/// <summary>
+/// In the hills, the child chooses four things for a hike, and then remembers which they were and packs them.
+/// </summary>
 public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new PlanningATrip(level: 1))
 {
     private static readonly Vector2 Camp = new(0, -1.1f);
@@ -99,7 +101,9 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         );
     }
 
-    /// <summary>Returns each thing as it is once the packing is over: peeping from the sack, or left where it lay.</summary>
+    /// <summary>
+    /// Returns each thing as it is once the packing is over: peeping from the sack, or left where it lay.
+    /// </summary>
     private static List<SceneObject> SetOutGear(Stage stage, StagedRound round, SceneObject sack)
     {
         const float Size = 1.6f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game403;
 
-/// <summary>Four tap challenges, and a fifth in which things are packed into a sack before the check button is pressed.</summary>
+/// <summary>
+/// Four tap challenges, and a fifth in which things are packed into a sack before the check button is pressed.
+/// </summary>
 public sealed class Game_403_Challenge_Controller : ChallengeController
 {
     public const int PackingChallenge = 5;

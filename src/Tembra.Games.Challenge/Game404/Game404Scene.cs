@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game404;
 
-/// <summary>By the waterfall, a wand makes one of four things vanish from a table. The child remembers it, and it is back.</summary>
+/// <summary>
+/// By the waterfall, a wand makes one of four things vanish from a table. The child remembers it, and it is back.
+/// </summary>
 public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new WhatIsMissing(level: 2))
 {
     private const float TableTop = 0.35f;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game405;
 
-/// <summary>In the workshop, a lamp throws a shadow on a screen. The child finds its owner, and the shadow takes on its colours.</summary>
+/// <summary>
+/// In the workshop, a lamp throws a shadow on a screen. The child finds its owner, and the shadow takes on its colours.
+/// </summary>
 public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, new Shadows(level: 3))
 {
     private const float ShadowSize = 2.9f;

@@ -2,7 +2,10 @@ using Tembra.App.Avatars;
 
 namespace Tembra.Games.Challenge.Game407;
 
-/// <summary>In the park, host and child go up in hot-air balloons, and the child pops the balloon with the number that is called down.</summary>
+/// <summary>
+/// In the park, host and child go up in hot-air balloons, and the child pops the balloon with the number that is called
+/// down.
+/// </summary>
 public sealed class Game407Scene()
     : ChallengeScene(407, Setting.Park.Without("lamp", "balloon"), new NumeralNames(level: 2))
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game407;
 
-/// <summary>The timeline fades host and avatar out while the host's likeness speaks. A skip only fades the options.</summary>
+/// <summary>
+/// The timeline fades host and avatar out while the host's likeness speaks. A skip only fades the options.
+/// </summary>
 public sealed class Game_407ChalengeController : ChallengeTapController
 {
     public required Animator hostAnimator;

@@ -1,6 +1,9 @@
 namespace Tembra.Games.Challenge.Game408;
 
-/// <summary>A big wheel by the sea has a picture at its hub. The child finds the cabin that rhymes with it, and the wheel goes round.</summary>
+/// <summary>
+/// A big wheel by the sea has a picture at its hub. The child finds the cabin that rhymes with it, and the wheel goes
+/// round.
+/// </summary>
 public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhymes(level: 2))
 {
     private const float Reach = 2.15f;

@@ -3,7 +3,10 @@ using static Tembra.Games.Challenge.Game409.Game_409ChallengeController;
 
 namespace Tembra.Games.Challenge.Game409;
 
-/// <summary>In the forest, a crystal ball shows a thing and then its word. The child finds the letter of its first sound, and both vanish.</summary>
+/// <summary>
+/// In the forest, a crystal ball shows a thing and then its word. The child finds the letter of its first sound, and
+/// both vanish.
+/// </summary>
 public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, new LetterSounds(level: 2))
 {
     private static readonly Vector2 Ball = new(0, 1.95f);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game409;
 
-/// <summary>Up to challenge 3 a first picture gives way to the second. That one vanishes together with the right answer.</summary>
+/// <summary>
+/// Up to challenge 3 a first picture gives way to the second. That one vanishes together with the right answer.
+/// </summary>
 public sealed class Game_409ChallengeController : ChallengeTapController
 {
     /// <summary>The last challenge that has a first picture.</summary>

@@ -3,7 +3,10 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game413;
 
-/// <summary>In the playroom, two things of a kind lie in a toy wagon. The child frames every photo that goes with them, and those jump in.</summary>
+/// <summary>
+/// In the playroom, two things of a kind lie in a toy wagon. The child frames every photo that goes with them, and
+/// those jump in.
+/// </summary>
 public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new Sorting(level: 1))
 {
     private const int Examples = 2;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game413;
 
-/// <summary>The child frames every right option, one after another. A wrong one wiggles in a section of its own.</summary>
+/// <summary>
+/// The child frames every right option, one after another. A wrong one wiggles in a section of its own.
+/// </summary>
 public sealed class Game_413_ChallengeController : ChallengeController
 {
     private const float Dimmed = 0.5f;

@@ -5,7 +5,10 @@ using static Tembra.Games.Challenge.Game414.Game_414_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game414;
 
-/// <summary>At the harbour, a seal catches a ball for every crate that is counted. At last the child labels a ship's three holds.</summary>
+/// <summary>
+/// At the harbour, a seal catches a ball for every crate that is counted. At last the child labels a ship's three
+/// holds.
+/// </summary>
 public sealed class Game414Scene()
     : ChallengeScene(414, Setting.Harbour, new FindTheGroup(level: 2, Pictures.Pineapple))
 {

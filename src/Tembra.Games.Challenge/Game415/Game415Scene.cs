@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game415;
 
-/// <summary>At the market, the child compares what two stalls have, and buys one of the right kind for the basket.</summary>
+/// <summary>
+/// At the market, the child compares what two stalls have, and buys one of the right kind for the basket.
+/// </summary>
 public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new CompareGroups(level: 2))
 {
     private static readonly Vector2 BasketPlace = new(0, -3);

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game416;
 
-/// <summary>In the workshop, the child spins a wheel that stops on heavy or on light, and finds such things for the rocket.</summary>
+/// <summary>
+/// In the workshop, the child spins a wheel that stops on heavy or on light, and finds such things for the rocket.
+/// </summary>
 public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, new HeavyAndLight(level: 2))
 {
     private const int Segments = 6;

@@ -5,14 +5,18 @@ using static Tembra.Games.Challenge.Game417.Game_417_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game417;
 
-/// <summary>On the space station, three robots run on sound, heat and light, and the child feeds each what it needs.</summary>
+/// <summary>
+/// On the space station, three robots run on sound, heat and light, and the child feeds each what it needs.
+/// </summary>
 public sealed class Game417Scene()
     : ChallengeScene(417, Setting.SpaceStation.Without("earth", "planet"), new SoundHeatAndLight(level: 1))
 {
     private static readonly Vector2 Alone = new(-0.7f, -2.5f);
     private static readonly Vector2 MetreFeet = new(1.7f, -3);
 
-    /// <summary>By round with all three robots: their food in the order of the options, and then what none of them wants.</summary>
+    /// <summary>
+    /// By round with all three robots: their food in the order of the options, and then what none of them wants.
+    /// </summary>
     private static readonly Thing[][] Meals =
     [
         [Pictures.Flashlight, Kitchen.Steaming(Pictures.Soup), Pictures.Maracas, Pictures.Book],

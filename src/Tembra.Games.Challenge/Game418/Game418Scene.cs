@@ -1,6 +1,9 @@
 namespace Tembra.Games.Challenge.Game418;
 
-/// <summary>On the beach, crabs pop out of the sand. The child taps the shell that says how many, and they dig themselves in again.</summary>
+/// <summary>
+/// On the beach, crabs pop out of the sand. The child taps the shell that says how many, and they dig themselves in
+/// again.
+/// </summary>
 public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowMany(level: 2, Pictures.Crab))
 {
     private const int PerRow = 5;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game418;
 
-/// <summary>The options blink every few seconds while they wait, and may be tapped before the question is over.</summary>
+/// <summary>
+/// The options blink every few seconds while they wait, and may be tapped before the question is over.
+/// </summary>
 public sealed class Game_418ChallegeController : ChallengeController
 {
     private const double PulseEvery = 4;

@@ -3,7 +3,10 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game419;
 
-/// <summary>In the field, three hungry friends dream of a food. The child finds where it comes from, and it lands on their picnic blanket.</summary>
+/// <summary>
+/// In the field, three hungry friends dream of a food. The child finds where it comes from, and it lands on their
+/// picnic blanket.
+/// </summary>
 public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new WhereFoodComesFrom(level: 1))
 {
     private static readonly Vector2 Picnic = new(0, -1.75f);

@@ -24,7 +24,9 @@ internal static class DuckBook
         (Pictures.Car, new("Cars", "Carros"), new("Cars drive on roads.", "Los carros van por la calle.")),
     ];
 
-    /// <summary>Each with the place of its label and the spot that the label points to, from the duck's middle.</summary>
+    /// <summary>
+    /// Each with the place of its label and the spot that the label points to, from the duck's middle.
+    /// </summary>
     public static readonly (Thing Part, Line Use, Vector2 Label, Vector2 Spot)[] Parts =
     [
         (

@@ -2,7 +2,10 @@ using Game = Tembra.Games.Challenge.Game420.Game_420_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game420;
 
-/// <summary>On the tree house deck, two hosts and the child make a book about ducks: they read, label a drawing, call a scientist and choose pictures.</summary>
+/// <summary>
+/// On the tree house deck, two hosts and the child make a book about ducks: they read, label a drawing, call a
+/// scientist and choose pictures.
+/// </summary>
 public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Without("cabin"), new FindingOut(level: 1))
 {
     private const int Wanted = 3;
@@ -287,7 +290,10 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
     private static SceneObject Highlight(Stage stage, StagedOption option) =>
         Attach(stage, option, Marks.Chosen(option.Object.Picture().LocalBounds.Size), 0).Hidden();
 
-    /// <summary>Gives each right answer a section of its own, in which the second host tells of it. The game is to mark it there.</summary>
+    /// <summary>
+    /// Gives each right answer a section of its own, in which the second host tells of it. The game is to mark it
+    /// there.
+    /// </summary>
     private static List<Section> AnswerOneByOne(Game game, TwoHosts hosts, StagedRound round, Line[] facts)
     {
         var sections = new List<Section>();

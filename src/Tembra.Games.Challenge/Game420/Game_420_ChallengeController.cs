@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game420;
 
-/// <summary>Five stages of making a book, each with its own rule. A stage that is given up shows its answers one by one.</summary>
+/// <summary>
+/// Five stages of making a book, each with its own rule. A stage that is given up shows its answers one by one.
+/// </summary>
 public sealed class Game_420_ChallengeController : ChallengeController
 {
     // The stages, by their challenge.
@@ -10,7 +12,9 @@ public sealed class Game_420_ChallengeController : ChallengeController
     public const int Call = 4;
     public const int Pictures = 5;
 
-    /// <summary>Placed pictures count as wrong, so with the one that was wrong all along this many mean a full row.</summary>
+    /// <summary>
+    /// Placed pictures count as wrong, so with the one that was wrong all along this many mean a full row.
+    /// </summary>
     private const int AllPlaced = 4;
     private const double FadeTime = 0.35;
     private const double PlacingStep = 0.5;

@@ -20,7 +20,9 @@ internal sealed class TwoHosts
     public void Explain(Section section, Line line) =>
         HandVoiceTo(friend, section.Speech.Clear()).Say(line, Speaker.Friend);
 
-    /// <summary>Gives the host every other section, whichever it interrupts. Call it once the options are staged.</summary>
+    /// <summary>
+    /// Gives the host every other section, whichever it interrupts. Call it once the options are staged.
+    /// </summary>
     public void Finish()
     {
         var others = stage.Rounds.SelectMany(round =>

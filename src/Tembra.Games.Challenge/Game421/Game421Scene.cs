@@ -2,7 +2,9 @@ using Game = Tembra.Games.Challenge.Game421.Game_421ChallengeController;
 
 namespace Tembra.Games.Challenge.Game421;
 
-/// <summary>On the savanna, the child designs a long, soft brush, and at last it scrubs the muddy giraffe clean.</summary>
+/// <summary>
+/// On the savanna, the child designs a long, soft brush, and at last it scrubs the muddy giraffe clean.
+/// </summary>
 public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new DesigningABrush())
 {
     private const float CardSize = 2.2f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game421;
 
-/// <summary>Five stages of designing a brush. From the third on, a skip goes through the answers that are left.</summary>
+/// <summary>
+/// Five stages of designing a brush. From the third on, a skip goes through the answers that are left.
+/// </summary>
 public sealed class Game_421ChallengeController : ChallengeController
 {
     // The stages, by their challenge.

@@ -5,7 +5,10 @@ using Game = Tembra.Games.Challenge.Game423.Game_423_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game423;
 
-/// <summary>In the classroom, two paints wait on the whiteboard. The child picks the pot that they make, and it colours a picture.</summary>
+/// <summary>
+/// In the classroom, two paints wait on the whiteboard. The child picks the pot that they make, and it colours a
+/// picture.
+/// </summary>
 public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new MixingColors(level: 1))
 {
     private const double MixTime = 0.7;

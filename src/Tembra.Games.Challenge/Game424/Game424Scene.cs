@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game424;
 
-/// <summary>Tracks cross the muddy field. The child finds who made them, and that animal walks along them once more.</summary>
+/// <summary>
+/// Tracks cross the muddy field. The child finds who made them, and that animal walks along them once more.
+/// </summary>
 public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Tracks(level: 1))
 {
     private const double HopTime = 0.7;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game425;
 
-/// <summary>In the cave, a stone door opens once crystals cover all nine of its squares, and gives up a treasure.</summary>
+/// <summary>
+/// In the cave, a stone door opens once crystals cover all nine of its squares, and gives up a treasure.
+/// </summary>
 public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new FillingASquare())
 {
     private const float Gap = 0.35f;
@@ -148,7 +150,9 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
         return board;
     }
 
-    /// <summary>Lays the shapes out on the floor, and returns the unseen outlines of their places on the door.</summary>
+    /// <summary>
+    /// Lays the shapes out on the floor, and returns the unseen outlines of their places on the door.
+    /// </summary>
     private static SceneObject[] Offer(Stage stage, StagedRound round)
     {
         var shapes = round.Lesson.Right.Select(choice => (Polyomino)choice.Value).ToList();

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game425;
 
-/// <summary>Shapes must cover a board within a time limit. No answer is wrong, and the host clears the board to give a hint.</summary>
+/// <summary>
+/// Shapes must cover a board within a time limit. No answer is wrong, and the host clears the board to give a hint.
+/// </summary>
 public sealed class Game_425ChallangeController : ChallengeController
 {
     public int gridCellCount = 9;

@@ -2,7 +2,9 @@ using Game = Tembra.Games.Challenge.Game426.Game426_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game426;
 
-/// <summary>At the harbour's burger stall, the child builds each customer's order, and a gull steals one layer of every burger.</summary>
+/// <summary>
+/// At the harbour's burger stall, the child builds each customer's order, and a gull steals one layer of every burger.
+/// </summary>
 public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new BurgerOrders())
 {
     private const float LayerHeight = 0.36f;
@@ -151,7 +153,9 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
         }
     }
 
-    /// <summary>The gull flies by itself, so that it gets away with its prize whatever interrupts the section.</summary>
+    /// <summary>
+    /// The gull flies by itself, so that it gets away with its prize whatever interrupts the section.
+    /// </summary>
     private static void Swipe(Stage stage, Game game, StagedRound round, SceneObject layer)
     {
         var option = round.Options[Swiped[round.Index]];

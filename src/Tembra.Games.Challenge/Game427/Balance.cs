@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game427;
 
-/// <summary>The balance on the stage: two platforms on one rope, whose level shows when they are equally high.</summary>
+/// <summary>
+/// The balance on the stage: two platforms on one rope, whose level shows when they are equally high.
+/// </summary>
 internal sealed class Balance
 {
     public const float Sink = 2;

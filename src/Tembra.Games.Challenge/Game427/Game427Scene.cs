@@ -2,7 +2,10 @@ using Game = Tembra.Games.Challenge.Game427.Game_427ChallengeController;
 
 namespace Tembra.Games.Challenge.Game427;
 
-/// <summary>In the orchard, bricks must balance a possum, who takes on one more baby in every round. At last they all ride up to the apples.</summary>
+/// <summary>
+/// In the orchard, bricks must balance a possum, who takes on one more baby in every round. At last they all ride up to
+/// the apples.
+/// </summary>
 public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Balancing())
 {
     private const float Ground = -3.33f;

@@ -4,7 +4,9 @@ using PieceKind = Tembra.Games.Challenge.Game428.Game_428InteractionManager.Puzz
 
 namespace Tembra.Games.Challenge.Game428;
 
-/// <summary>On a chequered field, the child lays a path of earth, then of stone and at last of water, and an animal follows it.</summary>
+/// <summary>
+/// On a chequered field, the child lays a path of earth, then of stone and at last of water, and an animal follows it.
+/// </summary>
 public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new PlanningAPath())
 {
     private const float FigureSize = 1.15f;

@@ -3,7 +3,9 @@ namespace Tembra.Games.Challenge.Game428;
 // The board: pieces whose open sides meet form chains that grow from the animal, until one reaches the goal.
 public sealed partial class Game_428ChallengeController
 {
-    /// <summary>How much of the last square the animal crosses, so that it stands beside its goal and not on it.</summary>
+    /// <summary>
+    /// How much of the last square the animal crosses, so that it stands beside its goal and not on it.
+    /// </summary>
     private const float StepToGoal = 0.1f;
 
     /// <summary>From the middle of the nest to the duck that goes ashore and sits in it.</summary>

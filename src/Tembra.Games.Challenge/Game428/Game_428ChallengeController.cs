@@ -1,6 +1,9 @@
 namespace Tembra.Games.Challenge.Game428;
 
-/// <summary>The child lays a path, and the animal walks it. A clock of three minutes encourages, marks the challenge wrong, and skips it.</summary>
+/// <summary>
+/// The child lays a path, and the animal walks it. A clock of three minutes encourages, marks the challenge wrong, and
+/// skips it.
+/// </summary>
 public sealed partial class Game_428ChallengeController : ChallengeController
 {
     public const int StoneChallenge = 3;

@@ -2,7 +2,9 @@ using Game = Tembra.Games.Challenge.Game429.Game_429ChallengeController;
 
 namespace Tembra.Games.Challenge.Game429;
 
-/// <summary>In the meadow, the child keeps three ants in a tube for a day, sees to all their needs, and lets them go home.</summary>
+/// <summary>
+/// In the meadow, the child keeps three ants in a tube for a day, sees to all their needs, and lets them go home.
+/// </summary>
 public sealed class Game429Scene()
     : ChallengeScene(429, Setting.Meadow.WithoutLookalikes([Pictures.Cloud]), new CaringForAnts())
 {

@@ -283,7 +283,9 @@ public sealed class Game_429ChallengeController : ChallengeController
         FadeEach(opp2FadeSprites, 0);
     }
 
-    /// <summary>A piece that was not pulled far enough counts towards the three tries, but is not held against the child.</summary>
+    /// <summary>
+    /// A piece that was not pulled far enough counts towards the three tries, but is not held against the child.
+    /// </summary>
     private async Task RefuseTear(Answer answer)
     {
         bool isOnTarget = answer.Target is not null;

@@ -101,7 +101,9 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
         OnKey(stage, Xylophone.Bar(key), key, order: 0)
             .AsOption(new Game_430_InteractionManager { keySparkles = Fx.Sparkle.Create(), keyNote = NoteOf(key) });
 
-    /// <summary>A picture in a key's place, with its pivot so far to the right that the sparkles play on its middle.</summary>
+    /// <summary>
+    /// A picture in a key's place, with its pivot so far to the right that the sparkles play on its middle.
+    /// </summary>
     private static SceneObject OnKey(Stage stage, Sprite picture, int key, int order) =>
         stage.Prop(
             picture.WithPivot(0.5f + Game.SparkleOffset / picture.Size.X, 0.5f),

@@ -5,7 +5,9 @@ using Game = Tembra.Games.Challenge.Game431.Game_431ChallengeController;
 
 namespace Tembra.Games.Challenge.Game431;
 
-/// <summary>Things float about the space station. The child turns and sizes each until it fits its shadow on the rack.</summary>
+/// <summary>
+/// Things float about the space station. The child turns and sizes each until it fits its shadow on the rack.
+/// </summary>
 public sealed class Game431Scene()
     : ChallengeScene(431, Setting.SpaceStation.Without("planet", "samples"), new TurningAndSizing())
 {

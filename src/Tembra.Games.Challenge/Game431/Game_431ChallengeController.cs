@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game431;
 
-/// <summary>An object must be turned, sized and put in its place. After the third wrong drop the game does it itself.</summary>
+/// <summary>
+/// An object must be turned, sized and put in its place. After the third wrong drop the game does it itself.
+/// </summary>
 public sealed class Game_431ChallengeController : ChallengeController
 {
     private const double FadeInTime = 0.6;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game431;
 
-/// <summary>The knob of a slider with whole steps, from 0 at the left. It follows the hand, and settles on its step when let go.</summary>
+/// <summary>
+/// The knob of a slider with whole steps, from 0 at the left. It follows the hand, and settles on its step when let go.
+/// </summary>
 public sealed class StepSlider : Component, IDraggable
 {
     private int valueBeforePress;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.PickAndFly;
 
 namespace Tembra.Games.Challenge.Game432;
 
-/// <summary>Two options are wanted. In the last challenge all four are right, but each rules out the one opposite.</summary>
+/// <summary>
+/// Two options are wanted. In the last challenge all four are right, but each rules out the one opposite.
+/// </summary>
 public sealed class Game432ChallengeController : PickAndFlyController
 {
     public const int PairedChallenge = 5;

@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game432;
 
-/// <summary>Under water, the child finds two pictures by their first sounds, and they sink into the dolphin's shells.</summary>
+/// <summary>
+/// Under water, the child finds two pictures by their first sounds, and they sink into the dolphin's shells.
+/// </summary>
 public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new FirstSounds(level: 2))
 {
     private const int Paired = Game432ChallengeController.PairedChallenge;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.PickAndFly;
 
 namespace Tembra.Games.Challenge.Game433;
 
-/// <summary>In the last two challenges nothing flies, and the options that a pick lists as its targets stop being right.</summary>
+/// <summary>
+/// In the last two challenges nothing flies, and the options that a pick lists as its targets stop being right.
+/// </summary>
 public sealed class Game433ChallengeController : PickAndFlyController
 {
     public const string WrongTrigger = "1";

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.PickAndFly;
 
 namespace Tembra.Games.Challenge.Game433;
 
-/// <summary>At the pond, rhyming pictures land on the lily pads beside the swan. At the end she wants longer poems.</summary>
+/// <summary>
+/// At the pond, rhyming pictures land on the lily pads beside the swan. At the end she wants longer poems.
+/// </summary>
 public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new RhymingPairs(level: 2))
 {
     private const int Family = Game433ChallengeController.FamilyChallenge;

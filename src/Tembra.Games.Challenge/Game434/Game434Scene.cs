@@ -4,12 +4,16 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game434;
 
-/// <summary>In the kitchen, the child fills a plate with each group of foods, and at last chooses a meal of their own.</summary>
+/// <summary>
+/// In the kitchen, the child fills a plate with each group of foods, and at last chooses a meal of their own.
+/// </summary>
 public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new FoodGroups(level: 1))
 {
     private const int Choosing = Game_434_ChallengeController.ChoiceChallenge;
 
-    /// <summary>From here on the foods have a name that few children know, and the host first says what it means.</summary>
+    /// <summary>
+    /// From here on the foods have a name that few children know, and the host first says what it means.
+    /// </summary>
     private const int FirstWithNewWord = 3;
     private const float FoodSize = 1.5f;
     private const float ShelfLevel = 1.5f;

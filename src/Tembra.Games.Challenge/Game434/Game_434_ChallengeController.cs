@@ -1,12 +1,16 @@
 namespace Tembra.Games.Challenge.Game434;
 
-/// <summary>Right foods fly onto a plate. The last challenge offers two pairs, and one food of each is enough.</summary>
+/// <summary>
+/// Right foods fly onto a plate. The last challenge offers two pairs, and one food of each is enough.
+/// </summary>
 public sealed class Game_434_ChallengeController : ChallengeController
 {
     public const string WiggleTrigger = "Wiggle";
     public const int ChoiceChallenge = 5;
 
-    /// <summary>The options of that challenge in the order of <see cref="endPlateFood"/>: two fruits, two vegetables.</summary>
+    /// <summary>
+    /// The options of that challenge in the order of <see cref="endPlateFood"/>: two fruits, two vegetables.
+    /// </summary>
     public static readonly int[] Alternatives = [Strawberry, 5, BellPepper, 3];
 
     private const int Strawberry = 0;

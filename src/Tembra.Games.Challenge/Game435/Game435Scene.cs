@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game435;
 
-/// <summary>On the moon, the child finds the greatest or least of four planets, later two of them, and a rocket visits each.</summary>
+/// <summary>
+/// On the moon, the child finds the greatest or least of four planets, later two of them, and a rocket visits each.
+/// </summary>
 public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new GreatestAndLeast(level: 2))
 {
     private const int Planets = 4;

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game436;
 
-/// <summary>In the glade, the child finds colours in a dragon's puffs of smoke, and each becomes a band of its rainbow.</summary>
+/// <summary>
+/// In the glade, the child finds colours in a dragon's puffs of smoke, and each becomes a band of its rainbow.
+/// </summary>
 public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, new ColorNames(level: 4))
 {
     /// <summary>From the outermost band on.</summary>

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game437;
 
-/// <summary>In the cave, the child finds the solid that is asked for, and a bat carries it off and brings back a gem.</summary>
+/// <summary>
+/// In the cave, the child finds the solid that is asked for, and a bat carries it off and brings back a gem.
+/// </summary>
 public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new SolidShapes(level: 3))
 {
     private static readonly Vector2 ChestPlace = new(-2.2f, -1.35f);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game438;
 
-/// <summary>In the tree house, the child chooses how a picture book goes on, and each choice is stuck onto its page.</summary>
+/// <summary>
+/// In the tree house, the child chooses how a picture book goes on, and each choice is stuck onto its page.
+/// </summary>
 public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new ChooseTheStory())
 {
     private static readonly Vector2[] Places = [new(-2.1f, -2.2f), new(2.1f, -2.2f)];

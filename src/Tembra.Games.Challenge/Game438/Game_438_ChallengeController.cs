@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game438;
 
-/// <summary>The child chooses how a story goes on: the first option has the special section, the second the skip section.</summary>
+/// <summary>
+/// The child chooses how a story goes on: the first option has the special section, the second the skip section.
+/// </summary>
 public sealed class Game_438_ChallengeController : ChallengeTapController
 {
     private const double ReturnTime = 0.5;
@@ -13,7 +15,9 @@ public sealed class Game_438_ChallengeController : ChallengeTapController
             ThirdWrongAnswer = null,
         };
 
-    /// <summary>Fades the option beside the one dealt with last, so that every second call is for the tapped one.</summary>
+    /// <summary>
+    /// Fades the option beside the one dealt with last, so that every second call is for the tapped one.
+    /// </summary>
     public void FadeOutDeselectedOption(bool fade)
     {
         ansId = ansId == 0 ? 1 : ansId - 1;

@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game439;
 
-/// <summary>In the field, the child finds the flower whose picture ends with a sound, and a bee makes honey from it.</summary>
+/// <summary>
+/// In the field, the child finds the flower whose picture ends with a sound, and a bee makes honey from it.
+/// </summary>
 public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new LastSounds(level: 2))
 {
     private const float Shelf = 1.2f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game439;
 
-/// <summary>A right answer sparkles for a second before it counts. In the third challenge any one of several will do.</summary>
+/// <summary>
+/// A right answer sparkles for a second before it counts. In the third challenge any one of several will do.
+/// </summary>
 public sealed class Game_439_ChallengeController : ChallengeController
 {
     public const int OpenChallengeId = 3;

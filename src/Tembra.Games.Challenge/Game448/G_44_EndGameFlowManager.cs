@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game448;
 
-/// <summary>After the last challenge, stones bob out of the ground until the child has tapped them all or time is up.</summary>
+/// <summary>
+/// After the last challenge, stones bob out of the ground until the child has tapped them all or time is up.
+/// </summary>
 public sealed class G_44_EndGameFlowManager : Component
 {
     public const int StoneCount = 6;

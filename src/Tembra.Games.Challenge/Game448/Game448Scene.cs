@@ -7,7 +7,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game448;
 
-/// <summary>On the savanna, a monster eats the stone with one more or one less. Afterwards six stones want counting.</summary>
+/// <summary>
+/// On the savanna, a monster eats the stone with one more or one less. Afterwards six stones want counting.
+/// </summary>
 public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new OneMoreOneLess(level: 2))
 {
     private const float HoleLevel = -3.5f;

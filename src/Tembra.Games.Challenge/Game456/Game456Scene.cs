@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game456;
 
-/// <summary>On the coast, the child answers a board of dots with the flag that has their number, and a boat sails on.</summary>
+/// <summary>
+/// On the coast, the child answers a board of dots with the flag that has their number, and a boat sails on.
+/// </summary>
 public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new QuickLook(level: 3))
 {
     private const double SailingTime = 1;

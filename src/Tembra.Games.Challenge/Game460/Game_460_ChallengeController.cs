@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game460;
 
-/// <summary>After a right answer a bag starts to move, and a tap on it lets out that answer. The game answers first itself.</summary>
+/// <summary>
+/// After a right answer a bag starts to move, and a tap on it lets out that answer. The game answers first itself.
+/// </summary>
 public sealed class Game_460_ChallengeController : ChallengeTapController
 {
     /// <summary>The part of a bag that moves.</summary>

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game461;
 
-/// <summary>In the cave, the child finds the gem whose picture ends with a sound, and it flies into the mine cart.</summary>
+/// <summary>
+/// In the cave, the child finds the gem whose picture ends with a sound, and it flies into the mine cart.
+/// </summary>
 public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastSounds(level: 4))
 {
     private const float SparkleScale = 5;

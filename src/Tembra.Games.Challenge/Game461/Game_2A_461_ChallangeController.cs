@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game461;
 
-/// <summary>Options are drawn by their children. A right one dims under a sparkle that follows it and draws together.</summary>
+/// <summary>
+/// Options are drawn by their children. A right one dims under a sparkle that follows it and draws together.
+/// </summary>
 public sealed class Game_2A_461_ChallangeController : ChallengeTapController
 {
     public const float ShapeSize = 0.5f;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game463;
 
-/// <summary>By the waterfall, a magic frame shows a picture, and a cauldron blows bubbles with letters for it.</summary>
+/// <summary>
+/// By the waterfall, a magic frame shows a picture, and a cauldron blows bubbles with letters for it.
+/// </summary>
 public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new FirstLetter(level: 3))
 {
     private const float FrameSize = 4;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game463;
 
-/// <summary>A frame shows a picture for each challenge, and repeats the prompt when pressed, as the host does.</summary>
+/// <summary>
+/// A frame shows a picture for each challenge, and repeats the prompt when pressed, as the host does.
+/// </summary>
 public sealed class Game_463_ChallengeController : ChallengeTapController
 {
     public required ParticleEmitter bubbles;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game464;
 
-/// <summary>Over the hills, the child catches a letter as its cloud drifts by. It rains down, and flowers come up.</summary>
+/// <summary>
+/// Over the hills, the child catches a letter as its cloud drifts by. It rains down, and flowers come up.
+/// </summary>
 public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new LetterNames(level: 2))
 {
     private const int OwnRow = Game_464_2A_ChallangeController.OwnRowChallenge;

@@ -5,7 +5,9 @@ using static Tembra.Games.Sets.Asteroids.AsteroidFlight;
 
 namespace Tembra.Games.Challenge.Game467;
 
-/// <summary>Over the moon, the child spots a numeral on a passing asteroid, and a beam turns it into so many stars.</summary>
+/// <summary>
+/// Over the moon, the child spots a numeral on a passing asteroid, and a beam turns it into so many stars.
+/// </summary>
 public sealed class Game467Scene()
     : ChallengeScene(467, Setting.Moon.Without("dish", "planet", "crystals"), new NumeralNames(level: 3))
 {

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.FloatingLetters;
 
 namespace Tembra.Games.Challenge.Game469;
 
-/// <summary>At the pond, the child finds a letter's partner on the floating leaves, which then sink with a splash.</summary>
+/// <summary>
+/// At the pond, the child finds a letter's partner on the floating leaves, which then sink with a splash.
+/// </summary>
 public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new UpperAndLowerCase(level: 4))
 {
     public override Sprite Icon => Pictures.Duck;

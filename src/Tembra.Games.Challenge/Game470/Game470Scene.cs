@@ -13,7 +13,9 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
 
     protected override Line Story => new("The penguin's things have frozen!", "¡Las cosas del pingüino se congelaron!");
 
-    /// <summary>The sun shines above, so it would look like one more answer. And nothing hot or woven is frozen in.</summary>
+    /// <summary>
+    /// The sun shines above, so it would look like one more answer. And nothing hot or woven is frozen in.
+    /// </summary>
     protected override bool Suits(Round round, int challenge) =>
         !round.Offers(Pictures.Sun)
         && !round.Offers(Pictures.Cup)

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game471;
 
-/// <summary>At the harbour, the child finds a letter among the buoys before they sink, and each one earns the seal a fish.</summary>
+/// <summary>
+/// At the harbour, the child finds a letter among the buoys before they sink, and each one earns the seal a fish.
+/// </summary>
 public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without("sailboat"), new LetterNames(level: 4))
 {
     private const float Waterline = -0.7f;

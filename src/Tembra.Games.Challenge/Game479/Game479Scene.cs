@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game479;
 
-/// <summary>In the glade, a frog turns the letter of a sound into a thing that starts with it, and at last gets a crown.</summary>
+/// <summary>
+/// In the glade, a frog turns the letter of a sound into a thing that starts with it, and at last gets a crown.
+/// </summary>
 public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, new LetterSounds(level: 2))
 {
     private const double Patience = 8;

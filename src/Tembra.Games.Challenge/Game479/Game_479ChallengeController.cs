@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game479;
 
-/// <summary>A right option grows with what it stands on, and takes another picture. A frog and a last prize can be tapped.</summary>
+/// <summary>
+/// A right option grows with what it stands on, and takes another picture. A frog and a last prize can be tapped.
+/// </summary>
 public sealed class Game_479ChallengeController : ChallengeTapController
 {
     private const double OpeningDelay = 0.4;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game479;
 
-/// <summary>Something that is tapped but is no answer: the frog, which jumps once, or the prize that ends the game.</summary>
+/// <summary>
+/// Something that is tapped but is no answer: the frog, which jumps once, or the prize that ends the game.
+/// </summary>
 public sealed class Game_479OtherInteraction : GameOption<Game_479ChallengeController>
 {
     public const string JumpTrigger = "ScreenJump";

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game481;
 
-/// <summary>On the avenue, three cars puff out numbers in order, and the child finds the sign with the one that is missing.</summary>
+/// <summary>
+/// On the avenue, three cars puff out numbers in order, and the child finds the sign with the one that is missing.
+/// </summary>
 public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new MissingNumber(level: 3))
 {
     private const float CloudSize = 2.9f;

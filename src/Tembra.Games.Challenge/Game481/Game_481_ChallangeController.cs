@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game481;
 
-/// <summary>Cars wait under a row of clouds. The right sign grows, and then shrinks as it flies into that row.</summary>
+/// <summary>
+/// Cars wait under a row of clouds. The right sign grows, and then shrinks as it flies into that row.
+/// </summary>
 public sealed class Game_481_ChallangeController : ChallengeTapController
 {
     public const string RestTrigger = "Default";

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game482;
 
-/// <summary>In the space station, the child presses the button with a feeling, and the robot's screen makes that face.</summary>
+/// <summary>
+/// In the space station, the child presses the button with a feeling, and the robot's screen makes that face.
+/// </summary>
 public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, new Feelings(level: 3))
 {
     private static readonly Vector2 Monitor = new(0, 1.9f);

@@ -5,7 +5,9 @@ using Tembra.Games.Sets.SandyBoards;
 
 namespace Tembra.Games.Challenge.Game484;
 
-/// <summary>On the beach, some of the crabs on a board are taken away, and the child writes that story with numbers.</summary>
+/// <summary>
+/// On the beach, some of the crabs on a board are taken away, and the child writes that story with numbers.
+/// </summary>
 public sealed class Game484Scene()
     : ChallengeScene(484, Setting.Beach.Without("parasol"), new TakingAway(level: 4, Pictures.Crab))
 {

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Sticks;
 
 namespace Tembra.Games.Challenge.Game496;
 
-/// <summary>Joins a dropped stick to the one that it touches. Each join gives the ends at which sticks have met.</summary>
+/// <summary>
+/// Joins a dropped stick to the one that it touches. Each join gives the ends at which sticks have met.
+/// </summary>
 public static class Joinery
 {
     private const float InLine = 0.25f;

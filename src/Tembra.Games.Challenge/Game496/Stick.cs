@@ -28,7 +28,9 @@ public sealed class EndOfStick(Stick stick)
     }
 }
 
-/// <summary>A stick on the board. Picked up, it comes loose from its neighbours, and cannot be carried off the board.</summary>
+/// <summary>
+/// A stick on the board. Picked up, it comes loose from its neighbours, and cannot be carried off the board.
+/// </summary>
 public sealed class Stick : LoosePiece
 {
     public readonly EndOfStick[] endsOfStick;

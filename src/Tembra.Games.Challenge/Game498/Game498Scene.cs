@@ -55,7 +55,9 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
         }
     }
 
-    /// <summary>Gives each right item of a round its own place in the basket, where the last ones stay for the ending.</summary>
+    /// <summary>
+    /// Gives each right item of a round its own place in the basket, where the last ones stay for the ending.
+    /// </summary>
     private static void ArrangeInBasket(StagedRound round, SceneObject parent)
     {
         foreach (var (option, place) in round.Options.Where(option => option.IsRight).Zip(PlacesInBasket))

@@ -82,7 +82,9 @@ public sealed class Game_498_ChallengeController : GreenButtonController
         }
     }
 
-    /// <summary>Input stays closed meanwhile, since the jump at its end would cut off the feedback of an answer.</summary>
+    /// <summary>
+    /// Input stays closed meanwhile, since the jump at its end would cut off the feedback of an answer.
+    /// </summary>
     private async Task BringUpGreenButton()
     {
         if (ChallengeId == 1)

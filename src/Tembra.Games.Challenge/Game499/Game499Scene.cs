@@ -2,7 +2,9 @@ using static Tembra.Games.Challenge.Game499.Game_499ChallengeController;
 
 namespace Tembra.Games.Challenge.Game499;
 
-/// <summary>Five things stand on the playroom table, and the child finds the one that is shaped like the picture.</summary>
+/// <summary>
+/// Five things stand on the playroom table, and the child finds the one that is shaped like the picture.
+/// </summary>
 public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
 {
     private const float ThingSize = 1.65f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game499;
 
-/// <summary>The same things are offered in every challenge, and the last one asks for another than was chosen in the second.</summary>
+/// <summary>
+/// The same things are offered in every challenge, and the last one asks for another than was chosen in the second.
+/// </summary>
 public sealed class Game_499ChallengeController : ChallengeTapController
 {
     public const int FirstLinkedChallenge = 2;

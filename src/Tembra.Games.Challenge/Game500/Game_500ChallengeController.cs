@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game500;
 
-/// <summary>The child drags a picture onto one of two targets. The prompt repeats for as long as nothing happens.</summary>
+/// <summary>
+/// The child drags a picture onto one of two targets. The prompt repeats for as long as nothing happens.
+/// </summary>
 public sealed class Game_500ChallengeController : ChallengeController
 {
     /// <summary>The part of its size by which a touched target grows.</summary>

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Solids;
 
 namespace Tembra.Games.Challenge.Game501;
 
-/// <summary>On the moon, the child taps the planet that tells how many faces a solid has. An alien hides in the last cube.</summary>
+/// <summary>
+/// On the moon, the child taps the planet that tells how many faces a solid has. An alien hides in the last cube.
+/// </summary>
 public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new FacesOfSolids(level: 2))
 {
     private static readonly Vector2 Landing = new(0, -3.1f);

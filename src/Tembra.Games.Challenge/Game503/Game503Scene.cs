@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game503;
 
-/// <summary>In the workshop, an everyday thing shows in the porthole, and the child taps the solid that it is shaped like.</summary>
+/// <summary>
+/// In the workshop, an everyday thing shows in the porthole, and the child taps the solid that it is shaped like.
+/// </summary>
 public sealed class Game503Scene() : ChallengeScene(503, Setting.LunarWorkshop, new ShapesAroundUs(level: 3))
 {
     protected override Line Story =>

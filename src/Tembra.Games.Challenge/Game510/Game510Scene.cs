@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game510;
 
-/// <summary>In the meadow, the child taps the letter with which a picture's word starts, while a gopher looks on.</summary>
+/// <summary>
+/// In the meadow, the child taps the letter with which a picture's word starts, while a gopher looks on.
+/// </summary>
 public sealed class Game510Scene() : ChallengeScene(510, Setting.Meadow, new FirstLetter(level: 2))
 {
     protected override Line Story =>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game510;
 
-/// <summary>A gopher that pops out of its hole again and again, and pulls a face when it is tapped. It is no answer.</summary>
+/// <summary>
+/// A gopher that pops out of its hole again and again, and pulls a face when it is tapped. It is no answer.
+/// </summary>
 public sealed class GopherManager_Game_510 : Tappable
 {
     public const string Up = "Gopher_Up";

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game512;
 
-/// <summary>A challenge has several right answers. Each brings a reward, and only the last one brings feedback.</summary>
+/// <summary>
+/// A challenge has several right answers. Each brings a reward, and only the last one brings feedback.
+/// </summary>
 public sealed class Game_512_ChallengeController : ChallengeTapController
 {
     private GameInactivityController? inactivityInstance;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game513;
 
-/// <summary>The picture that stands for a target. Tapped, it lights the target up and has the host say what goes there.</summary>
+/// <summary>
+/// The picture that stands for a target. Tapped, it lights the target up and has the host say what goes there.
+/// </summary>
 public sealed class InteractionManager_Game_513 : Tappable
 {
     private const double HighlightTime = 0.35;

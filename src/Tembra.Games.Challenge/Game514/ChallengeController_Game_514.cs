@@ -1,6 +1,9 @@
 namespace Tembra.Games.Challenge.Game514;
 
-/// <summary>Challenges 1 and 4 only let the child choose, and are not scored. The timeline puts up the fence, and lights it for each animal.</summary>
+/// <summary>
+/// Challenges 1 and 4 only let the child choose, and are not scored. The timeline puts up the fence, and lights it for
+/// each animal.
+/// </summary>
 public sealed class ChallengeController_Game_514 : ChallengeTapController
 {
     public const string Overlay = "Overlay";

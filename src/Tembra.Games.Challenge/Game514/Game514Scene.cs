@@ -5,7 +5,9 @@ using static Tembra.Games.Challenge.Game514.ChallengeController_Game_514;
 
 namespace Tembra.Games.Challenge.Game514;
 
-/// <summary>By the coast, the child chooses which animal to feed next, and each one that has eaten gets a fenced pen.</summary>
+/// <summary>
+/// By the coast, the child chooses which animal to feed next, and each one that has eaten gets a fenced pen.
+/// </summary>
 public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new AnimalFood(level: 3))
 {
     private const float ChosenSize = 1.25f;

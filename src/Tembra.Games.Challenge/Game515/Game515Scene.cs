@@ -6,7 +6,9 @@ using static Tembra.Games.Challenge.Game515.RobotParts;
 
 namespace Tembra.Games.Challenge.Game515;
 
-/// <summary>In the workshop, the child switches a robot on and tries parts on it until it can roll, see, lift and fly.</summary>
+/// <summary>
+/// In the workshop, the child switches a robot on and tries parts on it until it can roll, see, lift and fly.
+/// </summary>
 public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, new RobotNeeds(level: 1))
 {
     private const float PartSize = 0.85f;

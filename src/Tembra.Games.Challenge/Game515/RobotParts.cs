@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game515;
 
-/// <summary>What can be put on the robot, beyond the lesson's own things. Places are in units from between its wheels.</summary>
+/// <summary>
+/// What can be put on the robot, beyond the lesson's own things. Places are in units from between its wheels.
+/// </summary>
 internal static class RobotParts
 {
     public static readonly Vector2 Head = new(0, 3.75f);

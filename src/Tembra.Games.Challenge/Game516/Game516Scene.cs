@@ -7,7 +7,9 @@ using static Tembra.Games.Kit.Pieces.Breakages;
 
 namespace Tembra.Games.Challenge.Game516;
 
-/// <summary>At the tree house, one broken thing after another is put on the workbench, and the right tool mends it.</summary>
+/// <summary>
+/// At the tree house, one broken thing after another is put on the workbench, and the right tool mends it.
+/// </summary>
 public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new FixingThings(level: 1))
 {
     private const float BenchTop = -1.9f;

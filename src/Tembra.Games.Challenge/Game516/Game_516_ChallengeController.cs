@@ -10,7 +10,9 @@ public sealed record Game516ExtraNeed(
     Poof[] optionPoofAnimator
 );
 
-/// <summary>A right answer grows, and goes in a poof. The leak and the torn cloth get the reward of their challenges themselves.</summary>
+/// <summary>
+/// A right answer grows, and goes in a poof. The leak and the torn cloth get the reward of their challenges themselves.
+/// </summary>
 public sealed class Game_516_ChallengeController : ChallengeTapController
 {
     public const int LeakChallenge = 2;

@@ -5,7 +5,9 @@ using static Tembra.Games.Challenge.Game517.Game_517_ChallengeCOntroller;
 
 namespace Tembra.Games.Challenge.Game517;
 
-/// <summary>At the tree house, the child tries two things on somebody's problem, and hands in the one that works.</summary>
+/// <summary>
+/// At the tree house, the child tries two things on somebody's problem, and hands in the one that works.
+/// </summary>
 public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Without("cabin"), new WhatWorks(level: 1))
 {
     private const float Deck = -3.2f;
@@ -16,7 +18,9 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
     private const string Support = "Support";
     private const double HelpTime = 0.6;
 
-    /// <summary>By challenge: where its subject stands and how large, and the middle of the thing that is tried.</summary>
+    /// <summary>
+    /// By challenge: where its subject stands and how large, and the middle of the thing that is tried.
+    /// </summary>
     private static readonly (Vector2 Feet, float Size, Vector2 Tried)[] Sets =
     [
         (new(0, Deck), 2.7f, new(0, Deck + 3.9f)),

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game517;
 
-/// <summary>A tap only chooses an option, which the middle then shows. The green button judges the last choice.</summary>
+/// <summary>
+/// A tap only chooses an option, which the middle then shows. The green button judges the last choice.
+/// </summary>
 public class Game_517_ChallengeCOntroller : ChallengeTapController
 {
     public const int SpillChallenge = 1;
@@ -191,7 +193,9 @@ public class Game_517_ChallengeCOntroller : ChallengeTapController
     private IEnumerable<T> OfWrongOptions<T>(T[] byOption) => byOption.Where((_, index) => !Options[index].IsCorrect);
 }
 
-/// <summary>In Spanish the reminder of the green button counts as the challenge's prompt, and stops the idle clock.</summary>
+/// <summary>
+/// In Spanish the reminder of the green button counts as the challenge's prompt, and stops the idle clock.
+/// </summary>
 public sealed class ESP_Game_517_ChallengeController : Game_517_ChallengeCOntroller
 {
     protected override void GreenButtonPrompt()

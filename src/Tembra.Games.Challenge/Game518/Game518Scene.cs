@@ -6,7 +6,9 @@ using static Tembra.Games.Challenge.Game518.Game_518ChallengeController;
 
 namespace Tembra.Games.Challenge.Game518;
 
-/// <summary>On the farm, the child drops eggs from two ladders onto something hard and something soft, and reads the graph.</summary>
+/// <summary>
+/// On the farm, the child drops eggs from two ladders onto something hard and something soft, and reads the graph.
+/// </summary>
 public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("barn"), new EggTests(level: 1))
 {
     private const float Ground = -2.6f;

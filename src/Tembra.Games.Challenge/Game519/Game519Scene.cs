@@ -3,13 +3,18 @@ using static Tembra.Games.Challenge.Game519.RiverArt;
 
 namespace Tembra.Games.Challenge.Game519;
 
-/// <summary>Below the waterfall, the child dams a river, fells trees, buries acorns and grows a pine, and tells who does that in nature.</summary>
+/// <summary>
+/// Below the waterfall, the child dams a river, fells trees, buries acorns and grows a pine, and tells who does that in
+/// nature.
+/// </summary>
 public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new ChangingTheLand(level: 1))
 {
     private const float Bank = -3.4f;
     private const int Repeats = 3;
 
-    /// <summary>An interaction's section outlasts it by this much, so that the last one is cut short by the question.</summary>
+    /// <summary>
+    /// An interaction's section outlasts it by this much, so that the last one is cut short by the question.
+    /// </summary>
     private const double Margin = 0.3;
 
     private static readonly Holder RoomyCloud = new(Holders.Cloud, Composed.Around(0, -4, 190, 136));

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game519;
 
-/// <summary>The first two options are answers. The others are tapped or dragged before the question, and never judged.</summary>
+/// <summary>
+/// The first two options are answers. The others are tapped or dragged before the question, and never judged.
+/// </summary>
 public sealed class Game_519_InteractionManager : GameOption<Game_519_ChallengeController>
 {
     protected override void SubmitTap()

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game520;
 
-/// <summary>At the campsite, the child furnishes a clearing for the animals, and then finds what each of them needs.</summary>
+/// <summary>
+/// At the campsite, the child furnishes a clearing for the animals, and then finds what each of them needs.
+/// </summary>
 public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new AnimalNeeds(level: 1))
 {
     private const float PanelLevel = -2.95f;

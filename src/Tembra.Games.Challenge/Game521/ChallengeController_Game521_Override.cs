@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game521;
 
-/// <summary>Each option is a frame with its picture as first child. A right one grows and sparkles before it is scored.</summary>
+/// <summary>
+/// Each option is a frame with its picture as first child. A right one grows and sparkles before it is scored.
+/// </summary>
 public sealed class ChallengeController_Game521_Override : ChallengeTapController
 {
     private const double GrowTime = 0.35;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game521;
 
-/// <summary>Deep in the cave, four gems hold the answers to riddles, and each one solved makes the treasure grow.</summary>
+/// <summary>
+/// Deep in the cave, four gems hold the answers to riddles, and each one solved makes the treasure grow.
+/// </summary>
 public sealed class Game521Scene() : ChallengeScene(521, Setting.Cave, new Riddles(level: 1))
 {
     public override Sprite Icon => Pictures.TreasureChest;

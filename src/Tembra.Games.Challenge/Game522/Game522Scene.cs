@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game522;
 
-/// <summary>Crates are stacked on the quay, and the child finds all those of one kind while a dolphin swims by.</summary>
+/// <summary>
+/// Crates are stacked on the quay, and the child finds all those of one kind while a dolphin swims by.
+/// </summary>
 public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new AllOfAKind(level: 2))
 {
     private const double ArrivalTime = 0.25;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Machines;
 
 namespace Tembra.Games.Challenge.Game523;
 
-/// <summary>The alphabet machine has lost a letter from one of its three windows, and each one put back lights a bulb.</summary>
+/// <summary>
+/// The alphabet machine has lost a letter from one of its three windows, and each one put back lights a bulb.
+/// </summary>
 public sealed class Game523Scene() : ChallengeScene(523, Setting.LunarWorkshop, new AlphabetOrder(level: 4))
 {
     protected override Line Story =>

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.StationDoors;
 
 namespace Tembra.Games.Challenge.Game524;
 
-/// <summary>On the space station, the child completes the code on the door machine, and each code lets a visitor in.</summary>
+/// <summary>
+/// On the space station, the child completes the code on the door machine, and each code lets a visitor in.
+/// </summary>
 public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, new MissingNumber(level: 4))
 {
     protected override Line Story =>

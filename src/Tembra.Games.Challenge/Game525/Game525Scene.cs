@@ -4,7 +4,9 @@ using Tembra.Games.Sets.Machines;
 
 namespace Tembra.Games.Challenge.Game525;
 
-/// <summary>On the space station, the word machine has lost a letter. With the right one it prints the whole word.</summary>
+/// <summary>
+/// On the space station, the word machine has lost a letter. With the right one it prints the whole word.
+/// </summary>
 public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, new MissingLetter(level: 2))
 {
     private static readonly Vector2 WordPane = new(3.8f, 1.6f);

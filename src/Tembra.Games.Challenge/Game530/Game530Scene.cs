@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game530;
 
-/// <summary>At the lagoon, a plane tows a word by, and each word that is read takes a turtle nearer to the water.</summary>
+/// <summary>
+/// At the lagoon, a plane tows a word by, and each word that is read takes a turtle nearer to the water.
+/// </summary>
 public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new ReadTheWord(level: 3))
 {
     private static readonly Vector2[] Places = [new(-3.3f, -2.3f), new(3.3f, -2.3f)];

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.WordBoxes;
 
 namespace Tembra.Games.Challenge.Game530;
 
-/// <summary>The host has a prompt of its own, a wrong answer sounds twice as loud, and the right one fades in its poof.</summary>
+/// <summary>
+/// The host has a prompt of its own, a wrong answer sounds twice as loud, and the right one fades in its poof.
+/// </summary>
 public sealed class Game_530_ChallangeController : WordBoxController
 {
     private const double VanishTime = 0.35;

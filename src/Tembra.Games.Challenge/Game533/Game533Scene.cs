@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game533;
 
-/// <summary>In the kitchen, the child adds two trays of cupcakes, and the cookie with the sum is eaten off its plate.</summary>
+/// <summary>
+/// In the kitchen, the child adds two trays of cupcakes, and the cookie with the sum is eaten off its plate.
+/// </summary>
 public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Adding(level: 2, Pictures.Cupcake))
 {
     public override Sprite Icon => Pictures.Cupcake;

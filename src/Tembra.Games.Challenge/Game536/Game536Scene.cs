@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game536;
 
-/// <summary>In the playroom, the child answers a question about each little story, while a teddy bear listens along.</summary>
+/// <summary>
+/// In the playroom, the child answers a question about each little story, while a teddy bear listens along.
+/// </summary>
 public sealed class Game536Scene() : ChallengeScene(536, Setting.Playroom, new StoryQuestions(level: 2))
 {
     private const float ShelfLevel = 0.3f;

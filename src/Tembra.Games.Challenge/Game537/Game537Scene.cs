@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game537;
 
-/// <summary>On safari, the child finds the photo of the animal that is described. The third round's are taken on the spot.</summary>
+/// <summary>
+/// On safari, the child finds the photo of the animal that is described. The third round's are taken on the spot.
+/// </summary>
 public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new AnimalBodies(level: 2))
 {
     private const int FreshPhotos = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game537;
 
-/// <summary>A right answer grows and dims the others. The third wrong one goes straight on to the next challenge.</summary>
+/// <summary>
+/// A right answer grows and dims the others. The third wrong one goes straight on to the next challenge.
+/// </summary>
 public sealed class Game_537_ChallengeController : ChallengeTapController
 {
     private const float Dimmed = 0.5f;

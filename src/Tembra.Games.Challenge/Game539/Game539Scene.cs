@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game539;
 
-/// <summary>An octopus says a word, and its picture is in one of four bubbles. Each word read makes the coral grow.</summary>
+/// <summary>
+/// An octopus says a word, and its picture is in one of four bubbles. Each word read makes the coral grow.
+/// </summary>
 public sealed class Game539Scene() : ChallengeScene(539, Setting.UnderWater, new ReadTheWord(level: 1))
 {
     public override Sprite Icon => Pictures.Octopus;

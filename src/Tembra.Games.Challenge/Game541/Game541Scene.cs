@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game541;
 
-/// <summary>On the farm, two seed packets hold the answers about plants, and each right one makes a sunflower grow.</summary>
+/// <summary>
+/// On the farm, two seed packets hold the answers about plants, and each right one makes a sunflower grow.
+/// </summary>
 public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plants(level: 3))
 {
     private static readonly Vector2[] Places = [new(-3.3f, -1.8f), new(3.3f, -1.8f)];

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game543;
 
-/// <summary>A moon creature draws its antennas in to listen, and they come out again once it has understood something.</summary>
+/// <summary>
+/// A moon creature draws its antennas in to listen, and they come out again once it has understood something.
+/// </summary>
 public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Senses(level: 2))
 {
     private const int Antennas = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game544;
 
-/// <summary>In the barn, the child finds the alarm clock for each time. The rooster crows, and one more animal wakes.</summary>
+/// <summary>
+/// In the barn, the child finds the alarm clock for each time. The rooster crows, and one more animal wakes.
+/// </summary>
 public sealed class Game544Scene() : ChallengeScene(544, Setting.Barn, new FindTheClock(level: 1))
 {
     private const float Loft = 1.3f;

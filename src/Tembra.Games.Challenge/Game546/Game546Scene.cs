@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game546;
 
-/// <summary>On the ice, the child mends words with letter blocks, and a penguin and its chick hop home to their igloo.</summary>
+/// <summary>
+/// On the ice, the child mends words with letter blocks, and a penguin and its chick hop home to their igloo.
+/// </summary>
 public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice.Without("igloo"), new MissingLetter(level: 1))
 {
     public override Sprite Icon => Pictures.Penguin;

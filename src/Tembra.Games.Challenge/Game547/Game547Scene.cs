@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Races;
 
 namespace Tembra.Games.Challenge.Game547;
 
-/// <summary>With every letter that the child puts in order, the race car gains on a taxi, and at last passes it.</summary>
+/// <summary>
+/// With every letter that the child puts in order, the race car gains on a taxi, and at last passes it.
+/// </summary>
 public sealed class Game547Scene() : ChallengeScene(547, Setting.Avenue, new AlphabetOrder(level: 2))
 {
     public override Sprite Icon => Pictures.RaceCar;

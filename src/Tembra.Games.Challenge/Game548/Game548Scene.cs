@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Showcases;
 
 namespace Tembra.Games.Challenge.Game548;
 
-/// <summary>The child compares three jars of fallen stars, and each right answer puts a star back in its constellation.</summary>
+/// <summary>
+/// The child compares three jars of fallen stars, and each right answer puts a star back in its constellation.
+/// </summary>
 public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new MostAndFewest(level: 3, Pictures.Star))
 {
     /// <summary>So small that nobody takes the constellation for another group.</summary>

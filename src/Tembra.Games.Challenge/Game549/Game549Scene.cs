@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game549;
 
-/// <summary>The child finishes a map of the island, on which two things belong at each of the trail's three stops.</summary>
+/// <summary>
+/// The child finishes a map of the island, on which two things belong at each of the trail's three stops.
+/// </summary>
 public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without("hut"), new ReadingAMap(level: 3))
 {
     private const float TimeLimit = 180;

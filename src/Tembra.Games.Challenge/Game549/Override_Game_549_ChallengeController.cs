@@ -2,7 +2,9 @@ using Tembra.Games.Sets.ZoneSorting;
 
 namespace Tembra.Games.Challenge.Game549;
 
-/// <summary>Three groups of two, against the clock. Every thing that is placed scores, however many tries it took.</summary>
+/// <summary>
+/// Three groups of two, against the clock. Every thing that is placed scores, however many tries it took.
+/// </summary>
 public sealed class Override_Game_549_ChallengeController : ZoneSortingController
 {
     public const double _timelineJumpTimeEng = 127.8;

@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game552;
 
-/// <summary>Along the avenue, the child finds what travels on land, on water or in the air, while the traffic rolls by.</summary>
+/// <summary>
+/// Along the avenue, the child finds what travels on land, on water or in the air, while the traffic rolls by.
+/// </summary>
 public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new GettingAround(level: 2))
 {
     private const float Size = 2.8f;

@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game553;
 
-/// <summary>At the market, the child finds the fruit that costs the most or the least, and the shopping bag fills.</summary>
+/// <summary>
+/// At the market, the child finds the fruit that costs the most or the least, and the shopping bag fills.
+/// </summary>
 public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new GreatestAndLeast(level: 2))
 {
     private const float TableTop = -1.3f;

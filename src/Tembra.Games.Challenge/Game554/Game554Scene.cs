@@ -85,7 +85,8 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
         stage.Ending.Before.Signal(game.StopBounceCoroutine);
         stage.Ending.After.Sound(Sounds.Chug).Move(train, new Vector2(-15, 0), seconds: 3).Wait(2.5);
 
-        // The third wrong drop places a crate, so a child who errs three times has two turns more than one who does not.
+        // The third wrong drop places a crate, so a child who errs three times has two turns more than one who does
+        // not.
         var first = round.Turns[0] with
         {
             WrongEndsIt = true,

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.ZoneSorting;
 
 namespace Tembra.Games.Challenge.Game554;
 
-/// <summary>Two groups of three. Only a first try scores, and a thing that is dropped wrongly three times places itself.</summary>
+/// <summary>
+/// Two groups of three. Only a first try scores, and a thing that is dropped wrongly three times places itself.
+/// </summary>
 public sealed class Override_Game_554_ChallenegeController : ZoneSortingController
 {
     private const float Locked = 0.8f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game555;
 
-/// <summary>A star is dragged onto one of several targets, where a small one stays. The third miss puts it there by itself.</summary>
+/// <summary>
+/// A star is dragged onto one of several targets, where a small one stays. The third miss puts it there by itself.
+/// </summary>
 public sealed class Game_555ChallengeController : ChallengeController
 {
     /// <summary>The part of a target's place that shows what has come there.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game555;
 
-/// <summary>A star that shrinks in the hand, and lights up the nearer of the first two targets that it touches.</summary>
+/// <summary>
+/// A star that shrinks in the hand, and lights up the nearer of the first two targets that it touches.
+/// </summary>
 public sealed class Game_555InteractionManager : InteractionManager
 {
     private const float HeldSize = 0.52f;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Storeys;
 
 namespace Tembra.Games.Challenge.Game556;
 
-/// <summary>In the city, the child tells who stands where in line. Each animal that is found goes home, and lights a floor.</summary>
+/// <summary>
+/// In the city, the child tells who stands where in line. Each animal that is found goes home, and lights a floor.
+/// </summary>
 public sealed class Game556Scene() : ChallengeScene(556, Setting.City, new PlacesInLine(level: 3))
 {
     private static readonly Vector2 Foot = new(4.3f, -1.1f);

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Storeys;
 
 namespace Tembra.Games.Challenge.Game557;
 
-/// <summary>In the city, the child matches numerals with dots to light a tower, and then looks up at fireworks over its roof.</summary>
+/// <summary>
+/// In the city, the child matches numerals with dots to light a tower, and then looks up at fireworks over its roof.
+/// </summary>
 public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new MatchTheNumeral(level: 3))
 {
     private const double TravelTime = 1.2;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game558;
 
-/// <summary>At the campsite, the child hands Zuvo cards in any order, and says of each whether it is safe for the camp's board.</summary>
+/// <summary>
+/// At the campsite, the child hands Zuvo cards in any order, and says of each whether it is safe for the camp's board.
+/// </summary>
 public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new SafeOrNot(level: 2))
 {
     private const float CardSize = 1.7f;
@@ -84,7 +86,10 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
             Script(round, game);
     }
 
-    /// <summary>A round opens by asking for a card. Its prompt is its own card's question, and its special section repeats either.</summary>
+    /// <summary>
+    /// A round opens by asking for a card. Its prompt is its own card's question, and its special section repeats
+    /// either.
+    /// </summary>
     private static void Script(StagedRound round, Game_558_ChallengeController game)
     {
         round.Question.Before.Signal(() => game.setWrongAnsCount(0), "start afresh").Signal(game.MakeOpCardsClickable);

@@ -108,7 +108,9 @@ public sealed class Game_558_ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
-    /// <summary>The count of finished cards, and not the number of the last one, says whether the game is over.</summary>
+    /// <summary>
+    /// The count of finished cards, and not the number of the last one, says whether the game is over.
+    /// </summary>
     public override void CallChallengeUpdateDelgate(bool record)
     {
         if (record)

@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game559;
 
-/// <summary>On the ice, the child finds the snow globe that does not belong, or the two that do, and builds a snowman.</summary>
+/// <summary>
+/// On the ice, the child finds the snow globe that does not belong, or the two that do, and builds a snowman.
+/// </summary>
 public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOneOut(level: 3))
 {
     private static readonly Vector2 Plot = new(0, -0.9f);
@@ -92,7 +94,9 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
             .Wait(0.8);
     }
 
-    /// <summary>Gathers an option's holder and its stars under one parent. The first option has a star on either side.</summary>
+    /// <summary>
+    /// Gathers an option's holder and its stars under one parent. The first option has a star on either side.
+    /// </summary>
     private static void Group(Stage stage, StagedOption option)
     {
         var group = new SceneObject("Group", stage.Play);

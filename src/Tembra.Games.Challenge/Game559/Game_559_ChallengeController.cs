@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Showcases;
 
 namespace Tembra.Games.Challenge.Game559;
 
-/// <summary>Every right answer gets a star. The last of them puts the wrong options under glass, and brings the rewards.</summary>
+/// <summary>
+/// Every right answer gets a star. The last of them puts the wrong options under glass, and brings the rewards.
+/// </summary>
 public sealed class Game_559_ChallengeController : GlassController
 {
     // What lies beside an option in its group.

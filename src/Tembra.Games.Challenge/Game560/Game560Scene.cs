@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game560;
 
-/// <summary>In the park, the child compares the balls on the teams' banners, and at the end kicks five past a bear in goal.</summary>
+/// <summary>
+/// In the park, the child compares the balls on the teams' banners, and at the end kicks five past a bear in goal.
+/// </summary>
 public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostAndFewest(level: 3, Pictures.SoccerBall))
 {
     /// <summary>Before the child is asked again, and from then on until the balls fly by themselves.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game560;
 
-/// <summary>The balls that are kicked after the last challenge. Once the child has kicked them all, the game goes on.</summary>
+/// <summary>
+/// The balls that are kicked after the last challenge. Once the child has kicked them all, the game goes on.
+/// </summary>
 public sealed class Game_560_EndGameSequenceManager : Component
 {
     public required AudioClip ballShootAudio;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game560;
 
-/// <summary>A right answer grows. The avatar is turned by the timeline, and saves its cheers for the kicks at the end.</summary>
+/// <summary>
+/// A right answer grows. The avatar is turned by the timeline, and saves its cheers for the kicks at the end.
+/// </summary>
 public sealed class Override_Game_560_ChallengeController : ChallengeTapController
 {
     private const double PointingWiggle = 0.35;

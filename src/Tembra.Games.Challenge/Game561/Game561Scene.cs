@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game561;
 
-/// <summary>In the playroom, four clocks are unveiled, and the cuckoo calls when the child has found the right time.</summary>
+/// <summary>
+/// In the playroom, four clocks are unveiled, and the cuckoo calls when the child has found the right time.
+/// </summary>
 public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new FindTheClock(level: 1))
 {
     private static readonly Vector2 Door = new(0, 2.3f);

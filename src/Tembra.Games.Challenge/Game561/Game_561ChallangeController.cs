@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game561;
 
-/// <summary>An option's frame grows or wiggles for it, and what covers the options fades as each challenge starts.</summary>
+/// <summary>
+/// An option's frame grows or wiggles for it, and what covers the options fades as each challenge starts.
+/// </summary>
 public sealed class Game_561ChallangeController : ChallengeTapController
 {
     private const double GrowTime = 0.3;

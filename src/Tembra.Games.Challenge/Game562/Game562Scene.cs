@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game562;
 
-/// <summary>On the beach, the child tells a number at a glance, and each right pail makes the crab's castle bigger.</summary>
+/// <summary>
+/// On the beach, the child tells a number at a glance, and each right pail makes the crab's castle bigger.
+/// </summary>
 public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach.Without("sandcastle"), new QuickLook(level: 3))
 {
     public override Sprite Icon => Pictures.Sandcastle;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game563;
 
-/// <summary>Four kites fly over the orchard with pictures of the seasons, and each right one drops an apple into the basket.</summary>
+/// <summary>
+/// Four kites fly over the orchard with pictures of the seasons, and each right one drops an apple into the basket.
+/// </summary>
 public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard.Without("apple trees"), new Seasons(level: 3))
 {
     private static readonly Vector2 Crown = new(-1.6f, -1.5f);

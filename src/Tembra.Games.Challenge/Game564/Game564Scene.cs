@@ -6,7 +6,9 @@ namespace Tembra.Games.Challenge.Game564;
 
 using Game = Override_Game_564_ChallengeController;
 
-/// <summary>In the park, the child fills Mia's and Leo's tables: equally when it is treats, and otherwise by what each needs.</summary>
+/// <summary>
+/// In the park, the child fills Mia's and Leo's tables: equally when it is treats, and otherwise by what each needs.
+/// </summary>
 public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("bench"), new EqualAndFair(level: 1))
 {
     private const float ItemSize = 1.4f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game564;
 
-/// <summary>Objects are dropped on two children, and the green button hands the sharing in. A wrong one starts over.</summary>
+/// <summary>
+/// Objects are dropped on two children, and the green button hands the sharing in. A wrong one starts over.
+/// </summary>
 public sealed class Override_Game_564_ChallengeController : HandInController
 {
     public const int BunchesChallenge = 2;
@@ -174,7 +176,9 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         ChildSmile();
     }
 
-    /// <summary>The friends keep their last toys. The first option lists everything that belongs to its challenge.</summary>
+    /// <summary>
+    /// The friends keep their last toys. The first option lists everything that belongs to its challenge.
+    /// </summary>
     protected override void FadeCorrectOptions()
     {
         if (ChallengeId != LastChallenge)

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game564;
 
-/// <summary>The girl and the boy, who raise their hands to be given things in a way that goes by the challenge.</summary>
+/// <summary>
+/// The girl and the boy, who raise their hands to be given things in a way that goes by the challenge.
+/// </summary>
 public sealed class SharingChildren(Animator girlChildAnimator, Animator boyChildAnimator)
 {
     private readonly HashSet<Animator> handsUp = [];

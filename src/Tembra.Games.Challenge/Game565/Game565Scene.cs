@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game565;
 
-/// <summary>Four balloons with faces float over the meadow, and each feeling that is found grows a flower for the rabbit.</summary>
+/// <summary>
+/// Four balloons with faces float over the meadow, and each feeling that is found grows a flower for the rabbit.
+/// </summary>
 public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Feelings(level: 3))
 {
     private const float Path = -3.5f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game566;
 
-/// <summary>Two monsters hold a balloon in each hand, and jump for joy when the child has compared all four numbers.</summary>
+/// <summary>
+/// Two monsters hold a balloon in each hand, and jump for joy when the child has compared all four numbers.
+/// </summary>
 public sealed class Game566Scene() : ChallengeScene(566, Setting.MushroomGlade, new GreatestAndLeast(level: 2))
 {
     private const float Apart = 2.75f;

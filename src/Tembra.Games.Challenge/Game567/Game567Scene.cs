@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game567;
 
-/// <summary>In the classroom, the child measures pencils with cubes, and a caterpillar of cubes grows along the floor.</summary>
+/// <summary>
+/// In the classroom, the child measures pencils with cubes, and a caterpillar of cubes grows along the floor.
+/// </summary>
 public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new MeasureWithCubes(level: 1))
 {
     private const float CubeSide = 0.85f;

@@ -1,13 +1,17 @@
 namespace Tembra.Games.Challenge.Game568;
 
-/// <summary>The two gems that one challenge's bracelet lacks: where each goes, how it looks there, and its option.</summary>
+/// <summary>
+/// The two gems that one challenge's bracelet lacks: where each goes, how it looks there, and its option.
+/// </summary>
 public sealed record CorrectAnswerOptionData(
     SceneObject[] bracelatePosition,
     SceneObject[] bracelateGem,
     SceneObject[] correctOption
 );
 
-/// <summary>Each right gem flies into the bracelet. After three wrong taps, those still missing fly in by themselves.</summary>
+/// <summary>
+/// Each right gem flies into the bracelet. After three wrong taps, those still missing fly in by themselves.
+/// </summary>
 public sealed class Override_Game_568_ChallengeController : ChallengeTapController
 {
     private const double FadeTime = 0.35;

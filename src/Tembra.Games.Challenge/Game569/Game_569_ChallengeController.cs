@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game569;
 
-/// <summary>The right option is enlarged with its reward. The third wrong one ends the challenge without a word.</summary>
+/// <summary>
+/// The right option is enlarged with its reward. The third wrong one ends the challenge without a word.
+/// </summary>
 public sealed class Game_569_ChallengeController : ChallengeTapController
 {
     public override PlayRules PlayRules { get; } = PlayRules.QuietSkip with { CelebrationTrigger = "S_Celebration" };

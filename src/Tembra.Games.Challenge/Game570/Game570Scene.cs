@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game570;
 
-/// <summary>On the moon, the child finds the planet with the teen number, and the points of a broken star fly back together.</summary>
+/// <summary>
+/// On the moon, the child finds the planet with the teen number, and the points of a broken star fly back together.
+/// </summary>
 public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAndSomeMore(level: 3))
 {
     private static readonly Vector2 Sky = new(0, 3.3f);

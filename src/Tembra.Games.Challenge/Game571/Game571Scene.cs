@@ -2,7 +2,9 @@ namespace Tembra.Games.Challenge.Game571;
 
 using Game = Game_571_ChallengeController;
 
-/// <summary>In the kitchen, four friends wonder how to stay healthy, and Tamsel the monkey serves them vegetables.</summary>
+/// <summary>
+/// In the kitchen, four friends wonder how to stay healthy, and Tamsel the monkey serves them vegetables.
+/// </summary>
 public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new Health(level: 3))
 {
     private const int Lunch = 4;

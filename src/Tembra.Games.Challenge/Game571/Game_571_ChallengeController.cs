@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game571;
 
-/// <summary>Four friends watch the child's answers. A right tap has its reward first, and is only then counted.</summary>
+/// <summary>
+/// Four friends watch the child's answers. A right tap has its reward first, and is only then counted.
+/// </summary>
 public sealed class Game_571_ChallengeController : ChallengeTapController
 {
     public const int Idle = 1;

@@ -5,7 +5,9 @@ using Tembra.Games.Sets.Newcomers;
 
 namespace Tembra.Games.Challenge.Game572;
 
-/// <summary>Under the sea, the child lifts a starfish off a chest, and tells one more or one less than the fish that swim out.</summary>
+/// <summary>
+/// Under the sea, the child lifts a starfish off a chest, and tells one more or one less than the fish that swim out.
+/// </summary>
 public sealed class Game572Scene()
     : ChallengeScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.Fish.With(Pictures.TropicalFish)))
 {

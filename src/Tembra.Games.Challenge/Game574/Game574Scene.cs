@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game574;
 
-/// <summary>On the beach, the child puts the pail with the right first sound into a picture frame, and the sandcastle grows.</summary>
+/// <summary>
+/// On the beach, the child puts the pail with the right first sound into a picture frame, and the sandcastle grows.
+/// </summary>
 public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("sandcastle"), new FirstSounds(level: 3))
 {
     private const float PailSize = 2.3f;

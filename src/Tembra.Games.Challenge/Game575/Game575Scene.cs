@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game575;
 
-/// <summary>In the cave, the child lowers a magnet into a mine cart, and finds the gem that rhymes with what comes up.</summary>
+/// <summary>
+/// In the cave, the child lowers a magnet into a mine cart, and finds the gem that rhymes with what comes up.
+/// </summary>
 public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhymes(level: 3))
 {
     /// <summary>Its ends point down at the cart.</summary>

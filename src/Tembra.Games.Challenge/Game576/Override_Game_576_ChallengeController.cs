@@ -3,7 +3,9 @@ namespace Tembra.Games.Challenge.Game576;
 /// <summary>One challenge's answer cards, their pictures, and where the host names each season.</summary>
 public sealed record AnswerOptionsData(SpriteRenderer[] AnswerOptions, double[] seasonNameTime, Sprite[] answerSprite);
 
-/// <summary>Season cards are dragged onto pictures: one in most challenges, and all four in the third and fourth.</summary>
+/// <summary>
+/// Season cards are dragged onto pictures: one in most challenges, and all four in the third and fourth.
+/// </summary>
 public sealed class Override_Game_576_ChallengeController : ChallengeController
 {
     private const double FadeInTime = 0.35;

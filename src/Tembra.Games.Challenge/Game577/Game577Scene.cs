@@ -6,12 +6,16 @@ namespace Tembra.Games.Challenge.Game577;
 
 using Game = Override_Game_577_ChallengeController;
 
-/// <summary>At the tree house, solids pop out of Wrenli's presents, and a balloon goes up for each that the child finds.</summary>
+/// <summary>
+/// At the tree house, solids pop out of Wrenli's presents, and a balloon goes up for each that the child finds.
+/// </summary>
 public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new SolidShapes(level: 3))
 {
     private static readonly Vector2 Size = new(1.7f);
 
-    /// <summary>Below the middle of its place. A solid is described standing just behind the rim, and is seen whole.</summary>
+    /// <summary>
+    /// Below the middle of its place. A solid is described standing just behind the rim, and is seen whole.
+    /// </summary>
     private const float RimOfBox = 0.45f;
 
     /// <summary>The star shines beside the box, and hides nothing of the solid that is described.</summary>

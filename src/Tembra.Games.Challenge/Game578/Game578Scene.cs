@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game578;
 
-/// <summary>Among animals the child answers questions about the seasons, and then gives four trees their seasons.</summary>
+/// <summary>
+/// Among animals the child answers questions about the seasons, and then gives four trees their seasons.
+/// </summary>
 public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seasons(level: 4))
 {
     private const float CardSize = 1.75f;

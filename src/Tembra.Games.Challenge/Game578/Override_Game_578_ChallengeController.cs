@@ -6,7 +6,9 @@ public sealed record AnswerData(SceneObject name, int sequenceId);
 /// <summary>A container, and the option that the child has put in it.</summary>
 public sealed record DraggedObjectData(SceneObject name, SceneObject optionobj, int sequenceID);
 
-/// <summary>Four tapped questions, and then the four seasons are put into containers and checked with the green button.</summary>
+/// <summary>
+/// Four tapped questions, and then the four seasons are put into containers and checked with the green button.
+/// </summary>
 public sealed class Override_Game_578_ChallengeController : ChallengeTapController
 {
     public const int SortingChallenge = 5;

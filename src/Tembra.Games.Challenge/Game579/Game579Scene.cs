@@ -4,7 +4,9 @@ using Tembra.Games.Sets.Skies;
 
 namespace Tembra.Games.Challenge.Game579;
 
-/// <summary>In the city, the child shelters a visitor from space with an umbrella, and finds what else it needs for the weather.</summary>
+/// <summary>
+/// In the city, the child shelters a visitor from space with an umbrella, and finds what else it needs for the weather.
+/// </summary>
 public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new ReadyForWeather(level: 2))
 {
     /// <summary>The first rounds have weather that an umbrella keeps off.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game580;
 
-/// <summary>Each challenge has its picture on a cloud. The avatar turns to it for a right answer, and never for a wrong one.</summary>
+/// <summary>
+/// Each challenge has its picture on a cloud. The avatar turns to it for a right answer, and never for a wrong one.
+/// </summary>
 public sealed class Game_580_ChallengeController : ChallengeTapController
 {
     public required SpriteRenderer cloud;

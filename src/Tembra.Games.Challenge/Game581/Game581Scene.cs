@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game581;
 
-/// <summary>At the lagoon, the child finds both photos of animals that are alike, and a baby turtle hatches each time.</summary>
+/// <summary>
+/// At the lagoon, the child finds both photos of animals that are alike, and a baby turtle hatches each time.
+/// </summary>
 public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without("hut"), new AnimalsAlike(level: 4))
 {
     private static readonly Vector2 Nest = new(3.5f, -3.1f);

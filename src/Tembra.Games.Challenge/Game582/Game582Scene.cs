@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game582;
 
-/// <summary>In the magical forest, the fairy's crystal ball shows a shape, and the child finds it in three of her bubbles.</summary>
+/// <summary>
+/// In the magical forest, the fairy's crystal ball shows a shape, and the child finds it in three of her bubbles.
+/// </summary>
 public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, new AllOfAShape(level: 3))
 {
     private static readonly Vector2 Ball = new(0, -1.6f);

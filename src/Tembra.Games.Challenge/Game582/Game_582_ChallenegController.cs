@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game582;
 
-/// <summary>Right answers are marked only while more are to be found, and a middle picture shows what to look for.</summary>
+/// <summary>
+/// Right answers are marked only while more are to be found, and a middle picture shows what to look for.
+/// </summary>
 public sealed class Game_582_ChallenegController : ChallengeTapController
 {
     private const int LastEnlargingChallenge = 2;

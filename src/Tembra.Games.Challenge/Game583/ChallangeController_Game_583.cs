@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game583;
 
-/// <summary>One long challenge against the clock, in which each of eight things that is put away counts for itself.</summary>
+/// <summary>
+/// One long challenge against the clock, in which each of eight things that is put away counts for itself.
+/// </summary>
 public sealed class ChallangeController_Game_583 : ChallengeController
 {
     public const int Items = 8;

@@ -2,7 +2,9 @@ namespace Tembra.Games.Challenge.Game583;
 
 using Game = ChallangeController_Game_583;
 
-/// <summary>The child tidies the beach against the clock: toys in one tub, things to wear in another, and empties in the bin.</summary>
+/// <summary>
+/// The child tidies the beach against the clock: toys in one tub, things to wear in another, and empties in the bin.
+/// </summary>
 public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new TidyingUp(level: 4))
 {
     private const float TimeLimit = 180;

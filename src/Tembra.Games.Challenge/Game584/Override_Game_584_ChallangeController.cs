@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game584;
 
-/// <summary>Any tap stills the last wrong option. A right one's feedback comes a little late, and a skip only fades.</summary>
+/// <summary>
+/// Any tap stills the last wrong option. A right one's feedback comes a little late, and a skip only fades.
+/// </summary>
 public sealed class Override_Game_584_ChallangeController : ChallengeTapController
 {
     public override PlayRules PlayRules { get; } =

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game585;
 
-/// <summary>The flashlights, their beams, and the things to hold into them. A beam's pivot is where those are held.</summary>
+/// <summary>
+/// The flashlights, their beams, and the things to hold into them. A beam's pivot is where those are held.
+/// </summary>
 internal static class LightArt
 {
     private const float ScreenAt = -400;

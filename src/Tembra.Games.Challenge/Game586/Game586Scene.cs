@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game586;
 
-/// <summary>Under the sea, the child finds the partner letter in a shoal of five, and the octopus crawls to its treasure.</summary>
+/// <summary>
+/// Under the sea, the child finds the partner letter in a shoal of five, and the octopus crawls to its treasure.
+/// </summary>
 public sealed class Game586Scene() : ChallengeScene(586, Setting.UnderWater, new UpperAndLowerCase(level: 3))
 {
     public override Sprite Icon => Pictures.Octopus;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game587;
 
-/// <summary>In the playroom, two shy monsters put on a shadow show, and the child tells what makes each shadow.</summary>
+/// <summary>
+/// In the playroom, two shy monsters put on a shadow show, and the child tells what makes each shadow.
+/// </summary>
 public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new Shadows(level: 4))
 {
     private const float ShadowSize = 2.9f;

@@ -3,7 +3,9 @@ namespace Tembra.Games.Challenge.Game587;
 /// <summary>The game's keyboard, which has no rule of its own.</summary>
 public sealed class Game587_KeyboardAccessibilityManager : StageKeyboard;
 
-/// <summary>A tap game with another shadow in every challenge, and another part of a monster peeping out beside it.</summary>
+/// <summary>
+/// A tap game with another shadow in every challenge, and another part of a monster peeping out beside it.
+/// </summary>
 public sealed class Game587_ChallenegControllerOverride : ChallengeTapController
 {
     private const double ShadowFadeTime = 0.35;

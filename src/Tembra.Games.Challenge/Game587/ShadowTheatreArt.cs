@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game587;
 
-/// <summary>A lit sheet, and the bits of monsters that peep out from behind it. Each bit's pivot is hidden by the sheet.</summary>
+/// <summary>
+/// A lit sheet, and the bits of monsters that peep out from behind it. Each bit's pivot is hidden by the sheet.
+/// </summary>
 internal static class ShadowTheatreArt
 {
     private static readonly Ink Green = new(Palette.Green);

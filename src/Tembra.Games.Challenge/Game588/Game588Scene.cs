@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Listeners;
 
 namespace Tembra.Games.Challenge.Game588;
 
-/// <summary>On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.</summary>
+/// <summary>
+/// On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.
+/// </summary>
 public sealed class Game588Scene() : ChallengeScene(588, Setting.Savanna, new LastSounds(level: 3))
 {
     protected override Line Story =>

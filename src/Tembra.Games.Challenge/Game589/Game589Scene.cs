@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game589;
 
-/// <summary>On the savanna, the child counts the parts of words, and the monkey beats each one out on its drum.</summary>
+/// <summary>
+/// On the savanna, the child counts the parts of words, and the monkey beats each one out on its drum.
+/// </summary>
 public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Syllables(level: 2))
 {
     private const float Bandstand = -0.75f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game591;
 
-/// <summary>In the orchard, the child adds up apples, and with each sum a tractor hauls more of them to the market.</summary>
+/// <summary>
+/// In the orchard, the child adds up apples, and with each sum a tractor hauls more of them to the market.
+/// </summary>
 public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Apple))
 {
     private const float Lane = -1.65f;

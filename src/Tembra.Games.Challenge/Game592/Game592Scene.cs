@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game592;
 
-/// <summary>By the waterfall, the child puts the flower that finishes a pattern in the pot, and at last picks a visitor.</summary>
+/// <summary>
+/// By the waterfall, the child puts the flower that finishes a pattern in the pot, and at last picks a visitor.
+/// </summary>
 public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new Patterns(level: 2))
 {
     private const double FlightTime = 1.2;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game592;
 
-/// <summary>One of the two things that the child chooses between at the end. Each has a part of the timeline to itself.</summary>
+/// <summary>
+/// One of the two things that the child chooses between at the end. Each has a part of the timeline to itself.
+/// </summary>
 public sealed class Game_592_EndGameInteractionManager : Tappable
 {
     public override bool IsOpen => game592ChallengeController.EndGameStarted && Owner.Require<Collider>().Enabled;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game592;
 
-/// <summary>The middle object takes the picture of the right option, which after three wrong drops glides there by itself.</summary>
+/// <summary>
+/// The middle object takes the picture of the right option, which after three wrong drops glides there by itself.
+/// </summary>
 public sealed class Override_Game_592_ChallengeController : ChallengeController
 {
     private const double RewardTime = 0.3;

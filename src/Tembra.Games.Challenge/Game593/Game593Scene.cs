@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game593;
 
-/// <summary>At the campsite, the child finds words on four banners, and animals gather round the growing fire.</summary>
+/// <summary>
+/// At the campsite, the child finds words on four banners, and animals gather round the growing fire.
+/// </summary>
 public sealed class Game593Scene() : ChallengeScene(593, Setting.Campsite, new SightWords(level: 3))
 {
     private static readonly (Thing Animal, Vector2 Feet, float Size)[] Guests =

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game594;
 
-/// <summary>A right tap is rewarded and grows, and a wrong one wiggles. Each option is tapped by its own outline.</summary>
+/// <summary>
+/// A right tap is rewarded and grows, and a wrong one wiggles. Each option is tapped by its own outline.
+/// </summary>
 public sealed class ChallengeController_Game_594 : ChallengeController
 {
     private const float Grown = 1.1f;

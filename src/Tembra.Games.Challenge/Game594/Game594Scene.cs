@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game594;
 
-/// <summary>In the workshop, the child measures the robot's pencils, and each answer charges its battery a little more.</summary>
+/// <summary>
+/// In the workshop, the child measures the robot's pencils, and each answer charges its battery a little more.
+/// </summary>
 public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, new MeasureWithCubes(level: 4))
 {
     private const float OptionSize = 2.2f;

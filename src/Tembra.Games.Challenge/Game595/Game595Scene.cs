@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game595;
 
-/// <summary>The crystal ball hides something. The child blends sounds into its name, and finds it in a bubble.</summary>
+/// <summary>
+/// The crystal ball hides something. The child blends sounds into its name, and finds it in a bubble.
+/// </summary>
 public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, new Blending(level: 3))
 {
     private const float BallSize = 3.4f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game596;
 
-/// <summary>The green button, which comes and goes in a poof. A yellow face shows under it while it is pressed.</summary>
+/// <summary>
+/// The green button, which comes and goes in a poof. A yellow face shows under it while it is pressed.
+/// </summary>
 public sealed class BucketButton : Component
 {
     private const double FadeTime = 0.35;

@@ -6,7 +6,9 @@ namespace Tembra.Games.Challenge.Game596;
 
 using Game = Game596_ChallengeControllerOverride;
 
-/// <summary>In the park, the child sorts photos into what helps with a job and what does not, and the playground is mended.</summary>
+/// <summary>
+/// In the park, the child sorts photos into what helps with a job and what does not, and the playground is mended.
+/// </summary>
 public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new PlaygroundJobs(level: 1))
 {
     private const float PhotoSize = 2.7f;
@@ -173,7 +175,9 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         return parent.Add(new BucketButton { Button = button, greenButtonSound = Sounds.Poof });
     }
 
-    /// <summary>Each round's job gets done, whoever found the answer. What only one round is about goes wrong with that round.</summary>
+    /// <summary>
+    /// Each round's job gets done, whoever found the answer. What only one round is about goes wrong with that round.
+    /// </summary>
     private static void Mend(Stage stage)
     {
         SceneObject Drawing(Sprite picture, Vector2 at) => stage.Prop(picture, at, order: -3);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game596;
 
-/// <summary>By its tag, a photo to put in a bucket, the green button, or one of the photos to choose from at the end.</summary>
+/// <summary>
+/// By its tag, a photo to put in a bucket, the green button, or one of the photos to choose from at the end.
+/// </summary>
 public sealed class Game596_InteractionManagerOverride : GameOption<Game596_ChallengeControllerOverride>
 {
     /// <summary>Marks where a photo lies in a bucket, beside it under its parent.</summary>

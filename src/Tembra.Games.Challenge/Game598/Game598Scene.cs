@@ -4,7 +4,9 @@ namespace Tembra.Games.Challenge.Game598;
 
 using Game = Override_Game_598_ChallangeController;
 
-/// <summary>At the market, the child counts three groups of animal customers, and writes their sum with number tiles.</summary>
+/// <summary>
+/// At the market, the child counts three groups of animal customers, and writes their sum with number tiles.
+/// </summary>
 public sealed class Game598Scene()
     : ChallengeScene(
         598,

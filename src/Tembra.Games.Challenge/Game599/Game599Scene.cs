@@ -4,7 +4,9 @@ using static Tembra.Games.Challenge.Game599.Override_Game_599_ChallangeControlle
 
 namespace Tembra.Games.Challenge.Game599;
 
-/// <summary>In the meadow, the child counts the flowers on two hedges, and both pots whose sums tell about them bloom.</summary>
+/// <summary>
+/// In the meadow, the child counts the flowers on two hedges, and both pots whose sums tell about them bloom.
+/// </summary>
 public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new TurnAroundSums(level: 3))
 {
     private const int Pots = 4;

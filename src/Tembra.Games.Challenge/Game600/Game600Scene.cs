@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game600;
 
-/// <summary>Over the moon, the child adds up stars, and an alien of their choice clears the asteroids from its way home.</summary>
+/// <summary>
+/// Over the moon, the child adds up stars, and an alien of their choice clears the asteroids from its way home.
+/// </summary>
 public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new AddingToTwenty(level: 4, Pictures.Star))
 {
     private static readonly Vector2 Board = new(0, 3.3f);

@@ -7,7 +7,9 @@ public enum Aliens
     PinkGurl,
 }
 
-/// <summary>The child picks an alien, whose ship shoots down the asteroid that solves each equation, and sends it home.</summary>
+/// <summary>
+/// The child picks an alien, whose ship shoots down the asteroid that solves each equation, and sends it home.
+/// </summary>
 public sealed class Game_600_ChallengeController : ChallengeTapController
 {
     public const int Challenges = 4;

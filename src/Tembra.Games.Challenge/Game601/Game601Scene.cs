@@ -2,7 +2,9 @@ using Tembra.Games.Sets.AnimalSums;
 
 namespace Tembra.Games.Challenge.Game601;
 
-/// <summary>At the lagoon, the child counts the sea animals in two tide pools and writes their sum, and then goes for a dive.</summary>
+/// <summary>
+/// At the lagoon, the child counts the sea animals in two tide pools and writes their sum, and then goes for a dive.
+/// </summary>
 public sealed class Game601Scene()
     : ChallengeScene(601, Setting.Lagoon, new AddingToTwenty(level: 1, Pictures.Crab, Sums))
 {

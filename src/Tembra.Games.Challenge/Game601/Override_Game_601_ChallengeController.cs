@@ -5,7 +5,9 @@ namespace Tembra.Games.Challenge.Game601;
 /// <summary>What one challenge shows in and around its first two boxes, and the animals that they count.</summary>
 public sealed record EquationBox(Sprite[] EquationboxSprites, SceneObject[] Animals, Sprite[] AnsBoxBorderSprite);
 
-/// <summary>A sum of two groups. After three wrong tiles in a row the game fills a box itself, and skips once that is the last.</summary>
+/// <summary>
+/// A sum of two groups. After three wrong tiles in a row the game fills a box itself, and skips once that is the last.
+/// </summary>
 public sealed class Override_Game_601_ChallengeController : AnimalSumController
 {
     private const int Groups = 2;

@@ -7,7 +7,9 @@ internal static class TidePool
 {
     private const float Margin = 3;
 
-    /// <summary>Shallow water in wet sand, with a line of its box's colour, around an area of that size in units.</summary>
+    /// <summary>
+    /// Shallow water in wet sand, with a line of its box's colour, around an area of that size in units.
+    /// </summary>
     public static Sprite Of(Vector2 size, Hue hue)
     {
         var half = Vector2.Round(size * Screen.PixelsPerUnit / 2) + new Vector2(Margin);

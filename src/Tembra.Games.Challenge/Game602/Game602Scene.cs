@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game602;
 
-/// <summary>In the tree house, one guest after another drops in to ask the time, and a cuckoo calls each right answer.</summary>
+/// <summary>
+/// In the tree house, one guest after another drops in to ask the time, and a cuckoo calls each right answer.
+/// </summary>
 public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new ReadTheClock(level: 3))
 {
     private const float DialSize = 3.3f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game602;
 
-/// <summary>A different guest asks about the time in each challenge, three of them about the clock in the middle.</summary>
+/// <summary>
+/// A different guest asks about the time in each challenge, three of them about the clock in the middle.
+/// </summary>
 public sealed class Game_602_ChallengeController : ChallengeTapController
 {
     private const int LastClockChallenge = 4;

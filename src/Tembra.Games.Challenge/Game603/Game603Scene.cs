@@ -7,7 +7,9 @@ using static Tembra.Games.Challenge.Game603.Override_Game_603_InteractionManager
 
 namespace Tembra.Games.Challenge.Game603;
 
-/// <summary>In the barn, the child writes each animal's feeding time into the schedule, and then gathers the hen's eggs.</summary>
+/// <summary>
+/// In the barn, the child writes each animal's feeding time into the schedule, and then gathers the hen's eggs.
+/// </summary>
 public sealed class Game603Scene()
     : ChallengeScene(603, Setting.Barn.Without("shelf", "lamp", "window"), new ReadTheClock(level: 4))
 {

@@ -68,7 +68,9 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
     }
 }
 
-/// <summary>A box has one place in the focus graph: its outline while it is empty, and its number while it is filled.</summary>
+/// <summary>
+/// A box has one place in the focus graph: its outline while it is empty, and its number while it is filled.
+/// </summary>
 public sealed class Override_Game_603_KeyboardAccessibilityManagerGenericScript : StageKeyboard
 {
     public void ReplaceObjectWithBox(Game_603_BoxNumberData activeObj)

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game604;
 
-/// <summary>The right option grows, and later also gets its mark. Some challenges fade or size their options apart.</summary>
+/// <summary>
+/// The right option grows, and later also gets its mark. Some challenges fade or size their options apart.
+/// </summary>
 public sealed class Game_604_ChallengeController : ChallengeTapController
 {
     /// <summary>Has five options, which are shrunk to fit.</summary>

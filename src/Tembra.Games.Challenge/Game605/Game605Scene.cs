@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game605;
 
-/// <summary>On the space station, the child counts what floats past the window, and it is packed into a rocket.</summary>
+/// <summary>
+/// On the space station, the child counts what floats past the window, and it is packed into a rocket.
+/// </summary>
 public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new CountingSupplies(level: 3))
 {
     private const int PerRow = 5;

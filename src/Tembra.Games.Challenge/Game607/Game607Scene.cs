@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game607;
 
-/// <summary>In the playroom, the child fills outlines with tiles, and then makes a picture of their own from them.</summary>
+/// <summary>
+/// In the playroom, the child fills outlines with tiles, and then makes a picture of their own from them.
+/// </summary>
 public sealed class Game607Scene()
     : ChallengeScene(607, Setting.Playroom.Without("shelf"), new FillTheOutline(level: 2, Mosaics))
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game607;
 
-/// <summary>A piece of a puzzle. Of the places that it touches, it goes to the nearest one that is still free for it.</summary>
+/// <summary>
+/// A piece of a puzzle. Of the places that it touches, it goes to the nearest one that is still free for it.
+/// </summary>
 public sealed class Override_Game_607_InteractionManager : InteractionManager
 {
     private IEnumerable<SceneObject?> MultipleObjectList =>

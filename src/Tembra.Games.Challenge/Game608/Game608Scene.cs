@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Pies;
 
 namespace Tembra.Games.Challenge.Game608;
 
-/// <summary>In the kitchen, a pie is cut before the child's eyes, and a chick comes for each slice that they count.</summary>
+/// <summary>
+/// In the kitchen, a pie is cut before the child's eyes, and a chick comes for each slice that they count.
+/// </summary>
 public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new EqualParts(level: 3))
 {
     private const float PieSize = 3.6f;

@@ -4,7 +4,9 @@ using Tembra.Games.Sets.CookieTrays;
 
 namespace Tembra.Games.Challenge.Game609;
 
-/// <summary>At the market, the child fills each customer's box with cookies of one shape, and eats what is left over.</summary>
+/// <summary>
+/// At the market, the child fills each customer's box with cookies of one shape, and eats what is left over.
+/// </summary>
 public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without("stalls"), new AllOfAShape(level: 4))
 {
     private const int Shapes = 6;

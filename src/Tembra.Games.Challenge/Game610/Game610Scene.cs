@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game610;
 
-/// <summary>In the cave, the child works out which chest holds the missing gems, and a monster shares out the hoard.</summary>
+/// <summary>
+/// In the cave, the child works out which chest holds the missing gems, and a monster shares out the hoard.
+/// </summary>
 public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new MissingPart(level: 1))
 {
     private const int PerRow = 7;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game611;
 
-/// <summary>Under the sea, the child finds both sums that make the starfish's number, with as many shells to count on.</summary>
+/// <summary>
+/// Under the sea, the child finds both sums that make the starfish's number, with as many shells to count on.
+/// </summary>
 public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new WaysToMake(level: 3))
 {
     private const float ShellStep = 1.15f;

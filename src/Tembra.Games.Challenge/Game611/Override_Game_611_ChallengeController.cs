@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game611;
 
-/// <summary>The child finds every right answer, and may rock the shells meanwhile. An answer's feedback stills them.</summary>
+/// <summary>
+/// The child finds every right answer, and may rock the shells meanwhile. An answer's feedback stills them.
+/// </summary>
 public sealed class Override_Game_611_ChallengeController : ChallengeTapController
 {
     public delegate void StopAllWiggling();

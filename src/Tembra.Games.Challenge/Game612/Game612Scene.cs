@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game612;
 
-/// <summary>In the orchard, the child picks lemons and tells how many are left, and then carries a catch home on their head.</summary>
+/// <summary>
+/// In the orchard, the child picks lemons and tells how many are left, and then carries a catch home on their head.
+/// </summary>
 public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new TakingAway(level: 3, Pictures.Lemon))
 {
     private const float LemonSize = 1.05f;

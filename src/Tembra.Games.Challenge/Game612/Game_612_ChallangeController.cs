@@ -8,7 +8,9 @@ public sealed record Fruit(
     Sprite BasketEquationSprite
 );
 
-/// <summary>The child picks fruits into a basket and taps how many are left. At the end they catch falling ones.</summary>
+/// <summary>
+/// The child picks fruits into a basket and taps how many are left. At the end they catch falling ones.
+/// </summary>
 public sealed class Game_612_ChallangeController : ChallengeTapController
 {
     private const double FadeTime = 0.35;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game612;
 
-/// <summary>A fruit on the tree. It is picked while the basket wants more, and rocks when it is counted afterwards.</summary>
+/// <summary>
+/// A fruit on the tree. It is picked while the basket wants more, and rocks when it is counted afterwards.
+/// </summary>
 public sealed class Game_612_InteractionManager : GameOption<Game_612_ChallangeController>
 {
     private const float HeldGrowth = 1.2f;

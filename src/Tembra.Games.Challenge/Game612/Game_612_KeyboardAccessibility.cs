@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game612;
 
-/// <summary>Enter picks a fruit or, once the basket is full, counts it. A falling one is in reach only while it is seen.</summary>
+/// <summary>
+/// Enter picks a fruit or, once the basket is full, counts it. A falling one is in reach only while it is seen.
+/// </summary>
 public sealed class Game_612_KeyboardAccessibility()
     : StageKeyboard(new() { ExtraTouch = ExtraTouch.Press, SkipsUntouchableCharacters = true })
 {

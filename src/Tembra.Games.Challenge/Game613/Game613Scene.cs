@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game613;
 
-/// <summary>At a fair in the hills, the child writes how many raccoons and bears have come, and then rings the bell.</summary>
+/// <summary>
+/// At a fair in the hills, the child writes how many raccoons and bears have come, and then rings the bell.
+/// </summary>
 public sealed class Game613Scene()
     : ChallengeScene(
         613,

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HelpBooks;
 
 namespace Tembra.Games.Challenge.Game614;
 
-/// <summary>In the playroom, the child finds the parts of a cover, and the bookworm crawls along the shelf to its book.</summary>
+/// <summary>
+/// In the playroom, the child finds the parts of a cover, and the bookworm crawls along the shelf to its book.
+/// </summary>
 public sealed class Game614Scene() : ChallengeScene(614, Setting.Playroom, new BookParts(level: 3))
 {
     private const float ShelfTop = 1;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game615;
 
-/// <summary>On the moon, a screen shows each riddle beside a question mark. The last riddle brings the rocket.</summary>
+/// <summary>
+/// On the moon, a screen shows each riddle beside a question mark. The last riddle brings the rocket.
+/// </summary>
 public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddles(level: 4))
 {
     private const double LandingTime = 1.4;
@@ -109,7 +111,9 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         stage.Ending.After.Sound(Sounds.Rocket).Fade(fire, 1, seconds: 0.2).Move(ship, Sky, seconds: 1.8).Wait(1.8);
     }
 
-    /// <summary>Follows each riddle. Only a short pause, since the riddle itself is to be the last thing heard.</summary>
+    /// <summary>
+    /// Follows each riddle. Only a short pause, since the riddle itself is to be the last thing heard.
+    /// </summary>
     private static double Instruction(StagedRound round)
     {
         var instruction = round.Section("instruction", game => game.PromptFinished);

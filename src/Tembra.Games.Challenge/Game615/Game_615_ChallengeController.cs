@@ -1,6 +1,9 @@
 namespace Tembra.Games.Challenge.Game615;
 
-/// <summary>Two cards under a screen. They can be tapped while the instruction is repeated, and the wrong one dims instead of going.</summary>
+/// <summary>
+/// Two cards under a screen. They can be tapped while the instruction is repeated, and the wrong one dims instead of
+/// going.
+/// </summary>
 public sealed class Game_615_ChallengeController : ChallengeTapController
 {
     public const int RocketChallenge = 5;

@@ -3,7 +3,9 @@ using Role = Tembra.Games.Challenge.Game616.Game_616_InteractionManager.Object;
 
 namespace Tembra.Games.Challenge.Game616;
 
-/// <summary>At the campsite, the child opens a book of little stories, taps its words to hear them, and answers questions.</summary>
+/// <summary>
+/// At the campsite, the child opens a book of little stories, taps its words to hear them, and answers questions.
+/// </summary>
 public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new StoryQuestions(level: 4))
 {
     private const float LineStep = 1.26f;

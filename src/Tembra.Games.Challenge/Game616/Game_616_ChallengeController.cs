@@ -11,7 +11,9 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
     public const int StarChallenge = 5;
     public const int Phases = 3;
 
-    /// <summary>The entry of the starred lines in the lists of times, after the plain text's and the bold one's.</summary>
+    /// <summary>
+    /// The entry of the starred lines in the lists of times, after the plain text's and the bold one's.
+    /// </summary>
     private const int StarEntry = 2;
     private const double BookPatience = 5;
     private const double TextPatience = 6;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HelpBooks;
 
 namespace Tembra.Games.Challenge.Game617;
 
-/// <summary>In the barn, the child tells what the parts of a cover are for, and chicks gather round the hen's book.</summary>
+/// <summary>
+/// In the barn, the child tells what the parts of a cover are for, and chicks gather round the hen's book.
+/// </summary>
 public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookParts(level: 4))
 {
     private const float Straw = -3.7f;

@@ -3,7 +3,10 @@ using static Tembra.Games.Challenge.Game618.Override_Game_618_InteractionManager
 
 namespace Tembra.Games.Challenge.Game618;
 
-/// <summary>In the glade, the child frees the host from a magic hat, mends words with the letters that bubble out of it, and finds a frog.</summary>
+/// <summary>
+/// In the glade, the child frees the host from a magic hat, mends words with the letters that bubble out of it, and
+/// finds a frog.
+/// </summary>
 public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, new MissingLetter(level: 4))
 {
     private const double TimeToTap = 6;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game618;
 
-/// <summary>Each challenge shows a question picture and readies an answer picture: from the fourth on, in a second place.</summary>
+/// <summary>
+/// Each challenge shows a question picture and readies an answer picture: from the fourth on, in a second place.
+/// </summary>
 public sealed class Override_Game_618_ChallangeController : ChallengeTapController
 {
     public const int FirstOfSecondPair = 4;

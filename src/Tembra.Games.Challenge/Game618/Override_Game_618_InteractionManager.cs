@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game618;
 
-/// <summary>An answer, or the frog or the hat, each of which takes one tap whether or not answers are awaited.</summary>
+/// <summary>
+/// An answer, or the frog or the hat, each of which takes one tap whether or not answers are awaited.
+/// </summary>
 public sealed class Override_Game_618_InteractionManager : GameOption<Override_Game_618_ChallangeController>
 {
     public const string ScreenJump = "ScreenJump";

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game619;
 
-/// <summary>On the avenue, the child finds the race car with the number that is called, and it speeds away to win a cup.</summary>
+/// <summary>
+/// On the avenue, the child finds the race car with the number that is called, and it speeds away to win a cup.
+/// </summary>
 public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new NumeralNames(level: 4))
 {
     private const double DashTime = 1.1;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game619;
 
-/// <summary>A right option eases to its own size while its feedback waits. A wrong one wiggles once its feedback has begun.</summary>
+/// <summary>
+/// A right option eases to its own size while its feedback waits. A wrong one wiggles once its feedback has begun.
+/// </summary>
 public sealed class Game_619_ChallangeController : ChallengeTapController
 {
     private const int TakeOverChallenge = 2;

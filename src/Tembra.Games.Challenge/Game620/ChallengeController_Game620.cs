@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game620;
 
-/// <summary>The child chooses an alien, whose saucer sends a rainbow to each right answer, and at last sends it home.</summary>
+/// <summary>
+/// The child chooses an alien, whose saucer sends a rainbow to each right answer, and at last sends it home.
+/// </summary>
 public sealed class ChallengeController_Game620 : ChallengeTapController
 {
     public const double ChosenTime = 16.1;

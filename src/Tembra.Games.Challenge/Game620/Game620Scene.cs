@@ -2,7 +2,9 @@ using Game = Tembra.Games.Challenge.Game620.ChallengeController_Game620;
 
 namespace Tembra.Games.Challenge.Game620;
 
-/// <summary>On the moon, the child counts in tens, and an alien of their choice paints a rainbow on each right planet.</summary>
+/// <summary>
+/// On the moon, the child counts in tens, and an alien of their choice paints a rainbow on each right planet.
+/// </summary>
 public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new MissingNumber(level: 4))
 {
     private const float FlightTime = 1.2f;

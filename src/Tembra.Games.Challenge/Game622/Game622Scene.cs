@@ -5,7 +5,9 @@ namespace Tembra.Games.Challenge.Game622;
 using Part = Game_622_Latest_BookInteraction.ObjectType;
 using Role = Override_Game_622_New_InteractionManager.InteractioObjType;
 
-/// <summary>In class, the child tells letters from words and numbers, and looks things up in the class's alphabet book.</summary>
+/// <summary>
+/// In class, the child tells letters from words and numbers, and looks things up in the class's alphabet book.
+/// </summary>
 public sealed class Game622Scene()
     : ChallengeScene(622, Setting.Classroom.Without("window", "shelf", "whiteboard"), new LettersAndNumbers(level: 3))
 {

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.LetterBooks;
 
 namespace Tembra.Games.Challenge.Game622;
 
-/// <summary>Four challenges are tapped and the fifth is put in order. A book can be fetched at any time to help.</summary>
+/// <summary>
+/// Four challenges are tapped and the fifth is put in order. A book can be fetched at any time to help.
+/// </summary>
 public sealed class Override_Game_622_New_ChallengeController : ChallengeTapController
 {
     private const float Growth = 0.2f;
@@ -256,7 +258,9 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
 
     private void CheckAllObjectPlacedNewForBookAnimation() => CheckSlots(whenFilled: null);
 
-    /// <summary>Waits for the letters to land. By then the child may have fetched the book, or handed them in.</summary>
+    /// <summary>
+    /// Waits for the letters to land. By then the child may have fetched the book, or handed them in.
+    /// </summary>
     private void CheckSlots(Action? whenFilled) =>
         Run(async () =>
         {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game623;
 
-/// <summary>By the lagoon, the child hears a story and finds its answers in shells, while a turtle creeps up to listen.</summary>
+/// <summary>
+/// By the lagoon, the child hears a story and finds its answers in shells, while a turtle creeps up to listen.
+/// </summary>
 public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new StoryBook(level: 1))
 {
     protected override Line Story =>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game624;
 
-/// <summary>Speaks prompts and corrections, one at a time, while the timeline stands still and a book may lie open.</summary>
+/// <summary>
+/// Speaks prompts and corrections, one at a time, while the timeline stands still and a book may lie open.
+/// </summary>
 internal sealed class BookNarrator(Game_624_ChallangeController game)
 {
     private const double SettlingTime = 0.15;

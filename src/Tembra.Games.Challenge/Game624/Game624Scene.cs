@@ -3,7 +3,9 @@ using Tembra.Games.Sets.TwoBooks;
 
 namespace Tembra.Games.Challenge.Game624;
 
-/// <summary>In the playroom, the child hears two stories, and tells in which of them a thing happens, looking it up if need be.</summary>
+/// <summary>
+/// In the playroom, the child hears two stories, and tells in which of them a thing happens, looking it up if need be.
+/// </summary>
 public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new TwoStories(level: 3))
 {
     private const double TurnTime = 0.4;

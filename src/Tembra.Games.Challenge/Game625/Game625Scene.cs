@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game625;
 
-/// <summary>In the park, the child leafs through a party album, and gets a balloon for telling who brought what.</summary>
+/// <summary>
+/// In the park, the child leafs through a party album, and gets a balloon for telling who brought what.
+/// </summary>
 public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHasWhat(level: 2))
 {
     private static readonly Vector2 Album = new(0, 2.1f);

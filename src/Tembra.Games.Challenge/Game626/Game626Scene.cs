@@ -2,7 +2,9 @@ namespace Tembra.Games.Challenge.Game626;
 
 using Game = Override_Game_626_ChallengeController;
 
-/// <summary>On the ice, the child opens a book about a snow day, answers its questions and retells it in pictures.</summary>
+/// <summary>
+/// On the ice, the child opens a book about a snow day, answers its questions and retells it in pictures.
+/// </summary>
 public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageByPage(level: 1))
 {
     private const float CardSize = 1.65f;

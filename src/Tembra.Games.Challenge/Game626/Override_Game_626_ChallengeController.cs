@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game626;
 
-/// <summary>The child opens a book and taps answers about it. In challenge 4 they put its events in order instead.</summary>
+/// <summary>
+/// The child opens a book and taps answers about it. In challenge 4 they put its events in order instead.
+/// </summary>
 public sealed class Override_Game_626_ChallengeController : ChallengeTapController
 {
     public const int OrderingChallenge = 4;

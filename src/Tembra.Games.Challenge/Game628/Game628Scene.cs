@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Covers;
 
 namespace Tembra.Games.Challenge.Game628;
 
-/// <summary>In the magic forest, the child opens a book about a dragon with the hiccups, and finds the answers in magic hats.</summary>
+/// <summary>
+/// In the magic forest, the child opens a book about a dragon with the hiccups, and finds the answers in magic hats.
+/// </summary>
 public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, new PageByPage(level: 3))
 {
     private const int Hats = 4;

@@ -4,7 +4,9 @@ using Game = Tembra.Games.Challenge.Game629.Override_Game_629_Challenge_Controll
 
 namespace Tembra.Games.Challenge.Game629;
 
-/// <summary>In the cave, the child gives each book of riddles its picture back, and then puts the books on the shelf.</summary>
+/// <summary>
+/// In the cave, the child gives each book of riddles its picture back, and then puts the books on the shelf.
+/// </summary>
 public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddles(level: 3))
 {
     private const float PageOffset = 1.58f;

@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game630;
 
-/// <summary>Under the sea, the child reads a sentence and finds its picture. The fish under each bubble names what is in it.</summary>
+/// <summary>
+/// Under the sea, the child reads a sentence and finds its picture. The fish under each bubble names what is in it.
+/// </summary>
 public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new ReadTheWord(level: 3))
 {
     private const float FishLevel = -2.9f;

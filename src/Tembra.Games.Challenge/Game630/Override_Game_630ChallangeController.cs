@@ -66,7 +66,9 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
         audioManagerInstance.altCharacterAudioSource?.Stop();
     }
 
-    /// <summary>Unless an answer or a prompt has taken over meanwhile, which the idle prompt must not cut short.</summary>
+    /// <summary>
+    /// Unless an answer or a prompt has taken over meanwhile, which the idle prompt must not cut short.
+    /// </summary>
     private void UpdateCanStartWaitForAnswer()
     {
         if (!timeLineControllerInstance.isTimelinePaused || !StaticGameValues.CanClickGameOptions)

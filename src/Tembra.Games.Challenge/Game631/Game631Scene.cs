@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game631;
 
-/// <summary>In the glade, the child reads a word and finds its picture on a flower, from which a butterfly takes wing.</summary>
+/// <summary>
+/// In the glade, the child reads a word and finds its picture on a flower, from which a butterfly takes wing.
+/// </summary>
 public sealed class Game631Scene() : ChallengeScene(631, Setting.MushroomGlade, new ReadTheWord(level: 3))
 {
     private static readonly Vector2[] Sky =

@@ -5,7 +5,9 @@ using static Tembra.Games.Challenge.Game632.Game_632_Challenge_Controller;
 
 namespace Tembra.Games.Challenge.Game632;
 
-/// <summary>At night, the child finds the star with the word that a sentence lacks. Five such stars launch the rocket.</summary>
+/// <summary>
+/// At night, the child finds the star with the word that a sentence lacks. Five such stars launch the rocket.
+/// </summary>
 public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new SightWords(level: 3))
 {
     private const float StarSize = 3.5f;

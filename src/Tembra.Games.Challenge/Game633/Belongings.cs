@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game633;
 
-/// <summary>What is sorted, in the order of the categories. The last member of each is the picture on its header.</summary>
+/// <summary>
+/// What is sorted, in the order of the categories. The last member of each is the picture on its header.
+/// </summary>
 internal static class Belongings
 {
     public static readonly Kind[] Kinds =

@@ -2,7 +2,9 @@ using Game = Tembra.Games.Challenge.Game633.Game_633_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game633;
 
-/// <summary>In the classroom, the child sorts twenty things into five groups, and pins the five ribbons on Wrenli.</summary>
+/// <summary>
+/// In the classroom, the child sorts twenty things into five groups, and pins the five ribbons on Wrenli.
+/// </summary>
 public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Cleared, new AllOfAKind(level: 3))
 {
     private const float ThingSize = 1.4f;

@@ -1,8 +1,8 @@
 namespace Tembra.Games.Challenge.Game633;
 
 /// <summary>
-/// Twenty things are sorted from a tray that refills into five categories, against a time limit. Four in a category earn
-/// its badge.
+/// Twenty things are sorted from a tray that refills into five categories, against a time limit. Four in a category
+/// earn its badge.
 /// </summary>
 public sealed class Game_633_ChallengeController : ChallengeController
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game633;
 
-/// <summary>The ending: the badges turn into ribbons, and each ribbon that Wrenli is given becomes a pin that she wears.</summary>
+/// <summary>
+/// The ending: the badges turn into ribbons, and each ribbon that Wrenli is given becomes a pin that she wears.
+/// </summary>
 public sealed class RibbonCeremony : Component
 {
     public const string Wrenli = "Wrenli_P_02";

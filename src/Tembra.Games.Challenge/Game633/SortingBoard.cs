@@ -26,7 +26,9 @@ public sealed class SortingBoard
 
     public void TurnOffAllHighLights() => Array.ForEach(highLightData, category => Light(category, false));
 
-    /// <summary>Puts a thing in the first free slot of its category. In a full one it only names the first slot.</summary>
+    /// <summary>
+    /// Puts a thing in the first free slot of its category. In a full one it only names the first slot.
+    /// </summary>
     public Vector2 CheckForWhereToSendObj(SceneObject collidedObj)
     {
         var slots = gridObjPositions[Game_633_CateogaryType.Of(collidedObj)].gridData;

@@ -6,7 +6,9 @@ namespace Tembra.Games.Challenge.Game634;
 
 using Game = Game_634_Override_ChallengeController;
 
-/// <summary>On the moon, the child radios teen numbers into space, and each message calls a star into the sky.</summary>
+/// <summary>
+/// On the moon, the child radios teen numbers into space, and each message calls a star into the sky.
+/// </summary>
 public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenNumbers(level: 4))
 {
     private static readonly Vector2 Foot = new(0, -1.2f);

@@ -3,7 +3,9 @@ using static Tembra.Games.Challenge.Game635.Override_Game_635_InteractionManager
 
 namespace Tembra.Games.Challenge.Game635;
 
-/// <summary>On the beach, a dolphin plays basketball in a pool, and the child aims its ball at the hoop with the spoken word.</summary>
+/// <summary>
+/// On the beach, a dolphin plays basketball in a pool, and the child aims its ball at the hoop with the spoken word.
+/// </summary>
 public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new SightWords(level: 4))
 {
     private const float BoardLevel = 1.75f;
@@ -126,7 +128,9 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         return ball.Add(new Override_Game_635_InteractionManager()).Owner;
     }
 
-    /// <summary>Offers the ball and then the boards. Odd rounds are played with the one, and even rounds with the others.</summary>
+    /// <summary>
+    /// Offers the ball and then the boards. Odd rounds are played with the one, and even rounds with the others.
+    /// </summary>
     private static ChallengeWordData Deal(
         StagedRound round,
         SceneObject ball,

@@ -9,7 +9,9 @@ public sealed record ChallengeWordData(WordData wordOne, WordData wordTwo, WordD
     public WordData[] All => [wordOne, wordTwo, wordThree];
 }
 
-/// <summary>The child picks one of three words by dragging the ball, which is option 0, to its hoop, or by tapping its board.</summary>
+/// <summary>
+/// The child picks one of three words by dragging the ball, which is option 0, to its hoop, or by tapping its board.
+/// </summary>
 public sealed class Override_Game_635_ChallengeController : ChallengeController
 {
     public const string Shoot = "Shoot";

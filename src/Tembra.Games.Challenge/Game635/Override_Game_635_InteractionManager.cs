@@ -34,7 +34,9 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
     protected override SceneObject? FindDropZone() =>
         MultipleObjectList.MinBy(hoop => Vector2.DistanceSquared(hoop!.Position, Owner.Position));
 
-    /// <summary>Follows the ball itself, so that the right hoop is lit whether a finger or the arrows carry it.</summary>
+    /// <summary>
+    /// Follows the ball itself, so that the right hoop is lit whether a finger or the arrows carry it.
+    /// </summary>
     protected override void OnLateUpdate()
     {
         if (!IsDraggable)
@@ -80,7 +82,9 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
         Game.EndGameJumpToSpecificTime();
     }
 
-    /// <summary>A board that has completed its challenge stays closed, or it could be answered again during the ending.</summary>
+    /// <summary>
+    /// A board that has completed its challenge stays closed, or it could be answered again during the ending.
+    /// </summary>
     private void DeactivateYellowHighlighterSprite(SceneObject lit) =>
         After(
             HighlightTime,

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Challenge.Game636;
 
-/// <summary>Under water, the child finds the letter for each sound among four, and the machine rams it into the net.</summary>
+/// <summary>
+/// Under water, the child finds the letter for each sound among four, and the machine rams it into the net.
+/// </summary>
 public sealed class Game636Scene()
     : ChallengeScene(636, Setting.UnderWater.Without("coral"), new LetterSounds(level: 4))
 {

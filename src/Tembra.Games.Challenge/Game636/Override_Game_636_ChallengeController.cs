@@ -16,7 +16,9 @@ public sealed class Game_636_PufferFishItems
     public void ResetInteractionVariable() => CanInteract = false;
 }
 
-/// <summary>A right letter sets off for the net at once, and is heard only when the machine rams it. A wrong one wiggles.</summary>
+/// <summary>
+/// A right letter sets off for the net at once, and is heard only when the machine rams it. A wrong one wiggles.
+/// </summary>
 public sealed class Override_Game_636_ChallengeController : LetterNetController
 {
     public required Game_636_PufferFishItems pufferFishItems;

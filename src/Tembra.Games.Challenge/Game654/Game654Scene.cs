@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game654;
 
-/// <summary>In the city, the child finds each animal's home, and then stamps three letters with it, colour by colour.</summary>
+/// <summary>
+/// In the city, the child finds each animal's home, and then stamps three letters with it, colour by colour.
+/// </summary>
 public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new AnimalHomes(level: 3))
 {
     private const float StampSize = 1.35f;

@@ -16,7 +16,9 @@ public sealed record Game_654_ChallenegeObjects(
     int NumberObjectsCorrectlyPlaced
 );
 
-/// <summary>After each answer the child drags stamps onto their own outlines, and is reminded to every few seconds.</summary>
+/// <summary>
+/// After each answer the child drags stamps onto their own outlines, and is reminded to every few seconds.
+/// </summary>
 public sealed class Game_654_Override_ChallenegeController : PlacingController
 {
     private const double Patience = 6;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game654;
 
-/// <summary>An answer, which dips together with its parent, or a stamp, which is dragged while the answers are shut.</summary>
+/// <summary>
+/// An answer, which dips together with its parent, or a stamp, which is dragged while the answers are shut.
+/// </summary>
 public sealed class Game_654_Override_InteractionManager
     : GameOption<Game_654_Override_ChallenegeController>,
         IDraggable

@@ -9,7 +9,9 @@ public sealed record Game_655_ObjectDataContainer(
     Sprite initialsprite
 );
 
-/// <summary>The pictures of one challenge, how many of them finish it, where the game then goes on, and its reminder.</summary>
+/// <summary>
+/// The pictures of one challenge, how many of them finish it, where the game then goes on, and its reminder.
+/// </summary>
 public sealed record Game_655_ChallenegeObjects(
     Game_655_ObjectDataContainer[] game_654_ObjectDataContainers,
     int NumberObjectsCorrectlyPlaced,

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game666;
 
-/// <summary>In the hills, the child finds the rhyme that rides the party train, and pops its balloons at the end.</summary>
+/// <summary>
+/// In the hills, the child finds the rhyme that rides the party train, and pops its balloons at the end.
+/// </summary>
 public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhymes(level: 4))
 {
     private const int Carts = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game666;
 
-/// <summary>Each option rides a cart, which dims once another is found right. At the end there are balloons to pop.</summary>
+/// <summary>
+/// Each option rides a cart, which dims once another is found right. At the end there are balloons to pop.
+/// </summary>
 public sealed class Override_Game_666_ChallengeController : ChallengeTapController
 {
     /// <summary>What a balloon leaves, beside it under its parent.</summary>

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game667;
 
-/// <summary>In the city, the child buys the gumball with the greatest or least number, and blows a huge bubble.</summary>
+/// <summary>
+/// In the city, the child buys the gumball with the greatest or least number, and blows a huge bubble.
+/// </summary>
 public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new GreatestAndLeast(level: 4))
 {
     private const float CandySize = 1.9f;

@@ -5,7 +5,9 @@ using static Tembra.Games.Challenge.Game696.Override_Game_696_ChallengeControlle
 
 namespace Tembra.Games.Challenge.Game696;
 
-/// <summary>The child plugs letters into a word machine, and each word that it spells lights one more of its lamps.</summary>
+/// <summary>
+/// The child plugs letters into a word machine, and each word that it spells lights one more of its lamps.
+/// </summary>
 public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.Cleared, new SpellTheWord(level: 4))
 {
     private const int LetterCount = 5;

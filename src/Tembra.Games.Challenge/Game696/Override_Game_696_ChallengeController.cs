@@ -108,7 +108,9 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         picture.Destroy();
     }
 
-    /// <summary>Once the last picture has landed, brings the green button if every socket is filled, or takes it away.</summary>
+    /// <summary>
+    /// Once the last picture has landed, brings the green button if every socket is filled, or takes it away.
+    /// </summary>
     public void CheckAllObjectPlaced() =>
         Run(async () =>
         {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game696;
 
-/// <summary>A picture for the sockets. Dropping it is no answer, and where the supply is endless it leaves a copy at home.</summary>
+/// <summary>
+/// A picture for the sockets. Dropping it is no answer, and where the supply is endless it leaves a copy at home.
+/// </summary>
 public sealed class Override_Game_696_InteractionManager : GameOption<Override_Game_696_ChallengeController>
 {
     /// <summary>The script then only holds the button's option index.</summary>

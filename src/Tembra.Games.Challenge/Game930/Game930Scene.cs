@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Challenge.Game930;
 
-/// <summary>A robot thinks of everyday things. The child finds the solid of each, and the robot lines up its toys.</summary>
+/// <summary>
+/// A robot thinks of everyday things. The child finds the solid of each, and the robot lines up its toys.
+/// </summary>
 public sealed class Game930Scene()
     : ChallengeScene(930, Setting.SpaceStation.Without("samples"), new ShapesAroundUs(level: 4))
 {

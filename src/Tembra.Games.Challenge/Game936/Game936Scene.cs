@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Exhibitions;
 
 namespace Tembra.Games.Challenge.Game936;
 
-/// <summary>In the classroom, a picture appears on the whiteboard, and the child finds the block with its first sound.</summary>
+/// <summary>
+/// In the classroom, a picture appears on the whiteboard, and the child finds the block with its first sound.
+/// </summary>
 public sealed class Game936Scene() : ChallengeScene(936, Setting.Classroom, new LetterSounds(level: 3))
 {
     private const float PictureSize = 2.3f;

@@ -84,7 +84,9 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
         stage.Rounds[0].Question.RunsOnInto = advice;
     }
 
-    /// <summary>Floats a round's digits and letters in two rows. The button is its first option, and the letters are the rest.</summary>
+    /// <summary>
+    /// Floats a round's digits and letters in two rows. The button is its first option, and the letters are the rest.
+    /// </summary>
     private static DigitsList Ladle(Stage stage, StagedRound round, SceneObject soup, SceneObject button)
     {
         round.Offer(button, round.Lesson.Right[0], isRight: true);

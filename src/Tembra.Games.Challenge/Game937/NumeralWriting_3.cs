@@ -9,7 +9,9 @@ public sealed record SoupDigitsContainer(SceneObject numberSprite, ParticleEmitt
 /// <summary>The digits of one challenge.</summary>
 public sealed record DigitsList(SoupDigitsContainer[] soupDigitsContainers);
 
-/// <summary>The child taps every digit in a soup, and only then is the green button, which is an option, the right answer.</summary>
+/// <summary>
+/// The child taps every digit in a soup, and only then is the green button, which is an option, the right answer.
+/// </summary>
 public sealed class NumeralWriting_3 : ChallengeTapController
 {
     public const string PoofTrigger = "GreenButtonIn";

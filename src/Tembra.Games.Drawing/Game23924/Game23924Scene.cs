@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game23924;
 
-/// <summary>At the harbour a hand writes the numerals from zero to four in a tray of sand, and the child after it.</summary>
+/// <summary>
+/// At the harbour a hand writes the numerals from zero to four in a tray of sand, and the child after it.
+/// </summary>
 public sealed class Game23924Scene() : DrawingScene(23924, Setting.Harbour, new WriteNumerals(level: 1, from: 0))
 {
     protected override Line Story =>

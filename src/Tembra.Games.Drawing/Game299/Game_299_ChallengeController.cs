@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game299;
 
-/// <summary>The green button comes a while after the first line, and presses itself for a child who never does.</summary>
+/// <summary>
+/// The green button comes a while after the first line, and presses itself for a child who never does.
+/// </summary>
 public sealed class Game_299_ChallengeController : DrawingChallengeController
 {
     private const double ButtonDelay = 5;

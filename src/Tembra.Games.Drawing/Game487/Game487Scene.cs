@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game487;
 
-/// <summary>In the playroom a hand writes the numerals from five to nine in pink play sand, and the child after it.</summary>
+/// <summary>
+/// In the playroom a hand writes the numerals from five to nine in pink play sand, and the child after it.
+/// </summary>
 public sealed class Game487Scene() : DrawingScene(487, Setting.Playroom, new WriteNumerals(level: 2, from: 5))
 {
     private static readonly Surface PlaySand = Surfaces.SandTray with

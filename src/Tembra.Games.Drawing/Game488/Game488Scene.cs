@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game488;
 
-/// <summary>On the sea bed the child counts the animals that swim by, writes their number, and finds a treasure.</summary>
+/// <summary>
+/// On the sea bed the child counts the animals that swim by, writes their number, and finds a treasure.
+/// </summary>
 public sealed class Game488Scene()
     : DrawingScene(
         488,

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game489;
 
-/// <summary>On the beach the child writes the number that comes next in the wet sand, before a wave takes it away.</summary>
+/// <summary>
+/// On the beach the child writes the number that comes next in the wet sand, before a wave takes it away.
+/// </summary>
 public sealed class Game489Scene() : DrawingScene(489, Setting.Beach, new WriteTheNextNumber(level: 2))
 {
     private const double ThinkingTime = 1.5;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game490;
 
-/// <summary>By the lagoon the child counts what is on the water, on the sand and in the sky, and writes the number.</summary>
+/// <summary>
+/// By the lagoon the child counts what is on the water, on the sand and in the sky, and writes the number.
+/// </summary>
 public sealed class Game490Scene()
     : DrawingScene(
         490,

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game491;
 
-/// <summary>On the farm the child draws a plant's life in the soil, and each drawing turns into the real thing.</summary>
+/// <summary>
+/// On the farm the child draws a plant's life in the soil, and each drawing turns into the real thing.
+/// </summary>
 public sealed class Game491Scene() : DrawingScene(491, Setting.Farm, new DrawPictures(level: 2, Motifs.Garden))
 {
     private static readonly Surface SeedBed = Surfaces.Soil with

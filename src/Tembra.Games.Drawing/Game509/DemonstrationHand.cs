@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game509;
 
-/// <summary>A hand that appears in a puff while the prompt is spoken, shows where to draw, and leaves in another.</summary>
+/// <summary>
+/// A hand that appears in a puff while the prompt is spoken, shows where to draw, and leaves in another.
+/// </summary>
 public sealed class DemonstrationHand : Component
 {
     public const float GuideTime = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game509;
 
-/// <summary>At the harbour the child paints the day on one sheet and the night on another, and the two become a postcard.</summary>
+/// <summary>
+/// At the harbour the child paints the day on one sheet and the night on another, and the two become a postcard.
+/// </summary>
 public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new DrawDayAndNight(level: 2))
 {
     /// <summary>The paper for the night, on which every paint can be seen.</summary>

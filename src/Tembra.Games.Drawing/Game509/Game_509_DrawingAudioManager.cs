@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game509;
 
-/// <summary>Speaks and keeps the time for two drawings in a row, each with its prompt, its hand and its green button.</summary>
+/// <summary>
+/// Speaks and keeps the time for two drawings in a row, each with its prompt, its hand and its green button.
+/// </summary>
 public sealed class Game_509_DrawingAudioManager : DrawingAudioManager
 {
     private const int ShortestWarning = 70;

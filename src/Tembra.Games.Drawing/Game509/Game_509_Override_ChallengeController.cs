@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game509;
 
-/// <summary>Opens each of the two pictures, and leaves the rest to the drawing's audio. Its boat may be tapped.</summary>
+/// <summary>
+/// Opens each of the two pictures, and leaves the rest to the drawing's audio. Its boat may be tapped.
+/// </summary>
 public sealed class Game_509_Override_ChallengeController : CountingController
 {
     /// <summary>Each canvas has a green button that wakes itself.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game509;
 
-/// <summary>Leads from the left canvas to the right one, makes one picture of the two, and brings it back to the main scene.</summary>
+/// <summary>
+/// Leads from the left canvas to the right one, makes one picture of the two, and brings it back to the main scene.
+/// </summary>
 public sealed class Game_509_Override_DrawingGameManager : OpportunityDrawingManager
 {
     private const double ResultDelay = 0.25;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game509;
 
-/// <summary>The green button of one canvas. It grows into view, gets a golden ring when handed in, and leaves in a puff.</summary>
+/// <summary>
+/// The green button of one canvas. It grows into view, gets a golden ring when handed in, and leaves in a puff.
+/// </summary>
 public sealed class Game_509_PulsatingBtn : DrawingDoneButton
 {
     private const double PuffTime = 0.1;
@@ -86,7 +88,9 @@ public sealed class Game_509_FadeInManager : Component
     }
 }
 
-/// <summary>Sweeps its object across the stage when that is shown, and swaps the canvases for the main scene behind it.</summary>
+/// <summary>
+/// Sweeps its object across the stage when that is shown, and swaps the canvases for the main scene behind it.
+/// </summary>
 public sealed class Game_509_TransitionBackManager : Component
 {
     public static void ToggleDrawingActivation()

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game509;
 
-/// <summary>The postcard that the two pictures become: put together off the stage, and then pinned to a board on it.</summary>
+/// <summary>
+/// The postcard that the two pictures become: put together off the stage, and then pinned to a board on it.
+/// </summary>
 internal static class Postcard
 {
     private const float SheetHeight = 8.8f;

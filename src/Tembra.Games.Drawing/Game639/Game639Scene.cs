@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game639;
 
-/// <summary>In the meadow the child writes three letters, each as a capital and as a small one, and a bee shows how.</summary>
+/// <summary>
+/// In the meadow the child writes three letters, each as a capital and as a small one, and a bee shows how.
+/// </summary>
 public sealed class Game639Scene() : DrawingScene(639, Setting.Meadow, new WriteBothCases(level: 3, "bem"))
 {
     protected override Line Story =>

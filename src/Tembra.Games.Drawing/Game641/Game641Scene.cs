@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game641;
 
-/// <summary>At the lagoon the child counts what the sea has brought, and writes the number in an oval of sand.</summary>
+/// <summary>
+/// At the lagoon the child counts what the sea has brought, and writes the number in an oval of sand.
+/// </summary>
 public sealed class Game641Scene()
     : DrawingScene(
         641,

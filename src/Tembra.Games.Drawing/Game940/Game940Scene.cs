@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Game940;
 
-/// <summary>In the classroom the child paints one picture of a house, with all the tools and in their own time.</summary>
+/// <summary>
+/// In the classroom the child paints one picture of a house, with all the tools and in their own time.
+/// </summary>
 public sealed class Game940Scene() : DrawingScene(940, Setting.Classroom, new DrawPictures(level: 1, Motifs.House))
 {
     protected override Line Story => new("It's art time!", "¡Es la hora del arte!");

@@ -3,7 +3,9 @@ using static Tembra.Games.Guided.Game031.GP_Game_031_OverrideScript;
 
 namespace Tembra.Games.Guided.Game031;
 
-/// <summary>Under the sea, the child claps out a word on shells, and then taps the shell that says how many parts it has.</summary>
+/// <summary>
+/// Under the sea, the child claps out a word on shells, and then taps the shell that says how many parts it has.
+/// </summary>
 public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syllables(level: 3))
 {
     private const int Hairstyle = 3;
@@ -106,7 +108,9 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
         ClapAlong(round, word, shells);
     }
 
-    /// <summary>A shell claps with each part of the word as it is explained. The last words tell the parts and their number.</summary>
+    /// <summary>
+    /// A shell claps with each part of the word as it is explained. The last words tell the parts and their number.
+    /// </summary>
     private static void ClapAlong(StagedRound round, SplitWord word, List<SceneObject> shells) =>
         round.Solved.Speech.PicksOut(shells, word.Slowly + Patter.Count(word.Syllables));
 

@@ -4,7 +4,9 @@ using static Tembra.Games.Sets.SocketMachine.SocketBoard;
 
 namespace Tembra.Games.Guided.Game034;
 
-/// <summary>In the workshop, the child puts balls and stars into a machine and tells how many went in altogether.</summary>
+/// <summary>
+/// In the workshop, the child puts balls and stars into a machine and tells how many went in altogether.
+/// </summary>
 public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new Adding(level: 2, Pictures.Ball))
 {
     public override Sprite Icon => Groups.Line(Pictures.Ball, Pictures.Star);

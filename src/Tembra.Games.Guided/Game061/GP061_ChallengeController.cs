@@ -166,7 +166,9 @@ public sealed class GP061_ChallengeController : ChallengeController
         LeaveRow(isUpper);
     }
 
-    /// <summary>Goes on from the upper row to the lower, or else to the question. Nothing stays open to be counted later.</summary>
+    /// <summary>
+    /// Goes on from the upper row to the lower, or else to the question. Nothing stays open to be counted later.
+    /// </summary>
     private void LeaveRow(bool isUpper)
     {
         StaticGameValues.StampTouch();

@@ -4,7 +4,9 @@ using static Tembra.Games.Guided.Game061.GP061_ChallengeController;
 
 namespace Tembra.Games.Guided.Game061;
 
-/// <summary>At the market, the child counts what is on each shelf of a stall and tells of which there is more.</summary>
+/// <summary>
+/// At the market, the child counts what is on each shelf of a stall and tells of which there is more.
+/// </summary>
 public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new CompareGroups(level: 1))
 {
     private const int PerShelf = 5;

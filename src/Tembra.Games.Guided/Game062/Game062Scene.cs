@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game062;
 
-/// <summary>At the tree house, the child finds the plate with the most berries, and a bird takes them to its chicks.</summary>
+/// <summary>
+/// At the tree house, the child finds the plate with the most berries, and a bird takes them to its chicks.
+/// </summary>
 public sealed class Game062Scene()
     : GuidedScene(62, Setting.TreeHouse, new MostAndFewest(level: 1, Pictures.Strawberry, isPair: true))
 {

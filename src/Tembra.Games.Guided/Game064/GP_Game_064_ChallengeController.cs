@@ -16,7 +16,9 @@ public sealed class GP_Game_064_InteractionManager : GameOption<GP_Game_064_Chal
     }
 }
 
-/// <summary>The child taps the right one of two options and then drags it into the middle picture, which it completes.</summary>
+/// <summary>
+/// The child taps the right one of two options and then drags it into the middle picture, which it completes.
+/// </summary>
 public sealed class GP_Game_064_ChallengeController : GuidedDragController
 {
     public const int LastChallenge = 3;

@@ -2,7 +2,9 @@ using static Tembra.Games.Guided.Game064.GP_Game_064_ChallengeController;
 
 namespace Tembra.Games.Guided.Game064;
 
-/// <summary>On the moon, the child picks the shape that a rocket lacks and drags it into place. Then the rocket flies.</summary>
+/// <summary>
+/// On the moon, the child picks the shape that a rocket lacks and drags it into place. Then the rocket flies.
+/// </summary>
 public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePictures(level: 1))
 {
     private const float OptionSize = 1.55f;
@@ -84,7 +86,9 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
             .Wait(1.6);
     }
 
-    /// <summary>The hole that is to be filled now: it stands out, and has the scale at which an option fits it.</summary>
+    /// <summary>
+    /// The hole that is to be filled now: it stands out, and has the scale at which an option fits it.
+    /// </summary>
     private static SceneObject Hole(Stage stage, StagedRound round)
     {
         var part = ShapePictures.Parts[round.Index];

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game068;
 
-/// <summary>In the glade, the child tells the shape of an everyday thing, while two plants grow from round to round.</summary>
+/// <summary>
+/// In the glade, the child tells the shape of an everyday thing, while two plants grow from round to round.
+/// </summary>
 public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new ShapesAroundUs(level: 1))
 {
     public override Sprite Icon => Actor.Fairy.Portrait;

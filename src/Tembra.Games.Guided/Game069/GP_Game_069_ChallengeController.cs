@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game069;
 
-/// <summary>A drag game of three challenges, whose later answers shrink and glide to fixed points of the picture.</summary>
+/// <summary>
+/// A drag game of three challenges, whose later answers shrink and glide to fixed points of the picture.
+/// </summary>
 public sealed class GP_Game_069_ChallengeController : GuidedDragController
 {
     public const int Challenges = 3;

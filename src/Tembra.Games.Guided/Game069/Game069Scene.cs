@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game069;
 
-/// <summary>In the meadow, animals move in: the child drags each to the place by the house that the host names.</summary>
+/// <summary>
+/// In the meadow, animals move in: the child drags each to the place by the house that the host names.
+/// </summary>
 public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundTheHouse(level: 1))
 {
     private static readonly Vector2 Waiting = new(-3.3f, -2.5f);
@@ -33,7 +35,9 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
         stage.Rounds[0].Correct.Before.Signal(game.ActivateHouseAnsSparkleFor1).Signal(game.DeactivateOptionObj);
     }
 
-    /// <summary>The round's animal is its only option, and every place that is still free is one of its targets.</summary>
+    /// <summary>
+    /// The round's animal is its only option, and every place that is still free is one of its targets.
+    /// </summary>
     private static void Offer(Stage stage, StagedRound round)
     {
         var (picture, right) = (round.Lesson.Shown[0], round.Lesson.Right[0]);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game074;
 
-/// <summary>By the lagoon, the child finishes patterns, and a crab under an umbrella scuttles along the shore.</summary>
+/// <summary>
+/// By the lagoon, the child finishes patterns, and a crab under an umbrella scuttles along the shore.
+/// </summary>
 public sealed class Game074Scene() : GuidedScene(74, Setting.Lagoon, new Patterns(level: 2))
 {
     public override Sprite Icon => Pictures.Umbrella;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game075;
 
-/// <summary>Each challenge has two right answers. Halfway through the first, its prompt and its skip speak of the second.</summary>
+/// <summary>
+/// Each challenge has two right answers. Halfway through the first, its prompt and its skip speak of the second.
+/// </summary>
 public sealed class GP_Game_075_ChallengeController : ChallengeController
 {
     public required double specialPromptTime;

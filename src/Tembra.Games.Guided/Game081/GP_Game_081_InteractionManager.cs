@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game081;
 
-/// <summary>The option whose turn it is rocks with its parent, and holds still and upright in the child's hand.</summary>
+/// <summary>
+/// The option whose turn it is rocks with its parent, and holds still and upright in the child's hand.
+/// </summary>
 public sealed class GP_Game_081_InteractionManager : GameOption<GP_Game_081_ChallengeController>
 {
     protected override void PickUp()

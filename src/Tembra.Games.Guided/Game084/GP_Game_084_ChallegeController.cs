@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game084;
 
-/// <summary>The right option flies to its challenge's slot and stays there, also when the challenge is given up.</summary>
+/// <summary>
+/// The right option flies to its challenge's slot and stays there, also when the challenge is given up.
+/// </summary>
 public sealed class GP_Game_084_ChallegeController : GuidedController
 {
     private const double FlightDelay = 0.25;

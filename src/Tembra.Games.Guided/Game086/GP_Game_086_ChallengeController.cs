@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game086;
 
-/// <summary>A tap game in which having a go is enough: any answer completes its challenge and earns full marks.</summary>
+/// <summary>
+/// A tap game in which having a go is enough: any answer completes its challenge and earns full marks.
+/// </summary>
 public sealed class GP_Game_086_ChallengeController : ChallengeController
 {
     public const int GradedChallenges = 3;

@@ -24,7 +24,9 @@ public sealed class GP_Game_093_ChallengeController : GuidedDragController
         };
     private SceneObject Place => target[ChallengeId - 1];
 
-    /// <param name="no">0 shows off the left card, 1 the right one and 2 both; 3 readies the sparkle at the answer's place.</param>
+    /// <param name="no">
+    /// 0 shows off the left card, 1 the right one and 2 both; 3 readies the sparkle at the answer's place.
+    /// </param>
     public void FadeOutIntroCard(int no)
     {
         if (no < 3)

@@ -3,7 +3,9 @@ using static Tembra.Art.Props.HabitatArt;
 
 namespace Tembra.Games.Guided.Game093;
 
-/// <summary>On the coast, animals arrive one by one, and the child takes each to the land picture or the water picture.</summary>
+/// <summary>
+/// On the coast, animals arrive one by one, and the child takes each to the land picture or the water picture.
+/// </summary>
 public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroups(level: 1))
 {
     private const float AnimalSize = 2.3f;

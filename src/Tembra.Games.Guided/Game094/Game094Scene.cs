@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Strawberries;
 
 namespace Tembra.Games.Guided.Game094;
 
-/// <summary>In the field, the child picks just as many strawberries as are asked for, while Wrenli waves from afar.</summary>
+/// <summary>
+/// In the field, the child picks just as many strawberries as are asked for, while Wrenli waves from afar.
+/// </summary>
 public sealed class Game094Scene()
     : GuidedScene(94, Setting.Field.Without("sunflowers"), new CountOutToNumeral(level: 2, Pictures.Strawberry))
 {

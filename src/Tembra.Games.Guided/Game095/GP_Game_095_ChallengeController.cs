@@ -2,7 +2,9 @@ using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game095;
 
-/// <summary>A card game between two things that change. Its holder takes the picture of every answer, right or wrong.</summary>
+/// <summary>
+/// A card game between two things that change. Its holder takes the picture of every answer, right or wrong.
+/// </summary>
 public sealed class GP_Game_095_ChallengeController : GuidedController
 {
     public required SceneObject leftOption;

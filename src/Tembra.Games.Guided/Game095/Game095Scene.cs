@@ -3,7 +3,9 @@ using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game095;
 
-/// <summary>In the meadow, two sprouts grow into flowers while a bee collects what the child knows about plants.</summary>
+/// <summary>
+/// In the meadow, two sprouts grow into flowers while a bee collects what the child knows about plants.
+/// </summary>
 public sealed class Game095Scene() : GuidedScene(95, Setting.Meadow, new Plants(level: 2))
 {
     private static readonly Sprite Pot = Drawn.Sprite(

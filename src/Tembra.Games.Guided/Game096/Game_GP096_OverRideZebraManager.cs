@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Zebras;
 
 namespace Tembra.Games.Guided.Game096;
 
-/// <summary>The child leads zebras into the pond while the host counts them, and in some rounds counts them all.</summary>
+/// <summary>
+/// The child leads zebras into the pond while the host counts them, and in some rounds counts them all.
+/// </summary>
 public sealed class Game_GP096_OverRideZebraManager : ZebraManager
 {
     private const int RoundsWithFullPond = 5;

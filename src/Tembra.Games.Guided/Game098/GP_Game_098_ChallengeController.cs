@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game098;
 
-/// <summary>The first challenge is answered with a tap on an option that beckons, and the later ones by dragging.</summary>
+/// <summary>
+/// The first challenge is answered with a tap on an option that beckons, and the later ones by dragging.
+/// </summary>
 public sealed class GP_Game_098_ChallengeController : ChallengeController
 {
     private const double LeapTime = 0.6;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game098;
 
-/// <summary>In the forest, the child sets the gem with a picture's first letter beside it, and a fairy flies on.</summary>
+/// <summary>
+/// In the forest, the child sets the gem with a picture's first letter beside it, and a fairy flies on.
+/// </summary>
 public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new FirstLetter(level: 3))
 {
     private static readonly AnimationClip Beckoning = new AnimationClip("beckon", 1, ClipEnd.Loop).Scale(

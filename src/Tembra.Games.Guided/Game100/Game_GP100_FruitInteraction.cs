@@ -2,7 +2,9 @@ using Tembra.Games.Sets.FruitCounting;
 
 namespace Tembra.Games.Guided.Game100;
 
-/// <summary>Each round has its own number of fruits to count. The game's own prompt is the one for the question.</summary>
+/// <summary>
+/// Each round has its own number of fruits to count. The game's own prompt is the one for the question.
+/// </summary>
 public sealed class Game_GP100_FruitInteraction : FruitCounter
 {
     /// <summary>By round.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game102;
 
-/// <summary>In the kitchen, the child counts the presents and puts the star with their number on the birthday cake.</summary>
+/// <summary>
+/// In the kitchen, the child counts the presents and puts the star with their number on the birthday cake.
+/// </summary>
 public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMany(level: 2, Pictures.Gift))
 {
     private const float TableTop = 0.1f;

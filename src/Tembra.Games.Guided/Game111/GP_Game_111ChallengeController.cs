@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game111;
 
-/// <summary>The options are used in their order: all but the last are dragged into place, and the last is tapped.</summary>
+/// <summary>
+/// The options are used in their order: all but the last are dragged into place, and the last is tapped.
+/// </summary>
 public sealed class GP_Game_111ChallengeController : GuidedDragController
 {
     public const string HappyDog = "doghappy";

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game111;
 
-/// <summary>On the spaceship, the child fits shaped parts into the engine in the order told, and switches it on.</summary>
+/// <summary>
+/// On the spaceship, the child fits shaped parts into the engine in the order told, and switches it on.
+/// </summary>
 public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new FollowingDirections(level: 2))
 {
     private const float PartSize = 1.55f;

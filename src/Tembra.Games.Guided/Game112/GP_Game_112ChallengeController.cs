@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game112;
 
-/// <summary>A right option flies to its place with a sparkle, and goes there by itself after three wrong drops.</summary>
+/// <summary>
+/// A right option flies to its place with a sparkle, and goes there by itself after three wrong drops.
+/// </summary>
 public sealed class GP_Game_112ChallengeController : GuidedDragController
 {
     public override PlayRules PlayRules { get; } =

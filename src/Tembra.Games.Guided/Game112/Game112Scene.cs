@@ -5,7 +5,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Guided.Game112;
 
-/// <summary>In the tree house, the child hangs the named tools on a board, and brushes a cobweb off it on the way.</summary>
+/// <summary>
+/// In the tree house, the child hangs the named tools on a board, and brushes a cobweb off it on the way.
+/// </summary>
 public sealed class Game112Scene()
     : GuidedScene(
         112,

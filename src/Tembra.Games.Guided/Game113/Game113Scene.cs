@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game113;
 
-/// <summary>On the pond, ducks swim by with words on their sides, and a duckling joins the row for each one found.</summary>
+/// <summary>
+/// On the pond, ducks swim by with words on their sides, and a duckling joins the row for each one found.
+/// </summary>
 public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWords(level: 1))
 {
     private const float Depth = -0.6f;

@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game114;
 
-/// <summary>In the barn, two eggs hatch while the child finds the animals that are described, and wins cups for them.</summary>
+/// <summary>
+/// In the barn, two eggs hatch while the child finds the animals that are described, and wins cups for them.
+/// </summary>
 public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBodies(level: 1))
 {
     private const float ShelfTop = 1.9f;

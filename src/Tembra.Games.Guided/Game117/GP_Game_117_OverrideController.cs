@@ -3,7 +3,9 @@ using static Tembra.Games.Sets.ShellSorting.TowelShell;
 
 namespace Tembra.Games.Guided.Game117;
 
-/// <summary>The first shell on a towel brings a hint. A child who is stuck is shown how the shells belong together.</summary>
+/// <summary>
+/// The first shell on a towel brings a hint. A child who is stuck is shown how the shells belong together.
+/// </summary>
 public sealed class GP_Game_117_OverrideController : TowelController
 {
     public const int Shells = 6;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Guided.Game118;
 
-/// <summary>Under water, one more fish joins the school, and an octopus swims in and fetches the right number.</summary>
+/// <summary>
+/// Under water, one more fish joins the school, and an octopus swims in and fetches the right number.
+/// </summary>
 public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new OneMoreOneLess(level: 1, Pictures.Fish))
 {
     protected override Line Story =>

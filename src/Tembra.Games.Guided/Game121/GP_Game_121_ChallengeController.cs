@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game121;
 
-/// <summary>Options are sorted into two baskets. After three wrong drops one flies to its place there by itself.</summary>
+/// <summary>
+/// Options are sorted into two baskets. After three wrong drops one flies to its place there by itself.
+/// </summary>
 public sealed class GP_Game_121_ChallengeController : ChallengeController
 {
     // By challenge.

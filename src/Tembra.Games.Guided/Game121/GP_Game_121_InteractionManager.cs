@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game121;
 
-/// <summary>An option that touches both baskets goes into the nearer one, or the right one if neither is nearer.</summary>
+/// <summary>
+/// An option that touches both baskets goes into the nearer one, or the right one if neither is nearer.
+/// </summary>
 public sealed class GP_Game_121_InteractionManager : InteractionManager
 {
     public required Collider lBasketCollider;

@@ -4,7 +4,9 @@ using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game121;
 
-/// <summary>At the market, the child sorts what a delivery drops on the counter into the fruit and the vegetable basket.</summary>
+/// <summary>
+/// At the market, the child sorts what a delivery drops on the counter into the fruit and the vegetable basket.
+/// </summary>
 public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGroups(level: 2))
 {
     private const float BasketSize = 3.7f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game124;
 
-/// <summary>A thing that goes into the basket and out again. Outside it, it stays where it is let go, if in reach.</summary>
+/// <summary>
+/// A thing that goes into the basket and out again. Outside it, it stays where it is let go, if in reach.
+/// </summary>
 public sealed class GP_Game_124InteractionManager : GameOption<GP_Game_124ChallengeController>
 {
     /// <summary>Where it grows.</summary>

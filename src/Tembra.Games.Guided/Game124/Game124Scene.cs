@@ -4,7 +4,9 @@ using static Tembra.Games.Guided.Game124.GP_Game_124ChallengeController;
 
 namespace Tembra.Games.Guided.Game124;
 
-/// <summary>At the campsite, the child picks as many peaches as are needed into a picnic basket with ten places.</summary>
+/// <summary>
+/// At the campsite, the child picks as many peaches as are needed into a picnic basket with ten places.
+/// </summary>
 public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new CountOutByEar(level: 3, Pictures.Peach))
 {
     private const int Places = 10;

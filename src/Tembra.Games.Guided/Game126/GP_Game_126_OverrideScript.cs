@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game126;
 
-/// <summary>A tap game with two hints: in challenge 2 the ball under the table bounces, and in 3 the dog lights up.</summary>
+/// <summary>
+/// A tap game with two hints: in challenge 2 the ball under the table bounces, and in 3 the dog lights up.
+/// </summary>
 public sealed class GP_Game_126_OverrideScript : ChallengeController
 {
     public const int BallChallenge = 2;

@@ -3,7 +3,10 @@ using Tembra.Games.Sets.Meetings;
 
 namespace Tembra.Games.Guided.Game128;
 
-/// <summary>Above the orchard, the child meets the letters on the clouds and then finds them, while a plane flies by and flowers grow.</summary>
+/// <summary>
+/// Above the orchard, the child meets the letters on the clouds and then finds them, while a plane flies by and flowers
+/// grow.
+/// </summary>
 public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new LetterNames(level: 3))
 {
     private const int LettersInAStep = 3;

@@ -1,9 +1,13 @@
 namespace Tembra.Games.Guided.Game129;
 
-/// <summary>What the host says after a wrong answer in one challenge, and for how many seconds the game waits for it.</summary>
+/// <summary>
+/// What the host says after a wrong answer in one challenge, and for how many seconds the game waits for it.
+/// </summary>
 public sealed record IncorrectAnimController(AudioClip incorrectAudio, float incorrectAnimWaitTime);
 
-/// <summary>The options are figures that walk. A wrong one fades away while the host speaks, and then comes back.</summary>
+/// <summary>
+/// The options are figures that walk. A wrong one fades away while the host speaks, and then comes back.
+/// </summary>
 public sealed class GP129_ChallengeController : ChallengeController
 {
     private const double Beat = 0.5;

@@ -56,7 +56,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         LightButton(false);
     }
 
-    /// <summary>Until the tray is full, the reminder comes back. Only a child who has erred often is moved on.</summary>
+    /// <summary>
+    /// Until the tray is full, the reminder comes back. Only a child who has erred often is moved on.
+    /// </summary>
     protected override void PromptIdleChild()
     {
         base.PromptIdleChild();

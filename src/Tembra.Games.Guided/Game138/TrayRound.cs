@@ -6,7 +6,9 @@ using static Tembra.Games.Mechanics.Slots.TrayItem;
 
 namespace Tembra.Games.Guided.Game138;
 
-/// <summary>One round of the tray game: its row on the tray, its fruit in the cart, and what the host says about them.</summary>
+/// <summary>
+/// One round of the tray game: its row on the tray, its fruit in the cart, and what the host says about them.
+/// </summary>
 internal sealed class TrayRound
 {
     public const float CartTop = -2.3f;

@@ -4,8 +4,12 @@ using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game1385;
 
-/// <summary>At the market, the child claps out a word, and its number goes into a piñata that swells until it bursts.</summary>
-/// <remarks>It shares its own number, 385, with a game about where things are, which keeps that in both languages.</remarks>
+/// <summary>
+/// At the market, the child claps out a word, and its number goes into a piñata that swells until it bursts.
+/// </summary>
+/// <remarks>
+/// It shares its own number, 385, with a game about where things are, which keeps that in both languages.
+/// </remarks>
 public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syllables(level: 2))
 {
     private const float Swelling = 0.08f;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game152;
 
-/// <summary>On the beach, a hungry seal wants the plate with more fish, and both plates when they hold the same.</summary>
+/// <summary>
+/// On the beach, a hungry seal wants the plate with more fish, and both plates when they hold the same.
+/// </summary>
 public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrTheSame(level: 2, Pictures.Fish))
 {
     private const float PlateSize = 3.7f;

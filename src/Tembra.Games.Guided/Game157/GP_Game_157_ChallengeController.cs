@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Ponds;
 
 namespace Tembra.Games.Guided.Game157;
 
-/// <summary>Ducks are dragged into a line. The one that challenge 2 uses up is not offered again in challenge 3.</summary>
+/// <summary>
+/// Ducks are dragged into a line. The one that challenge 2 uses up is not offered again in challenge 3.
+/// </summary>
 public sealed class GP_Game_157_ChallengeController : GuidedDragController
 {
     public const int LastChallenge = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game158;
 
-/// <summary>In the city, every safe choice takes a hedgehog farther on its way home, with one walk over the crosswalk.</summary>
+/// <summary>
+/// In the city, every safe choice takes a hedgehog farther on its way home, with one walk over the crosswalk.
+/// </summary>
 public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(level: 1))
 {
     private const float Street = -2.8f;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Packing;
 
 namespace Tembra.Games.Guided.Game161;
 
-/// <summary>By the waterfall, the child finds what belongs to each season and packs it for a trip round the year.</summary>
+/// <summary>
+/// By the waterfall, the child finds what belongs to each season and packs it for a trip round the year.
+/// </summary>
 public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Seasons(level: 1))
 {
     private static readonly Line SunnyQuestion = new(

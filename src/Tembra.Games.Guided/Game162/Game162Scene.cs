@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game162;
 
-/// <summary>In the playroom, the child tidies the toys that are named into a wagon, and the last three onto their shadows.</summary>
+/// <summary>
+/// In the playroom, the child tidies the toys that are named into a wagon, and the last three onto their shadows.
+/// </summary>
 public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new PictureWords(level: 2, Toys))
 {
     private const float ToySize = 2;

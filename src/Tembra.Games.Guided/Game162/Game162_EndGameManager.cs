@@ -7,7 +7,9 @@ public sealed record EndObjectData(
     SceneObject targetObjectToReplace
 );
 
-/// <summary>After the last challenge the child puts things in their places. For an idle child it does so one by one.</summary>
+/// <summary>
+/// After the last challenge the child puts things in their places. For an idle child it does so one by one.
+/// </summary>
 public sealed class Game162_EndGameManager : Component
 {
     public required IReadOnlyList<EndObjectData> endData;

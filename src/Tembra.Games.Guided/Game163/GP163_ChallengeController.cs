@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game163;
 
-/// <summary>A right drop stays beside its target, small and half faded. No number of wrong drops ends a challenge.</summary>
+/// <summary>
+/// A right drop stays beside its target, small and half faded. No number of wrong drops ends a challenge.
+/// </summary>
 public sealed class GP163_ChallengeController : ChallengeController
 {
     /// <summary>On the ground, where the target can reach it and is not covered.</summary>

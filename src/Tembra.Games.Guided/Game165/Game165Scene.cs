@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game165;
 
-/// <summary>In the classroom, the child finds the parts of a book, and a bookworm's pile of books grows under it.</summary>
+/// <summary>
+/// In the classroom, the child finds the parts of a book, and a bookworm's pile of books grows under it.
+/// </summary>
 public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new BookParts(level: 2))
 {
     private const float Thickness = 0.42f;

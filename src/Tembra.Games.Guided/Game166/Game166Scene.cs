@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game166;
 
-/// <summary>On the moon, the child meets the numbers on the planets and then finds them, planting a flag for each.</summary>
+/// <summary>
+/// On the moon, the child meets the numbers on the planets and then finds them, planting a flag for each.
+/// </summary>
 public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralNames(level: 3))
 {
     private const int NumbersInAStep = 3;

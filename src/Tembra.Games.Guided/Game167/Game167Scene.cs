@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Towers;
 
 namespace Tembra.Games.Guided.Game167;
 
-/// <summary>At the lagoon, the child stacks rocks taller or shorter than a visitor, and then knocks the tower down.</summary>
+/// <summary>
+/// At the lagoon, the child stacks rocks taller or shorter than a visitor, and then knocks the tower down.
+/// </summary>
 public sealed class Game167Scene() : GuidedScene(167, Setting.Lagoon, new TallerAndShorter(level: 1))
 {
     public override Sprite Icon => Pictures.Rock;

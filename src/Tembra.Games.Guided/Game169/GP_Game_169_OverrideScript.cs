@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game169;
 
-/// <summary>The child taps two socks into two slots and hands the pair in. In challenge 1 it lies there already.</summary>
+/// <summary>
+/// The child taps two socks into two slots and hands the pair in. In challenge 1 it lies there already.
+/// </summary>
 public sealed class GP_Game_169_OverrideScript : HandInController
 {
     /// <summary>The part of a sock that points it out.</summary>

@@ -12,7 +12,9 @@ public sealed class Game172Scene()
     protected override Line Story =>
         new("The bear is making up a camping song!", "¡El oso está inventando una canción!");
 
-    /// <summary>The singer beside the cards would look like one more answer. The fox has had its rhyme before the last round.</summary>
+    /// <summary>
+    /// The singer beside the cards would look like one more answer. The fox has had its rhyme before the last round.
+    /// </summary>
     protected override bool Suits(Round round, int challenge) =>
         !round.Offers(Pictures.Bear) && (challenge < 5 || !round.Offers(Pictures.Box));
 

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game178;
 
-/// <summary>The child drags places onto the green plot of a town. After three mistakes the right one flies there itself.</summary>
+/// <summary>
+/// The child drags places onto the green plot of a town. After three mistakes the right one flies there itself.
+/// </summary>
 public sealed class GP_Game_178_ChallengeController : ChallengeController
 {
     public const int WiggleChallenge = 2;

@@ -2,7 +2,9 @@ using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Guided.Game179;
 
-/// <summary>On the ice, the child finds the missing number, and its block mends the row on which a penguin waits.</summary>
+/// <summary>
+/// On the ice, the child finds the missing number, and its block mends the row on which a penguin waits.
+/// </summary>
 public sealed class Game179Scene() : GuidedScene(179, Setting.Ice, new MissingNumber(level: 3))
 {
     public override Sprite Icon => Pictures.Penguin;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game180;
 
-/// <summary>In the orchard, the child tells what comes first, and it goes into the storybook that an owl is writing.</summary>
+/// <summary>
+/// In the orchard, the child tells what comes first, and it goes into the storybook that an owl is writing.
+/// </summary>
 public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new FirstAndNext(level: 2))
 {
     private static readonly Holder HungFrame = new(

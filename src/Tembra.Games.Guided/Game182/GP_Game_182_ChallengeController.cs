@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game182;
 
-/// <summary>Each challenge fills the next place of a row. The child's first is helped by a hand and a beckoning option.</summary>
+/// <summary>
+/// Each challenge fills the next place of a row. The child's first is helped by a hand and a beckoning option.
+/// </summary>
 public sealed class GP_Game_182_ChallengeController : GuidedDragController
 {
     public const int RockedOption = 1;

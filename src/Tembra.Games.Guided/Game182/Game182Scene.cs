@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game182;
 
-/// <summary>In the hills, the child counts on and loads each number onto the next car, until the train can leave.</summary>
+/// <summary>
+/// In the hills, the child counts on and loads each number onto the next car, until the train can leave.
+/// </summary>
 public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new CountingOn(level: 2))
 {
     private const float Rails = -2.55f;

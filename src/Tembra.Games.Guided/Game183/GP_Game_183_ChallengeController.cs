@@ -6,7 +6,9 @@ namespace Tembra.Games.Guided.Game183;
 /// <summary>By hole, the section that reacts to its being filled, or 0.</summary>
 public sealed record TresurePlacementTimeHolder(double[] objectReactionTimeAfterPlacement);
 
-/// <summary>In the first three challenges the holes open one at a time, and an idle child has the next one filled.</summary>
+/// <summary>
+/// In the first three challenges the holes open one at a time, and an idle child has the next one filled.
+/// </summary>
 [method: SetsRequiredMembers]
 public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_183_ChallengeController(beach)
 {

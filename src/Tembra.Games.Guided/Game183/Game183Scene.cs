@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game183;
 
-/// <summary>At the lagoon, the child is led hole by hole through three patterns of treasures, and then makes two alone.</summary>
+/// <summary>
+/// At the lagoon, the child is led hole by hole through three patterns of treasures, and then makes two alone.
+/// </summary>
 public sealed class Game183Scene() : GuidedScene(183, Setting.Lagoon, new MakeAPattern(level: 1))
 {
     private const int Led = GP_Game_183_ChallengeController.GuidedChallenges;
@@ -28,7 +30,9 @@ public sealed class Game183Scene() : GuidedScene(183, Setting.Lagoon, new MakeAP
         stage.Rounds[Led].Question.Before.Say(Patter.YourTurn);
     }
 
-    /// <summary>The first round names every treasure. The next two name the first four, and leave the rest to the child.</summary>
+    /// <summary>
+    /// The first round names every treasure. The next two name the first four, and leave the rest to the child.
+    /// </summary>
     private static TresurePlacementTimeHolder Lead(
         StagedRound round,
         TreasureBeach beach,

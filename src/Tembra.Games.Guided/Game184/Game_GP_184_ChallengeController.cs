@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game184;
 
-/// <summary>In challenges 2 and 3 the child first rehearses with the wrong fish dimmed, and then answers for real.</summary>
+/// <summary>
+/// In challenges 2 and 3 the child first rehearses with the wrong fish dimmed, and then answers for real.
+/// </summary>
 public sealed class Game_GP_184_ChallengeController : ChallengeController
 {
     private const int FishToRehearse = 2;

@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game186;
 
-/// <summary>In the barn, the child is led nest by nest through two rows of chicks, and then copies three alone.</summary>
+/// <summary>
+/// In the barn, the child is led nest by nest through two rows of chicks, and then copies three alone.
+/// </summary>
 public sealed class Game186Scene() : GuidedScene(186, Setting.Barn.Cleared, new ChickPatterns(level: 1))
 {
     private const int Led = Game_186_ChallengeController.GuidedChallenges;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game191;
 
-/// <summary>At the market, the child finds one more thing of a kind and drags it into the basket that holds its like.</summary>
+/// <summary>
+/// At the market, the child finds one more thing of a kind and drags it into the basket that holds its like.
+/// </summary>
 public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfAKind(level: 2, oneAtATime: true))
 {
     private const float BasketSize = 4;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game206;
 
-/// <summary>Under the sea, fish bring sunken things, and the child sorts each into a box while a diving dog looks on.</summary>
+/// <summary>
+/// Under the sea, fish bring sunken things, and the child sorts each into a box while a diving dog looks on.
+/// </summary>
 public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new WhichGroup(level: 1))
 {
     private const float BoxSize = 3.3f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game207;
 
-/// <summary>Wherever a right option is dropped, it flies to the first free slot. A skip fills a slot and is a success.</summary>
+/// <summary>
+/// Wherever a right option is dropped, it flies to the first free slot. A skip fills a slot and is a success.
+/// </summary>
 public sealed class GP_Game_207ChallengeController : GuidedDragController
 {
     /// <summary>On the stage for the ending.</summary>

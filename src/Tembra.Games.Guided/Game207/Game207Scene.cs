@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game207;
 
-/// <summary>Under the sea, the child finds the two fish that carry things of one kind, and gives them to an octopus's bubbles.</summary>
+/// <summary>
+/// Under the sea, the child finds the two fish that carry things of one kind, and gives them to an octopus's bubbles.
+/// </summary>
 public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new FindBothOfAKind(level: 2))
 {
     private const double SwimTime = 0.8;

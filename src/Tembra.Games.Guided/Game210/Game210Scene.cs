@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game210;
 
-/// <summary>In the cave, the child tells capital from lowercase letters on the rocks, and each answer lights a lantern.</summary>
+/// <summary>
+/// In the cave, the child tells capital from lowercase letters on the rocks, and each answer lights a lantern.
+/// </summary>
 public sealed class Game210Scene() : GuidedScene(210, Setting.Cave, new CapitalOrLowercase(level: 1))
 {
     private static readonly Sprite Dark = Lantern(isLit: false);

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game211;
 
-/// <summary>At night, the child adds two groups of stars by hanging as many in the sky, and they shine as a constellation.</summary>
+/// <summary>
+/// At night, the child adds two groups of stars by hanging as many in the sky, and they shine as a constellation.
+/// </summary>
 public sealed class Game211Scene()
     : GuidedScene(211, Setting.NightSky.Without("pines"), new Adding(level: 2, Pictures.Star))
 {

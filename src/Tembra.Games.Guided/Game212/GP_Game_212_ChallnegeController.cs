@@ -8,7 +8,9 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
     /// <summary>The option whose fading sprites are all the shapes of its challenge.</summary>
     public const int GroupOption = 2;
 
-    /// <summary>The numbers of <see cref="ChangeColor"/> up to this one give triangles, and the next two circles.</summary>
+    /// <summary>
+    /// The numbers of <see cref="ChangeColor"/> up to this one give triangles, and the next two circles.
+    /// </summary>
     public const int Triangles = 3;
 
     public const int Circles = 2;
@@ -124,7 +126,9 @@ public sealed class GP_Game_212_InteractionManager : GameOption<GP_Game_212_Chal
     }
 }
 
-/// <summary>Hands in option 0. Like any option it waits for its turn, so not while a shape is still on its way.</summary>
+/// <summary>
+/// Hands in option 0. Like any option it waits for its turn, so not while a shape is still on its way.
+/// </summary>
 public sealed class GreenButtonInteractionManager : InteractionManager
 {
     protected override bool IsDraggable => false;

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game214;
 
-/// <summary>On the coast, kites sewn from squares and triangles fly in the wind, and the child counts their pieces.</summary>
+/// <summary>
+/// On the coast, kites sewn from squares and triangles fly in the wind, and the child counts their pieces.
+/// </summary>
 public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTheTiles(level: 2))
 {
     /// <summary>From the middle of a square to its corners.</summary>
@@ -13,7 +15,9 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
     private static readonly int[] Tiles = [8, 6, 4];
     private static readonly Vector2 Sky = new(0, 2.3f);
 
-    /// <summary>The squares stand on their corners and make a heart. The last kite is made of the first four alone.</summary>
+    /// <summary>
+    /// The squares stand on their corners and make a heart. The last kite is made of the first four alone.
+    /// </summary>
     private static readonly Vector2[] Cells =
     [
         new(0, -0.5f),
@@ -89,7 +93,9 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
         return kite;
     }
 
-    /// <summary>The string runs down to the hand of the child's avatar, and the tail hangs from the lowest corner.</summary>
+    /// <summary>
+    /// The string runs down to the hand of the child's avatar, and the tail hangs from the lowest corner.
+    /// </summary>
     private static Sprite Ribbons =>
         Drawn.Sprite(
             "kite string",

@@ -54,7 +54,9 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     private int Cell => IsStepped ? Opp2Counter : Opp3Counter;
 
-    /// <summary>Which option belongs in a cell: two of one and one of the other, or in challenge 3 each by turns.</summary>
+    /// <summary>
+    /// Which option belongs in a cell: two of one and one of the other, or in challenge 3 each by turns.
+    /// </summary>
     public static int RightOption(int challenge, int cell) =>
         challenge == 3 ? cell % 2
         : cell % Given == Given - 1 ? 0

@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game216;
 
-/// <summary>In the field, the child plants a raised bed in a pattern: first its second half, and then a whole row.</summary>
+/// <summary>
+/// In the field, the child plants a raised bed in a pattern: first its second half, and then a whole row.
+/// </summary>
 public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Patterns(level: 2))
 {
     private const int Cells = GP_Game_216ChallengeController.Cells;

@@ -10,7 +10,9 @@ public sealed record OptionsContainer(SceneObject[] options, SceneObject[] scatt
     public void Fill(int socket) => (isCorrectlyPlaced[socket], sprites[socket].Alpha) = (true, 0);
 }
 
-/// <summary>Objects go into sockets in a fixed order. Challenge 2 goes on in the row that challenge 1 has begun.</summary>
+/// <summary>
+/// Objects go into sockets in a fixed order. Challenge 2 goes on in the row that challenge 1 has begun.
+/// </summary>
 public sealed class GP_Game_218ChallengeController : ChallengeController
 {
     public required OptionsContainer opportunityTwoOptions;

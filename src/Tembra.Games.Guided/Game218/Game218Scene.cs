@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game218;
 
-/// <summary>At the harbour, the child loads numbered crates onto two barges in counting order, and each sails off when full.</summary>
+/// <summary>
+/// At the harbour, the child loads numbered crates onto two barges in counting order, and each sails off when full.
+/// </summary>
 public sealed class Game218Scene()
     : GuidedScene(218, Setting.Harbour.Without("lighthouse", "sailboat"), new OrderNumerals(level: 2))
 {
@@ -73,7 +75,9 @@ public sealed class Game218Scene()
                 .Hide(barge);
     }
 
-    /// <summary>A barge with a layer of sockets for the crates of each round, outlined once it is that round's turn.</summary>
+    /// <summary>
+    /// A barge with a layer of sockets for the crates of each round, outlined once it is that round's turn.
+    /// </summary>
     private static (SceneObject Barge, OptionsContainer Row) Load(Stage stage, Hue hue, StagedRound[] rounds)
     {
         const float Length = PerRound * Size + 1.9f;

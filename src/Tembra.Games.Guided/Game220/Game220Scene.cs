@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game220;
 
-/// <summary>At the pond, lily pads make a number line, along which a ring of light hops to one more or one less.</summary>
+/// <summary>
+/// At the pond, lily pads make a number line, along which a ring of light hops to one more or one less.
+/// </summary>
 public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreOneLess(level: 2, Pictures.Frog))
 {
     private const int Pads = 7;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game221;
 
-/// <summary>On the savanna, two animals meet under a tree, and the child tells which is longer, taller or shorter.</summary>
+/// <summary>
+/// On the savanna, two animals meet under a tree, and the child tells which is longer, taller or shorter.
+/// </summary>
 public sealed class Game221Scene() : GuidedScene(221, Setting.Savanna, new TallAndLongAnimals(level: 1))
 {
     private static readonly Sprite BigTree = Drawn.Sprite("big acacia", s => s.Acacia(0, 0, 1.6f));

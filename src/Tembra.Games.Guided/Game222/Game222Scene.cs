@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game222;
 
-/// <summary>In the orchard, the child tells which of two things is alive, while a seed between them grows into a tree.</summary>
+/// <summary>
+/// In the orchard, the child tells which of two things is alive, while a seed between them grows into a tree.
+/// </summary>
 public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new LivingThings(level: 2))
 {
     private const int FrameSide = 260;

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game228;
 
-/// <summary>In the space station, the child presses the button with the named colour, and the robot's battery fills.</summary>
+/// <summary>
+/// In the space station, the child presses the button with the named colour, and the robot's battery fills.
+/// </summary>
 public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new ColorNames(level: 3))
 {
     private const float CellStep = 0.62f;

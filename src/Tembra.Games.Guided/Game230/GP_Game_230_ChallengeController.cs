@@ -85,7 +85,9 @@ public sealed class GP_Game_230_ChallengeController : GuidedController
 
     protected override void OnChallengeStarting(int challenge) => isDropSoundPlayed = false;
 
-    /// <summary>One challenge that the child completes earns full marks, of which the demonstration is no part.</summary>
+    /// <summary>
+    /// One challenge that the child completes earns full marks, of which the demonstration is no part.
+    /// </summary>
     protected override void CountSuccess()
     {
         if (challengeCompleted && QuestionId > 0)

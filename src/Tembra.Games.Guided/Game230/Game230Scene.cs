@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game230;
 
-/// <summary>In the magical forest, a fairy shows a card of dots for a moment, and the child tells how many there were.</summary>
+/// <summary>
+/// In the magical forest, a fairy shows a card of dots for a moment, and the child tells how many there were.
+/// </summary>
 public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new QuickLook(level: 2))
 {
     private const float CardWidth = 330;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game232;
 
-/// <summary>Challenge 1 asks for two taps among the same options, one after the other. The later ones are dragged.</summary>
+/// <summary>
+/// Challenge 1 asks for two taps among the same options, one after the other. The later ones are dragged.
+/// </summary>
 public sealed class GP_Game_232_ChallengeController : ChallengeController
 {
     public required int oppOnePartTwoCorrectAns;

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game232;
 
-/// <summary>At the campsite, the child first points out two things for a hike, and then packs others into the backpack.</summary>
+/// <summary>
+/// At the campsite, the child first points out two things for a hike, and then packs others into the backpack.
+/// </summary>
 public sealed class Game232Scene()
     : GuidedScene(
         232,

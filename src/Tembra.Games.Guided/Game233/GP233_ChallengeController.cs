@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Guided.Game233;
 
-/// <summary>The monster game with a picture for each challenge, and a glow behind the right rock in the first four.</summary>
+/// <summary>
+/// The monster game with a picture for each challenge, and a glow behind the right rock in the first four.
+/// </summary>
 public sealed class GP233_ChallengeController : SwallowingController
 {
     public required SceneObject referenceObject;

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Guided.Game233;
 
-/// <summary>In the mushroom glade, the rock with the first letter of the monster's word glows, until the child can do without.</summary>
+/// <summary>
+/// In the mushroom glade, the rock with the first letter of the monster's word glows, until the child can do without.
+/// </summary>
 public sealed class Game233Scene() : GuidedScene(233, Setting.MushroomGlade, new FirstLetter(level: 1))
 {
     private static readonly Sprite Halo = Drawn.Sprite(

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Belts;
 
 namespace Tembra.Games.Guided.Game234;
 
-/// <summary>At the market, goods ride past on a conveyor belt, and the child picks the two of one kind for the table.</summary>
+/// <summary>
+/// At the market, goods ride past on a conveyor belt, and the child picks the two of one kind for the table.
+/// </summary>
 public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, new FindBothOfAKind(level: 1))
 {
     private static readonly Vector2[] Places = [new(-1.2f, -1.75f), new(1.2f, -1.75f)];

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game259;
 
-/// <summary>Each challenge has two boxes to tick: the host gives the first answer, option 0, and the child the second.</summary>
+/// <summary>
+/// Each challenge has two boxes to tick: the host gives the first answer, option 0, and the child the second.
+/// </summary>
 public sealed class GP_Game_259_ChallengeController : GuidedController
 {
     public const string WiggleTrigger = "Wiggle";

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game259;
 
-/// <summary>In the tree house, the host picks one picture and the child finds its rhyme, to tick off the parrot's list.</summary>
+/// <summary>
+/// In the tree house, the host picks one picture and the child finds its rhyme, to tick off the parrot's list.
+/// </summary>
 public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new RhymingPairs(level: 2))
 {
     private static readonly Vector2 List = new(0.5f, 2.1f);
@@ -96,7 +98,9 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
 
     private static Sprite Listed(params Sprite[] pair) => Groups.Line(pair).Fitted(3.4f, 1.65f);
 
-    /// <summary>The host's card lies first. It is no answer, so that only the child's is demonstrated and counted.</summary>
+    /// <summary>
+    /// The host's card lies first. It is no answer, so that only the child's is demonstrated and counted.
+    /// </summary>
     private static void OfferCards(Stage stage, StagedRound round)
     {
         var (given, rhyme, stranger) = (

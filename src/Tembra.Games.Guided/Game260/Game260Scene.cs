@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game260;
 
-/// <summary>Under the night sky, the child sees at a glance how many dots there are, and the answer lights a star.</summary>
+/// <summary>
+/// Under the night sky, the child sees at a glance how many dots there are, and the answer lights a star.
+/// </summary>
 public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new QuickLook(level: 1))
 {
     private const float StarSize = 2.6f;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game261;
 
-/// <summary>At the lagoon, the child solves riddles, and each answer hops out of its bubble into a treasure chest.</summary>
+/// <summary>
+/// At the lagoon, the child solves riddles, and each answer hops out of its bubble into a treasure chest.
+/// </summary>
 public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddles(level: 1))
 {
     private const float ChestWidth = 250;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game262;
 
-/// <summary>In the city, the child finds what keeps us safe, and a rescue helicopter flies it to where it is needed.</summary>
+/// <summary>
+/// In the city, the child finds what keeps us safe, and a rescue helicopter flies it to where it is needed.
+/// </summary>
 public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(level: 2))
 {
     public override Sprite Icon => Pictures.Helicopter;

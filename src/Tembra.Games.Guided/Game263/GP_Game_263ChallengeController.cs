@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game263;
 
-/// <summary>A drag game of three challenges, in the last of which letting go beside the target is a mistake too.</summary>
+/// <summary>
+/// A drag game of three challenges, in the last of which letting go beside the target is a mistake too.
+/// </summary>
 public sealed class GP_Game_263ChallengeController : GuidedDragController
 {
     public const int StrictChallenge = 3;

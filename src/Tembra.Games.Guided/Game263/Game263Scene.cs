@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game263;
 
-/// <summary>In the playroom, a pattern of toys rides on a parade wagon, and the child drags the block that finishes it.</summary>
+/// <summary>
+/// In the playroom, a pattern of toys rides on a parade wagon, and the child drags the block that finishes it.
+/// </summary>
 public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patterns(level: 1))
 {
     private const float WagonLevel = 0.2f;

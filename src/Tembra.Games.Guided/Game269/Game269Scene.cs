@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game269;
 
-/// <summary>In the park, the child puts the parts of a word together, and its picture goes on show before a cheering crowd.</summary>
+/// <summary>
+/// In the park, the child puts the parts of a word together, and its picture goes on show before a cheering crowd.
+/// </summary>
 public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending(level: 1))
 {
     /// <summary>They look at the stage from its right and its left.</summary>

@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game272;
 
-/// <summary>In the barn, two animals look out of their stalls, and the one whose call is heard jumps up to the hayloft.</summary>
+/// <summary>
+/// In the barn, two animals look out of their stalls, and the one whose call is heard jumps up to the hayloft.
+/// </summary>
 public sealed class Game272Scene()
     : GuidedScene(272, Setting.Barn.Without("window", "shelf"), new AnimalSounds(level: 2))
 {
@@ -28,7 +30,9 @@ public sealed class Game272Scene()
         }
     );
 
-    /// <summary>From wall to wall on two posts, with a ladder between the stalls. Its origin is where things stand.</summary>
+    /// <summary>
+    /// From wall to wall on two posts, with a ladder between the stalls. Its origin is where things stand.
+    /// </summary>
     private static readonly Sprite Loft = Drawn.Sprite(
         "hayloft",
         s =>

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game280;
 
-/// <summary>On the moon, the child solves sums, and each answer fuels the rocket, which lifts off after the last.</summary>
+/// <summary>
+/// On the moon, the child solves sums, and each answer fuels the rocket, which lifts off after the last.
+/// </summary>
 public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equations(level: 1))
 {
     private const double LiftOffTime = 1.8;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game282;
 
-/// <summary>In the meadow, the child finds the two balloons with the same letter, which swell and float off together.</summary>
+/// <summary>
+/// In the meadow, the child finds the two balloons with the same letter, which swell and float off together.
+/// </summary>
 public sealed class Game282Scene() : GuidedScene(282, Setting.Meadow, new LetterPairs(level: 2))
 {
     private const double RiseTime = 1.3;

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game294;
 
-/// <summary>Below the waterfall, the child finds what starts with a sound, and it drops onto the beaver's raft.</summary>
+/// <summary>
+/// Below the waterfall, the child finds what starts with a sound, and it drops onto the beaver's raft.
+/// </summary>
 public sealed class Game294Scene() : GuidedScene(294, Setting.Waterfall, new FirstSounds(level: 2))
 {
     private static readonly Vector2 Water = new(0, -2.9f);

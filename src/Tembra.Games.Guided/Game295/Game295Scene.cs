@@ -2,7 +2,9 @@ using Tembra.Games.Sets.PageIntros;
 
 namespace Tembra.Games.Guided.Game295;
 
-/// <summary>In the field, Qaro reads a book about a seed, and the child's answers about plants make two more of them grow.</summary>
+/// <summary>
+/// In the field, Qaro reads a book about a seed, and the child's answers about plants make two more of them grow.
+/// </summary>
 public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(level: 2))
 {
     private const float FullSize = 1.5f;

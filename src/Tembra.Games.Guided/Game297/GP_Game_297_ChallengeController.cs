@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game297;
 
-/// <summary>Three challenges without a demonstration, each with its own highlight. Taking part earns full marks.</summary>
+/// <summary>
+/// Three challenges without a demonstration, each with its own highlight. Taking part earns full marks.
+/// </summary>
 public sealed class GP_Game_297_ChallengeController : ChallengeController
 {
     public const int FullMarks = 3;

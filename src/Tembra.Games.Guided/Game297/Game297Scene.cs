@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game297;
 
-/// <summary>In the playroom, the child answers three questions about the seasons, and each makes a cake taller.</summary>
+/// <summary>
+/// In the playroom, the child answers three questions about the seasons, and each makes a cake taller.
+/// </summary>
 public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seasons(level: 2))
 {
     private const double FallTime = 0.6;

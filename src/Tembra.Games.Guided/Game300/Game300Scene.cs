@@ -3,7 +3,9 @@ using Tembra.Games.Sets.PageIntros;
 
 namespace Tembra.Games.Guided.Game300;
 
-/// <summary>In the kitchen, Qaro reads a book about a bear's senses, and the child gives the bear the sense that it needs.</summary>
+/// <summary>
+/// In the kitchen, Qaro reads a book about a bear's senses, and the child gives the bear the sense that it needs.
+/// </summary>
 public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Senses(level: 2))
 {
     private static readonly Vector2 Seat = new(2.2f, 1.2f);

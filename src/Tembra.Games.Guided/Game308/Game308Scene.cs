@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game308;
 
-/// <summary>In the classroom, two hands on the board show a number, and the child counts on from five with less and less help.</summary>
+/// <summary>
+/// In the classroom, two hands on the board show a number, and the child counts on from five with less and less help.
+/// </summary>
 public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new FingerCounting(level: 2))
 {
     private const float BadgeSize = 0.55f;
@@ -134,7 +136,8 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
         CountOn(third, game.opp3RightHandNos, on => game.Opp3RightHand = on);
         stage.Ending.Before.Signal(game.ChangeMouthSprite);
 
-        // Numbers on the second hand would give the answer away, so they come only as it is explained, or for a while to help.
+        // Numbers on the second hand would give the answer away, so they come only as it is explained, or for a while
+        // to help.
         void CountOn(StagedRound round, SpriteRenderer[] numbers, Action<bool> setPhase)
         {
             var helps = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback).ToList();

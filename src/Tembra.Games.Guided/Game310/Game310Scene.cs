@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game310;
 
-/// <summary>By the lagoon, a monkey wants so many coconuts, and the child taps the tray whose two heaps make that number.</summary>
+/// <summary>
+/// By the lagoon, a monkey wants so many coconuts, and the child taps the tray whose two heaps make that number.
+/// </summary>
 public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new NumberPairs(level: 1, Pictures.Coconut))
 {
     private const float TableTop = -2.4f;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game312;
 
-/// <summary>In the park, the child finds the word with the right last sound, and its picture is tied to a kite's tail.</summary>
+/// <summary>
+/// In the park, the child finds the word with the right last sound, and its picture is tied to a kite's tail.
+/// </summary>
 public sealed class Game312Scene() : GuidedScene(312, Setting.Park.Without("balloon"), new LastSounds(level: 3))
 {
     private static readonly Vector2 Knot = new(4, 2.3f);

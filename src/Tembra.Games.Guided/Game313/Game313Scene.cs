@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game313;
 
-/// <summary>At the waterfall, the child finds the picture that rhymes, and a fairy makes a flower grow with it.</summary>
+/// <summary>
+/// At the waterfall, the child finds the picture that rhymes, and a fairy makes a flower grow with it.
+/// </summary>
 public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhymes(level: 3))
 {
     public override Sprite Icon => Actor.Fairy.Portrait;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Meetings;
 
 namespace Tembra.Games.Guided.Game314;
 
-/// <summary>On the ice, the child hears what the frozen letters say and then finds them, while a penguin waddles home.</summary>
+/// <summary>
+/// On the ice, the child hears what the frozen letters say and then finds them, while a penguin waddles home.
+/// </summary>
 public sealed class Game314Scene() : GuidedScene(314, Setting.Ice.Without("igloo"), new LetterSounds(level: 3))
 {
     private const int LettersInAStep = 3;

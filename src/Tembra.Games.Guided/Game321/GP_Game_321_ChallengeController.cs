@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game321;
 
-/// <summary>A right option sparkles and a wrong one wiggles. The demonstration sparkles only when its section says so.</summary>
+/// <summary>
+/// A right option sparkles and a wrong one wiggles. The demonstration sparkles only when its section says so.
+/// </summary>
 public sealed class GP_Game_321_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game321;
 
-/// <summary>At the campsite, each story's hero appears in the smoke, and every right answer makes the fire grow.</summary>
+/// <summary>
+/// At the campsite, each story's hero appears in the smoke, and every right answer makes the fire grow.
+/// </summary>
 public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new StoryQuestions(level: 3))
 {
     private const float GrowthPerStory = 0.16f;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.BookIntros;
 
 namespace Tembra.Games.Guided.Game322;
 
-/// <summary>The child turns a book's pages one by one. Each repeats its instruction once, and has its own time to wait.</summary>
+/// <summary>
+/// The child turns a book's pages one by one. Each repeats its instruction once, and has its own time to wait.
+/// </summary>
 public sealed class GP_Game_322_ChallangeController : BookIntroController
 {
     private int instructionCount;

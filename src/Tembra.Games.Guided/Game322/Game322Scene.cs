@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game322;
 
-/// <summary>In the tree house, the child turns the pages of a story, and then puts its missing pictures into the book.</summary>
+/// <summary>
+/// In the tree house, the child turns the pages of a story, and then puts its missing pictures into the book.
+/// </summary>
 public sealed class Game322Scene() : GuidedScene(322, Setting.TreeHouse, new StoryBook(level: 1))
 {
     public override Sprite Icon => Pictures.OpenBook;

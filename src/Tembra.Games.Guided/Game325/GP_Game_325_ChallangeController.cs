@@ -2,7 +2,9 @@ using Tembra.Games.Sets.BookIntros;
 
 namespace Tembra.Games.Guided.Game325;
 
-/// <summary>One tap opens a book that then reads itself. Until then the instruction is repeated after every idle spell.</summary>
+/// <summary>
+/// One tap opens a book that then reads itself. Until then the instruction is repeated after every idle spell.
+/// </summary>
 public sealed class GP_Game_325_ChallangeController : BookIntroController
 {
     private double bookTouchedTime;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game328;
 
-/// <summary>Each challenge has a marker, a highlight and a sparkle of its own, and signals fade the options piece by piece.</summary>
+/// <summary>
+/// Each challenge has a marker, a highlight and a sparkle of its own, and signals fade the options piece by piece.
+/// </summary>
 public sealed class GP_Game_328_ChallengeController : GuidedController
 {
     private const double OwnPictureFadeTime = 0.2;

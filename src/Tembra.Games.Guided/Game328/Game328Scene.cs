@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game328;
 
-/// <summary>In the city, a vehicle waits between two clocks, and drives off once the child has found its time.</summary>
+/// <summary>
+/// In the city, a vehicle waits between two clocks, and drives off once the child has found its time.
+/// </summary>
 public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTheClock(level: 1))
 {
     private const double DriveTime = 1.4;

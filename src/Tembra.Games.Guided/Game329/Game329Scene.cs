@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game329;
 
-/// <summary>On the savanna, two cameras each show an animal, and the one that the child picks goes onto the roll of film.</summary>
+/// <summary>
+/// On the savanna, two cameras each show an animal, and the one that the child picks goes onto the roll of film.
+/// </summary>
 public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new AnimalBodies(level: 2))
 {
     private const float PhotoStep = 1.75f;

@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game336;
 
-/// <summary>In the barn, an egg is missing from the hen's numbered row, and the one that the child taps flies there.</summary>
+/// <summary>
+/// In the barn, an egg is missing from the hen's numbered row, and the one that the child taps flies there.
+/// </summary>
 public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingNumber(level: 3))
 {
     private const float EggHeight = 2.5f;

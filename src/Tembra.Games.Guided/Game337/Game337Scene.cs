@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game337;
 
-/// <summary>In the workshop, each solved sum wakes the robot a little more. For five plus three, lamps help to count on.</summary>
+/// <summary>
+/// In the workshop, each solved sum wakes the robot a little more. For five plus three, lamps help to count on.
+/// </summary>
 public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new Equations(level: 3))
 {
     private const int First = 5;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game338;
 
-/// <summary>Challenges 2 and 3 each have a row of pictures, whose missing part signals show faintly as a hint.</summary>
+/// <summary>
+/// Challenges 2 and 3 each have a row of pictures, whose missing part signals show faintly as a hint.
+/// </summary>
 public sealed class GP_Game_338_ChallengeController : GuidedController
 {
     public const int GivenInSecond = 1;

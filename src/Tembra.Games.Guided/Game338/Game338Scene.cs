@@ -4,7 +4,9 @@ using static Tembra.Games.Guided.Game338.GP_Game_338_ChallengeController;
 
 namespace Tembra.Games.Guided.Game338;
 
-/// <summary>In the meadow, a ladybug on a big leaf has lost some of her ten dots, and gets back as many as the child says.</summary>
+/// <summary>
+/// In the meadow, a ladybug on a big leaf has lost some of her ten dots, and gets back as many as the child says.
+/// </summary>
 public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeANumber(level: 3))
 {
     private const int Dots = 10;

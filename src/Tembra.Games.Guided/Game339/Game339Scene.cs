@@ -2,7 +2,9 @@ using static Tembra.Games.Guided.Game339.GP_Game_339_ChallengeController;
 
 namespace Tembra.Games.Guided.Game339;
 
-/// <summary>In the field, the numbers to ten hang on a line, and a bird hops to the one that is one more or one less.</summary>
+/// <summary>
+/// In the field, the numbers to ten hang on a line, and a bird hops to the one that is one more or one less.
+/// </summary>
 public sealed class Game339Scene()
     : GuidedScene(339, Setting.Field.Without("windmill"), new OneMoreOneLess(level: 3, Pictures.Sunflower))
 {

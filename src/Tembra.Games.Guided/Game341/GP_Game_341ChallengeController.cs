@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game341;
 
-/// <summary>The child fills a basket with so many buttons and presses green. One button too many is a wrong answer at once.</summary>
+/// <summary>
+/// The child fills a basket with so many buttons and presses green. One button too many is a wrong answer at once.
+/// </summary>
 public sealed class GP_Game_341ChallengeController : GuidedController
 {
     /// <summary>The challenge in which buttons pulse to show what to do next.</summary>

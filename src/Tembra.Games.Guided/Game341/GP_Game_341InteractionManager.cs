@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game341;
 
-/// <summary>A button, which lies wherever it is let go and counts while it is in the basket; or the green button.</summary>
+/// <summary>
+/// A button, which lies wherever it is let go and counts while it is in the basket; or the green button.
+/// </summary>
 public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341ChallengeController>
 {
     public bool inBasket;

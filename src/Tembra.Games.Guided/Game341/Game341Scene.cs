@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game341;
 
-/// <summary>At the harbour, the child counts fish into a basket for the market, and presses green when there are enough.</summary>
+/// <summary>
+/// At the harbour, the child counts fish into a basket for the market, and presses green when there are enough.
+/// </summary>
 public sealed class Game341Scene()
     : GuidedScene(341, Setting.Harbour.Without("sailboat"), new CountOutToNumeral(level: 2, Pictures.Fish))
 {
@@ -88,7 +90,9 @@ public sealed class Game341Scene()
         round.Turns.Add(new Turn(press, IntoBasket(round.Options[^1])));
     }
 
-    /// <summary>Likenesses fill the basket, since the controller fades every fish that the child has not put there.</summary>
+    /// <summary>
+    /// Likenesses fill the basket, since the controller fades every fish that the child has not put there.
+    /// </summary>
     private static void WriteDemonstration(Stage stage, StagedRound round)
     {
         foreach (var (index, fish) in round.Options.Take(AmountOf(round)).Index())

@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game343;
 
-/// <summary>One of the two options: a numbered tab that carries a basket, with each round's fruit in rows of five.</summary>
+/// <summary>
+/// One of the two options: a numbered tab that carries a basket, with each round's fruit in rows of five.
+/// </summary>
 internal sealed class FruitBasket
 {
     public const int PerRow = 5;

@@ -1,6 +1,9 @@
 namespace Tembra.Games.Guided.Game343;
 
-/// <summary>Two baskets of fruit with numbered tabs. Challenge 2 lights their rows up, and challenge 3 the surplus after a mistake.</summary>
+/// <summary>
+/// Two baskets of fruit with numbered tabs. Challenge 2 lights their rows up, and challenge 3 the surplus after a
+/// mistake.
+/// </summary>
 public sealed class GP_Game_343_ChallengeController : GuidedController
 {
     /// <summary>The fruits of challenge 2's left basket that have a partner in the right one.</summary>

@@ -2,7 +2,9 @@ using static Tembra.Games.Guided.Game343.GP_Game_343_ChallengeController;
 
 namespace Tembra.Games.Guided.Game343;
 
-/// <summary>In the orchard, two baskets hold apples in rows of five, and the child taps the one with more, or fewer.</summary>
+/// <summary>
+/// In the orchard, two baskets hold apples in rows of five, and the child taps the one with more, or fewer.
+/// </summary>
 public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new CompareToTwenty(level: 4, Pictures.Apple))
 {
     /// <summary>In the left and the right basket.</summary>

@@ -85,12 +85,16 @@ public sealed class Game344Scene()
         }
     }
 
-    /// <summary>How far the places move for a row of so many clouds to lie in the middle, with the jet before it.</summary>
+    /// <summary>
+    /// How far the places move for a row of so many clouds to lie in the middle, with the jet before it.
+    /// </summary>
     private static Vector2 Middle(int clouds) => Vector2.UnitX * Step * (MostClouds - clouds - 1) / 2;
 
     private static Vector2 PlaceOf(int cloud) => Runway with { X = Step * (cloud - (MostClouds - 1) / 2f) };
 
-    /// <summary>The jet flies on one place at a time, leaves a cloud at each, and is off once the question has been answered.</summary>
+    /// <summary>
+    /// The jet flies on one place at a time, leaves a cloud at each, and is off once the question has been answered.
+    /// </summary>
     private static void Fly(
         Stage stage,
         GP_Game_344_challengeController game,

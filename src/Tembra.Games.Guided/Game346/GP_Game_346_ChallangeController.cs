@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game346;
 
-/// <summary>Shells lie on a blue and a green towel. A right answer takes the other towel away, and a skip both.</summary>
+/// <summary>
+/// Shells lie on a blue and a green towel. A right answer takes the other towel away, and a skip both.
+/// </summary>
 public sealed class GP_Game_346_ChallangeController : GuidedController
 {
     private const double FadeTime = 0.35;

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game346;
 
-/// <summary>On the beach, each of two towels holds two groups of shells, and the child taps the one that makes the number.</summary>
+/// <summary>
+/// On the beach, each of two towels holds two groups of shells, and the child taps the one that makes the number.
+/// </summary>
 public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberPairs(level: 4, Pictures.SpiralShell))
 {
     private const int Blue = 0;

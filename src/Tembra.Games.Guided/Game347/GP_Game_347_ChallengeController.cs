@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game347;
 
-/// <summary>It is an option's group that grows or wiggles. In challenge 2 one group wiggles on until the first tap.</summary>
+/// <summary>
+/// It is an option's group that grows or wiggles. In challenge 2 one group wiggles on until the first tap.
+/// </summary>
 public sealed class GP_Game_347_ChallengeController : GuidedController
 {
     public const int RockedOption = 1;

@@ -3,7 +3,9 @@ using static Tembra.Games.Guided.Game347.GP_Game_347_ChallengeController;
 
 namespace Tembra.Games.Guided.Game347;
 
-/// <summary>In the glade, a teddy bear plays hide-and-seek, and is found where the child taps the picture of him.</summary>
+/// <summary>
+/// In the glade, a teddy bear plays hide-and-seek, and is found where the child taps the picture of him.
+/// </summary>
 public sealed class Game347Scene()
     : GuidedScene(347, Setting.MushroomGlade, new PositionWords(level: 3, Pictures.TeddyBear))
 {

@@ -28,7 +28,9 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
     public required ParticleEmitter sparkleBox1;
     public required ParticleEmitter sparkleBox2;
 
-    /// <summary>The rows' labels in challenge 1, and again in challenge 3 with <see cref="opp3QuestionSprite"/>.</summary>
+    /// <summary>
+    /// The rows' labels in challenge 1, and again in challenge 3 with <see cref="opp3QuestionSprite"/>.
+    /// </summary>
     public required SceneObject[] opp1GraphDataContainer;
     public required SceneObject[] opp2GraphDataContainer;
     public required Sprite[] opp3QuestionSprite;

@@ -6,7 +6,9 @@ using static Tembra.Games.Guided.Game348.GP_Game_348_ChallangeController;
 
 namespace Tembra.Games.Guided.Game348;
 
-/// <summary>In the forest, friends vote for their picnic food, and the child drags a face into the graph for each vote.</summary>
+/// <summary>
+/// In the forest, friends vote for their picnic food, and the child drags a face into the graph for each vote.
+/// </summary>
 public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new MakingGraphs(level: 1))
 {
     private const int Top = 0;

@@ -1,6 +1,9 @@
 namespace Tembra.Games.Guided.Game349;
 
-/// <summary>A right option swells, a wrong one wiggles as its feedback starts, and a signal points out the tile that is asked about.</summary>
+/// <summary>
+/// A right option swells, a wrong one wiggles as its feedback starts, and a signal points out the tile that is asked
+/// about.
+/// </summary>
 public sealed class GP_Game_349_ChallangeController : GuidedController
 {
     public const int DiamondChallenge = 2;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game350;
 
-/// <summary>The child fits shapes into an outline. The game places the piece of challenge 1, and the first of challenge 2.</summary>
+/// <summary>
+/// The child fits shapes into an outline. The game places the piece of challenge 1, and the first of challenge 2.
+/// </summary>
 public sealed class GP_Game_350_ChallangeController : GuidedDragController
 {
     public const int SharedChallenge = 2;

@@ -3,7 +3,9 @@ using static Tembra.Games.Guided.Game350.GP_Game_350_ChallangeController;
 
 namespace Tembra.Games.Guided.Game350;
 
-/// <summary>In the tree house, the child fits shapes into outlines, and the bus, the boat and the kite set off.</summary>
+/// <summary>
+/// In the tree house, the child fits shapes into outlines, and the bus, the boat and the kite set off.
+/// </summary>
 public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new FittingShapes(level: 1))
 {
     private static readonly Vector2 Middle = new(0, 1.7f);
@@ -143,7 +145,9 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
             );
     }
 
-    /// <summary>The host puts the rectangle where its faint likeness is, and leaves the triangles to the child.</summary>
+    /// <summary>
+    /// The host puts the rectangle where its faint likeness is, and leaves the triangles to the child.
+    /// </summary>
     private static void ShareTheWork(StagedRound round, GP_Game_350_ChallangeController game)
     {
         var (rectangle, likeness) = (round.Right.Object, PlacedOf(round.Right));

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game351;
 
-/// <summary>A card game with one speaker. A wrong card's holder wiggles, and the frames go as a challenge ends.</summary>
+/// <summary>
+/// A card game with one speaker. A wrong card's holder wiggles, and the frames go as a challenge ends.
+/// </summary>
 public sealed class GP_Game_351_ChallangeController : GuidedController
 {
     public required SceneObject leftOption;

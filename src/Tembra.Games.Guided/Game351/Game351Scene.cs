@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game351;
 
-/// <summary>On the coast, the child finds the picture whose word ends with a sound, and a helicopter takes it to an island.</summary>
+/// <summary>
+/// On the coast, the child finds the picture whose word ends with a sound, and a helicopter takes it to an island.
+/// </summary>
 public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSounds(level: 2))
 {
     private const double FlightTime = 0.8;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Meetings;
 
 namespace Tembra.Games.Guided.Game353;
 
-/// <summary>In the moon workshop, the child taps letter blocks to hear their sounds, and then finds each by its sound.</summary>
+/// <summary>
+/// In the moon workshop, the child taps letter blocks to hear their sounds, and then finds each by its sound.
+/// </summary>
 public sealed class Game353Scene()
     : GuidedScene(353, Setting.LunarWorkshop.Without("cogs", "screen"), new LetterSounds(level: 3))
 {

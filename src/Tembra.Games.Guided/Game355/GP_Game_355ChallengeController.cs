@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game355;
 
-/// <summary>A card game with a word for every challenge. All are shown as one starts, and a signal leaves only its own.</summary>
+/// <summary>
+/// A card game with a word for every challenge. All are shown as one starts, and a signal leaves only its own.
+/// </summary>
 public sealed class GP_Game_355ChallengeController : GuidedController
 {
     /// <summary>By challenge.</summary>

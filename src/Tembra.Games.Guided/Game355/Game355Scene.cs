@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game355;
 
-/// <summary>At the pond, the child reads a word from the branch, and a frog hops along the bank to its picture.</summary>
+/// <summary>
+/// At the pond, the child reads a word from the branch, and a frog hops along the bank to its picture.
+/// </summary>
 public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheWord(level: 2))
 {
     private const float CardWidth = 2.1f;

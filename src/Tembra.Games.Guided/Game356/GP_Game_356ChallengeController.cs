@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game356;
 
-/// <summary>Where the sections start that come before one challenge's question. Each waits for a tap on the book.</summary>
+/// <summary>
+/// Where the sections start that come before one challenge's question. Each waits for a tap on the book.
+/// </summary>
 /// <param name="reminders">The sections that ask for that tap again.</param>
 public sealed record BookIntro(IReadOnlyList<double> timings, IReadOnlyList<double> reminders);
 

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game356;
 
-/// <summary>In the magic forest, the child turns the pages of a storybook, and each right answer joins its page's picture.</summary>
+/// <summary>
+/// In the magic forest, the child turns the pages of a storybook, and each right answer joins its page's picture.
+/// </summary>
 public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new StoryQuestions(level: 4))
 {
     private static readonly Vector2 Middle = new(0, 1.7f);

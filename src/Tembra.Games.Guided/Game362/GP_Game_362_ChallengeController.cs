@@ -3,7 +3,9 @@ namespace Tembra.Games.Guided.Game362;
 /// <summary>The letters of one challenge, in the order in which they appear.</summary>
 public sealed record LettersCarrier(SpriteRenderer[] lettersRenderer);
 
-/// <summary>Signals show a word's letters one by one. In challenge 2 every prompt clears them, to show them again.</summary>
+/// <summary>
+/// Signals show a word's letters one by one. In challenge 2 every prompt clears them, to show them again.
+/// </summary>
 public sealed class GP_Game_362_ChallengeController : GuidedController
 {
     public const int FirstLetteredChallenge = 2;

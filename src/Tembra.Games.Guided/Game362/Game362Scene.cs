@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game362;
 
-/// <summary>On the space station, a robot sounds out a word and shows each letter, and the child finds its picture.</summary>
+/// <summary>
+/// On the space station, a robot sounds out a word and shows each letter, and the child finds its picture.
+/// </summary>
 public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new Blending(level: 3))
 {
     private static readonly Vector2 Display = new(0, 1.7f);

@@ -8,7 +8,9 @@ public sealed class GP_Game_370InteractionManager : TouchLoggingOption<GP_Game_3
     protected override bool LogsWrongTargets => false;
 }
 
-/// <summary>The child drags the options onto a row of boxes, strictly in order. Only the last drop plays a section.</summary>
+/// <summary>
+/// The child drags the options onto a row of boxes, strictly in order. Only the last drop plays a section.
+/// </summary>
 public sealed class GP_Game_370ChallengeController : GuidedDragController
 {
     private const float FaintNumber = 0.5f;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.CubeBuilding;
 
 namespace Tembra.Games.Guided.Game371;
 
-/// <summary>Adding with cubes: in the last challenge the child lays one for every cat, and then one for every dog.</summary>
+/// <summary>
+/// Adding with cubes: in the last challenge the child lays one for every cat, and then one for every dog.
+/// </summary>
 public sealed class GP_Game_371_ChallangeController : CubeBuildingController
 {
     public const int Cats = 7;

@@ -4,7 +4,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game371;
 
-/// <summary>At the market, a cube stands for each thing of two groups. In the end the child lays the cubes, for cats and dogs.</summary>
+/// <summary>
+/// At the market, a cube stands for each thing of two groups. In the end the child lays the cubes, for cats and dogs.
+/// </summary>
 public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding(level: 3, CubeProps.Counter))
 {
     private static readonly Line InAll = new("How many are there in all?", "¿Cuántos hay en total?");

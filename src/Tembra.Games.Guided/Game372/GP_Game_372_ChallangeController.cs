@@ -2,7 +2,9 @@ using Tembra.Games.Sets.CubeBuilding;
 
 namespace Tembra.Games.Guided.Game372;
 
-/// <summary>Taking away with cubes: in the last challenge the child lays one for every butterfly, and takes some off again.</summary>
+/// <summary>
+/// Taking away with cubes: in the last challenge the child lays one for every butterfly, and takes some off again.
+/// </summary>
 public sealed class GP_Game_372_ChallangeController : CubeBuildingController
 {
     public const int LostBalloons = 5;
@@ -59,7 +61,9 @@ public sealed class GP_Game_372_ChallangeController : CubeBuildingController
 
     public void WiggleCubes(SceneObject cube) => Wiggles.Shake(cube);
 
-    /// <summary>Each call fades the next stage of the challenge's pictures, and the last stage takes the cards along.</summary>
+    /// <summary>
+    /// Each call fades the next stage of the challenge's pictures, and the last stage takes the cards along.
+    /// </summary>
     public override void FadeOutOppObjets()
     {
         var (things, seconds) = (ChallengeId, count++) switch

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game372;
 
-/// <summary>A card, the pile from which cubes are dragged to the table, or the table from which they are dragged back.</summary>
+/// <summary>
+/// A card, the pile from which cubes are dragged to the table, or the table from which they are dragged back.
+/// </summary>
 public sealed class GP_Game_372_InteractionManager : PileOption<GP_Game_372_ChallangeController>
 {
     protected override bool HasCube => Game.TakesCubes;

@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game372;
 
-/// <summary>At a picnic, balloons drift off, pretzels are eaten and butterflies leave, and the child tells how many are left.</summary>
+/// <summary>
+/// At a picnic, balloons drift off, pretzels are eaten and butterflies leave, and the child tells how many are left.
+/// </summary>
 public sealed class Game372Scene()
     : GuidedScene(
         372,

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game373;
 
-/// <summary>A card covers part of the question until the first mistake. Prompts and feedback differ before and after that.</summary>
+/// <summary>
+/// A card covers part of the question until the first mistake. Prompts and feedback differ before and after that.
+/// </summary>
 public sealed class GP_Game_373ChallengeController : GuidedController
 {
     /// <summary>By challenge, from 2: the feedback for a right answer given while the card is still there.</summary>

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Chicks;
 
 namespace Tembra.Games.Guided.Game373;
 
-/// <summary>On the farm, some chicks hide behind a number card, and the child counts on from it. A mistake uncovers them.</summary>
+/// <summary>
+/// On the farm, some chicks hide behind a number card, and the child counts on from it. A mistake uncovers them.
+/// </summary>
 public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(level: 3, Pictures.Chick))
 {
     private static readonly Line LookBehind = new("Let's look behind the card.", "Miremos detrás de la tarjeta.");

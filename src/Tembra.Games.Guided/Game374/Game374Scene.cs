@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game374;
 
-/// <summary>In the city, a bus pulls up with a number on its roof, and the child taps the stop with that many dots.</summary>
+/// <summary>
+/// In the city, a bus pulls up with a number on its roof, and the child taps the stop with that many dots.
+/// </summary>
 public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchTheNumeral(level: 2))
 {
     private const double DriveTime = 1.3;

@@ -3,7 +3,9 @@ namespace Tembra.Games.Guided.Game377;
 /// <summary>The loose buttons of one challenge, and the place of each in the basket.</summary>
 public sealed record OppData(IReadOnlyList<SpriteRenderer> marbles, IReadOnlyList<Vector2> marbelTarget);
 
-/// <summary>The child puts enough buttons into a basket and presses the pink button. Challenge 2 asks only for the press.</summary>
+/// <summary>
+/// The child puts enough buttons into a basket and presses the pink button. Challenge 2 asks only for the press.
+/// </summary>
 public sealed class GP_Game_377ChallengeController : GuidedController
 {
     public const int PressingChallenge = 2;

@@ -2,7 +2,9 @@ using static Tembra.Games.Guided.Game377.GP_Game_377ChallengeController;
 
 namespace Tembra.Games.Guided.Game377;
 
-/// <summary>The pink button, or a loose one, which is dragged to the basket in the last challenge and wrong to press before.</summary>
+/// <summary>
+/// The pink button, or a loose one, which is dragged to the basket in the last challenge and wrong to press before.
+/// </summary>
 public sealed class GP_Game_377InteractionManager : GameOption<GP_Game_377ChallengeController>, IDraggable
 {
     public bool inBasket;

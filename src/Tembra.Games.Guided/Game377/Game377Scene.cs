@@ -4,7 +4,9 @@ using static Tembra.Games.Guided.Game377.GP_Game_377ChallengeController;
 
 namespace Tembra.Games.Guided.Game377;
 
-/// <summary>In the orchard, the child fills a basket with more oranges than a number says, and presses the pink button.</summary>
+/// <summary>
+/// In the orchard, the child fills a basket with more oranges than a number says, and presses the pink button.
+/// </summary>
 public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreThan(level: 2, Pictures.Orange))
 {
     private const int OrangesEach = 6;

@@ -3,7 +3,9 @@ namespace Tembra.Games.Guided.Game378;
 /// <summary>One challenge's question, and its orange blocks in the order in which they are added.</summary>
 public sealed record OppData(Sprite questionSprite, IReadOnlyList<SpriteRenderer> orangeBloks);
 
-/// <summary>Blue and orange blocks show a sum. In the last challenge the child adds the orange ones from a pile.</summary>
+/// <summary>
+/// Blue and orange blocks show a sum. In the last challenge the child adds the orange ones from a pile.
+/// </summary>
 public sealed class GP_Game_378ChallengeController : GuidedController
 {
     public const int BuildingChallenge = 3;
@@ -87,7 +89,9 @@ public sealed class GP_Game_378ChallengeController : GuidedController
             block.Color = Color.White;
     }
 
-    /// <summary>An early mistake in the last challenge also sets the building back, and shows the blocks that are meant.</summary>
+    /// <summary>
+    /// An early mistake in the last challenge also sets the building back, and shows the blocks that are meant.
+    /// </summary>
     protected override void WiggleWrongAnswer(Answer answer)
     {
         base.WiggleWrongAnswer(answer);

@@ -6,7 +6,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game378;
 
-/// <summary>On the moon, a wall of ten blue blocks gets some orange ones beside it, and the child tells how many there are in all.</summary>
+/// <summary>
+/// On the moon, a wall of ten blue blocks gets some orange ones beside it, and the child tells how many there are in
+/// all.
+/// </summary>
 public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSomeMore(level: 2))
 {
     private const int Ten = 10;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game379;
 
-/// <summary>A number stands between two options. Each option has inner pictures, which stay until the last challenge is over.</summary>
+/// <summary>
+/// A number stands between two options. Each option has inner pictures, which stay until the last challenge is over.
+/// </summary>
 public sealed class GP_Game_379ChallengeController : GuidedController
 {
     public const int LastChallenge = 3;

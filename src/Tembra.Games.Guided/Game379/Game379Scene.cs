@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game379;
 
-/// <summary>At the lagoon, a monkey asks for a number of coconuts, and the child taps the two trays that hold so many.</summary>
+/// <summary>
+/// At the lagoon, a monkey asks for a number of coconuts, and the child taps the two trays that hold so many.
+/// </summary>
 public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNumbers(level: 3, Pictures.Coconut))
 {
     private const float TrayWidth = 3.7f;

@@ -66,7 +66,9 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
         LineUp(stage);
     }
 
-    /// <summary>All that have been measured line up on the rug when the game ends, the tallest still the tallest.</summary>
+    /// <summary>
+    /// All that have been measured line up on the rug when the game ends, the tallest still the tallest.
+    /// </summary>
     private static void LineUp(Stage stage)
     {
         const float Cube = 0.42f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game381;
 
-/// <summary>In the field, the child reads the farmer's picture graphs, and a tractor ploughs a little further each time.</summary>
+/// <summary>
+/// In the field, the child reads the farmer's picture graphs, and a tractor ploughs a little further each time.
+/// </summary>
 public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new PictureGraphs(level: 2))
 {
     private static readonly Line WhatGraphsDo = new(

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game382;
 
-/// <summary>On the sea bed, three crabs blow bubbles with shapes in them, and the crab with the right one dances.</summary>
+/// <summary>
+/// On the sea bed, three crabs blow bubbles with shapes in them, and the crab with the right one dances.
+/// </summary>
 public sealed class Game382Scene() : GuidedScene(382, Setting.UnderWater, new FlatShapes(level: 3))
 {
     public override Sprite Icon => Pictures.Crab;

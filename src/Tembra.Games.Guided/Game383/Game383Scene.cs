@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game383;
 
-/// <summary>By the waterfall, every shape whose sides the child counts becomes a stepping stone on a rabbit's way to a castle.</summary>
+/// <summary>
+/// By the waterfall, every shape whose sides the child counts becomes a stepping stone on a rabbit's way to a castle.
+/// </summary>
 public sealed class Game383Scene()
     : GuidedScene(383, Setting.Waterfall.Without("crystals"), new SidesAndCorners(level: 3))
 {

@@ -11,7 +11,9 @@ public sealed class GP_Game_384InteractionManager : TouchLoggingOption<GP_Game_3
     protected override bool IsDraggable => Game.GameType == GameCatagoryType.DragDrop;
 }
 
-/// <summary>The child taps a door, taps what is behind it, and drags that to its place. Challenge 2 gives hints.</summary>
+/// <summary>
+/// The child taps a door, taps what is behind it, and drags that to its place. Challenge 2 gives hints.
+/// </summary>
 public sealed class GP_Game_384ChallengeController : ThreeStageController
 {
     public const int OptionBehindDoor = 1;

@@ -6,7 +6,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game384;
 
-/// <summary>In the glade, the child opens the mushroom house with a number, picks its flower, and puts that into the vase with as many dots.</summary>
+/// <summary>
+/// In the glade, the child opens the mushroom house with a number, picks its flower, and puts that into the vase with
+/// as many dots.
+/// </summary>
 public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new NumeralNames(level: 2))
 {
     private const int Houses = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game385;
 
-/// <summary>A card game in which a wrong tap wiggles the left or the right side. Challenge 3 has no prompt after a mistake.</summary>
+/// <summary>
+/// A card game in which a wrong tap wiggles the left or the right side. Challenge 3 has no prompt after a mistake.
+/// </summary>
 public sealed class GP_Game_385_ChallangeController : GuidedController
 {
     private const int UnpromptedChallenge = 3;

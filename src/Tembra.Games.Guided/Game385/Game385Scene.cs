@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game385;
 
-/// <summary>At the campsite, the child finds the photo that shows where something is, and it is hung up on the line.</summary>
+/// <summary>
+/// At the campsite, the child finds the photo that shows where something is, and it is hung up on the line.
+/// </summary>
 public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("balloon"), new PositionWords(level: 3))
 {
     private const float Rope = 3;

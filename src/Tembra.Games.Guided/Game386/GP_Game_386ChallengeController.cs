@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game386;
 
-/// <summary>The child carries ice-cream tubs to their places. After a third wrong drop the game carries the tub itself.</summary>
+/// <summary>
+/// The child carries ice-cream tubs to their places. After a third wrong drop the game carries the tub itself.
+/// </summary>
 public sealed class GP_Game_386ChallengeController : GuidedDragController
 {
     public const int LastChallenge = 3;

@@ -3,7 +3,9 @@ using static Tembra.Games.Guided.Game386.GP_Game_386ChallengeController;
 
 namespace Tembra.Games.Guided.Game386;
 
-/// <summary>On the ice, the child lines up four tubs of ice cream on a stall, from the biggest to the smallest.</summary>
+/// <summary>
+/// On the ice, the child lines up four tubs of ice cream on a stall, from the biggest to the smallest.
+/// </summary>
 public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSmall(level: 2, TubOfIceCream))
 {
     private const float Ground = -1.4f;

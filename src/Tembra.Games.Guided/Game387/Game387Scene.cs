@@ -2,7 +2,9 @@ using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game387;
 
-/// <summary>In the kitchen, the child finds the letter that a word starts with, and it plops into the alphabet soup.</summary>
+/// <summary>
+/// In the kitchen, the child finds the letter that a word starts with, and it plops into the alphabet soup.
+/// </summary>
 public sealed class Game387Scene() : GuidedScene(387, Setting.Kitchen.Without("pot"), new FirstLetter(level: 3))
 {
     private const float TableTop = -2.6f;

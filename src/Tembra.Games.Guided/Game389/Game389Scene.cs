@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game389;
 
-/// <summary>In the meadow, a tall flower has no face yet. The child gives it the one that shows how somebody feels.</summary>
+/// <summary>
+/// In the meadow, a tall flower has no face yet. The child gives it the one that shows how somebody feels.
+/// </summary>
 public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelings(level: 4))
 {
     private const float FlowerSize = 5.4f;

@@ -8,7 +8,10 @@ public sealed record OppOptions_GP_Game_393Fade(
     IReadOnlyList<SpriteRenderer> Last2
 );
 
-/// <summary>The child taps an option, drags it to its place, and then drags the last option to its own. Challenge 3 is played without a word between the stages.</summary>
+/// <summary>
+/// The child taps an option, drags it to its place, and then drags the last option to its own. Challenge 3 is played
+/// without a word between the stages.
+/// </summary>
 public sealed class GP_Game_393ChallengeController : ThreeStageController
 {
     public const int QuietChallenge = 3;
@@ -27,7 +30,9 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
     public required IReadOnlyList<OppOptions_GP_Game_393Fade> extraFade;
     public required AudioClip pleasingSound;
 
-    /// <summary>By challenge, what the last stage needs. It stays away until then, since the words do not speak of it yet.</summary>
+    /// <summary>
+    /// By challenge, what the last stage needs. It stays away until then, since the words do not speak of it yet.
+    /// </summary>
     public required IReadOnlyList<SceneObject> labelling;
 
     protected override int TappedStages => 1;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.ThreeStages;
 
 namespace Tembra.Games.Guided.Game393;
 
-/// <summary>Tapped in the first stage and dragged after it. A wrong option counts as chosen even when let go beside its target.</summary>
+/// <summary>
+/// Tapped in the first stage and dragged after it. A wrong option counts as chosen even when let go beside its target.
+/// </summary>
 public sealed class GP_Game_393InteractionManager : TouchLoggingOption<GP_Game_393ChallengeController>
 {
     protected override bool IsDraggable => Game.GameType == GameCatagoryType.DragDrop;

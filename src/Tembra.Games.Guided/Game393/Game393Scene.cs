@@ -6,7 +6,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game393;
 
-/// <summary>In the kitchen, the child finds the pizza with so many tomatoes, slides it into the oven and labels it with its number.</summary>
+/// <summary>
+/// In the kitchen, the child finds the pizza with so many tomatoes, slides it into the oven and labels it with its
+/// number.
+/// </summary>
 public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindTheGroup(level: 3, Pictures.Tomato))
 {
     private const int Pizzas = 3;

@@ -3,7 +3,9 @@ namespace Tembra.Games.Guided.Game396;
 /// <summary>The things that fly into one challenge's sentence.</summary>
 public sealed record FlyoptionManager(IReadOnlyList<SpriteRenderer> FlyObjects);
 
-/// <summary>The right option vanishes, and its likeness flies into a sentence on a green board, where it sparkles.</summary>
+/// <summary>
+/// The right option vanishes, and its likeness flies into a sentence on a green board, where it sparkles.
+/// </summary>
 public sealed class GP_Game_396ChallengeController : GuidedController
 {
     public const int LastChallenge = 3;

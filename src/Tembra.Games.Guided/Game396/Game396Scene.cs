@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game396;
 
-/// <summary>In the classroom, the child finds the last word of a sentence, and it flies up to its place on the board.</summary>
+/// <summary>
+/// In the classroom, the child finds the last word of a sentence, and it flies up to its place on the board.
+/// </summary>
 public sealed class Game396Scene()
     : GuidedScene(396, Setting.Classroom.Without("whiteboard"), new FinishTheSentence(level: 1))
 {

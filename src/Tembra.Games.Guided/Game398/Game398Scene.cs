@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Ferries;
 
 namespace Tembra.Games.Guided.Game398;
 
-/// <summary>In the harbour, a ferry has room for ten. The child tells how many more it needs, and it sails off full.</summary>
+/// <summary>
+/// In the harbour, a ferry has room for ten. The child tells how many more it needs, and it sails off full.
+/// </summary>
 public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeANumber(level: 3))
 {
     private const float CargoWidth = 4.4f;

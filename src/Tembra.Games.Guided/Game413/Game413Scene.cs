@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game413;
 
-/// <summary>In the playroom, three framed pictures belong together, and the child taps the one that goes with them.</summary>
+/// <summary>
+/// In the playroom, three framed pictures belong together, and the child taps the one that goes with them.
+/// </summary>
 public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sorting(level: 1))
 {
     protected override Line Story => new("We are hanging up our pictures!", "¡Estamos colgando nuestros cuadros!");

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game416;
 
-/// <summary>Each challenge has its own pair of options. Those of challenges 2 and 3 move, except while one is judged.</summary>
+/// <summary>
+/// Each challenge has its own pair of options. Those of challenges 2 and 3 move, except while one is judged.
+/// </summary>
 public sealed class GP_Game_416_ChallengeController : GuidedController
 {
     public required Animator opp2LeftAnim;

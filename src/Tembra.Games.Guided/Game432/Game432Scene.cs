@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game432;
 
-/// <summary>Under water, the child finds the picture that starts with a sound, and a dolphin swims off with it.</summary>
+/// <summary>
+/// Under water, the child finds the picture that starts with a sound, and a dolphin swims off with it.
+/// </summary>
 public sealed class Game432Scene() : GuidedScene(432, Setting.UnderWater, new FirstSounds(level: 1))
 {
     public override Sprite Icon => Pictures.Dolphin;

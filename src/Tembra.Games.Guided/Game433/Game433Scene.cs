@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game433;
 
-/// <summary>At the pond, the child finds the picture that rhymes, and a bird brings it to the swan that makes up a poem.</summary>
+/// <summary>
+/// At the pond, the child finds the picture that rhymes, and a bird brings it to the swan that makes up a poem.
+/// </summary>
 public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(level: 1))
 {
     public override Sprite Icon => Pictures.Swan;

@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game434;
 
-/// <summary>In the playroom, the child finds the letter that comes next, and its block jumps onto the toy train.</summary>
+/// <summary>
+/// In the playroom, the child finds the letter that comes next, and its block jumps onto the toy train.
+/// </summary>
 public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new AlphabetOrder(level: 1))
 {
     private static readonly Holder Car = Holders.TrainCar(Hue.Blue);

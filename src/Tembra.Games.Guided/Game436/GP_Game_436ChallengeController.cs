@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game436;
 
-/// <summary>A dragon puffs away beside the options, and the end of challenge 3 turns its breath into a rainbow.</summary>
+/// <summary>
+/// A dragon puffs away beside the options, and the end of challenge 3 turns its breath into a rainbow.
+/// </summary>
 public sealed class GP_Game_436ChallengeController : GuidedController
 {
     private const int ChallengeWithExtraPicture = 2;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game481;
 
-/// <summary>The child answers from the first challenge on. The right option rocks as a hint, and flies to its place.</summary>
+/// <summary>
+/// The child answers from the first challenge on. The right option rocks as a hint, and flies to its place.
+/// </summary>
 public sealed class ChallengeController_GP_Game481_Override : ChallengeController
 {
     private const int UnhintedChallenge = 3;

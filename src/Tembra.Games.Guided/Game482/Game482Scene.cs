@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game482;
 
-/// <summary>In the space station, the child presses the button with a feeling's face, so that a robot can learn it.</summary>
+/// <summary>
+/// In the space station, the child presses the button with a feeling's face, so that a robot can learn it.
+/// </summary>
 public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new Feelings(level: 1))
 {
     private static readonly Vector2 Bubble = new(2.7f, 2.4f);

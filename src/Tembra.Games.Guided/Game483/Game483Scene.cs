@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game483;
 
-/// <summary>In the magic forest, the child counts purple and orange circles, and then writes their sum from a number line.</summary>
+/// <summary>
+/// In the magic forest, the child counts purple and orange circles, and then writes their sum from a number line.
+/// </summary>
 public sealed class Game483Scene()
     : GuidedScene(483, Setting.MagicalForest, new WrittenSums(level: 2, Shapes.Circle.AsThing(Hue.Purple)))
 {

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game483;
 
-/// <summary>A line with the numbers from one on, and over each number the piece that the child drags away from it.</summary>
+/// <summary>
+/// A line with the numbers from one on, and over each number the piece that the child drags away from it.
+/// </summary>
 internal sealed class NumberLine
 {
     public const int Largest = 7;

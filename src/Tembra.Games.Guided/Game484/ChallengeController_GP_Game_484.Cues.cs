@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game484;
 
-// A challenge comes in parts, through which the timeline leads: game mode 0 is a question that is tapped, and modes 1 to
-// 3 are the slots of an equation. Each part has its own prompt and cues.
+// A challenge comes in parts, through which the timeline leads: game mode 0 is a question that is tapped, and modes 1
+// to 3 are the slots of an equation. Each part has its own prompt and cues.
 public sealed partial class ChallengeController_GP_Game_484
 {
     /// <summary>Its equation is filled from left to right, with one number of the bar on offer at a time.</summary>

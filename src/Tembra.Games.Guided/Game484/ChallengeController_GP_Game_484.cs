@@ -126,7 +126,9 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
         return base.PlayFeedback(answer);
     }
 
-    /// <summary>The right card is only the first part: the success is counted when the whole challenge is over.</summary>
+    /// <summary>
+    /// The right card is only the first part: the success is counted when the whole challenge is over.
+    /// </summary>
     protected override void CountSuccess() { }
 
     protected override void OnLost(int challenge) => poogGameObj.Active = false;

@@ -82,7 +82,9 @@ internal sealed class CrabStory
     private Line Taken => Says($"We take away {English(numbers[1])}.", $"Quitamos {Spanish(numbers[1])}.");
     private Line Left => Says($"{English(numbers[2])} are left.", $"Quedan {Spanish(numbers[2])}.");
 
-    /// <summary>The sections are written in the order in which they play, since the fade groups are used in turn.</summary>
+    /// <summary>
+    /// The sections are written in the order in which they play, since the fade groups are used in turn.
+    /// </summary>
     public void Write(ChallengeController_GP_Game_484 controller)
     {
         game = controller;
@@ -142,7 +144,9 @@ internal sealed class CrabStory
         }
     }
 
-    /// <summary>The question and its answers. Both the right card and the skip run on into the section returned.</summary>
+    /// <summary>
+    /// The question and its answers. Both the right card and the skip run on into the section returned.
+    /// </summary>
     private Section Count()
     {
         var (wrong, right) = (round.Options[0], round.Options[1]);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game485;
 
-/// <summary>Large cards that grow further when they are right. In challenge 2 the second card rocks as a hint.</summary>
+/// <summary>
+/// Large cards that grow further when they are right. In challenge 2 the second card rocks as a hint.
+/// </summary>
 public sealed class GP_Game_485ChallengeController : GuidedController
 {
     public const float CardScale = 1.4f;

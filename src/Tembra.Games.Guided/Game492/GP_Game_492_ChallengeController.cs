@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game492;
 
-/// <summary>Two numbers and a sign are dragged into three slots. A number finds its own slot, whichever it is dropped on.</summary>
+/// <summary>
+/// Two numbers and a sign are dragged into three slots. A number finds its own slot, whichever it is dropped on.
+/// </summary>
 public sealed class GP_Game_492_ChallengeController : GuidedDragController
 {
     private const int MiddleSlot = 1;

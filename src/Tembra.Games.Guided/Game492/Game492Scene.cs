@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game492;
 
-/// <summary>In the tree house, the child writes the sum for two trays of buttons with number blocks and a plus sign.</summary>
+/// <summary>
+/// In the tree house, the child writes the sum for two trays of buttons with number blocks and a plus sign.
+/// </summary>
 public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new NameTheParts(level: 1))
 {
     private const float BlockSize = 1.8f;

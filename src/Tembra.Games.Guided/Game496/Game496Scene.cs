@@ -4,7 +4,9 @@ using static Tembra.Games.Sets.Sticks.CampBoard;
 
 namespace Tembra.Games.Guided.Game496;
 
-/// <summary>At the campsite, the child lays sticks on dotted lines: the last side of a triangle, a circle and a square.</summary>
+/// <summary>
+/// At the campsite, the child lays sticks on dotted lines: the last side of a triangle, a circle and a square.
+/// </summary>
 public sealed class Game496Scene()
     : GuidedScene(
         496,

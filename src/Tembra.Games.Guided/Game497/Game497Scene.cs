@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game497;
 
-/// <summary>In the classroom, the child opens a book, hears a little story from each page and answers a question about it.</summary>
+/// <summary>
+/// In the classroom, the child opens a book, hears a little story from each page and answers a question about it.
+/// </summary>
 public sealed class Game497Scene()
     : GuidedScene(497, Setting.Classroom.Without("whiteboard"), new StoryQuestions(level: 1))
 {

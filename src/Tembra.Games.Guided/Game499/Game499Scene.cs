@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game499;
 
-/// <summary>In the playroom, a shape hangs between two things, and the child taps the one that is shaped like it.</summary>
+/// <summary>
+/// In the playroom, a shape hangs between two things, and the child taps the one that is shaped like it.
+/// </summary>
 public sealed class Game499Scene() : GuidedScene(499, Setting.Playroom, new ShapeHunt(level: 3))
 {
     protected override Line Story =>

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Solids;
 
 namespace Tembra.Games.Guided.Game501;
 
-/// <summary>A solid stands in the middle. Signals light a cube's sides one by one, and set the zero rocking as a hint.</summary>
+/// <summary>
+/// A solid stands in the middle. Signals light a cube's sides one by one, and set the zero rocking as a hint.
+/// </summary>
 public sealed class GP_Game_501_ChallengeController : SolidsController
 {
     public const int ZeroChallenge = 2;

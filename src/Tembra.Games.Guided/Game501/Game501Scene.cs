@@ -5,7 +5,9 @@ namespace Tembra.Games.Guided.Game501;
 /// <summary>On the moon, the host counts the faces of a cube, and the child tells how many other solids have.</summary>
 public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfSolids(level: 2))
 {
-    /// <summary>The cube is counted as the demonstration, and the sphere's zero is the hinted answer after it.</summary>
+    /// <summary>
+    /// The cube is counted as the demonstration, and the sphere's zero is the hinted answer after it.
+    /// </summary>
     private static readonly int[] FacesByRound = [GlassCube.Faces, 0, 1, 2, 5];
 
     protected override Line Story =>

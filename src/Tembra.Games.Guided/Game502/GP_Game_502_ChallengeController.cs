@@ -5,7 +5,9 @@ namespace Tembra.Games.Guided.Game502;
 /// <summary>The names under the two options of one challenge.</summary>
 public sealed record WordImages(Sprite leftWord, Sprite rightWord);
 
-/// <summary>Each solid has its name beneath it. Signals light up a cube, dot a cone's point and bounce a sphere.</summary>
+/// <summary>
+/// Each solid has its name beneath it. Signals light up a cube, dot a cone's point and bounce a sphere.
+/// </summary>
 public sealed class GP_Game_502_ChallengeController : SolidsController
 {
     private const double HighlightTime = 4;

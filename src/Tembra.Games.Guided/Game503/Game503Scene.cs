@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Solids;
 
 namespace Tembra.Games.Guided.Game503;
 
-/// <summary>In the workshop, the child sees an everyday thing and taps the solid that it is shaped like, or its name.</summary>
+/// <summary>
+/// In the workshop, the child sees an everyday thing and taps the solid that it is shaped like, or its name.
+/// </summary>
 public sealed class Game503Scene() : GuidedScene(503, Setting.LunarWorkshop, new ShapesAroundUs(level: 3))
 {
     private const int ConeRound = GP_Game_503_ChallengeController.ConeChallenge - 1;

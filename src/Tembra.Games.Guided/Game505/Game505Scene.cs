@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game505;
 
-/// <summary>In the field, the child picks seed packets off a line, and each right one puts a flower into the soil.</summary>
+/// <summary>
+/// In the field, the child picks seed packets off a line, and each right one puts a flower into the soil.
+/// </summary>
 public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(level: 1))
 {
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game510;
 
-/// <summary>A right answer brings its reward to the picture at the top. Spent options only dim, and every skip is passed.</summary>
+/// <summary>
+/// A right answer brings its reward to the picture at the top. Spent options only dim, and every skip is passed.
+/// </summary>
 public sealed class Override_GP_Game_510_ChallengeController : GuidedController
 {
     private const float Dimmed = 0.5f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game512;
 
-/// <summary>On the ice, a penguin shows its catch, and the child finds both blocks that say how many fish that is.</summary>
+/// <summary>
+/// On the ice, a penguin shows its catch, and the child finds both blocks that say how many fish that is.
+/// </summary>
 public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysToShow(level: 2))
 {
     private const float MiddleScale = 1.75f;

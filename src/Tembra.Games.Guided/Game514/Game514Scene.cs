@@ -14,7 +14,9 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
     /// <summary>A penguin has no business in a summer meadow.</summary>
     protected override bool Suits(Round round, int challenge) => round.Shown[0] != Pictures.Penguin.Sprite;
 
-    /// <summary>Where the food on the right is pointed out, the animal looks there too. Elsewhere that would give it away.</summary>
+    /// <summary>
+    /// Where the food on the right is pointed out, the animal looks there too. Elsewhere that would give it away.
+    /// </summary>
     protected override Round Adapted(Round round, int challenge) =>
         challenge == GuidedController.HintedChallenge ? round with { Shown = [Turned(round.Shown[0])] } : round;
 

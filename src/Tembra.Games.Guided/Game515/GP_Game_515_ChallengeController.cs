@@ -2,7 +2,9 @@ using Tembra.Games.Sets.MiddlePictures;
 
 namespace Tembra.Games.Guided.Game515;
 
-/// <summary>Between two framed parts stands a robot, which shows what it wants and then wears what it was given.</summary>
+/// <summary>
+/// Between two framed parts stands a robot, which shows what it wants and then wears what it was given.
+/// </summary>
 public sealed class GP_Game_515_ChallengeController : MiddleFrameController
 {
     public required SpriteRenderer robotSR;

@@ -3,7 +3,9 @@ using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Guided.Game516;
 
-/// <summary>On the tree house deck, two pictures stand on easels, and the child taps what mends the broken thing between them.</summary>
+/// <summary>
+/// On the tree house deck, two pictures stand on easels, and the child taps what mends the broken thing between them.
+/// </summary>
 public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new FixingThings(level: 1))
 {
     private const float Side = 240;

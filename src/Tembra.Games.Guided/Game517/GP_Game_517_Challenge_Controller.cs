@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game517;
 
-/// <summary>A right card chimes and grows at once, and every request for a hint is followed, with a quick rocking.</summary>
+/// <summary>
+/// A right card chimes and grows at once, and every request for a hint is followed, with a quick rocking.
+/// </summary>
 public sealed class GP_Game_517_Challenge_Controller : GivenController
 {
     public override PlayRules PlayRules { get; } =

@@ -6,7 +6,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game517;
 
-/// <summary>At the tree house, the child picks the present that is of use to somebody, and each kindness hangs up a heart.</summary>
+/// <summary>
+/// At the tree house, the child picks the present that is of use to somebody, and each kindness hangs up a heart.
+/// </summary>
 public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new WhatWorks(level: 1))
 {
     private const float DrawingSize = 172;

@@ -163,7 +163,9 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         return thing.Picture();
     }
 
-    /// <summary>The hand shows each need in turn. The last is left to the end of the question, as in any demonstration.</summary>
+    /// <summary>
+    /// The hand shows each need in turn. The last is left to the end of the question, as in any demonstration.
+    /// </summary>
     private static void Demonstrate(
         Override_GP_Game_520_ChallengeController game,
         StagedRound round,

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game522;
 
-/// <summary>At the harbour, the child finds the crate that goes with the ship's cargo, and the ship steams on.</summary>
+/// <summary>
+/// At the harbour, the child finds the crate that goes with the ship's cargo, and the ship steams on.
+/// </summary>
 public sealed class Game522Scene()
     : GuidedScene(522, Setting.Harbour.Without("lighthouse"), new AllOfAKind(level: 2, oneAtATime: true))
 {

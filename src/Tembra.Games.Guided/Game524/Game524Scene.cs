@@ -2,7 +2,9 @@ using Tembra.Games.Sets.StationDoors;
 
 namespace Tembra.Games.Guided.Game524;
 
-/// <summary>On the space station, the child completes the code in three portholes, and each code lets a visitor in.</summary>
+/// <summary>
+/// On the space station, the child completes the code in three portholes, and each code lets a visitor in.
+/// </summary>
 public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new MissingNumber(level: 4))
 {
     private static readonly Vector2 CodePlace = new(0, 2.2f);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game526;
 
-/// <summary>At the pond, the child finds a word's missing letter on a lily pad, and a frog hops along the far bank.</summary>
+/// <summary>
+/// At the pond, the child finds a word's missing letter on a lily pad, and a frog hops along the far bank.
+/// </summary>
 public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingLetter(level: 4))
 {
     protected override Line Story =>

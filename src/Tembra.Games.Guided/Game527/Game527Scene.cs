@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game527;
 
-/// <summary>By the pond, letters that stand apart slide together into a word, and the frog jumps to its picture.</summary>
+/// <summary>
+/// By the pond, letters that stand apart slide together into a word, and the frog jumps to its picture.
+/// </summary>
 public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheWord(level: 1))
 {
     private static readonly Vector2 WordPlace = new(0, 2.8f);

@@ -1,6 +1,9 @@
 namespace Tembra.Games.Guided.Game527;
 
-/// <summary>Each challenge shows one word picture and then another in its place, over two options with a frame for each challenge.</summary>
+/// <summary>
+/// Each challenge shows one word picture and then another in its place, over two options with a frame for each
+/// challenge.
+/// </summary>
 public sealed class Override_GP_Game_527_ChallengeController : GuidedController
 {
     public const int FramedChallenges = 3;

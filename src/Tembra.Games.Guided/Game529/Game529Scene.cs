@@ -2,7 +2,9 @@ using static Tembra.Art.Props.OutdoorArt;
 
 namespace Tembra.Games.Guided.Game529;
 
-/// <summary>At the campsite, the child finds the stone with a word's missing letter, and the campfire burns higher.</summary>
+/// <summary>
+/// At the campsite, the child finds the stone with a word's missing letter, and the campfire burns higher.
+/// </summary>
 public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new MissingLetter(level: 3))
 {
     private static readonly Vector2 Hearth = new(0, -1.2f);

@@ -2,7 +2,9 @@ using static Tembra.Art.Props.ReadingArt;
 
 namespace Tembra.Games.Guided.Game530;
 
-/// <summary>At the lagoon, a plane tows a word across the evening sky, and each word that is read hatches a turtle.</summary>
+/// <summary>
+/// At the lagoon, a plane tows a word across the evening sky, and each word that is read hatches a turtle.
+/// </summary>
 public sealed class Game530Scene() : GuidedScene(530, Setting.Lagoon, new ReadTheWord(level: 3))
 {
     protected override Line Story =>

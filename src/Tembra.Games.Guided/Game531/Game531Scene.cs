@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game531;
 
-/// <summary>In the barn, the child reads the hen's word and finds the egg with its picture, out of which a chick hatches.</summary>
+/// <summary>
+/// In the barn, the child reads the hen's word and finds the egg with its picture, out of which a chick hatches.
+/// </summary>
 public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheWord(level: 4))
 {
     private const float Perch = -0.95f;

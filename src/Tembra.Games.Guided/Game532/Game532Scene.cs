@@ -17,7 +17,9 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
 
     protected override Line Story => new("The clouds are hiding a rainbow!", "¡Las nubes esconden un arcoíris!");
 
-    /// <summary>The rainbow is asked for while none of it has come out yet, and later no storm would let it stand.</summary>
+    /// <summary>
+    /// The rainbow is asked for while none of it has come out yet, and later no storm would let it stand.
+    /// </summary>
     protected override bool Suits(Round round, int challenge) =>
         (challenge == 1) == Equals(round.Right[0].Value, Pictures.Rainbow)
         && !Equals(round.Right[0].Value, Pictures.Storm);

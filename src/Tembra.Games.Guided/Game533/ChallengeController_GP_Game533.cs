@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game533;
 
-/// <summary>The child answers from the first challenge on. A right answer grows, and in challenge 2 it rocks as a hint.</summary>
+/// <summary>
+/// The child answers from the first challenge on. A right answer grows, and in challenge 2 it rocks as a hint.
+/// </summary>
 public sealed class ChallengeController_GP_Game533 : ChallengeController
 {
     /// <summary>What an option lies on: a part of its parent.</summary>

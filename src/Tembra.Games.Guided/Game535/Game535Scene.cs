@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game535;
 
-/// <summary>A magic show of riddles: each answer conjures up a rabbit, and the last trick makes everybody vanish.</summary>
+/// <summary>
+/// A magic show of riddles: each answer conjures up a rabbit, and the last trick makes everybody vanish.
+/// </summary>
 public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new Riddles(level: 2))
 {
     private const float TableTop = -1.1f;

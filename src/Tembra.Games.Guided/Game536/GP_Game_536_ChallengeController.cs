@@ -2,7 +2,9 @@ using Tembra.Games.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game536;
 
-/// <summary>A right card neither grows nor changes its frame, and the hint, which a signal starts, rocks quickly.</summary>
+/// <summary>
+/// A right card neither grows nor changes its frame, and the hint, which a signal starts, rocks quickly.
+/// </summary>
 public sealed class GP_Game_536_ChallengeController : CardsController
 {
     public override PlayRules PlayRules { get; } = PlayRules.Cards with { HintTime = 0.4 };

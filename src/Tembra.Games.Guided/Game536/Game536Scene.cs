@@ -2,7 +2,9 @@ using static Tembra.Art.Props.ReadingArt;
 
 namespace Tembra.Games.Guided.Game536;
 
-/// <summary>In the playroom, the child answers a question about each little story, and the books that are read pile up.</summary>
+/// <summary>
+/// In the playroom, the child answers a question about each little story, and the books that are read pile up.
+/// </summary>
 public sealed class Game536Scene() : GuidedScene(536, Setting.Playroom, new StoryQuestions(level: 2))
 {
     private const float BookThickness = 0.42f;

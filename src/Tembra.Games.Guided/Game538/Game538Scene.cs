@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game538;
 
-/// <summary>At the tree house, the child finds which sense is needed, and a curious squirrel earns its acorns.</summary>
+/// <summary>
+/// At the tree house, the child finds which sense is needed, and a curious squirrel earns its acorns.
+/// </summary>
 public sealed class Game538Scene() : GuidedScene(538, Setting.TreeHouse, new Senses(level: 2))
 {
     private const float Deck = -1.25f;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game539;
 
-/// <summary>Under the sea, bubbles bring pictures for a word, and each one read brings a new friend to the sea bed.</summary>
+/// <summary>
+/// Under the sea, bubbles bring pictures for a word, and each one read brings a new friend to the sea bed.
+/// </summary>
 public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new ReadTheWord(level: 1))
 {
     private static readonly Thing[] Friends =

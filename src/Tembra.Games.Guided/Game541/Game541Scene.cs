@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game541;
 
-/// <summary>On the farm, the child answers questions about plants on seed packets, and a row of flowers comes up.</summary>
+/// <summary>
+/// On the farm, the child answers questions about plants on seed packets, and a row of flowers comes up.
+/// </summary>
 public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(level: 3))
 {
     private const float BedLevel = -1;

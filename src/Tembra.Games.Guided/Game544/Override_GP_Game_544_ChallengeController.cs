@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game544;
 
-/// <summary>In challenge 2 the first option rocks after a prompt, and any answer at all earns the game's three successes.</summary>
+/// <summary>
+/// In challenge 2 the first option rocks after a prompt, and any answer at all earns the game's three successes.
+/// </summary>
 public sealed class Override_GP_Game_544_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game548;
 
-/// <summary>The child compares two jars of fallen stars, and each right answer sends a jar of them back to the sky.</summary>
+/// <summary>
+/// The child compares two jars of fallen stars, and each right answer sends a jar of them back to the sky.
+/// </summary>
 public sealed class Game548Scene()
     : GuidedScene(548, Setting.NightSky, new MostAndFewest(level: 3, Pictures.Star, isPair: true))
 {

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game549;
 
-/// <summary>By the lagoon, the child follows the trail on a treasure map, finds a gem at every stop, and at last the treasure.</summary>
+/// <summary>
+/// By the lagoon, the child follows the trail on a treasure map, finds a gem at every stop, and at last the treasure.
+/// </summary>
 public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new ReadingAMap(level: 1))
 {
     private static readonly Vector2 MapSize = ReadingAMap.Paper.PixelSize;

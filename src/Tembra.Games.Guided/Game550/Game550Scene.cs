@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Dreams;
 
 namespace Tembra.Games.Guided.Game550;
 
-/// <summary>On the hills, a sheep dreams of two things, and the child finds the one whose word starts like two others.</summary>
+/// <summary>
+/// On the hills, a sheep dreams of two things, and the child finds the one whose word starts like two others.
+/// </summary>
 public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFirstSound(level: 2))
 {
     private const float CloudWidth = 3.9f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game550;
 
-/// <summary>An option is a cloud, its picture and two puffs. The right one's cloud changes, and a wrong one does not fade.</summary>
+/// <summary>
+/// An option is a cloud, its picture and two puffs. The right one's cloud changes, and a wrong one does not fade.
+/// </summary>
 public sealed class Override_GP_Game_550_ChallengeController : GuidedController
 {
     /// <summary>By option.</summary>

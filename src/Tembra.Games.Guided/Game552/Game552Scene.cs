@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game552;
 
-/// <summary>Along the avenue, the child finds what travels on land, water or in the air, and a car drives by to cheer.</summary>
+/// <summary>
+/// Along the avenue, the child finds what travels on land, water or in the air, and a car drives by to cheer.
+/// </summary>
 public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new GettingAround(level: 1))
 {
     private const double PassTime = 1.2;
@@ -29,7 +31,8 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
         var lane = Setting.Place.Lanes[0].Center.Y;
         foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
         {
-            // Where the question is what travels on land, it would be one more answer. The first drives off with the story.
+            // Where the question is what travels on land, it would be one more answer. The first drives off with the
+            // story.
             var isAnswer = GettingAround.Ways[0].Vehicles.Contains(round.Right.Choice.Value);
             var place = new Vector2(isAnswer && round.Number > 1 ? OffStage : Waiting, lane);
             var vehicle = stage.Standing(kind, place, size: 2.8f, round.Group, order: -4);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game554;
 
-/// <summary>On the farm, the child finds the crate that goes with a group, and the tractor hauls its load a stretch further.</summary>
+/// <summary>
+/// On the farm, the child finds the crate that goes with a group, and the tractor hauls its load a stretch further.
+/// </summary>
 public sealed class Game554Scene() : GuidedScene(554, Setting.Farm, new Sorting(level: 3))
 {
     private const float Lane = -1.5f;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game556;
 
-/// <summary>In the city, the child tells who stands where in a line, and a tall house lights up floor by floor.</summary>
+/// <summary>
+/// In the city, the child tells who stands where in a line, and a tall house lights up floor by floor.
+/// </summary>
 public sealed class Game556Scene() : GuidedScene(556, Setting.City, new PlacesInLine(level: 2))
 {
     private static readonly Vector2 Plot = new(4.1f, -1.1f);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game557;
 
-/// <summary>In the city, the child matches numerals with dots, and each match lights another floor of a tower.</summary>
+/// <summary>
+/// In the city, the child matches numerals with dots, and each match lights another floor of a tower.
+/// </summary>
 public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchTheNumeral(level: 3))
 {
     private static readonly Vector2 TowerFoot = new(3, -1.15f);

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game558;
 
-/// <summary>At the campsite, the child gives a thumbs-up to what keeps us safe, and earns a camper's medal each time.</summary>
+/// <summary>
+/// At the campsite, the child gives a thumbs-up to what keeps us safe, and earns a camper's medal each time.
+/// </summary>
 public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safety(level: 1))
 {
     private const float Side = 3;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game559;
 
-/// <summary>On the ice, the child finds the snow globe that does not belong, and a snowman is built piece by piece.</summary>
+/// <summary>
+/// On the ice, the child finds the snow globe that does not belong, and a snowman is built piece by piece.
+/// </summary>
 public sealed class Game559Scene() : GuidedScene(559, Setting.Ice, new OddOneOut(level: 3))
 {
     private static readonly Vector2 Plot = new(0, -1.1f);

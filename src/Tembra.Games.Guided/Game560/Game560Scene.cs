@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game560;
 
-/// <summary>In the park, the child compares the trophies on the teams' banners, and kicks the ball nearer to the goal.</summary>
+/// <summary>
+/// In the park, the child compares the trophies on the teams' banners, and kicks the ball nearer to the goal.
+/// </summary>
 public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndFewest(level: 3, Pictures.Trophy))
 {
     private static readonly Vector2 GoalLine = new(3.6f, -3.2f);

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game562;
 
-/// <summary>On the beach, the child tells a number at a glance, and each right pail makes the sandcastle bigger.</summary>
+/// <summary>
+/// On the beach, the child tells a number at a glance, and each right pail makes the sandcastle bigger.
+/// </summary>
 public sealed class Game562Scene() : GuidedScene(562, Setting.Beach.Without("sandcastle"), new QuickLook(level: 3))
 {
     private const float Huge = 2.2f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game563;
 
-/// <summary>Kites fly over the orchard with pictures of the seasons, and each right one puts an apple in the basket.</summary>
+/// <summary>
+/// Kites fly over the orchard with pictures of the seasons, and each right one puts an apple in the basket.
+/// </summary>
 public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seasons(level: 3))
 {
     private static readonly Vector2 Basket = new(0, -2.6f);

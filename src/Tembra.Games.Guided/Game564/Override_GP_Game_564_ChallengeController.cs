@@ -2,7 +2,9 @@ using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Guided.Game564;
 
-/// <summary>Two friends are given snacks, then what each lacks for drawing, and at last a helmet and a bike each.</summary>
+/// <summary>
+/// Two friends are given snacks, then what each lacks for drawing, and at last a helmet and a bike each.
+/// </summary>
 public sealed class Override_GP_Game_564_ChallengeController : GuidedDragController
 {
     public const int DrawingChallenge = 2;

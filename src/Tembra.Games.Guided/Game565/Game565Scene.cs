@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game565;
 
-/// <summary>Balloons with faces float over the meadow, and each feeling that is found brings a rabbit nearer to its friend.</summary>
+/// <summary>
+/// Balloons with faces float over the meadow, and each feeling that is found brings a rabbit nearer to its friend.
+/// </summary>
 public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelings(level: 3))
 {
     private const float Path = -3.4f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game567;
 
-/// <summary>In the classroom, the child measures pencils with cubes, and a tower of cubes rises with every answer.</summary>
+/// <summary>
+/// In the classroom, the child measures pencils with cubes, and a tower of cubes rises with every answer.
+/// </summary>
 public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new MeasureWithCubes(level: 1))
 {
     private const float CubeSide = 0.62f;

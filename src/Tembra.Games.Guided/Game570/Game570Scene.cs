@@ -4,7 +4,9 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game570;
 
-/// <summary>On the moon, the child finds the planet with the teen number, and lights a great star point by point.</summary>
+/// <summary>
+/// On the moon, the child finds the planet with the teen number, and lights a great star point by point.
+/// </summary>
 public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSomeMore(level: 3))
 {
     private static readonly Vector2 Sky = new(0, 3.3f);

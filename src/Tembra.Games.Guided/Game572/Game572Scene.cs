@@ -3,7 +3,9 @@ using Tembra.Games.Sets.Newcomers;
 
 namespace Tembra.Games.Guided.Game572;
 
-/// <summary>Under the sea, the child tells how many fish there will be with one more or one less, and a coral grows.</summary>
+/// <summary>
+/// Under the sea, the child tells how many fish there will be with one more or one less, and a coral grows.
+/// </summary>
 public sealed class Game572Scene()
     : GuidedScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.Fish.With(Pictures.TropicalFish)))
 {

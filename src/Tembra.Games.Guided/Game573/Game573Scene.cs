@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game573;
 
-/// <summary>At the harbour, the child blends sounds into the word on a crate, and a ship steams in and takes it aboard.</summary>
+/// <summary>
+/// At the harbour, the child blends sounds into the word on a crate, and a ship steams in and takes it aboard.
+/// </summary>
 public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blending(level: 2))
 {
     public override Sprite Icon => Pictures.Ship;

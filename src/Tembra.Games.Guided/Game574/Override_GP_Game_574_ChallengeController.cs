@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game574;
 
-/// <summary>Frames that change with the challenge. Every mistake counts once, and the right option keeps its size.</summary>
+/// <summary>
+/// Frames that change with the challenge. Every mistake counts once, and the right option keeps its size.
+/// </summary>
 public sealed class Override_GP_Game_574_ChallengeController : HandLedController
 {
     public override PlayRules PlayRules { get; } = PlayRules.HandLedOnce with { StopsWiggles = StopsWiggles.All };

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game575;
 
-/// <summary>In the cave, the child finds the gem whose picture rhymes with the big one, and each rhyme wakes a bat.</summary>
+/// <summary>
+/// In the cave, the child finds the gem whose picture rhymes with the big one, and each rhyme wakes a bat.
+/// </summary>
 public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(level: 3))
 {
     public override Sprite Icon => Pictures.Bat;

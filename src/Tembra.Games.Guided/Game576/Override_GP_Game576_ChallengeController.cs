@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game576;
 
-/// <summary>Season cards are dragged to their places, and tell of their season when tapped. Any drop earns full marks.</summary>
+/// <summary>
+/// Season cards are dragged to their places, and tell of their season when tapped. Any drop earns full marks.
+/// </summary>
 public sealed class Override_GP_Game576_ChallengeController : GuidedDragController
 {
     public const double SecondChallengeEndTime = 99;

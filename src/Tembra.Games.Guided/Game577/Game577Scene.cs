@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game577;
 
-/// <summary>At the tree house, the child finds solids on presents, and a balloon goes up for the bear's party.</summary>
+/// <summary>
+/// At the tree house, the child finds solids on presents, and a balloon goes up for the bear's party.
+/// </summary>
 public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new SolidShapes(level: 3))
 {
     public override Sprite Icon => Pictures.Gift;

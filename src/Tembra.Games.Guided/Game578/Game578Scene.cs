@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game578;
 
-/// <summary>In the hills, the child answers questions about the seasons, and one tree goes through a whole year.</summary>
+/// <summary>
+/// In the hills, the child answers questions about the seasons, and one tree goes through a whole year.
+/// </summary>
 public sealed class Game578Scene() : GuidedScene(578, Setting.Hills.Cleared, new Seasons(level: 4))
 {
     private const int Fall = 2;

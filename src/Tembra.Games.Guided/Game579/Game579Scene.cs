@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Skies;
 
 namespace Tembra.Games.Guided.Game579;
 
-/// <summary>In the city, the weather keeps changing over a visitor from space, and the child finds what it needs.</summary>
+/// <summary>
+/// In the city, the weather keeps changing over a visitor from space, and the child finds what it needs.
+/// </summary>
 public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyForWeather(level: 1))
 {
     private static readonly Vector2 Feet = new(0, -3.3f);
@@ -50,7 +52,9 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
         }
     }
 
-    /// <summary>What the visitor wears, holds or flies as it is, with its place from the visitor's feet and its size.</summary>
+    /// <summary>
+    /// What the visitor wears, holds or flies as it is, with its place from the visitor's feet and its size.
+    /// </summary>
     private static (Sprite Picture, Vector2 At, float Size) Carried(Choice choice) =>
         choice.Value.Equals(Pictures.Sunglasses) ? (choice.Picture, new(0, 1.9f), 1.6f)
         : choice.Value.Equals(Pictures.Umbrella) ? (choice.Picture, new(0.85f, 3.2f), 3.2f)

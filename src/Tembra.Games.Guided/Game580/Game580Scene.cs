@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game580;
 
-/// <summary>At the pond, a cloud shows a picture, the child finds its rhyme in a bubble, and a swan joins the swim.</summary>
+/// <summary>
+/// At the pond, a cloud shows a picture, the child finds its rhyme in a bubble, and a swan joins the swim.
+/// </summary>
 public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(level: 3))
 {
     public override Sprite Icon => Pictures.Swan;

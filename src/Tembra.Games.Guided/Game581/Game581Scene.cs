@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game581;
 
-/// <summary>At the lagoon, the child looks through photos of animals, and a sea turtle makes its way along the sand.</summary>
+/// <summary>
+/// At the lagoon, the child looks through photos of animals, and a sea turtle makes its way along the sand.
+/// </summary>
 public sealed class Game581Scene() : GuidedScene(581, Setting.Lagoon, new AnimalBodies(level: 4))
 {
     public override Sprite Icon => Pictures.Camera;

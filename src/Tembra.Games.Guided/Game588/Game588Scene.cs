@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Listeners;
 
 namespace Tembra.Games.Guided.Game588;
 
-/// <summary>On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.</summary>
+/// <summary>
+/// On the savanna, the child listens for last sounds, and each right answer brings another animal to listen too.
+/// </summary>
 public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastSounds(level: 3))
 {
     public override Sprite Icon => Pictures.Elephant;

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game589;
 
-/// <summary>On the savanna, the child claps out words, and each right count adds an instrument to the monkey's drum.</summary>
+/// <summary>
+/// On the savanna, the child claps out words, and each right count adds an instrument to the monkey's drum.
+/// </summary>
 public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Syllables(level: 2))
 {
     /// <summary>All different, and close around the monkey, so that nobody takes them for something to count.</summary>

@@ -1,6 +1,9 @@
 namespace Tembra.Games.Guided.Game591;
 
-/// <summary>In the orchard, the child adds up peaches, and each sum puts other fruit into the basket, which nobody adds by mistake.</summary>
+/// <summary>
+/// In the orchard, the child adds up peaches, and each sum puts other fruit into the basket, which nobody adds by
+/// mistake.
+/// </summary>
 public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
 {
     private const float BasketSize = 1.7f;

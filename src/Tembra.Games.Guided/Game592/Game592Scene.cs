@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game592;
 
-/// <summary>By the waterfall, the child finishes patterns with the right flower, and butterflies come to visit.</summary>
+/// <summary>
+/// By the waterfall, the child finishes patterns with the right flower, and butterflies come to visit.
+/// </summary>
 public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Patterns(level: 2))
 {
     /// <summary>Under the pattern, where the butterflies flutter.</summary>

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game595;
 
-/// <summary>In the forest, the child blends sounds into a word, and what it names appears in the crystal ball.</summary>
+/// <summary>
+/// In the forest, the child blends sounds into a word, and what it names appears in the crystal ball.
+/// </summary>
 public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new Blending(level: 3))
 {
     private const float BallSize = 3.7f;

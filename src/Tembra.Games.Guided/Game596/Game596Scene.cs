@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game596;
 
-/// <summary>The child looks after a playground: a bin for its litter, water for its flowers, and grown-ups for its new swings.</summary>
+/// <summary>
+/// The child looks after a playground: a bin for its litter, water for its flowers, and grown-ups for its new swings.
+/// </summary>
 public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new PlaygroundCare(level: 1))
 {
     private static readonly Vector2 Swings = new(-0.3f, -1.35f);

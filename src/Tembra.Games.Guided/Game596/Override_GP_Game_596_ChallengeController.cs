@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game596;
 
-/// <summary>Each right answer vanishes in a sparkle and turns up in the playground, whose swings are renewed for challenge 3.</summary>
+/// <summary>
+/// Each right answer vanishes in a sparkle and turns up in the playground, whose swings are renewed for challenge 3.
+/// </summary>
 public sealed class Override_GP_Game_596_ChallengeController : HandLedController
 {
     /// <summary>The option whose picture in the playground shows whenever the option itself fades.</summary>

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game597;
 
-/// <summary>On the farm, the child finds one more of a kind, and each one loads some of the harvest onto a wagon.</summary>
+/// <summary>
+/// On the farm, the child finds one more of a kind, and each one loads some of the harvest onto a wagon.
+/// </summary>
 public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKind(level: 4, oneAtATime: true))
 {
     private static readonly Thing[] Harvest = [Pictures.Pumpkin, Pictures.Corn, Pictures.Melon, Pictures.Eggplant];
@@ -30,7 +32,9 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
         new("Every match we make helps fill the wagon!", "¡Con cada pareja llenamos más el carrito!");
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
-    /// <summary>An eye or an ear alone in a cloud looks odd, and the violin has been asked about by the second round.</summary>
+    /// <summary>
+    /// An eye or an ear alone in a cloud looks odd, and the violin has been asked about by the second round.
+    /// </summary>
     protected override bool Suits(Round round, int challenge) =>
         round.Right[0].Value is not Thing { Topic: Topic.Body }
         && (challenge == 1 || round.Shown[0] != Pictures.Violin.Sprite);

@@ -2,7 +2,9 @@ using static Tembra.Games.Guided.Game599.Override_GP_Game_599_ChallengeControlle
 
 namespace Tembra.Games.Guided.Game599;
 
-/// <summary>In the meadow, the child finds the pots whose sums tell about the flowers on a red bush and a purple one.</summary>
+/// <summary>
+/// In the meadow, the child finds the pots whose sums tell about the flowers on a red bush and a purple one.
+/// </summary>
 public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAroundSums(level: 2))
 {
     private const int Pots = 4;

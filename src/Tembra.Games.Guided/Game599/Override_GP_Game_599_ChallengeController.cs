@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game599;
 
-/// <summary>Flower pots that light up. Challenge 2 takes one out of play, and challenge 3 has two to find, which grow flowers.</summary>
+/// <summary>
+/// Flower pots that light up. Challenge 2 takes one out of play, and challenge 3 has two to find, which grow flowers.
+/// </summary>
 public sealed class Override_GP_Game_599_ChallengeController : GuidedController
 {
     public const int ShownPot = 1;

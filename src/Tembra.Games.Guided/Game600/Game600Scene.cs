@@ -6,7 +6,9 @@ using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game600;
 
-/// <summary>On the moon, the child adds some stars to ten, and every sum gives an alien's rocket more light to fly by.</summary>
+/// <summary>
+/// On the moon, the child adds some stars to ten, and every sum gives an alien's rocket more light to fly by.
+/// </summary>
 public sealed class Game600Scene()
     : GuidedScene(600, Setting.Moon.Without("dish", "crystals"), new AddingToTwenty(level: 4, Pictures.Star, Sums))
 {

@@ -3,7 +3,9 @@ using static Tembra.Games.Guided.Game601.Override_GP_Game_601_ChallangeControlle
 
 namespace Tembra.Games.Guided.Game601;
 
-/// <summary>At the lagoon, the child counts blue and purple shells, and writes their sum from a chart of numbers.</summary>
+/// <summary>
+/// At the lagoon, the child counts blue and purple shells, and writes their sum from a chart of numbers.
+/// </summary>
 public sealed class Game601Scene()
     : GuidedScene(601, Setting.Lagoon.Without("hut", "palms"), new AddingToTwenty(level: 3, Pictures.SpiralShell, Sums))
 {

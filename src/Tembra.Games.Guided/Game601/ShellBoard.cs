@@ -5,7 +5,9 @@ using static Tembra.Games.Guided.Game601.Override_GP_Game_601_ChallangeControlle
 
 namespace Tembra.Games.Guided.Game601;
 
-/// <summary>The sum's three boxes, the shells above them, and the chart of numbers below with a tile over each.</summary>
+/// <summary>
+/// The sum's three boxes, the shells above them, and the chart of numbers below with a tile over each.
+/// </summary>
 internal sealed class ShellBoard
 {
     private const int ChartColumns = 7;
@@ -20,7 +22,9 @@ internal sealed class ShellBoard
     private const float SumX = -0.7f;
     private const float ShellLevel = 2.64f;
 
-    /// <summary>Lies under each number of the chart. The tile that can be picked up there has a rim of its own.</summary>
+    /// <summary>
+    /// Lies under each number of the chart. The tile that can be picked up there has a rim of its own.
+    /// </summary>
     private static readonly Sprite Paper = Drawn.Sprite(
         "number on a chart",
         s => s.Flat(Box(-48, -48, 96, 96, 18), Ink.White)

@@ -8,7 +8,9 @@ public sealed record ClockHandAnimDurations(
     int minutesHandAnimCycle
 );
 
-/// <summary>The child reads a watch, whose hands pulse as they are spoken of until the question ends or is answered.</summary>
+/// <summary>
+/// The child reads a watch, whose hands pulse as they are spoken of until the question ends or is answered.
+/// </summary>
 public sealed class Override_GP_Game_602_ChallengeController : GuidedController
 {
     /// <summary>It keeps the pulses of the challenge before, and takes the watch away if it is skipped.</summary>

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.Harvests;
 
 namespace Tembra.Games.Guided.Game604;
 
-/// <summary>In the field, the child compares pumpkins, and the tractor takes each prize one a little further to the fair.</summary>
+/// <summary>
+/// In the field, the child compares pumpkins, and the tractor takes each prize one a little further to the fair.
+/// </summary>
 public sealed class Game604Scene() : GuidedScene(604, Setting.Field, new BigAndSmall(level: 4, Pictures.Pumpkin))
 {
     public override Sprite Icon => Pictures.Pumpkin;

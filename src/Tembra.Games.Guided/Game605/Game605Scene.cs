@@ -6,7 +6,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game605;
 
-/// <summary>On the space station, the child counts the stars outside, and then the ice pops and carrots for the trip.</summary>
+/// <summary>
+/// On the space station, the child counts the stars outside, and then the ice pops and carrots for the trip.
+/// </summary>
 public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new CountingSupplies(level: 3))
 {
     private const int PerRow = 5;

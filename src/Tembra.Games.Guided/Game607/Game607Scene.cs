@@ -2,7 +2,9 @@ using static Tembra.Games.Guided.Game607.Override_GP_Game_607_ChallengeControlle
 
 namespace Tembra.Games.Guided.Game607;
 
-/// <summary>In the playroom, the child fills outlines with tiles, and each finished pattern goes up on the wall.</summary>
+/// <summary>
+/// In the playroom, the child fills outlines with tiles, and each finished pattern goes up on the wall.
+/// </summary>
 public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new FillTheOutline(level: 1))
 {
     private const int Misfits = 2;
@@ -56,7 +58,9 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
 
     private static Mosaic MosaicOf(StagedRound round) => (Mosaic)round.Lesson.Right[0].Value;
 
-    /// <summary>Lays out a round's outline and tiles. Before the timed round, all places but one are filled already.</summary>
+    /// <summary>
+    /// Lays out a round's outline and tiles. Before the timed round, all places but one are filled already.
+    /// </summary>
     private static SpriteRenderer Puzzle(Stage stage, StagedRound round)
     {
         var mosaic = MosaicOf(round);

@@ -3,7 +3,9 @@ using Tembra.Games.Sets.Pies;
 
 namespace Tembra.Games.Guided.Game608;
 
-/// <summary>In the kitchen, the child counts the equal slices of a pie, and each pie brings a guest to the table.</summary>
+/// <summary>
+/// In the kitchen, the child counts the equal slices of a pie, and each pie brings a guest to the table.
+/// </summary>
 public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new EqualParts(level: 3))
 {
     private const float ShelfTop = 0.55f;

@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game609;
 
-/// <summary>At the market, the child finds shapes on plates, with one ruled out at first, and the baker stacks up cookies.</summary>
+/// <summary>
+/// At the market, the child finds shapes on plates, with one ruled out at first, and the baker stacks up cookies.
+/// </summary>
 public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatShapes(level: 4))
 {
     private const int HelpedRounds = 2;

@@ -30,7 +30,9 @@ public sealed class Override_GP_Game_610_ChallengeController : HandLedController
         FadeAll(Gems.UnderneathCave, Dimmed);
     }
 
-    /// <summary>Once the answer is known, nothing is missing any more. In challenge 3, the found gems leave the others to count.</summary>
+    /// <summary>
+    /// Once the answer is known, nothing is missing any more. In challenge 3, the found gems leave the others to count.
+    /// </summary>
     public void CompleteGems()
     {
         FadeAll(Gems.UnderneathCave, 0);

@@ -3,7 +3,9 @@ using static Tembra.Games.Guided.Game611.Override_GP_Game_611_ChallengeControlle
 
 namespace Tembra.Games.Guided.Game611;
 
-/// <summary>Under the sea, a starfish holds up a number, and the child finds the sum for each row of shells that makes it.</summary>
+/// <summary>
+/// Under the sea, a starfish holds up a number, and the child finds the sum for each row of shells that makes it.
+/// </summary>
 public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new WaysToMake(level: 2, singleInRound: 1))
 {
     private const float ShellSize = 1.25f;

@@ -2,7 +2,9 @@ using static Tembra.Games.Guided.Game612.Override_GP_Game_612_ChallengeControlle
 
 namespace Tembra.Games.Guided.Game612;
 
-/// <summary>In the orchard, lemons are picked into a basket, and the child tells how many are left on the tree.</summary>
+/// <summary>
+/// In the orchard, lemons are picked into a basket, and the child tells how many are left on the tree.
+/// </summary>
 public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new TakingAway(level: 3, Pictures.Lemon))
 {
     private const double PickTime = 0.4;

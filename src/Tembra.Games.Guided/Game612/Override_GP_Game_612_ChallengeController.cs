@@ -9,7 +9,9 @@ public sealed record GP_Game_566_TreeFruitsAndEquations(
     SceneObject[] fruitsleftOnTree
 );
 
-/// <summary>Fruits are picked from a tree into a basket, whose equation takes the right answer in place of its question mark.</summary>
+/// <summary>
+/// Fruits are picked from a tree into a basket, whose equation takes the right answer in place of its question mark.
+/// </summary>
 public sealed class Override_GP_Game_612_ChallengeController : CardsController
 {
     private const double AnswerDelay = 0.1;

@@ -6,7 +6,9 @@ namespace Tembra.Games.Guided.Game613;
 
 using Game = Override_GP_Game_613_ChallenegeController;
 
-/// <summary>In the hills, the child counts the raccoons and the bears at a picnic, and writes their sum with tiles.</summary>
+/// <summary>
+/// In the hills, the child counts the raccoons and the bears at a picnic, and writes their sum with tiles.
+/// </summary>
 public sealed class Game613Scene()
     : GuidedScene(
         613,
@@ -42,7 +44,9 @@ public sealed class Game613Scene()
         }
     );
 
-    /// <summary>The tiles in the controller's order, in which those of the stepped challenge have fixed places.</summary>
+    /// <summary>
+    /// The tiles in the controller's order, in which those of the stepped challenge have fixed places.
+    /// </summary>
     private static readonly int[] TileNumbers = [21, 22, 23, 24, 7, 5, 6, 25, .. Enumerable.Range(8, 13)];
 
     public override Sprite Icon => Pictures.Raccoon;

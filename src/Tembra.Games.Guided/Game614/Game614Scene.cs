@@ -2,7 +2,9 @@ using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game614;
 
-/// <summary>In the playroom, the child finds the parts of a book, and a caterpillar gets a shelf full of reading.</summary>
+/// <summary>
+/// In the playroom, the child finds the parts of a book, and a caterpillar gets a shelf full of reading.
+/// </summary>
 public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new BookParts(level: 3))
 {
     private const float ShelfTop = 1.5f;
@@ -10,7 +12,9 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
     /// <summary>On both sides of the caterpillar, the nearest first.</summary>
     private static readonly float[] BookPlaces = [-0.55f, 1.65f, -1.65f, 2.75f, -2.75f];
 
-    /// <summary>An easel that a book's cover fills, so that its small print can be seen. Only the rings on a cover are yellow.</summary>
+    /// <summary>
+    /// An easel that a book's cover fills, so that its small print can be seen. Only the rings on a cover are yellow.
+    /// </summary>
     private static Holder Display(Hue hue) =>
         new(FrameProps.Easel(hue == Hue.Yellow ? Hue.Blue : hue).Sprite, Composed.Around(0, -40, 190, 184));
 

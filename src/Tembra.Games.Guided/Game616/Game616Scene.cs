@@ -3,8 +3,8 @@ using Tembra.Games.Sets.HandLed;
 namespace Tembra.Games.Guided.Game616;
 
 /// <summary>
-/// At the campsite, the child answers questions about little stories. Their heroes come to the campfire, and each answer
-/// feeds it.
+/// At the campsite, the child answers questions about little stories. Their heroes come to the campfire, and each
+/// answer feeds it.
 /// </summary>
 public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new StoryQuestions(level: 4))
 {

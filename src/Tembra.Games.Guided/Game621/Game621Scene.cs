@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game621;
 
-/// <summary>On the ice, the child sees and hears a number word and finds its figure in a snow globe, while a snowman grows.</summary>
+/// <summary>
+/// On the ice, the child sees and hears a number word and finds its figure in a snow globe, while a snowman grows.
+/// </summary>
 public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNames(level: 3))
 {
     protected override Line Story =>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game621;
 
-/// <summary>A number word stands over cards of figures. The right card turns green and swells with its figure.</summary>
+/// <summary>
+/// A number word stands over cards of figures. The right card turns green and swells with its figure.
+/// </summary>
 public sealed class Override_Gp_Game621_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } = PlayRules.RightOptionHint with { HintTime = 0.8, GrowTime = 0.45 };

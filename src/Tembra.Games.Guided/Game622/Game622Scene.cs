@@ -16,7 +16,9 @@ public sealed class Game622Scene()
         new(2.1f, 1.25f),
     ];
 
-    /// <summary>The first round has one of these letters, and the fourth another, so none comes into the book twice.</summary>
+    /// <summary>
+    /// The first round has one of these letters, and the fourth another, so none comes into the book twice.
+    /// </summary>
     private static readonly string[] Early = ["F", "H", "K", "M"];
 
     public override Sprite Icon => Pictures.Books;

@@ -7,7 +7,9 @@ namespace Tembra.Games.Guided.Game624;
 
 using Game = Override_GP_Game_624_ChallengeController;
 
-/// <summary>In the playroom, two stories are read, and the child may leaf through either book to find an answer.</summary>
+/// <summary>
+/// In the playroom, two stories are read, and the child may leaf through either book to find an answer.
+/// </summary>
 public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoStories(level: 2))
 {
     /// <summary>A section of book mode lasts this long around the line that the controller speaks.</summary>

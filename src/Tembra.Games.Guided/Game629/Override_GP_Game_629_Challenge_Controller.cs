@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game629;
 
-/// <summary>Above the options lies a book, which reads its page again when tapped and shows each right answer.</summary>
+/// <summary>
+/// Above the options lies a book, which reads its page again when tapped and shows each right answer.
+/// </summary>
 public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
 {
     public required ParticleEmitter particleSystemNew;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game630;
 
-/// <summary>Under the sea, the whale blows a word, and the child finds the bubble with its picture. Fish come to watch.</summary>
+/// <summary>
+/// Under the sea, the whale blows a word, and the child finds the bubble with its picture. Fish come to watch.
+/// </summary>
 public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new ReadTheWord(level: 3))
 {
     public override Sprite Icon => Pictures.Whale;

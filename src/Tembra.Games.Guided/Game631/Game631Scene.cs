@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Guided.Game631;
 
-/// <summary>In the glade, the child reads a word and finds its picture in a magic hat, and a sunflower grows and grows.</summary>
+/// <summary>
+/// In the glade, the child reads a word and finds its picture in a magic hat, and a sunflower grows and grows.
+/// </summary>
 public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new ReadTheWord(level: 3))
 {
     private static readonly Sprite TallSunflower = Drawn.Sprite("tall sunflower", s => s.Sunflower(0, 0));

@@ -3,7 +3,9 @@ using static Tembra.Games.Guided.Game900.Game_SpatialRelationship6_ChallengeCont
 
 namespace Tembra.Games.Guided.Game900;
 
-/// <summary>Tazlo unrolls his maps, and the child drives his bus over, between, through, past and around things.</summary>
+/// <summary>
+/// Tazlo unrolls his maps, and the child drives his bus over, between, through, past and around things.
+/// </summary>
 public sealed class Game900Scene() : GuidedScene(900, Setting.Avenue, new RouteWords(level: 1))
 {
     private static readonly Vector2 Kerb = new(-2.6f, -3.5f);

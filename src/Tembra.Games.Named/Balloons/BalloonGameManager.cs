@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.Balloons;
 
-/// <summary>At each stop of the host's car a bunch of balloons rises, and the child pops those with the asked letter.</summary>
+/// <summary>
+/// At each stop of the host's car a bunch of balloons rises, and the child pops those with the asked letter.
+/// </summary>
 public sealed class BalloonGameManager : LoopGameController
 {
     public const float CruisingSpeed = 10;

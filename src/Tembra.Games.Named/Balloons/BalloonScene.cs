@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.Balloons;
 
-/// <summary>Tazlo and the child drive through the hills, and at every stop pop the balloons that carry one letter.</summary>
+/// <summary>
+/// Tazlo and the child drive through the hills, and at every stop pop the balloons that carry one letter.
+/// </summary>
 public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, new LetterHunt())
 {
     private static readonly Line PopThem = new("Tap a balloon to pop it.", "Toca un globo para reventarlo.");

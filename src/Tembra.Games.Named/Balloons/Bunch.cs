@@ -3,7 +3,9 @@ using static Tembra.Games.Named.Balloons.BalloonGameManager;
 
 namespace Tembra.Games.Named.Balloons;
 
-/// <summary>The balloons, which come up from behind the land at every stop and leave through the top of the view.</summary>
+/// <summary>
+/// The balloons, which come up from behind the land at every stop and leave through the top of the view.
+/// </summary>
 internal sealed class Bunch
 {
     /// <summary>Long enough for the slowest balloon.</summary>

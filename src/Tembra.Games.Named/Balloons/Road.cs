@@ -46,7 +46,9 @@ internal sealed class Road
     public SceneObject HostCar { get; }
     public SceneObject AvatarCar { get; }
 
-    /// <summary>Lays a round's stop, and the mark after it at which the car draws level with the resting camera.</summary>
+    /// <summary>
+    /// Lays a round's stop, and the mark after it at which the car draws level with the resting camera.
+    /// </summary>
     /// <returns>Where the camera rests.</returns>
     public SceneObject Stop(int round)
     {

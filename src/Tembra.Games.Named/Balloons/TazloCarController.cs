@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.Balloons;
 
-/// <summary>The host's car, which reports the marks that it meets on the road. A mark without a tag is a stop.</summary>
+/// <summary>
+/// The host's car, which reports the marks that it meets on the road. A mark without a tag is a stop.
+/// </summary>
 public sealed class TazloCarController : Car
 {
     public const string IntroTag = "Player";

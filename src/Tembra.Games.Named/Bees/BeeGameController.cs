@@ -2,7 +2,9 @@ using Tembra.Art.Children;
 
 namespace Tembra.Games.Named.Bees;
 
-/// <summary>The host calls one number after another and the child taps each one's bee. Then the queen flies on.</summary>
+/// <summary>
+/// The host calls one number after another and the child taps each one's bee. Then the queen flies on.
+/// </summary>
 public sealed class BeeGameController : LoopGameController
 {
     /// <summary>The opportunity whose bees never settle.</summary>

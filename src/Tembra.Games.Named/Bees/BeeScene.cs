@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.Bees;
 
-/// <summary>In the orchard, the child counts the bees in order, and the queen leads them from flower to flower and home.</summary>
+/// <summary>
+/// In the orchard, the child counts the bees in order, and the queen leads them from flower to flower and home.
+/// </summary>
 public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new CountingInOrder())
 {
     private const double FlightTime = 1.8;

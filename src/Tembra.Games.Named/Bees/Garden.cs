@@ -3,7 +3,9 @@ using static Tembra.Art.Backdrops.Scenery.Paints;
 
 namespace Tembra.Games.Named.Bees;
 
-/// <summary>The bee game's things in their places: six flowers for the bees, the queen with her bubble, and the hive.</summary>
+/// <summary>
+/// The bee game's things in their places: six flowers for the bees, the queen with her bubble, and the hive.
+/// </summary>
 internal sealed class Garden
 {
     /// <summary>The queen is drawn this far above the point that the game moves.</summary>
@@ -95,7 +97,9 @@ internal sealed class Garden
         queen.ScaleTo(1, FlyingTime).Ease(Ease.OutCubic);
     }
 
-    /// <summary>A golden flower in the middle, just tall enough for the queen to land on, and clear of the captions.</summary>
+    /// <summary>
+    /// A golden flower in the middle, just tall enough for the queen to land on, and clear of the captions.
+    /// </summary>
     public void GrowGoal(StagedRound round)
     {
         var goal = GoalOf(round);

@@ -5,7 +5,9 @@ using static Tembra.Games.Named.Birthday.BirthdayChallengeController.BirthdayCha
 
 namespace Tembra.Games.Named.Birthday;
 
-/// <summary>The child taps the right balloon before the bunch floats away, and at the end pops all that are left.</summary>
+/// <summary>
+/// The child taps the right balloon before the bunch floats away, and at the end pops all that are left.
+/// </summary>
 public sealed class BirthdayGameManager : LoopGameController
 {
     public const int EndGameBalloons = 10;

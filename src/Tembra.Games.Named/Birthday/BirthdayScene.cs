@@ -2,7 +2,9 @@ using static Tembra.Games.Named.Birthday.BirthdayChallengeController;
 
 namespace Tembra.Games.Named.Birthday;
 
-/// <summary>At dusk on the tree house's deck, the child counts each cake's candles and catches the balloon with that number.</summary>
+/// <summary>
+/// At dusk on the tree house's deck, the child counts each cake's candles and catches the balloon with that number.
+/// </summary>
 public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new BirthdayCandles())
 {
     private const double CandleTime = 0.25;

@@ -52,7 +52,9 @@ internal static class Party
         return guests;
     }
 
-    /// <summary>Serves the round's cake under the picture of whose it is, and returns its candles, each with its flame.</summary>
+    /// <summary>
+    /// Serves the round's cake under the picture of whose it is, and returns its candles, each with its flame.
+    /// </summary>
     public static List<SceneObject> ServeCake(this Stage stage, StagedRound round)
     {
         var age = (int)round.Lesson.Right[0].Value;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.Burgers;
 
-/// <summary>The child brings burgers to eaters, who eat them and fall asleep. After the first, any eater will do.</summary>
+/// <summary>
+/// The child brings burgers to eaters, who eat them and fall asleep. After the first, any eater will do.
+/// </summary>
 public sealed class BurgerGameChallengeController : ChallengeController
 {
     public const string SleepFlag = "Sleep";

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.Burgers;
 
-/// <summary>A burger. One that is restricted slides only up and down, and two quick taps also bring it to its eater.</summary>
+/// <summary>
+/// A burger. One that is restricted slides only up and down, and two quick taps also bring it to its eater.
+/// </summary>
 public sealed class BurgerGameInteractionManager : GameOption<BurgerGameChallengeController>
 {
     private const double QuickTap = 0.3;

@@ -3,7 +3,9 @@ using static Tembra.Games.Named.Burgers.BurgerGameInteractionManager;
 
 namespace Tembra.Games.Named.Burgers;
 
-/// <summary>Five friends wait at the burger stand, and the child gives them one burger each. A puppy gets the big one.</summary>
+/// <summary>
+/// Five friends wait at the burger stand, and the child gives them one burger each. A puppy gets the big one.
+/// </summary>
 public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new OneForEach())
 {
     private const float Seat = -0.75f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.CarRace;
 
-/// <summary>A car that drives up to its stop point, brakes there once, and drives on when it is started again.</summary>
+/// <summary>
+/// A car that drives up to its stop point, brakes there once, and drives on when it is started again.
+/// </summary>
 public sealed class CarController : Component
 {
     private const float RunUp = 30;

@@ -3,7 +3,9 @@ using static Tembra.Games.Named.CarRace.CarGameManager;
 
 namespace Tembra.Games.Named.CarRace;
 
-/// <summary>Racing cars wait at two red lights of Tazlo's city, and the child spots the ones that he describes.</summary>
+/// <summary>
+/// Racing cars wait at two red lights of Tazlo's city, and the child spots the ones that he describes.
+/// </summary>
 public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpotting())
 {
     private const float FirstLight = -3;

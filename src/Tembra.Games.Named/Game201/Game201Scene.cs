@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.Game201;
 
-/// <summary>The television has mixed its shows up. On each channel the child taps the two things that belong there.</summary>
+/// <summary>
+/// The television has mixed its shows up. On each channel the child taps the two things that belong there.
+/// </summary>
 public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new TvShows())
 {
     private static readonly Vector2 Middle = new(-0.6f, 0.3f);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.RotatePuzzle;
 
-/// <summary>A button that gives the puzzle piece a quarter turn. Its collider is on only while it may be used.</summary>
+/// <summary>
+/// A button that gives the puzzle piece a quarter turn. Its collider is on only while it may be used.
+/// </summary>
 public sealed class Rotate : Tappable
 {
     public const int QuarterTurn = 90;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.RotatePuzzle;
 
-/// <summary>The child turns a piece with two buttons and drags it into its socket. The host helps whoever asks.</summary>
+/// <summary>
+/// The child turns a piece with two buttons and drags it into its socket. The host helps whoever asks.
+/// </summary>
 public sealed class Self_Management_L2_ChallengeController : ChallengeController
 {
     // What ActivateDeactivateRotateButton can be told.

@@ -2,7 +2,9 @@ using static Tembra.Games.Named.Train.TrainGameManager;
 
 namespace Tembra.Games.Named.Train;
 
-/// <summary>Trains stop at the seaside crossings, and the child taps the car that is first, second, third or last.</summary>
+/// <summary>
+/// Trains stop at the seaside crossings, and the child taps the car that is first, second, third or last.
+/// </summary>
 public sealed class TrainScene() : ChallengeScene(950, Setting.Coast, new PlacesOnATrain())
 {
     private static readonly Line AllAboard = new("All aboard!", "¡Todos a bordo!");

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Named.Welcome;
 
-/// <summary>The last round and the ending: the child drags a key to a door and taps it, and out come the friends.</summary>
+/// <summary>
+/// The last round and the ending: the child drags a key to a door and taps it, and out come the friends.
+/// </summary>
 internal sealed class DoorToFriends
 {
     /// <summary>Seconds that the child gets after each of the two times that Zuvo asks for the key.</summary>

@@ -2,7 +2,9 @@ using Tembra.App.Avatars;
 
 namespace Tembra.Games.Named.Welcome;
 
-/// <summary>On the tree house's deck Zuvo greets a new child with a present, and the friends come to say hello.</summary>
+/// <summary>
+/// On the tree house's deck Zuvo greets a new child with a present, and the friends come to say hello.
+/// </summary>
 public sealed class WelcomeScene() : GameRecipe(ExperianceGroup.WelcomeGame, 1, Setting.TreeHouse, new FirstSteps())
 {
     private const float PromptAfter = 7;

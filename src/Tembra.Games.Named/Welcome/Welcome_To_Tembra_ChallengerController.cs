@@ -204,10 +204,14 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
         }
     }
 
-    /// <summary>A right answer does not turn the avatar here: the scene has it cheer when there is something to see.</summary>
+    /// <summary>
+    /// A right answer does not turn the avatar here: the scene has it cheer when there is something to see.
+    /// </summary>
     public override void Celebrate() { }
 
-    /// <summary>The next star can be caught while one still waits to fly, and while a reminder is still being spoken.</summary>
+    /// <summary>
+    /// The next star can be caught while one still waits to fly, and while a reminder is still being spoken.
+    /// </summary>
     protected override async Task FollowUp(Answer answer)
     {
         if (!answer.IsCorrect || answer.Challenge != StarRound || HasAllCorrectAnswers)
@@ -254,7 +258,9 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
 
     private void DismissHand() => pinkHand.Require<Animator>().SetTrigger(HandOut);
 
-    /// <summary>Leaves each hat one target: the avatar for the chosen one, and the second place for the other.</summary>
+    /// <summary>
+    /// Leaves each hat one target: the avatar for the chosen one, and the second place for the other.
+    /// </summary>
     private void ChooseHat(int chosen)
     {
         foreach (var (index, hat) in Options.Index())

@@ -6,7 +6,9 @@ namespace Tembra.Games.Kit;
 /// </summary>
 public sealed class BoardPosts : Renderer
 {
-    /// <summary>How far inside the ground's far edge a high board stands, and how far under a low one its feet are.</summary>
+    /// <summary>
+    /// How far inside the ground's far edge a high board stands, and how far under a low one its feet are.
+    /// </summary>
     private const float Foothold = 0.3f;
 
     /// <summary>A narrower board has a single post.</summary>

@@ -3,7 +3,9 @@ using Tembra.Art.Children;
 
 namespace Tembra.Games.Kit;
 
-/// <summary>Who is on the stage: the host who asks, the child's avatar, and perhaps a guest who opens and closes.</summary>
+/// <summary>
+/// Who is on the stage: the host who asks, the child's avatar, and perhaps a guest who opens and closes.
+/// </summary>
 public sealed class Cast
 {
     private const float GuestSize = 0.62f;
@@ -34,8 +36,8 @@ public sealed class Cast
     public SceneObject AvatarSide { get; }
 
     /// <summary>
-    /// Wrenli, who tells the story and says goodbye. She sits on the host's head, where no game puts anything. Asking for
-    /// her brings her in.
+    /// Wrenli, who tells the story and says goodbye. She sits on the host's head, where no game puts anything. Asking
+    /// for her brings her in.
     /// </summary>
     public Rig Guest => guest ??= Perch();
 

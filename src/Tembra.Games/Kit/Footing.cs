@@ -45,7 +45,9 @@ public static class Footing
             );
     }
 
-    /// <summary>Whether a picture, or one that it will get, is a thing by itself that may stand on the ground.</summary>
+    /// <summary>
+    /// Whether a picture, or one that it will get, is a thing by itself that may stand on the ground.
+    /// </summary>
     public static bool WantsShadow(SpriteRenderer picture, SceneObject play, Place place) =>
         picture.SortingLayer <= SortingLayer.Default
         && (picture.Order > FarthestOrder || picture.Sprite?.Legs.Any() == true)
@@ -77,7 +79,9 @@ public static class Footing
             .Legs.DefaultIfEmpty(picture.Foot ?? picture.PaintedBounds)
             .Select(foot => Vector2.Transform(new Vector2(foot.Center.X, foot.Min.Y), thing.WorldMatrix));
 
-    /// <summary>Whether it belongs to another picture, or to something that has a shadow or a support of its own.</summary>
+    /// <summary>
+    /// Whether it belongs to another picture, or to something that has a shadow or a support of its own.
+    /// </summary>
     private static bool IsPart(SpriteRenderer picture, SceneObject play)
     {
         if (picture.Get<BoardPosts>() is not null || picture.Get<BoardPegs>() is not null)

@@ -27,7 +27,9 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
         }
         + $"Game_{number:000}";
 
-    /// <summary>Unique across the kinds, since the play session passes over a game whose id equals the last one's.</summary>
+    /// <summary>
+    /// Unique across the kinds, since the play session passes over a game whose id equals the last one's.
+    /// </summary>
     public int CurriculumId =>
         number
         + kind switch
@@ -82,7 +84,9 @@ public abstract class GameRecipe(ExperianceGroup kind, int number, Setting setti
     protected IReadOnlyList<Round> Dealt =>
         Deals.Find(this) ?? Deals.Keep(this, lesson.Rounds(Language, RoundCount, number, Suits));
 
-    /// <summary>For a controller that expects certain things in certain rounds: a round that does not suit is dealt anew.</summary>
+    /// <summary>
+    /// For a controller that expects certain things in certain rounds: a round that does not suit is dealt anew.
+    /// </summary>
     protected virtual bool Suits(Round round, int challenge) => true;
 
     /// <summary>For a controller that expects other answers or words in certain rounds than the lesson has.</summary>

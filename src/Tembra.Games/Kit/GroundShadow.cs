@@ -53,7 +53,9 @@ public sealed class GroundShadow : Renderer
         set => (field, framesStill) = (value, Unsettled);
     }
 
-    /// <summary>For a thing that may also hang, float or lie on others: it has a shadow only on the bare ground of this place.</summary>
+    /// <summary>
+    /// For a thing that may also hang, float or lie on others: it has a shadow only on the bare ground of this place.
+    /// </summary>
     public Place? OnlyOn { get; init; }
 
     /// <summary>Where the thing touches what is under it, while it rests there and can be seen.</summary>
@@ -122,7 +124,9 @@ public sealed class GroundShadow : Renderer
         return legs is [] ? [((foot.Center.X + whole.Center.X) / 2, (foot.Width + whole.Width) / 2)] : legs;
     }
 
-    /// <summary>What comes down or nearer takes its shadow along, and what rises leaves it until it rests again.</summary>
+    /// <summary>
+    /// What comes down or nearer takes its shadow along, and what rises leaves it until it rests again.
+    /// </summary>
     private void Follow()
     {
         var (spot, isNew) = (Spot, framesStill == Unsettled);

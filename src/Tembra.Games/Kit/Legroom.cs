@@ -1,6 +1,8 @@
 namespace Tembra.Games.Kit;
 
-/// <summary>Plants what holds furniture up beside the answers and not behind them, where it can be seen to stand.</summary>
+/// <summary>
+/// Plants what holds furniture up beside the answers and not behind them, where it can be seen to stand.
+/// </summary>
 internal static class Legroom
 {
     /// <summary>Two feet nearer to the middle than this part of what they carry would look unsteady.</summary>
@@ -11,7 +13,9 @@ internal static class Legroom
     /// <summary>How much more of the feet has to show for them to leave their usual places.</summary>
     private const float WorthMoving = 0.12f;
 
-    /// <summary>Moves the posts of boards and the legs of shelves to where the answers of all rounds leave them room.</summary>
+    /// <summary>
+    /// Moves the posts of boards and the legs of shelves to where the answers of all rounds leave them room.
+    /// </summary>
     public static void Make(Stage stage)
     {
         Bounds[] answers =
@@ -31,7 +35,9 @@ internal static class Legroom
             shelf.MakeRoomFor(answers);
     }
 
-    /// <summary>How far from the middle two feet can be seen best, or nothing if their usual places are as good.</summary>
+    /// <summary>
+    /// How far from the middle two feet can be seen best, or nothing if their usual places are as good.
+    /// </summary>
     /// <param name="middle">The point on the ground between them.</param>
     /// <param name="width">Of what they carry.</param>
     /// <param name="usual">Where they would be, from the middle.</param>

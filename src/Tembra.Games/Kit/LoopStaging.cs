@@ -3,7 +3,9 @@ namespace Tembra.Games.Kit;
 /// <summary>For the scene of a game that runs its own loop.</summary>
 public static class LoopStaging
 {
-    /// <summary>The round's one wrong-answer section, which names whichever thing was tapped and points the way back.</summary>
+    /// <summary>
+    /// The round's one wrong-answer section, which names whichever thing was tapped and points the way back.
+    /// </summary>
     /// <param name="offered">What each place holds.</param>
     public static Section CorrectionByPlace(
         this StagedRound round,

@@ -11,7 +11,9 @@ public static class Monsters
     private static readonly Vector2 BellySize = new(1.1f, 0.72f);
     private const float BootHeight = 34;
 
-    /// <summary>A monster has eaten the stone around an answer, and while that is explained it shows on the monster's belly.</summary>
+    /// <summary>
+    /// A monster has eaten the stone around an answer, and while that is explained it shows on the monster's belly.
+    /// </summary>
     public static void ShowsOnBelly(this StagedOption answer, Vector2 feet, float scale)
     {
         var (picture, room) = (answer.Look!.Bare, scale * BellySize);

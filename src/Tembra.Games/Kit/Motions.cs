@@ -1,6 +1,8 @@
 namespace Tembra.Games.Kit;
 
-/// <summary>Small movements that suit any object. Each is a pose, so it adds to wherever a controller puts the thing.</summary>
+/// <summary>
+/// Small movements that suit any object. Each is a pose, so it adds to wherever a controller puts the thing.
+/// </summary>
 public static class Motions
 {
     /// <summary>The rest of a thing that is seen only while one of its clips plays.</summary>

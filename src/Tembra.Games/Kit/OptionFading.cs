@@ -12,7 +12,9 @@ public static class OptionFading
             false;
     }
 
-    /// <summary>For a game in which one answer completes a round, however many of its options are marked right.</summary>
+    /// <summary>
+    /// For a game in which one answer completes a round, however many of its options are marked right.
+    /// </summary>
     public static void NeedsOneAnswer(this Stage stage) =>
         (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 1);
 }

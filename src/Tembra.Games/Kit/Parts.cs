@@ -1,6 +1,8 @@
 namespace Tembra.Games.Kit;
 
-/// <summary>Parts that things of many kinds have. Whoever makes the thing names them, and its scripts ask for them.</summary>
+/// <summary>
+/// Parts that things of many kinds have. Whoever makes the thing names them, and its scripts ask for them.
+/// </summary>
 public static class Parts
 {
     public const string HighlightName = "Highlight";
@@ -18,12 +20,16 @@ public static class Parts
     /// <summary>What is seen of a thing that only holds a place.</summary>
     public static SceneObject Figure(this SceneObject thing) => thing.Part(FigureName);
 
-    /// <summary>Makes it what lights its parent up, such as a drop zone under something that is held. It starts hidden.</summary>
+    /// <summary>
+    /// Makes it what lights its parent up, such as a drop zone under something that is held. It starts hidden.
+    /// </summary>
     public static SceneObject AsHighlight(this SceneObject part) => part.Named(HighlightName).Hidden();
 
     public static SceneObject Highlight(this SceneObject thing) => thing.Part(HighlightName);
 
-    /// <summary>Makes it the shadow that its parent has where it belongs, and not while it is carried or lies elsewhere.</summary>
+    /// <summary>
+    /// Makes it the shadow that its parent has where it belongs, and not while it is carried or lies elsewhere.
+    /// </summary>
     public static SceneObject AsHomeShadow(this SceneObject part) => part.Named(ShadowName);
 
     public static SceneObject HomeShadow(this SceneObject thing) => thing.Part(ShadowName);

@@ -70,7 +70,9 @@ public static class Patter
         words.Contains("green button", StringComparison.Ordinal)
         || words.Contains("botón verde", StringComparison.Ordinal);
 
-    /// <summary>The story and what there is to learn in it. In Spanish many of both begin with the same words.</summary>
+    /// <summary>
+    /// The story and what there is to learn in it. In Spanish many of both begin with the same words.
+    /// </summary>
     public static Line Opening(Line story, Line invitation)
     {
         const string LetUs = "¡Vamos a ";

@@ -5,10 +5,14 @@ public static class Scenery
 {
     public const float SmallestTarget = 1.3f;
 
-    /// <summary>The tag of something that only doubles another target, which the keyboard therefore passes by.</summary>
+    /// <summary>
+    /// The tag of something that only doubles another target, which the keyboard therefore passes by.
+    /// </summary>
     public const string PointerOnly = "PointerOnly";
 
-    /// <summary>A picture with its middle at a point. It belongs to the play unless given a parent, such as a round's group.</summary>
+    /// <summary>
+    /// A picture with its middle at a point. It belongs to the play unless given a parent, such as a round's group.
+    /// </summary>
     public static SceneObject Prop(
         this Stage stage,
         Sprite picture,
@@ -25,7 +29,9 @@ public static class Scenery
         return prop;
     }
 
-    /// <summary>Names pictures that come up only in the course of the game, so that its bundle holds them from the start.</summary>
+    /// <summary>
+    /// Names pictures that come up only in the course of the game, so that its bundle holds them from the start.
+    /// </summary>
     public static void WillShow(this Stage stage, params IEnumerable<Sprite> pictures)
     {
         var later = new SceneObject("Pictures to come", stage.Play).Hidden();
@@ -165,7 +171,9 @@ public static class Scenery
         return thing;
     }
 
-    /// <summary>Gives a prop all that an option needs to be tapped or dragged, ready for <see cref="StagedRound.Offer"/>.</summary>
+    /// <summary>
+    /// Gives a prop all that an option needs to be tapped or dragged, ready for <see cref="StagedRound.Offer"/>.
+    /// </summary>
     public static SceneObject AsOption(this SceneObject thing, InteractionManager? input = null)
     {
         thing.Touchable().Add(new SortingGroup { Order = 10 });
@@ -206,7 +214,9 @@ public static class Scenery
         return zone;
     }
 
-    /// <summary>The button by which a child says "I am done". The scene makes it do something with <see cref="OnTap"/>.</summary>
+    /// <summary>
+    /// The button by which a child says "I am done". The scene makes it do something with <see cref="OnTap"/>.
+    /// </summary>
     public static SceneObject GreenButton(this Stage stage) =>
         stage.GreenPicture(new Vector2(6.6f, 0.6f)).Touchable().OnPlate();
 
@@ -238,7 +248,9 @@ public static class Scenery
         return thing;
     }
 
-    /// <summary>Like a round's group, but under a parent that stays, so that its things move with that parent.</summary>
+    /// <summary>
+    /// Like a round's group, but under a parent that stays, so that its things move with that parent.
+    /// </summary>
     public static SceneObject DuringOnly(this Stage stage, StagedRound round, SceneObject parent)
     {
         var group = new SceneObject($"Round {round.Number}", parent).Hidden();

@@ -51,9 +51,9 @@ public sealed class Stage
     public Script Script { get; }
 
     /// <summary>
-    /// Tells the story among the things of round 1, before its question. With an end of its own, or something for the child
-    /// to do, it comes before that round opens, and so it does where a scene sets <c>End = game.IntroFinished</c>, since
-    /// the intro has things of its own.
+    /// Tells the story among the things of round 1, before its question. With an end of its own, or something for the
+    /// child to do, it comes before that round opens, and so it does where a scene sets <c>End =
+    /// game.IntroFinished</c>, since the intro has things of its own.
     /// </summary>
     public Section Intro { get; }
     public Section Ending { get; }
@@ -62,16 +62,22 @@ public sealed class Stage
     /// <summary>How the game is played and what its rules then give.</summary>
     public AnswerKey Key { get; }
 
-    /// <summary>Tells the child how to answer, at their first turn. The options choose one for tapping or dragging.</summary>
+    /// <summary>
+    /// Tells the child how to answer, at their first turn. The options choose one for tapping or dragging.
+    /// </summary>
     public Line? HowToPlay { get; set; }
 
     /// <summary>The signal that shows the options of each question, for a game that has one of its own.</summary>
     public Action? RevealOptions { get; set; }
 
-    /// <summary>Follows the last round in place of the ending, for a game that has more to ask and then goes there itself.</summary>
+    /// <summary>
+    /// Follows the last round in place of the ending, for a game that has more to ask and then goes there itself.
+    /// </summary>
     public Section? Encore { get; set; }
 
-    /// <summary>Ends the game for a child who leaves the ending waiting. Unless a scene says so, the ending itself does.</summary>
+    /// <summary>
+    /// Ends the game for a child who leaves the ending waiting. Unless a scene says so, the ending itself does.
+    /// </summary>
     public Section? Farewell { get; set; }
 
     /// <summary>Null for what most games end with: all but the last question and its answers.</summary>
@@ -80,10 +86,14 @@ public sealed class Stage
     /// <summary>The pictures of the buttons by which a child hands in what it has done.</summary>
     public List<SpriteRenderer> GreenPictures { get; } = [];
 
-    /// <summary>Whether the kit tells the child when its first round begins. A scene that plays on for a while says it itself.</summary>
+    /// <summary>
+    /// Whether the kit tells the child when its first round begins. A scene that plays on for a while says it itself.
+    /// </summary>
     public bool AnnouncesTurn { get; set; } = true;
 
-    /// <summary>Whether the hand shows round 1's moves. Unless a scene says so, it does where the game answers itself.</summary>
+    /// <summary>
+    /// Whether the hand shows round 1's moves. Unless a scene says so, it does where the game answers itself.
+    /// </summary>
     public bool? Demonstrates { get; set; }
 
     /// <summary>For a game with a game controller of its own. Give it <see cref="Rules"/>.</summary>

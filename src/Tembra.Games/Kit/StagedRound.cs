@@ -1,6 +1,8 @@
 namespace Tembra.Games.Kit;
 
-/// <summary>One round of the lesson as this game plays it: its sections of the timeline, its options and its turns.</summary>
+/// <summary>
+/// One round of the lesson as this game plays it: its sections of the timeline, its options and its turns.
+/// </summary>
 public sealed class StagedRound
 {
     private const double ArrivalTime = 0.3;
@@ -47,7 +49,9 @@ public sealed class StagedRound
     /// <summary>What the controller is told of this round.</summary>
     public ChallengeDataContainer Data { get; } = new();
 
-    /// <summary>On the stage during this round only. All that lies in it leaves as the round closes, won or lost.</summary>
+    /// <summary>
+    /// On the stage during this round only. All that lies in it leaves as the round closes, won or lost.
+    /// </summary>
     public SceneObject Group { get; }
 
     /// <summary>Its things stay until the next round opens, which goes on with them.</summary>
@@ -69,7 +73,9 @@ public sealed class StagedRound
     /// <summary>For what happens alike whether the child finds the answer or is shown it.</summary>
     public Outcome Solved => new(Correct, Skip);
 
-    /// <summary>Plays between this round and the next in a game with a special animation. Made when asked for.</summary>
+    /// <summary>
+    /// Plays between this round and the next in a game with a special animation. Made when asked for.
+    /// </summary>
     public Section Special
     {
         get
@@ -92,9 +98,9 @@ public sealed class StagedRound
     public List<Turn> Turns { get; } = [];
 
     /// <summary>
-    /// What a child who has begun and pauses is asked for, by the place in <see cref="Turns"/> of the move that is due: the
-    /// first that is still missing. Unless a scene says it, the kit asks what comes next, or for the others to find, or repeats
-    /// the task.
+    /// What a child who has begun and pauses is asked for, by the place in <see cref="Turns"/> of the move that is due:
+    /// the first that is still missing. Unless a scene says it, the kit asks what comes next, or for the others to
+    /// find, or repeats the task.
     /// </summary>
     public Func<int, Line>? StillToDo { get; set; }
 
@@ -157,7 +163,9 @@ public sealed class StagedRound
         return option;
     }
 
-    /// <summary>All right answers and enough wrong ones, in an order that is fixed for this round: for options of a scene's own.</summary>
+    /// <summary>
+    /// All right answers and enough wrong ones, in an order that is fixed for this round: for options of a scene's own.
+    /// </summary>
     public List<Choice> Mixed(int count)
     {
         var dice = new Random(Turn);
@@ -167,7 +175,9 @@ public sealed class StagedRound
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);
 
-    /// <summary>Completes what the question shows, as soon as the child has found the answer or has been shown it.</summary>
+    /// <summary>
+    /// Completes what the question shows, as soon as the child has found the answer or has been shown it.
+    /// </summary>
     public void FillsGap(Action fill)
     {
         Correct.Before.Signal(fill, "fill the gap");

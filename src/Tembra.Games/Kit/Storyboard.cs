@@ -8,7 +8,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     private const double RevealTime = 0.15;
     private const double ExitTime = 0.35;
 
-    /// <summary>Some games hold still for a moment as soon as a piece has landed, and would cut the first word in two.</summary>
+    /// <summary>
+    /// Some games hold still for a moment as soon as a piece has landed, and would cut the first word in two.
+    /// </summary>
     private const double LandingTime = 0.1;
     private const double PanelTime = 1.5;
     private const float PoofSize = 2;
@@ -141,7 +143,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (round.Number == demonstrated + 1)
         {
             round.Question.Cue.Say(demonstrated > 0 && stage.AnnouncesTurn ? Patter.YourTurn : Line.Empty);
-            // The question itself is the last thing that the child hears, unless the game is played in a way of its own.
+            // The question itself is the last thing that the child hears, unless the game is played in a way of its
+            // own.
             var how = stage.HowToPlay ?? Line.Empty;
             var isUsual = how == Patter.TapIt || how == Patter.DragIt;
             (isUsual ? round.Question.Cue : round.Question.Speech).Say(how);
@@ -197,8 +200,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         && round.Turns.TrueForAll(turn => turn.Right.Way is null);
 
     /// <summary>
-    /// A round that is given up first shows what is missing of its answer, and keeps it beside the question until it has
-    /// been explained. A scene that says this in its own words, or ends it in its own way, shows it in its own way too.
+    /// A round that is given up first shows what is missing of its answer, and keeps it beside the question until it
+    /// has been explained. A scene that says this in its own words, or ends it in its own way, shows it in its own way
+    /// too.
     /// </summary>
     private void ShowAnswer(StagedRound round)
     {
@@ -286,7 +290,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             steps.Signal(() => (stage.Course as ChallengeController)?.FadeAllOptions(ExitTime), "clear the answers");
     }
 
-    /// <summary>A child who does not do what the ending waits for is asked again, and then the game ends all the same.</summary>
+    /// <summary>
+    /// A child who does not do what the ending waits for is asked again, and then the game ends all the same.
+    /// </summary>
     private void WatchOverEnding(Section ending)
     {
         var (reminder, farewell) = (stage.Script.Section("reminder in the ending"), stage.Farewell ?? ending);

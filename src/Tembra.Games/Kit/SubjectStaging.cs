@@ -13,13 +13,18 @@ public static class SubjectStaging
     private const float Gap = 0.3f;
     private const float Margin = 0.3f;
 
-    /// <summary>From this share of the widest on, all boards in a row are equally wide: an I beside an M, but no cat beside a train.</summary>
+    /// <summary>
+    /// From this share of the widest on, all boards in a row are equally wide: an I beside an M, but no cat beside a
+    /// train.
+    /// </summary>
     private const float NearlyAsWide = 0.4f;
 
     /// <summary>A small picture blown up any further would tower over the answers.</summary>
     private const float MostMagnified = 2;
 
-    /// <summary>Each round's own pictures, in that round's group: the result is by round, then from left to right.</summary>
+    /// <summary>
+    /// Each round's own pictures, in that round's group: the result is by round, then from left to right.
+    /// </summary>
     public static SpriteRenderer[][] Subjects(this Stage stage, SubjectStyle? style = null)
     {
         style ??= new();
@@ -70,7 +75,9 @@ public static class SubjectStaging
             .Placed(stage);
     }
 
-    /// <summary>A hidden picture that covers one of the question's, such as its gap, once the answer is known.</summary>
+    /// <summary>
+    /// A hidden picture that covers one of the question's, such as its gap, once the answer is known.
+    /// </summary>
     public static SceneObject AnswerOver(this Stage stage, SpriteRenderer subject, Sprite answer)
     {
         var size = subject.LocalBounds.Size;
@@ -138,8 +145,8 @@ public static class SubjectStaging
     public static void OwnSubjects(this Stage stage) => stage.HasPlacedSubjects = true;
 
     /// <summary>
-    /// The things of a row, and the parts of a picture, are pointed out as they are named. The picture of a story shows all that
-    /// has been told.
+    /// The things of a row, and the parts of a picture, are pointed out as they are named. The picture of a story shows
+    /// all that has been told.
     /// </summary>
     private static void Explains(this Stage stage, StagedRound round, SpriteRenderer[] renderers, SubjectStyle style)
     {

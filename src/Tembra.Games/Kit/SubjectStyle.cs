@@ -11,7 +11,9 @@ public sealed record SubjectStyle
     /// <summary>Shows the pictures straight on the scenery.</summary>
     public bool IsBare { get; init; }
 
-    /// <summary>Draws what a picture is set on with the renderer of its parent, for a controller that fades the two apart.</summary>
+    /// <summary>
+    /// Draws what a picture is set on with the renderer of its parent, for a controller that fades the two apart.
+    /// </summary>
     public bool HolderApart { get; init; }
 
     /// <summary>A board under them that carries them all, so that only its own posts reach the ground.</summary>

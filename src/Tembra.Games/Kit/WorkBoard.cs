@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Kit;
 
-/// <summary>One large board between the host and the child, for games with much to show. Lines part its sections.</summary>
+/// <summary>
+/// One large board between the host and the child, for games with much to show. Lines part its sections.
+/// </summary>
 public static class WorkBoard
 {
     /// <summary>What divides a board into sections.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Lessons;
 
-/// <summary>Makes a lesson's choices for one game: always the same ones, without repeats, and harder as it goes.</summary>
+/// <summary>
+/// Makes a lesson's choices for one game: always the same ones, without repeats, and harder as it goes.
+/// </summary>
 public sealed class Dealer(Language language, int rounds, int seed)
 {
     public const int MostWrongAnswers = 5;
@@ -20,8 +22,8 @@ public sealed class Dealer(Language language, int rounds, int seed)
     public double Progress => rounds > 1 ? (double)Index / (rounds - 1) : 0;
 
     /// <summary>
-    /// All rounds of a game. One that does not suit it, or asks the same of the same pictures as an earlier one, gives way to
-    /// one from another deal, so that the others stay as they are.
+    /// All rounds of a game. One that does not suit it, or asks the same of the same pictures as an earlier one, gives
+    /// way to one from another deal, so that the others stay as they are.
     /// </summary>
     internal static IReadOnlyList<Round> Deal(
         Func<Dealer, Round> make,
@@ -73,7 +75,9 @@ public sealed class Dealer(Language language, int rounds, int seed)
     public T Fresh<T>(IEnumerable<T> choices)
         where T : notnull => Deal(Shuffled(choices));
 
-    /// <summary>Like <see cref="Fresh"/>, from a list that runs from easy to hard, keeping pace with the game.</summary>
+    /// <summary>
+    /// Like <see cref="Fresh"/>, from a list that runs from easy to hard, keeping pace with the game.
+    /// </summary>
     public T Rising<T>(IEnumerable<T> easyToHard)
         where T : notnull
     {
@@ -96,7 +100,9 @@ public sealed class Dealer(Language language, int rounds, int seed)
     /// <summary>As many wrong answers as any scene offers, in no order.</summary>
     public List<T> Some<T>(IEnumerable<T> items) => [.. Shuffled(items).Take(MostWrongAnswers)];
 
-    /// <summary>Like <see cref="Some"/>, but what a round has already asked for comes last: it may still be in view.</summary>
+    /// <summary>
+    /// Like <see cref="Some"/>, but what a round has already asked for comes last: it may still be in view.
+    /// </summary>
     public List<T> Unasked<T>(IEnumerable<T> items)
         where T : notnull => [.. Shuffled(items).OrderBy(item => dealt.Contains(item)).Take(MostWrongAnswers)];
 

@@ -42,7 +42,9 @@ public abstract class Lesson(Strand strand, int level)
     public abstract Line Invitation { get; }
 
     /// <summary>The same arguments always give the same rounds, and later ones are harder.</summary>
-    /// <param name="suits">Whether a game can use a round as that challenge, from 1. It must be able to use some.</param>
+    /// <param name="suits">
+    /// Whether a game can use a round as that challenge, from 1. It must be able to use some.
+    /// </param>
     public IReadOnlyList<Round> Rounds(Language language, int count, int seed, Func<Round, int, bool>? suits = null) =>
         Dealer.Deal(MakeRound, language, count, seed, suits ?? ((_, _) => true));
 

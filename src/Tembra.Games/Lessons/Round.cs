@@ -15,7 +15,9 @@ public sealed record Round
     /// <summary>Helps a child who hesitates, without giving the answer away: "Count each fish."</summary>
     public required Line Hint { get; init; }
 
-    /// <summary>Says why the right answer is right, without praise, which the host adds: "There are three fish."</summary>
+    /// <summary>
+    /// Says why the right answer is right, without praise, which the host adds: "There are three fish."
+    /// </summary>
     public required Line Explanation { get; init; }
 
     /// <summary>Whether the explanation is true only beside the wrong answers: "That is the biggest."</summary>
@@ -30,7 +32,9 @@ public sealed record Round
     /// <summary>What leads to each right answer by itself, where the question says more than that.</summary>
     public IReadOnlyList<Line> Clues { get; init; } = [];
 
-    /// <summary>What the question is about, from left to right. Empty when the answers are all there is to see.</summary>
+    /// <summary>
+    /// What the question is about, from left to right. Empty when the answers are all there is to see.
+    /// </summary>
     public IReadOnlyList<Sprite> Shown { get; init; } = [];
 
     /// <summary>The groups that are shown, for a scene that lays out their things one by one.</summary>
@@ -54,15 +58,17 @@ public sealed record Round
     /// <summary>Usually one. Where there are more, the child must find them all.</summary>
     public required IReadOnlyList<Choice> Right { get; init; }
 
-    /// <summary>The right ones come one after the other, so that the question and the hint may speak of the first.</summary>
+    /// <summary>
+    /// The right ones come one after the other, so that the question and the hint may speak of the first.
+    /// </summary>
     public bool IsInOrder { get; init; }
 
     /// <summary>Three or more where the question allows it, the most instructive first.</summary>
     public required IReadOnlyList<Choice> Wrong { get; init; }
 
     /// <summary>
-    /// From 0 to 1: how sure a child would be, asked the same of the same pictures, that the first answer was wrong. It is
-    /// less so where the wrong ones are others.
+    /// From 0 to 1: how sure a child would be, asked the same of the same pictures, that the first answer was wrong. It
+    /// is less so where the wrong ones are others.
     /// </summary>
     public double LikenessTo(Round other) =>
         Question != other.Question
@@ -75,8 +81,8 @@ public sealed record Round
         : 0.5;
 
     /// <summary>
-    /// Whether a thing is among the answers. A scene that shows it anyway passes over such a round, or it would look like
-    /// one more answer, or give the right one away.
+    /// Whether a thing is among the answers. A scene that shows it anyway passes over such a round, or it would look
+    /// like one more answer, or give the right one away.
     /// </summary>
     public bool Offers(Thing thing) => Right.Concat(Wrong).Any(choice => choice.Value.Equals(thing));
 

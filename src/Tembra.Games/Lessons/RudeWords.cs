@@ -13,7 +13,9 @@ public static class RudeWords
 
     public static IReadOnlyList<string> In(Language language) => language == Language.Spanish ? Spanish : English;
 
-    /// <summary>Whether the letters that are offered can make one, or those that are printed, alone or with a wrong answer.</summary>
+    /// <summary>
+    /// Whether the letters that are offered can make one, or those that are printed, alone or with a wrong answer.
+    /// </summary>
     internal static bool AreSpeltBy(Round round, Language language)
     {
         var (right, wrong) = (Letters(round.Right), Letters(round.Wrong));
@@ -25,7 +27,9 @@ public static class RudeWords
             .Any();
     }
 
-    /// <summary>Whether the right letters of these rounds make one, for many games keep what was found in view.</summary>
+    /// <summary>
+    /// Whether the right letters of these rounds make one, for many games keep what was found in view.
+    /// </summary>
     internal static bool GatherIn(IEnumerable<Round> rounds, Language language)
     {
         var gathered = string.Concat(rounds.Select(round => Letters(round.Right) is [var letter] ? letter : ' '));

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Templates;
 
-/// <summary>A core game in which the child taps the answer: the framework's rule, and the usual ways to dress it.</summary>
+/// <summary>
+/// A core game in which the child taps the answer: the framework's rule, and the usual ways to dress it.
+/// </summary>
 public class ChallengeTapController : ChallengeController
 {
     /// <summary>The size of a right answer, in the games that grow it.</summary>

@@ -17,7 +17,9 @@ public partial class GuidedController
     protected virtual double HintWiggleTime => PlayRules.HintTime;
     protected virtual double? GrowTime => PlayRules.GrowTime;
 
-    /// <summary>What the game rocks by itself: the right option, unless the game always hints at the same place.</summary>
+    /// <summary>
+    /// What the game rocks by itself: the right option, unless the game always hints at the same place.
+    /// </summary>
     protected virtual SceneObject? HintTarget =>
         WiggleTarget(HintedOption ?? Options.Index().Last(option => option.Item.IsCorrect).Index);
 

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Templates;
 
 /// <summary>
-/// Guided practice: the game demonstrates challenge 1, and is then played by tapping the answer. It has one speaker or two.
+/// Guided practice: the game demonstrates challenge 1, and is then played by tapping the answer. It has one speaker or
+/// two.
 /// </summary>
 public partial class GuidedController : ChallengeController
 {
@@ -34,7 +35,9 @@ public partial class GuidedController : ChallengeController
     /// <summary>How many challenges a demonstration takes.</summary>
     public virtual int DemonstratedChallenges => 1;
 
-    /// <summary>Set by a game that always demonstrates the same option: its scene must put the right answer there.</summary>
+    /// <summary>
+    /// Set by a game that always demonstrates the same option: its scene must put the right answer there.
+    /// </summary>
     public virtual int? FixedDemoOption => PlayRules.DemoOption;
 
     /// <summary>How many right answers the demonstration takes as given, so that its one answer completes it.</summary>

@@ -44,7 +44,9 @@ public abstract class LoopGameController : GameController, IGameCourse
     /// <summary>Whether the idle prompt and the time-out are being watched for.</summary>
     protected virtual bool WatchesIdleClock => readyForAnswer;
 
-    /// <summary>The child has tapped the host to hear the prompt again. A game subscribes it to whom it likes.</summary>
+    /// <summary>
+    /// The child has tapped the host to hear the prompt again. A game subscribes it to whom it likes.
+    /// </summary>
     public virtual void PlayHostPrompt()
     {
         if (AwaitsAnswer && ++hostTouchCount <= HostReplays)

@@ -3,12 +3,14 @@ using Tembra.Headless;
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// Measures how far each spoken line stands above all other sound: the energy of the voice while it speaks against that of
-/// everything else at the same time.
+/// Measures how far each spoken line stands above all other sound: the energy of the voice while it speaks against that
+/// of everything else at the same time.
 /// </summary>
 public sealed class Audibility
 {
-    /// <summary>How many decibels a line needs to be understood, and to be followed by the youngest in a classroom.</summary>
+    /// <summary>
+    /// How many decibels a line needs to be understood, and to be followed by the youngest in a classroom.
+    /// </summary>
     private static readonly (double Decibels, double ShareOfLines)[] Goals = [(8, 0.99), (15, 0.95)];
 
     /// <summary>At less energy the voice draws breath.</summary>

@@ -3,8 +3,8 @@ using Tembra.Hosting;
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// Sees to it that a game's bundle holds whatever the game shows and says while it is played. Here the shipped folder would
-/// hide a gap, but not on a device that has only the bundle.
+/// Sees to it that a game's bundle holds whatever the game shows and says while it is played. Here the shipped folder
+/// would hide a gap, but not on a device that has only the bundle.
 /// </summary>
 internal sealed class BundleCheck(GameRecipe game)
 {

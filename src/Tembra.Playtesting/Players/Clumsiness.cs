@@ -3,8 +3,9 @@ using Tembra.Headless;
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// What a child does who knows the answers and not how to give them: it only taps the first thing that is to be carried, and
-/// pulls at the first that is to be tapped, until the game speaks. A tap on what is to be carried must not be judged.
+/// What a child does who knows the answers and not how to give them: it only taps the first thing that is to be
+/// carried, and pulls at the first that is to be tapped, until the game speaks. A tap on what is to be carried must not
+/// be judged.
 /// </summary>
 internal sealed class Clumsiness
 {

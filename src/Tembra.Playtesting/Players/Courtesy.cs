@@ -3,8 +3,8 @@ using Tembra.Headless;
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// What a child who thinks before every move should not have met: a host who never asks again, is deaf or forgets the lit
-/// button, one that only looks ready, and words after the star.
+/// What a child who thinks before every move should not have met: a host who never asks again, is deaf or forgets the
+/// lit button, one that only looks ready, and words after the star.
 /// </summary>
 internal sealed class Courtesy
 {

@@ -56,7 +56,9 @@ internal sealed class Critic
         hasSeenEnd = true;
     }
 
-    /// <summary>Whether the stage would look different without it. The area of a pile has no picture of its own.</summary>
+    /// <summary>
+    /// Whether the stage would look different without it. The area of a pile has no picture of its own.
+    /// </summary>
     private static bool IsSeen(SceneObject thing)
     {
         if (thing.ScreenSpace || thing.GetAllInChildren<Renderer>().TrueForAll(picture => picture is FocusFrame))

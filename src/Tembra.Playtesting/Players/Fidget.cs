@@ -3,7 +3,9 @@ using Tembra.Headless;
 
 namespace Tembra.Playtesting.Players;
 
-/// <summary>Hands that tap, drag and press keys at random. Most touches aim at something, or few would do anything.</summary>
+/// <summary>
+/// Hands that tap, drag and press keys at random. Most touches aim at something, or few would do anything.
+/// </summary>
 public sealed class Fidget(TestHost host, int seed)
 {
     /// <summary>How long every scene and screen has to bear it, in simulated seconds.</summary>

@@ -30,7 +30,9 @@ internal sealed class Fingers : Hands
 
     private InputQueue Input => Host.Loop.Input;
 
-    /// <summary>Where there may lie what has been placed in this round: the thing itself, or another in its stead.</summary>
+    /// <summary>
+    /// Where there may lie what has been placed in this round: the thing itself, or another in its stead.
+    /// </summary>
     public IEnumerable<Vector2> Laid =>
         carried
             .Where(entry => CanReach(entry.Move))
@@ -64,7 +66,9 @@ internal sealed class Fingers : Hands
     }
 
     /// <summary>Taps two things, of which the second is pressed before the first is let go.</summary>
-    /// <returns>Whether the second counts: the game was still open for it, or has taken the thing away at once.</returns>
+    /// <returns>
+    /// Whether the second counts: the game was still open for it, or has taken the thing away at once.
+    /// </returns>
     public bool Drum(Move first, Move second, Func<bool> isOpen)
     {
         var (left, right) = (GripOf(first), GripOf(second));

@@ -1,6 +1,8 @@
 namespace Tembra.Playtesting.Players;
 
-/// <summary>Looks at what is on the stage now as a parent would: everything stands, lies or hangs on something.</summary>
+/// <summary>
+/// Looks at what is on the stage now as a parent would: everything stands, lies or hangs on something.
+/// </summary>
 /// <param name="play">The parent of all that the child plays with.</param>
 internal sealed class FootingCheck(SceneObject play, Place place)
 {

@@ -31,7 +31,9 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
 
     public bool ErrsInEveryRound { get; init; }
 
-    /// <summary>How brightly the options are seen as the round after the lost one opens for a child who errs in none.</summary>
+    /// <summary>
+    /// How brightly the options are seen as the round after the lost one opens for a child who errs in none.
+    /// </summary>
     public IReadOnlyList<float>? UsualOpening { get; set; }
 
     public IReadOnlyList<string> Surprises => surprises;

@@ -63,7 +63,9 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
         return arrives ? null : "does not let the arrows take the brush along its line";
     }
 
-    /// <summary>From each object, tries first the arrow that points most nearly at the target, and then the others.</summary>
+    /// <summary>
+    /// From each object, tries first the arrow that points most nearly at the target, and then the others.
+    /// </summary>
     private bool Reach(SceneObject target)
     {
         Dictionary<(SceneObject?, Key), int> tried = [];
@@ -83,7 +85,9 @@ internal sealed class KeyboardHands(TestHost host) : Hands(host)
         return Focused == target;
     }
 
-    /// <summary>Past the end of a row it may go round, but not while another answer stands where the arrow points.</summary>
+    /// <summary>
+    /// Past the end of a row it may go round, but not while another answer stands where the arrow points.
+    /// </summary>
     private bool LeadsAstray(SceneObject from, Key arrow, SceneObject to)
     {
         if (

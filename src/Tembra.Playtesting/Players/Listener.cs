@@ -3,8 +3,8 @@ using Tembra.Headless;
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// Reports each sentence once three quarters of it have been spoken, by when a child looks for what it is about. One that
-/// is cut off before that is left out.
+/// Reports each sentence once three quarters of it have been spoken, by when a child looks for what it is about. One
+/// that is cut off before that is left out.
 /// </summary>
 public sealed class Listener
 {

@@ -71,7 +71,8 @@ internal sealed class LostRound
             return;
         var (now, pictures, seconds) = (Clock.RealTime, Sight.Pictures(), Clock.RealTime - lastLook);
         lastLook = now;
-        // What is pale for a moment comes back, and what is carried to its place is seen there in another picture of it.
+        // What is pale for a moment comes back, and what is carried to its place is seen there in another picture of
+        // it.
         foreach (var (shown, first) in subjects)
             if (pictures.Exists(picture => picture == first || Sight.IsOf(picture, shown)))
                 gone.Remove(shown);

@@ -30,7 +30,9 @@ public sealed record PlayResult(
     /// <summary>The result of each answer in order: "1" right, "0" wrong, "" none.</summary>
     public IEnumerable<string> Answers => Record.queAnsData.Select(answer => answer.Values[0]);
 
-    /// <summary>All that was recorded, but for times: every answer, the status of each question, and the score.</summary>
+    /// <summary>
+    /// All that was recorded, but for times: every answer, the status of each question, and the score.
+    /// </summary>
     public string Summary =>
         string.Join(
             ' ',

@@ -3,7 +3,9 @@ using Tembra.Hosting;
 
 namespace Tembra.Playtesting.Players;
 
-/// <summary>Plays a game as a child would, through real pointer and key events, following the scene's answer key.</summary>
+/// <summary>
+/// Plays a game as a child would, through real pointer and key events, following the scene's answer key.
+/// </summary>
 public sealed class Playtester : IDisposable
 {
     /// <summary>A child looks before acting, and the options have settled by then.</summary>
@@ -83,10 +85,14 @@ public sealed class Playtester : IDisposable
         traces = new TraceCheck(this, key);
     }
 
-    /// <summary>Whether a perfect player minds things that hardly stand out. Seeing that takes longer than the play itself.</summary>
+    /// <summary>
+    /// Whether a perfect player minds things that hardly stand out. Seeing that takes longer than the play itself.
+    /// </summary>
     public bool LooksClosely { get; init; } = true;
 
-    /// <summary>Told how clearly each thing that may be touched stands out, from 0 to 1. Measuring that is slow.</summary>
+    /// <summary>
+    /// Told how clearly each thing that may be touched stands out, from 0 to 1. Measuring that is slow.
+    /// </summary>
     public Action<SceneObject, double>? Contrast { get; init; }
 
     public static IEnumerable<GameRecipe> Games => BuiltScenes.All.OfType<GameRecipe>();
@@ -123,7 +129,9 @@ public sealed class Playtester : IDisposable
         Games.FirstOrDefault(game => game.Name.Equals(scene, StringComparison.OrdinalIgnoreCase))
         ?? throw new ArgumentException($"There is no game named {scene}.");
 
-    /// <summary>Every English game is played in all orderly styles, and its twin, which differs only in its words, in one.</summary>
+    /// <summary>
+    /// Every English game is played in all orderly styles, and its twin, which differs only in its words, in one.
+    /// </summary>
     public static Style[] StylesFor(GameRecipe game) =>
         game.Language == Language.English
             ? [.. Enum.GetValues<Style>().Except([Style.Stuck, Style.Waiting, Style.Random])]
@@ -384,7 +392,9 @@ public sealed class Playtester : IDisposable
         && IsOpen(next)
         && Fingers.CanReach(next.Right);
 
-    /// <summary>Of two taps that overlap, both count. Only if the first has closed the game is the second given again.</summary>
+    /// <summary>
+    /// Of two taps that overlap, both count. Only if the first has closed the game is the second given again.
+    /// </summary>
     private void Drum(Fingers fingers, Turn turn, Turn next)
     {
         if (fingers.Drum(turn.Right, next.Right, isOpen: () => !IsOver && IsOpen(next)))

@@ -48,7 +48,9 @@ public sealed class RandomPlay
     private static bool WouldLeave(SceneObject thing) =>
         StopButtonController.Instance is { } sign && thing == sign.stopButton.Owner && sign.stopButton_Outside.Active;
 
-    /// <summary>Right and wrong moves, in turn and out of it, are mixed in, so that the later rounds get their share.</summary>
+    /// <summary>
+    /// Right and wrong moves, in turn and out of it, are mixed in, so that the later rounds get their share.
+    /// </summary>
     /// <returns>The seconds that it lasted.</returns>
     private double Muddle(double seconds)
     {
@@ -77,7 +79,9 @@ public sealed class RandomPlay
             Leave();
     }
 
-    /// <summary>It is not known how far the round has come, so its turns are tried one after another, again and again.</summary>
+    /// <summary>
+    /// It is not known how far the round has come, so its turns are tried one after another, again and again.
+    /// </summary>
     private bool FinishRound()
     {
         var (turns, deadline, lastMove) = (tester.TurnsOfRound, Clock.RealTime + LongestRound, 0.0);

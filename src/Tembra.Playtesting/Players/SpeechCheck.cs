@@ -3,12 +3,14 @@ using Tembra.Headless;
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// Listens whether each sentence is said alone, and to its end unless the child has just done something, and reads along
-/// on the caption band.
+/// Listens whether each sentence is said alone, and to its end unless the child has just done something, and reads
+/// along on the caption band.
 /// </summary>
 public sealed class SpeechCheck
 {
-    /// <summary>How far the band may be behind the voice, and what may be missing of a sentence that fades away.</summary>
+    /// <summary>
+    /// How far the band may be behind the voice, and what may be missing of a sentence that fades away.
+    /// </summary>
     private const double Blink = 0.15;
 
     /// <summary>A voice that is silent for longer has not just been taken up again.</summary>
@@ -28,7 +30,9 @@ public sealed class SpeechCheck
         host.Stepped += _ => Follow();
     }
 
-    /// <summary>Unset for random input, whose muddles may cut a sentence short long after the press that led to them.</summary>
+    /// <summary>
+    /// Unset for random input, whose muddles may cut a sentence short long after the press that led to them.
+    /// </summary>
     public bool MindsEnds { get; init; } = true;
 
     public IReadOnlyCollection<string> Faults => faults;

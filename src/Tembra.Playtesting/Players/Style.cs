@@ -14,28 +14,38 @@ public enum Style
     /// <summary>Has walked away.</summary>
     Idle,
 
-    /// <summary>Knows every answer, but thinks until the host has asked again, and watches the ending without a move.</summary>
+    /// <summary>
+    /// Knows every answer, but thinks until the host has asked again, and watches the ending without a move.
+    /// </summary>
     Hesitant,
 
-    /// <summary>Repeats every right move, answers twice as a prompt ends, and in one round errs until it is moved on.</summary>
+    /// <summary>
+    /// Repeats every right move, answers twice as a prompt ends, and in one round errs until it is moved on.
+    /// </summary>
     Hasty,
 
     /// <summary>Errs in every round until the game moves on.</summary>
     Stuck,
 
-    /// <summary>Does what comes before each question, then waits until the round is over or has been asked four times more.</summary>
+    /// <summary>
+    /// Does what comes before each question, then waits until the round is over or has been asked four times more.
+    /// </summary>
     Waiting,
 
-    /// <summary>Knows every answer, but looks away for a while shortly before a round is done, and then goes on.</summary>
+    /// <summary>
+    /// Knows every answer, but looks away for a while shortly before a round is done, and then goes on.
+    /// </summary>
     Returning,
 
     /// <summary>
-    /// Knows every answer, and plays on a touch screen with a thumb that rests there, a palm that the system takes back, and
-    /// both hands at once.
+    /// Knows every answer, and plays on a touch screen with a thumb that rests there, a palm that the system takes
+    /// back, and both hands at once.
     /// </summary>
     Fingers,
 
-    /// <summary>Knows every answer, but first taps what is to be carried, and pulls at what is to be tapped, until helped.</summary>
+    /// <summary>
+    /// Knows every answer, but first taps what is to be carried, and pulls at what is to be tapped, until helped.
+    /// </summary>
     Clumsy,
 
     /// <summary>Taps, drags and presses keys at random for two minutes, and then calms down.</summary>

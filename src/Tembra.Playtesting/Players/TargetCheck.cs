@@ -13,7 +13,9 @@ internal static class TargetCheck
     /// <summary>A pale shell on the sand has twice as much.</summary>
     private const double FaintestContrast = 0.06;
 
-    /// <param name="looksClosely">Measures also how clearly things stand out from what is behind them, which takes a while.</param>
+    /// <param name="looksClosely">
+    /// Measures also how clearly things stand out from what is behind them, which takes a while.
+    /// </param>
     public static string? Fault(Turn turn, IGameCourse game, bool looksClosely)
     {
         SceneObject[] moved = turn.Wrong is null ? [turn.Right.Thing] : [turn.Right.Thing, turn.Wrong.Thing];
@@ -41,7 +43,9 @@ internal static class TargetCheck
             .FirstOrDefault(fault => fault is not null);
     }
 
-    /// <summary>Of the things that a child may touch now. Those that show nothing, such as the area of a pile, are left out.</summary>
+    /// <summary>
+    /// Of the things that a child may touch now. Those that show nothing, such as the area of a pile, are left out.
+    /// </summary>
     public static void MeasureContrast(Turn turn, IGameCourse game, Action<SceneObject, double> tell)
     {
         foreach (var target in game.Answers.Prepend(turn.Right.Thing).Distinct().Select(AreaOf).OfType<HitArea>())

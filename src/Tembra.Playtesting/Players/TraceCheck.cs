@@ -1,8 +1,8 @@
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// Sees to it that no answer leaves a trace on what the child may touch next. Each question opens with its things as they
-/// looked untouched, and what is still to be found in it looks as it did before the last answer.
+/// Sees to it that no answer leaves a trace on what the child may touch next. Each question opens with its things as
+/// they looked untouched, and what is still to be found in it looks as it did before the last answer.
 /// </summary>
 internal sealed class TraceCheck(Playtester tester, AnswerKey key)
 {

@@ -1,8 +1,8 @@
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// What shows the same picture as the thing that is due, and lies beside it, is taken for it. So a press there must reach
-/// that thing, or another that answers as it does.
+/// What shows the same picture as the thing that is due, and lies beside it, is taken for it. So a press there must
+/// reach that thing, or another that answers as it does.
 /// </summary>
 internal static class TwinCheck
 {

@@ -5,7 +5,9 @@ using Tembra.Server.Content;
 
 namespace Tembra.App.Tests.Content;
 
-/// <summary>Content for the sample curriculum. Its files exist only in bundles, so a scene that reads one has loaded them.</summary>
+/// <summary>
+/// Content for the sample curriculum. Its files exist only in bundles, so a scene that reads one has loaded them.
+/// </summary>
 internal sealed class SampleContent
 {
     public const int GameBytes = 1000;

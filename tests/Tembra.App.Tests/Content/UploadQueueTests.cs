@@ -212,7 +212,10 @@ public sealed class UploadQueueTests : IDisposable
         Assert.Empty(Sessions.Pending);
     }
 
-    /// <summary>What a kill, a power cut or a disk error can leave beside a queue of the games 1 and 2, whose head is named first.</summary>
+    /// <summary>
+    /// What a kill, a power cut or a disk error can leave beside a queue of the games 1 and 2, whose head is named
+    /// first.
+    /// </summary>
     [Theory]
     [InlineData("a whole record that was not yet in its place", ".bin.5f.tmp", 3, 1.0, new[] { 1, 2, 3 })]
     [InlineData("half a record", ".bin.5f.tmp", 3, 0.5, new[] { 1, 2 })]

@@ -6,7 +6,9 @@ using Tembra.Server.Catalogue;
 
 namespace Tembra.App.Tests.Hub;
 
-/// <summary>The whole application against its backend, whose curriculum is cut down to four real games, one for each door.</summary>
+/// <summary>
+/// The whole application against its backend, whose curriculum is cut down to four real games, one for each door.
+/// </summary>
 public abstract class HubTest : IDisposable
 {
     protected const int GamesPerZone = 3;

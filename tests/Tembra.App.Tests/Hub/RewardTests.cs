@@ -111,7 +111,9 @@ public sealed class RewardTests : HubTest
         Assert.Single(Won);
     }
 
-    /// <summary>Shows the reward choice to a child who owns all but that many rewards, and gives the ids of those.</summary>
+    /// <summary>
+    /// Shows the reward choice to a child who owns all but that many rewards, and gives the ids of those.
+    /// </summary>
     private int[] Offer(int stylesLeft = int.MaxValue)
     {
         App.PlayReturningChild();

@@ -130,7 +130,9 @@ public sealed class OpeningTests : ScreenTest
         Assert.Equal(UIState.gameState, App.State());
     }
 
-    /// <summary>Each class is a letter for each child, P with a photo and n without; "-" is empty and "?" has no picture.</summary>
+    /// <summary>
+    /// Each class is a letter for each child, P with a photo and n without; "-" is empty and "?" has no picture.
+    /// </summary>
     [Theory]
     [InlineData("Parent", false, "P -", "parentsChildValidationState")]
     [InlineData("B2C", false, "P -", null)]

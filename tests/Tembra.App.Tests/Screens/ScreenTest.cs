@@ -3,7 +3,9 @@ using Tembra.Server;
 
 namespace Tembra.App.Tests.Screens;
 
-/// <summary>The whole application against its local backend, with a browser that only remembers what it was given.</summary>
+/// <summary>
+/// The whole application against its local backend, with a browser that only remembers what it was given.
+/// </summary>
 public abstract class ScreenTest : IDisposable, IShell
 {
     protected ScreenTest(Func<BackendOptions, BackendOptions>? adjustBackend = null)

@@ -107,7 +107,9 @@ public sealed class SettingTests
 
     private static Setting Find(string name) => Setting.All.Single(setting => setting.Name == name);
 
-    /// <summary>The box around what the eye sees of a landmark in an area, which leaves out shade and the edge of its glow.</summary>
+    /// <summary>
+    /// The box around what the eye sees of a landmark in an area, which leaves out shade and the edge of its glow.
+    /// </summary>
     private static SKRectI Seen(Landmark landmark, SKRectI area)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.Width, (int)Screen.Height));

@@ -237,7 +237,9 @@ public sealed class HttpTests : IDisposable
         return (served.GetAwaiter().GetResult()[0], reply);
     }
 
-    /// <summary>Answers a request with each of these, byte by byte, and gives the requests, until the listener stops.</summary>
+    /// <summary>
+    /// Answers a request with each of these, byte by byte, and gives the requests, until the listener stops.
+    /// </summary>
     private Task<List<string>> Serve(params string[] responses) =>
         Task.Run(() =>
         {

@@ -219,7 +219,9 @@ public sealed class PaintingTests
 
     public static TheoryData<string> FilterCases => [.. Filters.Keys];
 
-    /// <summary>What filters make of the last mark of a red line that goes straight up in one fast step on a striped page.</summary>
+    /// <summary>
+    /// What filters make of the last mark of a red line that goes straight up in one fast step on a striped page.
+    /// </summary>
     private static Dictionary<string, (Func<Mark, bool> Holds, IFilter[] Filters)> Filters =>
         new()
         {

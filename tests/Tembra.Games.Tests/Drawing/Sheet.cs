@@ -7,7 +7,9 @@ using Tembra.Headless;
 
 namespace Tembra.Games.Tests.Drawing;
 
-/// <summary>A bare white page of 400 by 320 in the middle of the stage, a page unit to a pixel, with a red line 10 wide.</summary>
+/// <summary>
+/// A bare white page of 400 by 320 in the middle of the stage, a page unit to a pixel, with a red line 10 wide.
+/// </summary>
 internal sealed class Sheet : TestHost
 {
     public static readonly Vector2 Size = new(400, 320);

@@ -44,7 +44,9 @@ public sealed class LessonTests
                 );
     }
 
-    /// <summary>The explanation of a fact is written apart from its answers, so it shows where they are mixed up.</summary>
+    /// <summary>
+    /// The explanation of a fact is written apart from its answers, so it shows where they are mixed up.
+    /// </summary>
     [Theory, MemberData(nameof(EveryLesson))]
     public void What_is_said_of_the_answer_does_not_name_only_wrong_ones(string name) =>
         Assert.All(
@@ -97,7 +99,9 @@ public sealed class LessonTests
                 )
         );
 
-    /// <summary>Neither side by side on the stage, nor in a word with a gap, nor once a wrong answer fills it.</summary>
+    /// <summary>
+    /// Neither side by side on the stage, nor in a word with a gap, nor once a wrong answer fills it.
+    /// </summary>
     [Theory, MemberData(nameof(SharedLessons))]
     public void Letters_spell_no_rude_word(string name)
     {

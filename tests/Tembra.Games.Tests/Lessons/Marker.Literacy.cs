@@ -105,7 +105,9 @@ internal sealed partial class Marker
             _ => null,
         };
 
-    /// <summary>"Who watered the wheat?" is answered by that sentence, and else by the one choice that is spoken of.</summary>
+    /// <summary>
+    /// "Who watered the wheat?" is answered by that sentence, and else by the one choice that is spoken of.
+    /// </summary>
     private Func<Choice, bool>? FromTheStory()
     {
         var story = $"{question} {round.Hint.English}";

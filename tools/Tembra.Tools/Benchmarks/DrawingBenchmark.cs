@@ -5,7 +5,9 @@ using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Benchmarks;
 
-/// <summary>What it costs to follow a hand that crosses the whole canvas in every frame, and what undo may hold.</summary>
+/// <summary>
+/// What it costs to follow a hand that crosses the whole canvas in every frame, and what undo may hold.
+/// </summary>
 public sealed class DrawingBenchmark() : Benchmark("drawing")
 {
     private const int Strokes = 50;
@@ -36,7 +38,9 @@ public sealed class DrawingBenchmark() : Benchmark("drawing")
         }
     }
 
-    /// <summary>Painting the picture is the frame's own work; putting it on the screen is the graphics card's.</summary>
+    /// <summary>
+    /// Painting the picture is the frame's own work; putting it on the screen is the graphics card's.
+    /// </summary>
     private static double Scribble(TestHost host, ScreenCameraController input)
     {
         // So short a frame that no reminder or time limit falls within the measurement.

@@ -8,7 +8,9 @@ using Tembra.Playtesting.Players;
 namespace Tembra.Tools.Benchmarks;
 
 /// <summary>Hundreds of games in a row in the whole application, through catalogue, cache and load.</summary>
-/// <remarks>Run it alone, from a published folder: other benchmarks hide the growth, and compiling on the spot adds to it.</remarks>
+/// <remarks>
+/// Run it alone, from a published folder: other benchmarks hide the growth, and compiling on the spot adds to it.
+/// </remarks>
 public sealed class SessionBenchmark() : Benchmark("session")
 {
     private const int Games = 100;

@@ -10,7 +10,9 @@ public readonly record struct Timing(double Milliseconds, double Bytes)
     /// <summary>Long enough for the runtime to have optimised the work fully.</summary>
     private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(2);
 
-    /// <summary>The median batch gives the time, which other programs then disturb little. All give the memory.</summary>
+    /// <summary>
+    /// The median batch gives the time, which other programs then disturb little. All give the memory.
+    /// </summary>
     public static Timing Of(Action work, int runsPerBatch)
     {
         for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < WarmUp; )

@@ -5,7 +5,9 @@ using Tembra.Server.Storage;
 
 namespace Tembra.Tools.Benchmarks;
 
-/// <summary>Makes the demonstration school what a school has become after years: many classes, and the results of every day.</summary>
+/// <summary>
+/// Makes the demonstration school what a school has become after years: many classes, and the results of every day.
+/// </summary>
 internal static class UsedSchool
 {
     public const int Results = 400_000;

@@ -4,7 +4,9 @@ using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Benchmarks;
 
-/// <summary>What the screen costs without a graphics card: while a game waits for the child, and when everything changes.</summary>
+/// <summary>
+/// What the screen costs without a graphics card: while a game waits for the child, and when everything changes.
+/// </summary>
 public sealed class WaitingBenchmark() : Benchmark("waiting")
 {
     private const string Game = "GP_Game_029";

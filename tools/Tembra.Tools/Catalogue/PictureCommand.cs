@@ -72,7 +72,9 @@ public sealed class PictureCommand : Command
             );
     }
 
-    /// <summary>Entries are in alphabetical order, and git merges these files line by line, so branches do not clash.</summary>
+    /// <summary>
+    /// Entries are in alphabetical order, and git merges these files line by line, so branches do not clash.
+    /// </summary>
     private static void Enter(Topic topic, string entry)
     {
         var path = Path.Combine(Assets.Shipped.Folder, "../src/Tembra.Art/Things/Catalogue", $"{topic}.cs");

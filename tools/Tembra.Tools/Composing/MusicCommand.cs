@@ -36,7 +36,9 @@ public sealed class MusicCommand : Command
         }
     }
 
-    /// <summary>The second of two passes, which begins with the echo of its own end and so loops without a seam.</summary>
+    /// <summary>
+    /// The second of two passes, which begins with the echo of its own end and so loops without a seam.
+    /// </summary>
     private static float[] Render(Tune tune)
     {
         if (!File.Exists(SoundFont))

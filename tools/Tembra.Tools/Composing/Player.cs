@@ -57,7 +57,9 @@ public sealed record Player(
     public static Player Melody(Instrument instrument, int velocity, string notes) =>
         new(instrument, velocity, notes, (note, _) => [PitchClass(note) + Octave * (note[^1] - '0' + 1)]);
 
-    /// <summary>Plays the chord's tones by number, from its root (1) upwards; <c>123</c> plays three together.</summary>
+    /// <summary>
+    /// Plays the chord's tones by number, from its root (1) upwards; <c>123</c> plays three together.
+    /// </summary>
     public static Player Backing(Instrument instrument, int velocity, int lowestKey, string pattern) =>
         new(
             instrument,

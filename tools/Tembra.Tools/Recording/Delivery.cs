@@ -12,7 +12,9 @@ public sealed record Delivery(double Slowness, int Length)
     /// <summary>The usual way comes first.</summary>
     public static IReadOnlyList<Delivery> All { get; } = [new(1, 0), new(1, Calm), new(0.5, Calm)];
 
-    /// <summary>An English word alone is slow enough as it is. Slowed down, it loses its first sound: "cake" becomes "take".</summary>
+    /// <summary>
+    /// An English word alone is slow enough as it is. Slowed down, it loses its first sound: "cake" becomes "take".
+    /// </summary>
     public Delivery For(int words, Language language) =>
         words == 1 && language == Language.English ? this with { Slowness = 0 } : this;
 }

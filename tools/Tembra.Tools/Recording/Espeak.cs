@@ -3,7 +3,10 @@ using Tembra.Art.Speech;
 
 namespace Tembra.Tools.Recording;
 
-/// <summary>Tells what words sound like, in the phonetic alphabet. Sounds between <c>[[</c> and <c>]]</c> are in espeak-ng's own.</summary>
+/// <summary>
+/// Tells what words sound like, in the phonetic alphabet. Sounds between <c>[[</c> and <c>]]</c> are in espeak-ng's
+/// own.
+/// </summary>
 public static class Espeak
 {
     private const string Library = "libespeak-ng.so.1";

@@ -6,7 +6,9 @@ using Tembra.Playtesting;
 
 namespace Tembra.Tools.Recording;
 
-/// <summary>Brings the lists of what each downloadable scene uses up to date, as after another picture was chosen.</summary>
+/// <summary>
+/// Brings the lists of what each downloadable scene uses up to date, as after another picture was chosen.
+/// </summary>
 public sealed class ScenesCommand : Command
 {
     public ScenesCommand()

@@ -3,7 +3,9 @@ using Tembra.Art.Speech;
 
 namespace Tembra.Tools.Recording;
 
-/// <summary>What the voice model reads: symbols of sounds, stress and punctuation, with the symbol at which each word starts.</summary>
+/// <summary>
+/// What the voice model reads: symbols of sounds, stress and punctuation, with the symbol at which each word starts.
+/// </summary>
 public sealed partial record Script(string Symbols, int[] WordStarts)
 {
     public const string Marks = ",.!?;:";
@@ -83,7 +85,9 @@ public sealed partial record Script(string Symbols, int[] WordStarts)
             (text, letter) => text.Replace(letter.From, letter.To)
         );
 
-    /// <summary>Words without a pause between them. How they are said depends on their neighbours, so they are read together.</summary>
+    /// <summary>
+    /// Words without a pause between them. How they are said depends on their neighbours, so they are read together.
+    /// </summary>
     private static Script Stretch(string[] words, Func<string, string> symbolsOf)
     {
         string Start(int count) => symbolsOf(string.Join(' ', words[..count]));

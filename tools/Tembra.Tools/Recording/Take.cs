@@ -59,7 +59,9 @@ public sealed record Take(float[] Samples, int[] WordStarts)
         return new(samples, Array.ConvertAll(WordStarts, word => Math.Clamp(word - first, 0, samples.Length)));
     }
 
-    /// <summary>A steady sound made longer: its middle is said again and again, each time from where the wave goes on alike.</summary>
+    /// <summary>
+    /// A steady sound made longer: its middle is said again and again, each time from where the wave goes on alike.
+    /// </summary>
     public Take Held(double seconds)
     {
         var part = Samples.Length / 8;

@@ -110,7 +110,9 @@ public sealed class VoiceCommand : Command
         return problems.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>On every core. A clip is saved as soon as it is made, so an interrupted run can simply be run again.</summary>
+    /// <summary>
+    /// On every core. A clip is saved as soon as it is made, so an interrupted run can simply be run again.
+    /// </summary>
     private static void Record(
         IReadOnlyCollection<Phrase> phrases,
         DirectoryInfo? folder,

@@ -5,7 +5,9 @@ using Tembra.Art.Speech;
 
 namespace Tembra.Tools.Recording;
 
-/// <summary>The neural network that speaks, and its voices. Several threads may use it at once, each for one core.</summary>
+/// <summary>
+/// The neural network that speaks, and its voices. Several threads may use it at once, each for one core.
+/// </summary>
 public sealed class VoiceModel : IDisposable
 {
     public const int Rate = 24_000;
@@ -39,7 +41,9 @@ public sealed class VoiceModel : IDisposable
     public float[] StyleOf(Language language, Speaker speaker, int symbols) =>
         voices[(language, speaker)].AsSpan(symbols * StyleSize, StyleSize).ToArray();
 
-    /// <summary>Each symbol's length in frames, at the model's own pace, with that of the silence at either end.</summary>
+    /// <summary>
+    /// Each symbol's length in frames, at the model's own pace, with that of the silence at either end.
+    /// </summary>
     public float[] Measure(string symbols, float[] style) =>
         Run(symbols, style, Enumerable.Repeat(1f, symbols.Length + 2).ToArray(), [Lengths])[0];
 

@@ -3,7 +3,9 @@ using Tembra.Art.Type;
 
 namespace Tembra.Tools.Shots;
 
-/// <summary>Lays pictures out in labelled grids, saving a sheet whenever one is full. The first picture sets the cell size.</summary>
+/// <summary>
+/// Lays pictures out in labelled grids, saving a sheet whenever one is full. The first picture sets the cell size.
+/// </summary>
 public sealed class ContactSheets(string pathPrefix) : IDisposable
 {
     private const int MaxSheetSide = 2000;

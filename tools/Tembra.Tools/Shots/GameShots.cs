@@ -7,8 +7,8 @@ using Tembra.Playtesting.Players;
 namespace Tembra.Tools.Shots;
 
 /// <summary>
-/// Each game at the child's first question, at a right answer, at its last question, just after a wrong answer, and while
-/// a round that the child cannot do is given up.
+/// Each game at the child's first question, at a right answer, at its last question, just after a wrong answer, and
+/// while a round that the child cannot do is given up.
 /// </summary>
 public sealed class GameShots() : ShotSource("games", isShared: true)
 {

@@ -7,7 +7,9 @@ using Tembra.Games.Lessons;
 
 namespace Tembra.Tools.Shots;
 
-/// <summary>A round of every lesson at every level, in English and Spanish by turns, with the right answers in green.</summary>
+/// <summary>
+/// A round of every lesson at every level, in English and Spanish by turns, with the right answers in green.
+/// </summary>
 public sealed class LessonShots() : ShotSource("lessons")
 {
     private const int Width = 480,

@@ -5,7 +5,8 @@ using Tembra.Playtesting.Players;
 namespace Tembra.Tools.Shots;
 
 /// <summary>
-/// Each round of each game as a child sees it end who has erred until it is given up, and after the last one the farewell.
+/// Each round of each game as a child sees it end who has erred until it is given up, and after the last one the
+/// farewell.
 /// </summary>
 public sealed class LostShots() : ShotSource("lost", isShared: true)
 {

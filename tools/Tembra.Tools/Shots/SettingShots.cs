@@ -6,7 +6,9 @@ using Tembra.Headless;
 
 namespace Tembra.Tools.Shots;
 
-/// <summary>Every setting, behind all that a game may put there: the cast, the corner buttons and the green button.</summary>
+/// <summary>
+/// Every setting, behind all that a game may put there: the cast, the corner buttons and the green button.
+/// </summary>
 public sealed class SettingShots() : ShotSource("settings")
 {
     public override IEnumerable<Shot> Shots() =>

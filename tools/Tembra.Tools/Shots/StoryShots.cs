@@ -5,8 +5,8 @@ using Tembra.Playtesting.Players;
 namespace Tembra.Tools.Shots;
 
 /// <summary>
-/// Whole games, played rightly, as picture stories: the opening, the first round, one in the middle, the last one and the
-/// farewell. Two runs without a change between them give the same pictures to the byte.
+/// Whole games, played rightly, as picture stories: the opening, the first round, one in the middle, the last one and
+/// the farewell. Two runs without a change between them give the same pictures to the byte.
 /// </summary>
 public class StoryShots(string name, Language language) : ShotSource(name, isShared: true)
 {

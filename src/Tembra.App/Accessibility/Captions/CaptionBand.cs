@@ -6,7 +6,8 @@ namespace Tembra.App.Accessibility.Captions;
 
 /// <summary>
 /// One line of caption on a dark band. The band grows with the words from where the whole line will begin, so that no
-/// word moves once it has appeared. A long caption is shown line by line, each in the middle, and whole sentences if it can.
+/// word moves once it has appeared. A long caption is shown line by line, each in the middle, and whole sentences if it
+/// can.
 /// </summary>
 public sealed class CaptionBand : Renderer
 {

@@ -3,13 +3,17 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Accessibility.Captions;
 
-/// <summary>Gives a scene its captions: the band along the bottom, and the switch and sizes in the gear's panel.</summary>
+/// <summary>
+/// Gives a scene its captions: the band along the bottom, and the switch and sizes in the gear's panel.
+/// </summary>
 public static class CaptionRig
 {
     private const int BandOrder = 9;
     private static readonly Vector2 BandPlace = new(0, -4.5f);
 
-    /// <summary>Captions every voice that is heard in the scene, most with their own words, and some from a file.</summary>
+    /// <summary>
+    /// Captions every voice that is heard in the scene, most with their own words, and some from a file.
+    /// </summary>
     public static SRTRenderer Add(params IReadOnlyList<CaptionFile> files) =>
         SceneObject.Build(() =>
         {

@@ -1,6 +1,8 @@
 namespace Tembra.App.Accessibility.Captions;
 
-/// <summary>The codes for the size of caption text, as a child's record stores them. Any other code means medium.</summary>
+/// <summary>
+/// The codes for the size of caption text, as a child's record stores them. Any other code means medium.
+/// </summary>
 public static class CaptionSize
 {
     public const int Big = 1;

@@ -12,7 +12,9 @@ public static class CaptionText
     public static string ResultToRichText(SRTParser caption) =>
         string.Concat(caption.Segments.Select(SegmentToRichText));
 
-    /// <summary>The second from which each word shows: just after it begins, or at the end of its sentence at the latest.</summary>
+    /// <summary>
+    /// The second from which each word shows: just after it begins, or at the end of its sentence at the latest.
+    /// </summary>
     /// <exception cref="FormatException">A time cannot be read.</exception>
     public static float[] TimesOf(SRTParser caption) =>
         [

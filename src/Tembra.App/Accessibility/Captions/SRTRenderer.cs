@@ -1,6 +1,8 @@
 namespace Tembra.App.Accessibility.Captions;
 
-/// <summary>Shows what is being said, word by word at the voice's own time, and fades the band in and out around it.</summary>
+/// <summary>
+/// Shows what is being said, word by word at the voice's own time, and fades the band in and out around it.
+/// </summary>
 public sealed class SRTRenderer(SRTExtractor srtExtractor, CaptionBand subtitleText) : Component
 {
     private const double durationToFadeSubtitleIn = 0.2;

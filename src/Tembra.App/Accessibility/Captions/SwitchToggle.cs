@@ -3,7 +3,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Accessibility.Captions;
 
-/// <summary>The captions' on and off switch. It starts as the child's record says, and what it is set to lasts for the scene.</summary>
+/// <summary>
+/// The captions' on and off switch. It starts as the child's record says, and what it is set to lasts for the scene.
+/// </summary>
 public sealed class SwitchToggle : Component
 {
     private const float TrackWidth = 92;

@@ -1,6 +1,8 @@
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
-/// <summary>Reminds a keyboard player how to play, with a picture that shows for a while and keeps coming back.</summary>
+/// <summary>
+/// Reminds a keyboard player how to play, with a picture that shows for a while and keeps coming back.
+/// </summary>
 public sealed class AccessibilityPopUpHandler : Component
 {
     private const int Carrying = 0;

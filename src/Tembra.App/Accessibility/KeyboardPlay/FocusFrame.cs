@@ -3,7 +3,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
-/// <summary>The frame around whatever has the focus: a bright line in a dark rim, so that it shows on any backdrop.</summary>
+/// <summary>
+/// The frame around whatever has the focus: a bright line in a dark rim, so that it shows on any backdrop.
+/// </summary>
 public sealed class FocusFrame : Renderer
 {
     private const float RimWidth = 0.045f;

@@ -84,7 +84,9 @@ public static class FocusGraph
 
     private static (float Across, float Up) Abs(Vector2 way) => (Math.Abs(way.X), Math.Abs(way.Y));
 
-    /// <summary>A big thing and a small one on the same ground share a row, however far apart their middles lie.</summary>
+    /// <summary>
+    /// A big thing and a small one on the same ground share a row, however far apart their middles lie.
+    /// </summary>
     public static bool AreSideBySide(SceneObject one, SceneObject other)
     {
         var (a, b) = (AreaOf(one), AreaOf(other));

@@ -1,6 +1,8 @@
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
-/// <summary>The tags that tell keyboard play what an object is. OS things are chosen by a tap, DD things are dragged.</summary>
+/// <summary>
+/// The tags that tell keyboard play what an object is. OS things are chosen by a tap, DD things are dragged.
+/// </summary>
 public static class FocusTags
 {
     public const string ExtraOptionsOS = nameof(ExtraOptionsOS);

@@ -88,7 +88,9 @@ public abstract class GameKeyboardManager : IterationScript
         SubmitOptionHighlighted();
     }
 
-    /// <summary>A press of the mouse or a finger ends keyboard play. It may be meant for the open settings, which stay.</summary>
+    /// <summary>
+    /// A press of the mouse or a finger ends keyboard play. It may be meant for the open settings, which stay.
+    /// </summary>
     public virtual void OnMouseTouchDelegate()
     {
         LetGo();

@@ -1,6 +1,8 @@
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
-/// <summary>An input component that the keyboard works in place of a finger. It need offer only the steps it has.</summary>
+/// <summary>
+/// An input component that the keyboard works in place of a finger. It need offer only the steps it has.
+/// </summary>
 public interface IKeyboardTarget
 {
     void Press() { }

@@ -4,7 +4,9 @@ using Link = System.Func<Tembra.App.Accessibility.KeyboardPlay.IterationReferenc
 
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
-/// <summary>Walks a scene's focus graphs and its settings buttons, passing over whatever cannot be used just now.</summary>
+/// <summary>
+/// Walks a scene's focus graphs and its settings buttons, passing over whatever cannot be used just now.
+/// </summary>
 public class IterationScript : Component
 {
     protected const int NoButton = -1;
@@ -98,7 +100,8 @@ public class IterationScript : Component
         SettingsButtonAt(tempIndex < 1 ? SettingsButtonCount - 1 : tempIndex - 1);
 
     /// <summary>
-    /// The settings button towards which an arrow points or, where there is none, the next or the one before in their order.
+    /// The settings button towards which an arrow points or, where there is none, the next or the one before in their
+    /// order.
     /// </summary>
     public SceneObject? SettingsButtonTowards(Key arrow)
     {

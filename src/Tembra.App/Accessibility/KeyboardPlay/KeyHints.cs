@@ -7,7 +7,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
-/// <summary>Pictures that say how to play by keyboard without a sentence to read: each step is keys, then what they do.</summary>
+/// <summary>
+/// Pictures that say how to play by keyboard without a sentence to read: each step is keys, then what they do.
+/// </summary>
 public static class KeyHints
 {
     private const float StepWidth = 186;

@@ -1,6 +1,8 @@
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
-/// <summary>Keyboard play of tap and drag games: Enter also picks a thing up and puts it down, and the arrows carry it.</summary>
+/// <summary>
+/// Keyboard play of tap and drag games: Enter also picks a thing up and puts it down, and the arrows carry it.
+/// </summary>
 public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
 {
     /// <summary>In units a second.</summary>
@@ -45,7 +47,9 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
         }
     }
 
-    /// <summary>Nothing is carried without the focus, or the arrows would stay dead after a challenge that timed out.</summary>
+    /// <summary>
+    /// Nothing is carried without the focus, or the arrows would stay dead after a challenge that timed out.
+    /// </summary>
     public override void ResetTempHighlightedObject()
     {
         base.ResetTempHighlightedObject();
@@ -175,7 +179,9 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
         base.LetGo();
     }
 
-    /// <summary>A thing that is only there before or after the challenges can be carried while answers are blocked.</summary>
+    /// <summary>
+    /// A thing that is only there before or after the challenges can be carried while answers are blocked.
+    /// </summary>
     private bool IsInChallenge(SceneObject option) =>
         currentChallenge.ElementAtOrDefault(SharedGraph)?.Objects.Contains(option) == true;
 }

@@ -1,11 +1,15 @@
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
-/// <summary>Makes a scene playable by keyboard. Call it last while building, when everything stands in its place.</summary>
+/// <summary>
+/// Makes a scene playable by keyboard. Call it last while building, when everything stands in its place.
+/// </summary>
 public static class KeyboardRig
 {
     private static readonly Vector2 HintPlace = new(0.9f, 4.35f);
 
-    /// <summary>Tags a game's options, and lays out a focus graph for its intro, each of its challenges and its end.</summary>
+    /// <summary>
+    /// Tags a game's options, and lays out a focus graph for its intro, each of its challenges and its end.
+    /// </summary>
     /// <param name="manager">For a game with keyboard rules of its own.</param>
     /// <param name="extras">Other things that the child may use at any time.</param>
     public static KeyboardAccessibilityManagerGenericScript AddToGame(

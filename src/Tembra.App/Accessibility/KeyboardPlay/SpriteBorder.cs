@@ -26,7 +26,9 @@ public class SpriteBorder
         return frame;
     }
 
-    /// <summary>Frames the object's sprite or, for a thing made of several pictures, the area in which it is touched.</summary>
+    /// <summary>
+    /// Frames the object's sprite or, for a thing made of several pictures, the area in which it is touched.
+    /// </summary>
     public void FrameAnything(SceneObject obj)
     {
         var look = obj.GetInChildren<Renderer>();

@@ -4,7 +4,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Accessibility.ScreenKeyboard;
 
-/// <summary>Says whether a hardware keyboard is attached, and starts and ends Windows' own on-screen keyboard.</summary>
+/// <summary>
+/// Says whether a hardware keyboard is attached, and starts and ends Windows' own on-screen keyboard.
+/// </summary>
 public sealed class KeyboardDetection : LoopService
 {
     private const string WindowsKeyboard = "OSK.exe";

@@ -20,7 +20,9 @@ internal sealed class KeyboardLayouts
 
     private readonly KeyboardScript keyboard;
 
-    /// <summary>They stay in their places when their letters change, so that a quick second tap still finds one.</summary>
+    /// <summary>
+    /// They stay in their places when their letters change, so that a quick second tap still finds one.
+    /// </summary>
     private readonly Button[] letters;
     private readonly Icon shift = new(Icons.Shift, Shades.Text, Space.Wide);
     private readonly Button atSign;

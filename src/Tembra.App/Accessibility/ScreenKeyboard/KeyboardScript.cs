@@ -3,7 +3,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Accessibility.ScreenKeyboard;
 
-/// <summary>The on-screen keyboard of the adults' screens. It slides up at a touch on a text field, and away at any other.</summary>
+/// <summary>
+/// The on-screen keyboard of the adults' screens. It slides up at a touch on a text field, and away at any other.
+/// </summary>
 public sealed class KeyboardScript : Stack
 {
     /// <summary>In stage pixels: a little less than what a field is lifted clear of.</summary>
@@ -46,7 +48,10 @@ public sealed class KeyboardScript : Stack
     private InputFieldScreenKeyboardPanelAdjusterCustomOSK? Rules =>
         TextField?.Get<InputFieldScreenKeyboardPanelAdjusterCustomOSK>();
 
-    /// <summary>Makes the one keyboard of this run, unless it is there already. Without a hardware keyboard it is offered at once.</summary>
+    /// <summary>
+    /// Makes the one keyboard of this run, unless it is there already. Without a hardware keyboard it is offered at
+    /// once.
+    /// </summary>
     public static KeyboardScript Install()
     {
         if (instance.IsAlive())

@@ -2,7 +2,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Accessibility.ScreenKeyboard;
 
-/// <summary>On a text field: lifts a panel while a keyboard is up for the field, so that the field stays in sight.</summary>
+/// <summary>
+/// On a text field: lifts a panel while a keyboard is up for the field, so that the field stays in sight.
+/// </summary>
 public abstract class PanelAdjuster : Component
 {
     private const int Eighths = 8;
@@ -22,7 +24,9 @@ public abstract class PanelAdjuster : Component
 
     protected override void OnStart() => restingOffset = panel.Offset;
 
-    /// <summary>Putting back comes first in a frame, so that the next field of the same panel has the last word.</summary>
+    /// <summary>
+    /// Putting back comes first in a frame, so that the next field of the same panel has the last word.
+    /// </summary>
     protected override void OnUpdate()
     {
         if (KeyboardHeightRatio == 0)

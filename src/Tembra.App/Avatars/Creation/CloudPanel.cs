@@ -5,7 +5,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Creation;
 
-/// <summary>One question of avatar creation: clouds that pop up one by one, each with a head on it, and take one answer.</summary>
+/// <summary>
+/// One question of avatar creation: clouds that pop up one by one, each with a head on it, and take one answer.
+/// </summary>
 public sealed class CloudPanel : Grid
 {
     private const float CloudWidth = 216;

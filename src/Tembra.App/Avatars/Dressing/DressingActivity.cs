@@ -13,7 +13,9 @@ internal static class DressingActivity
         store.InActivityData?.game_language = store.play_child_lang;
     }
 
-    /// <summary>Sends the record. Its absence is worth a log line, except after a time-out that has sent it already.</summary>
+    /// <summary>
+    /// Sends the record. Its absence is worth a log line, except after a time-out that has sent it already.
+    /// </summary>
     public static void Close(int activityType)
     {
         if (Store is { } store && (store.InActivityData is not null || activityType != Constants.DRESSINGROOM_SUBMIT))

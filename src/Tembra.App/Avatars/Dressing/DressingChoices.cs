@@ -1,6 +1,8 @@
 namespace Tembra.App.Avatars.Dressing;
 
-/// <summary>What a press on a style or a colour does to the look during one visit. Pressing what is worn takes it off.</summary>
+/// <summary>
+/// What a press on a style or a colour does to the look during one visit. Pressing what is worn takes it off.
+/// </summary>
 public sealed class DressingChoices
 {
     private readonly MasterAvatarCollection catalogue;

@@ -4,7 +4,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Dressing;
 
-/// <summary>Runs the dressing room's panels: which category is open, which page of it shows, and what its tiles do.</summary>
+/// <summary>
+/// Runs the dressing room's panels: which category is open, which page of it shows, and what its tiles do.
+/// </summary>
 public sealed class DressingRoomController : Component
 {
     public required DressingRoomUI uiElements;
@@ -46,7 +48,9 @@ public sealed class DressingRoomController : Component
         dressingRoomGrid.PanelsClosed();
     }
 
-    /// <summary>Nothing more can be chosen: the panels close, the reward falls silent and the category bar goes.</summary>
+    /// <summary>
+    /// Nothing more can be chosen: the panels close, the reward falls silent and the category bar goes.
+    /// </summary>
     public void DeavtivateAllPanelsAndButtons()
     {
         DeacticateAllPanels();

@@ -2,7 +2,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Dressing;
 
-/// <summary>Links the dressing room's six groups of controls as its panels open and close, and moves the focus.</summary>
+/// <summary>
+/// Links the dressing room's six groups of controls as its panels open and close, and moves the focus.
+/// </summary>
 public sealed class DressingRoomGrid
 {
     private readonly GridItem categoriesPanel;

@@ -4,7 +4,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Dressing;
 
-/// <summary>A tile of the dressing room: a category, a style or a hair colour. The chosen one is golden and ticked.</summary>
+/// <summary>
+/// A tile of the dressing room: a category, a style or a hair colour. The chosen one is golden and ticked.
+/// </summary>
 public sealed class DressingRoomItemNew : PictureButton
 {
     private const float Rounding = 22;

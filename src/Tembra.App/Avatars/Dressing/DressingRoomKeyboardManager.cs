@@ -2,7 +2,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Dressing;
 
-/// <summary>The dressing room's keys: arrows move through the wardrobe, Enter and Space press, Control opens the gear.</summary>
+/// <summary>
+/// The dressing room's keys: arrows move through the wardrobe, Enter and Space press, Control opens the gear.
+/// </summary>
 public sealed class DressingRoomKeyboardManager : Component
 {
     private static readonly Key[] Arrows = [Key.Up, Key.Down, Key.Left, Key.Right];

@@ -2,12 +2,16 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Dressing;
 
-/// <summary>The arrow keys in the open gear: up and down through gate, volume and captions; left and right along the gate.</summary>
+/// <summary>
+/// The arrow keys in the open gear: up and down through gate, volume and captions; left and right along the gate.
+/// </summary>
 public sealed class DressingRoomSettingsNavigation(GearController gearController)
 {
     private List<Control> Numbers => [.. gearController.numButtons.Children.OfType<Control>()];
 
-    /// <summary>The gate's first number, then the buttons that show: the caption sizes only while captions are on.</summary>
+    /// <summary>
+    /// The gate's first number, then the buttons that show: the caption sizes only while captions are on.
+    /// </summary>
     private List<Control> Entries =>
         [Numbers[0], .. new SettingsPanel().Buttons.Skip(1).Where(button => button.CanInteract)];
 

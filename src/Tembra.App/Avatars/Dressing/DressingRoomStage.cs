@@ -4,7 +4,9 @@ using Tembra.Art.Things;
 
 namespace Tembra.App.Avatars.Dressing;
 
-/// <summary>The left of the dressing room: the avatar on its podium before the mirror, and the show with which it leaves.</summary>
+/// <summary>
+/// The left of the dressing room: the avatar on its podium before the mirror, and the show with which it leaves.
+/// </summary>
 public sealed class DressingRoomStage
 {
     private const string PodiumOut = "Podium_Out";

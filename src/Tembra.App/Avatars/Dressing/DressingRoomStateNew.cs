@@ -5,7 +5,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Dressing;
 
-/// <summary>One visit to the dressing room: a minute to try things on, two presses of the done button, a show, and the save.</summary>
+/// <summary>
+/// One visit to the dressing room: a minute to try things on, two presses of the done button, a show, and the save.
+/// </summary>
 [ScreenOf(UIState.dressingRoomState)]
 public sealed class DressingRoomStateNew : BaseState
 {

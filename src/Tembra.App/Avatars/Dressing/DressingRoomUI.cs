@@ -5,7 +5,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Dressing;
 
-/// <summary>The dressing room's controls: the category bar, the panel of tiles under it, and the buttons by the podium.</summary>
+/// <summary>
+/// The dressing room's controls: the category bar, the panel of tiles under it, and the buttons by the podium.
+/// </summary>
 public sealed class DressingRoomUI : Canvas
 {
     public const int Columns = 4;

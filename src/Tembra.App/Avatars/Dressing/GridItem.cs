@@ -2,7 +2,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Dressing;
 
-/// <summary>A group of controls in rows that the arrow keys move through, and the groups that lie beyond its edges.</summary>
+/// <summary>
+/// A group of controls in rows that the arrow keys move through, and the groups that lie beyond its edges.
+/// </summary>
 public sealed class GridItem(IReadOnlyList<Control> items, int GridSize)
 {
     public GridItem? Up;
@@ -23,7 +25,9 @@ public sealed class GridItem(IReadOnlyList<Control> items, int GridSize)
 
     private bool CheckIfCanGoRight => currentItemIndex < Pressable.Count - 1;
 
-    /// <summary>Takes note of a control that was reached by other means, and says whether it is one of this group.</summary>
+    /// <summary>
+    /// Takes note of a control that was reached by other means, and says whether it is one of this group.
+    /// </summary>
     public bool Follow(Control control)
     {
         var index = Pressable.IndexOf(control);
@@ -43,7 +47,9 @@ public sealed class GridItem(IReadOnlyList<Control> items, int GridSize)
     public GridItem GoToLastSelectedItem() =>
         SelectCurrentItemIndex(currentItemIndex < Pressable.Count ? currentItemIndex : 0);
 
-    /// <summary>Moves the focus one step, and gives the group that it lands in. Without a neighbour it wraps round.</summary>
+    /// <summary>
+    /// Moves the focus one step, and gives the group that it lands in. Without a neighbour it wraps round.
+    /// </summary>
     public GridItem Move(Key arrow) =>
         arrow switch
         {

@@ -8,7 +8,9 @@ public sealed class SpriteListID
 {
     private readonly List<StyleTile> tiles;
 
-    /// <summary>A style whose picture is not on the device gets no tile. The reward just won goes to the front.</summary>
+    /// <summary>
+    /// A style whose picture is not on the device gets no tile. The reward just won goes to the front.
+    /// </summary>
     private SpriteListID(IEnumerable<MasterAvatarStyle> styles, int rewardId)
     {
         tiles =

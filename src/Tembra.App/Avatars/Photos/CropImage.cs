@@ -3,7 +3,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Photos;
 
-/// <summary>The crop window: a picture under it is dragged or moved with the arrow keys, and never leaves it uncovered.</summary>
+/// <summary>
+/// The crop window: a picture under it is dragged or moved with the arrow keys, and never leaves it uncovered.
+/// </summary>
 public sealed class CropImage : Control
 {
     public const float MostZoom = 3;
@@ -16,7 +18,9 @@ public sealed class CropImage : Control
     private readonly DragCropperBox drag;
     private Sprite? picture;
 
-    /// <summary>Where the picture was laid, measured at scale 1. Zooming out moves it from there only for as long as it must.</summary>
+    /// <summary>
+    /// Where the picture was laid, measured at scale 1. Zooming out moves it from there only for as long as it must.
+    /// </summary>
     private Vector2 laidAt;
 
     public CropImage() => (Name, Width, Height, drag) = ("Crop window", Side, Side, new DragCropperBox(this));

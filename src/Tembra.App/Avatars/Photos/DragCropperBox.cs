@@ -1,6 +1,8 @@
 namespace Tembra.App.Avatars.Photos;
 
-/// <summary>Drags the picture under the crop window with the mouse or a finger: the spot that was grabbed stays under it.</summary>
+/// <summary>
+/// Drags the picture under the crop window with the mouse or a finger: the spot that was grabbed stays under it.
+/// </summary>
 internal sealed class DragCropperBox(CropImage croppingBox)
 {
     /// <summary>From the pointer to the picture's middle, as the drag began.</summary>

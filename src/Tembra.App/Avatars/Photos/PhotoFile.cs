@@ -36,7 +36,9 @@ public static class PhotoFile
         }
     }
 
-    /// <summary>Writes it under a new name in the data folder, and gives the path. Any that was left there goes.</summary>
+    /// <summary>
+    /// Writes it under a new name in the data folder, and gives the path. Any that was left there goes.
+    /// </summary>
     public static string Save(SKImage photo)
     {
         CommonUtils.DeleteFilesLike(Settings.LocalDataPath, "Photo*-*.jpeg");

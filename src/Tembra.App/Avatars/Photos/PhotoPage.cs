@@ -6,7 +6,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Avatars.Photos;
 
-/// <summary>The controls of the photo screen: the picture or the crop window on the left, what can be done on the right.</summary>
+/// <summary>
+/// The controls of the photo screen: the picture or the crop window on the left, what can be done on the right.
+/// </summary>
 public sealed class PhotoPage : Modal
 {
     public const string TakeTitle = "Take or Upload a Picture";

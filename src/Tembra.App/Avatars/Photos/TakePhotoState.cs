@@ -4,10 +4,14 @@ using static Tembra.App.Avatars.Photos.PhotoAdditionState;
 
 namespace Tembra.App.Avatars.Photos;
 
-/// <summary>What the asking screen is told: whether a photo was saved, and if so its picture, and its file if it has one.</summary>
+/// <summary>
+/// What the asking screen is told: whether a photo was saved, and if so its picture, and its file if it has one.
+/// </summary>
 public delegate void PhotoCallback(bool saved, string path, SKImage? picture);
 
-/// <summary>The photo screen: an adult takes or uploads a picture, turns, brightens or crops it, and saves it.</summary>
+/// <summary>
+/// The photo screen: an adult takes or uploads a picture, turns, brightens or crops it, and saves it.
+/// </summary>
 public sealed class TakePhotoState : Component
 {
     private const string CameraPermission = "android.permission.CAMERA";
@@ -255,7 +259,9 @@ public sealed class TakePhotoState : Component
         }
     }
 
-    /// <summary>The photo's file, or "" when it cannot be written. The asking screen has the picture all the same.</summary>
+    /// <summary>
+    /// The photo's file, or "" when it cannot be written. The asking screen has the picture all the same.
+    /// </summary>
     private static string TryWrite(SKImage photo)
     {
         try

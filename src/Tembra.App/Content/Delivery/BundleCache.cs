@@ -15,7 +15,9 @@ internal sealed class BundleCache(string folder)
     /// <summary>Where a download waits until it has been checked.</summary>
     public string IncomingPath(BundleInfo bundle) => Path.Combine(FolderOf(bundle), "incoming");
 
-    /// <summary>Takes a download in when it has the promised hash. Only then do the bundle's other versions go.</summary>
+    /// <summary>
+    /// Takes a download in when it has the promised hash. Only then do the bundle's other versions go.
+    /// </summary>
     public bool Accept(BundleInfo bundle, string promisedHash)
     {
         var incoming = IncomingPath(bundle);

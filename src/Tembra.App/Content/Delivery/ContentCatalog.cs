@@ -16,7 +16,9 @@ public sealed class ContentCatalog
 
     public IEnumerable<BundleInfo> Bundles => bundles.Values;
 
-    /// <summary>Null unless the text is the named catalogue, complete, and its bundles' names are safe as folders.</summary>
+    /// <summary>
+    /// Null unless the text is the named catalogue, complete, and its bundles' names are safe as folders.
+    /// </summary>
     public static ContentCatalog? Read(string json, string id)
     {
         if (Json.TryParse<CatalogFile>(json) is not { } file || file.id != id)

@@ -5,7 +5,9 @@ using Tembra.Engine.Net;
 
 namespace Tembra.App.Content.Delivery;
 
-/// <summary>Downloadable content by key or label: its catalogue, its download and its loading. Disk work is done on workers.</summary>
+/// <summary>
+/// Downloadable content by key or label: its catalogue, its download and its loading. Disk work is done on workers.
+/// </summary>
 public sealed class ContentSystem : LoopService
 {
     private const string CatalogId = "FetchablesMainContentCatalog";
@@ -19,7 +21,9 @@ public sealed class ContentSystem : LoopService
 
     private Task? readingSaved;
 
-    /// <summary>Of the catalogue in force, if that was read from the disk: the same one need not be read again.</summary>
+    /// <summary>
+    /// Of the catalogue in force, if that was read from the disk: the same one need not be read again.
+    /// </summary>
     private byte[] savedHash = [];
 
     public ContentSystem() => downloads = new BundleDownloads(cache);
@@ -86,7 +90,9 @@ public sealed class ContentSystem : LoopService
         return own.Sum(bundle => bundle.size);
     }
 
-    /// <summary>Mounts a key's bundles, after fetching those that are missing or damaged; null when that fails.</summary>
+    /// <summary>
+    /// Mounts a key's bundles, after fetching those that are missing or damaged; null when that fails.
+    /// </summary>
     public async Task<LoadedContent?> Load(string key, Action<float>? progress = null)
     {
         if (Catalog?.Find(key) is not { } location)

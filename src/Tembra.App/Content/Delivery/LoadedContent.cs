@@ -1,6 +1,8 @@
 namespace Tembra.App.Content.Delivery;
 
-/// <summary>The bundles of one key, mounted so that <see cref="Assets"/> reads from them until this is disposed.</summary>
+/// <summary>
+/// The bundles of one key, mounted so that <see cref="Assets"/> reads from them until this is disposed.
+/// </summary>
 public sealed class LoadedContent : IDisposable
 {
     private readonly List<MountedBundle> bundles;

@@ -1,7 +1,9 @@
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>Picture files that wait to be uploaded, listed in one record file.</summary>
-/// <param name="unsettledPrefix">Begins the log line of a picture that was sent, but whose file could not be cleared away.</param>
+/// <param name="unsettledPrefix">
+/// Begins the log line of a picture that was sent, but whose file could not be cleared away.
+/// </param>
 public abstract class PictureQueue<TRecord, TEntry>(
     string key,
     Func<TRecord, List<TEntry>> listOf,
@@ -27,7 +29,9 @@ public abstract class PictureQueue<TRecord, TEntry>(
 
     protected abstract string PathOf(TEntry entry);
 
-    /// <summary>The entry for a file in the data folder whose name shows that it waits for this queue; otherwise null.</summary>
+    /// <summary>
+    /// The entry for a file in the data folder whose name shows that it waits for this queue; otherwise null.
+    /// </summary>
     protected abstract TEntry? Claim(string path);
 
     /// <returns>The name under which the backend has the picture; null when it has not taken it.</returns>
@@ -66,8 +70,8 @@ public abstract class PictureQueue<TRecord, TEntry>(
     }
 
     /// <summary>
-    /// A crash between saving a picture and listing it, or a damaged list, must not strand the picture. One whose file has
-    /// gone can never be sent.
+    /// A crash between saving a picture and listing it, or a damaged list, must not strand the picture. One whose file
+    /// has gone can never be sent.
     /// </summary>
     private TRecord Load()
     {

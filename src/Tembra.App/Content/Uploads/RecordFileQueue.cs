@@ -100,7 +100,9 @@ internal sealed class RecordFileQueue<T>(string headKey, Func<T, object?> identi
         return [.. found.Values];
     }
 
-    /// <summary>A crash can leave a whole record just short of its place, and one unreadable before may be readable now.</summary>
+    /// <summary>
+    /// A crash can leave a whole record just short of its place, and one unreadable before may be readable now.
+    /// </summary>
     private void TakeInLeftovers()
     {
         string[] names = [headKey, headKey + "_*"];

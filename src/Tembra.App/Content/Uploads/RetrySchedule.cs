@@ -1,6 +1,8 @@
 namespace Tembra.App.Content.Uploads;
 
-/// <summary>The waits between sends of a session: four short ones, then a long one that grows with each round.</summary>
+/// <summary>
+/// The waits between sends of a session: four short ones, then a long one that grows with each round.
+/// </summary>
 public sealed class RetrySchedule
 {
     private const float FirstWaitOfRun = 0.1f;

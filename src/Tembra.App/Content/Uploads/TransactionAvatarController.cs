@@ -18,7 +18,9 @@ public sealed class TransactionAvatarController()
             queue.Add(new() { avatars = Json.Copy(avatar) });
     }
 
-    /// <summary>Sends an avatar at once. It is queued first, so that it outlives a crash and replaces any older one.</summary>
+    /// <summary>
+    /// Sends an avatar at once. It is queued first, so that it outlives a crash and replaces any older one.
+    /// </summary>
     public async Task<SetAvatarResponse> AddAndSend(Avatar avatar)
     {
         AddAndSave(avatar);

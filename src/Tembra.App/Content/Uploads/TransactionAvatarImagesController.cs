@@ -1,6 +1,8 @@
 namespace Tembra.App.Content.Uploads;
 
-/// <summary>Pictures of avatars. One that the backend has is kept on the device under the name that it was given there.</summary>
+/// <summary>
+/// Pictures of avatars. One that the backend has is kept on the device under the name that it was given there.
+/// </summary>
 public sealed class TransactionAvatarImagesController()
     : PictureQueue<TransactionAvatarImageFiles, AvatarImageFile>(
         "transactionavatarimgfiles",

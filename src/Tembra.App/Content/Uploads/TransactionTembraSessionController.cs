@@ -27,10 +27,14 @@ public sealed class TransactionTembraSessionController
 
     public void AddAndSave(TembraSession session) => Queue(session);
 
-    /// <summary>Saves the result of a game that still plays its ending. Only once that game has gone is it sent from here.</summary>
+    /// <summary>
+    /// Saves the result of a game that still plays its ending. Only once that game has gone is it sent from here.
+    /// </summary>
     public void Keep(TembraSession session, Component game) => ending = (Queue(session), game);
 
-    /// <summary>Sends after the schedule's current wait, also while a game is held, unless a send is due sooner already.</summary>
+    /// <summary>
+    /// Sends after the schedule's current wait, also while a game is held, unless a send is due sooner already.
+    /// </summary>
     public void FlushData()
     {
         var isWaiting = sendDueAt is not null;
@@ -39,7 +43,9 @@ public sealed class TransactionTembraSessionController
             Routine.Start(SendDataAndCleanQueueSessions);
     }
 
-    /// <summary>Queues a session and sends it at once, whatever has become of older ones. A child waits for the answer.</summary>
+    /// <summary>
+    /// Queues a session and sends it at once, whatever has become of older ones. A child waits for the answer.
+    /// </summary>
     public async Task<TembraSessionResponse> AddAndSend(TembraSession session)
     {
         var answer = await Send(Queue(session), SecondTry.Of);

@@ -1,6 +1,8 @@
 namespace Tembra.App.Core.Session;
 
-/// <summary>Takes the backend's catalogues into the store. Each is saved, and a failed fetch falls back on that copy.</summary>
+/// <summary>
+/// Takes the backend's catalogues into the store. Each is saved, and a failed fetch falls back on that copy.
+/// </summary>
 internal sealed class Catalogues(DataController store)
 {
     private readonly MasterDataService service = store.masterDataController;

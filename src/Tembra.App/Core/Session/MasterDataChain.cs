@@ -2,7 +2,8 @@ namespace Tembra.App.Core.Session;
 
 /// <summary>
 /// The second half of start-up: the backend's settings, the stored sign-in, the catalogues and the content, and then
-/// the control panel. A refresh stops after the catalogues, and changes nothing when it fails: a child may be playing by then.
+/// the control panel. A refresh stops after the catalogues, and changes nothing when it fails: a child may be playing
+/// by then.
 /// </summary>
 internal sealed class MasterDataChain(DataController store)
 {

@@ -5,7 +5,9 @@ namespace Tembra.App.Core.Session;
 /// <summary>Applies the backend's named settings to <see cref="Constants"/>.</summary>
 internal sealed class MasterOverrides(MasterSettingsData settings)
 {
-    /// <summary>A whole-number setting that is missing or malformed leaves itself and all after it as they were.</summary>
+    /// <summary>
+    /// A whole-number setting that is missing or malformed leaves itself and all after it as they were.
+    /// </summary>
     public void Apply()
     {
         Constants.addressable_remote_path_prod = Constants.addressable_remote_path_stg = settings.getValFor(

@@ -1,6 +1,8 @@
 namespace Tembra.App.Core.Session;
 
-/// <summary>Brings the catalogues' pictures onto the device. One that is there already is never fetched again.</summary>
+/// <summary>
+/// Brings the catalogues' pictures onto the device. One that is there already is never fetched again.
+/// </summary>
 internal static class MasterPictures
 {
     public static Task DownloadClassrooms(List<ClassroomImage> pictures, Action<int, int>? progress) =>

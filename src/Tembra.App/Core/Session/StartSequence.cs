@@ -3,7 +3,9 @@ using Tembra.Engine.Net;
 
 namespace Tembra.App.Core.Session;
 
-/// <summary>Start-up as far as the fetch of the backend's settings: identity, headers, permissions and self-update.</summary>
+/// <summary>
+/// Start-up as far as the fetch of the backend's settings: identity, headers, permissions and self-update.
+/// </summary>
 internal sealed class StartSequence(DataController store)
 {
     private const string ProductShortName = "TMB";

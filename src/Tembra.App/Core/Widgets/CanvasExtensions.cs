@@ -4,7 +4,9 @@ namespace Tembra.App.Core.Widgets;
 
 public static class CanvasExtensions
 {
-    /// <summary>Makes a picture as tall as its parent, or as its parent is wide when it lies on its side, keeping its shape.</summary>
+    /// <summary>
+    /// Makes a picture as tall as its parent, or as its parent is wide when it lies on its side, keeping its shape.
+    /// </summary>
     /// <param name="padding">The share of that length to leave free.</param>
     /// <returns>The picture's size.</returns>
     public static Vector2 SizeToParent(this Image image, float padding = 0)

@@ -3,7 +3,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Core.Widgets;
 
-/// <summary>Fills a row of a class or child list. The row's elements are found by name, and any may be missing.</summary>
+/// <summary>
+/// Fills a row of a class or child list. The row's elements are found by name, and any may be missing.
+/// </summary>
 public sealed class NameImageItem(Element row)
 {
     private const string Grey = "#7C7C7C";
@@ -57,7 +59,9 @@ public sealed class NameImageItem(Element row)
         }
     } = "0";
 
-    /// <summary>The text as markup: its first word red below 10, orange below 30 and then green; all else grey.</summary>
+    /// <summary>
+    /// The text as markup: its first word red below 10, orange below 30 and then green; all else grey.
+    /// </summary>
     public static string ColourCoded(string text)
     {
         var words = text.Split(' ');

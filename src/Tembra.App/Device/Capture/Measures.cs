@@ -12,7 +12,9 @@ public static class Measures
     public static string BytesToString(long bytes) =>
         bytes == 0 ? "0 B" : Scaled(bytes, 1024, SizeUnits, wholeUnit: "Mb");
 
-    /// <summary>Such as "1.5 Mbps"; kilobits are whole. It is empty for less than a bit a second, or for no time at all.</summary>
+    /// <summary>
+    /// Such as "1.5 Mbps"; kilobits are whole. It is empty for less than a bit a second, or for no time at all.
+    /// </summary>
     public static string BytesToBitPerSecondString(long bytes, double seconds)
     {
         var bitsPerSecond = Math.Truncate(Math.Abs(bytes) * 8.0 / seconds);

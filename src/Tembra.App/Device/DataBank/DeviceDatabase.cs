@@ -15,7 +15,9 @@ public sealed class DeviceDatabase : LoopService
 
     public static string Path => System.IO.Path.Combine(Host.Current.DataFolder, database_name);
 
-    /// <summary>Gives the job the database's path. Its result is null when the database failed, which is logged.</summary>
+    /// <summary>
+    /// Gives the job the database's path. Its result is null when the database failed, which is logged.
+    /// </summary>
     public static async Task<T?> Read<T>(string faultPrefix, Func<string, T?> job)
         where T : class
     {
@@ -43,7 +45,9 @@ public sealed class DeviceDatabase : LoopService
             }
         );
 
-    /// <summary>What is still waiting, such as the event of the application's exit, is written before it ends.</summary>
+    /// <summary>
+    /// What is still waiting, such as the event of the application's exit, is written before it ends.
+    /// </summary>
     public override void Dispose() => Drain();
 
     private void Enqueue(Task job)

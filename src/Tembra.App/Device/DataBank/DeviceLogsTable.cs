@@ -48,7 +48,9 @@ public sealed class DeviceLogsTable : SqliteHelper
             entry._syncDone
         );
 
-    /// <summary>Adds an event under its own id, marked as sent. An id that is taken leaves the table as it is.</summary>
+    /// <summary>
+    /// Adds an event under its own id, marked as sent. An id that is taken leaves the table as it is.
+    /// </summary>
     public void addDataWithId(DeviceLogsEntity entry) =>
         Execute(
             "INSERT OR IGNORE INTO device_logs (event_id, device_uid, date, time, type, event_desc, sync_done) VALUES (@0, @1, @2, @3, @4, @5, '1')",

@@ -3,7 +3,9 @@ using Microsoft.Data.Sqlite;
 
 namespace Tembra.App.Device.DataBank;
 
-/// <summary>One table of the device database, with a connection of its own. Values are always bound, never pasted in.</summary>
+/// <summary>
+/// One table of the device database, with a connection of its own. Values are always bound, never pasted in.
+/// </summary>
 public abstract partial class SqliteHelper : IDisposable
 {
     private readonly SqliteConnection db_connection;

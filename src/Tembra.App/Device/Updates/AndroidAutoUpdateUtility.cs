@@ -38,7 +38,9 @@ public sealed class AndroidAutoUpdateUtility : Component
 
     private static void GoOnStarting() => dataController.FetchMasterData(shouldDownloadExperiances: true);
 
-    /// <summary>Start-up may be repeated while a download runs, as when the connection comes back; it goes on then too.</summary>
+    /// <summary>
+    /// Start-up may be repeated while a download runs, as when the connection comes back; it goes on then too.
+    /// </summary>
     private async Task DownloadUpdateFilePackageAndroid()
     {
         if (autodownloadInProgress)
@@ -120,7 +122,9 @@ public sealed class AndroidAutoUpdateUtility : Component
         }
     }
 
-    /// <summary>Back from the system's settings, the install is tried again; once the installer is in front, Tembra ends.</summary>
+    /// <summary>
+    /// Back from the system's settings, the install is tried again; once the installer is in front, Tembra ends.
+    /// </summary>
     private void OnFocusChanged(bool gained)
     {
         if (gained && shouldCallInstall)

@@ -3,7 +3,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Device.Updates;
 
-/// <summary>Asks for the permission to install updates, with a picture of the system's switch going on and off.</summary>
+/// <summary>
+/// Asks for the permission to install updates, with a picture of the system's switch going on and off.
+/// </summary>
 public sealed class UnknownInstallMessageState : Dialog
 {
     private const double SecondsPerPicture = 2;

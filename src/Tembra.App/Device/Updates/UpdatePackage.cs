@@ -18,7 +18,9 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
     public bool HasSpaceForDownload =>
         DeviceFacts.Current.FreeBytes(Settings.LocalDataPath) > (long)MathF.Round(details.size * RoomPerByte);
 
-    /// <summary>Null when the lookup fails, nothing is on offer, or the address does not end in a package's plain name.</summary>
+    /// <summary>
+    /// Null when the lookup fails, nothing is on offer, or the address does not end in a package's plain name.
+    /// </summary>
     public static async Task<UpdatePackage?> LookUp()
     {
         var reply = await dataController.masterDataController.ManualUpdate_FetchPackageDetails();
@@ -68,7 +70,9 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
         return completed;
     }
 
-    /// <summary>Whether the file has the length and the checksum that the backend names. One that has not is deleted.</summary>
+    /// <summary>
+    /// Whether the file has the length and the checksum that the backend names. One that has not is deleted.
+    /// </summary>
     public async Task<bool> Verify()
     {
         if (await Background.Run(IsIntact))

@@ -43,7 +43,9 @@ internal sealed class CacheClearing : Row
             }
         );
 
-    /// <summary>It belongs to no view, so the wait is lifted even when a failed download has taken the screen away.</summary>
+    /// <summary>
+    /// It belongs to no view, so the wait is lifted even when a failed download has taken the screen away.
+    /// </summary>
     private async Task OnClickClearCacheConfirmButton()
     {
         countUse(nameof(OnClickClearCacheButton));
@@ -67,7 +69,9 @@ internal sealed class CacheClearing : Row
     private void OnClosingPopUp() =>
         CacheCounter.Step(view, ref dataController.NO_OF_TIMES_CLICKED_OKAY_OR_CLOSE_CACHE_CLEARED_POPUP);
 
-    /// <summary>The worlds and what all games share are fetched again at once, and neither waits for the other to succeed.</summary>
+    /// <summary>
+    /// The worlds and what all games share are fetched again at once, and neither waits for the other to succeed.
+    /// </summary>
     private static async Task<bool> ClearAndRestore()
     {
         using var pause = FetchablesManager.Instance.DownloadPauseToken.Pause();

@@ -4,7 +4,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Device.Views;
 
-/// <summary>A view of the device screen: a heading beside the back button, and its content down to the footer.</summary>
+/// <summary>
+/// A view of the device screen: a heading beside the back button, and its content down to the footer.
+/// </summary>
 public abstract class DeviceView : Column
 {
     protected DeviceView(string title, string explanation)

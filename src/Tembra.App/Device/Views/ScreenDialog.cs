@@ -3,7 +3,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Device.Views;
 
-/// <summary>A dialog that is open for as long as it exists. The back button and the footer step aside meanwhile.</summary>
+/// <summary>
+/// A dialog that is open for as long as it exists. The back button and the footer step aside meanwhile.
+/// </summary>
 public abstract class ScreenDialog : Dialog
 {
     private const float PanelWidth = 640;

@@ -23,7 +23,9 @@ public partial class ChallengeController
         answerGuide?.Present(ChallengeId);
     }
 
-    /// <summary>A signal of the same section: the answer has been explained, and goes where the game takes it.</summary>
+    /// <summary>
+    /// A signal of the same section: the answer has been explained, and goes where the game takes it.
+    /// </summary>
     public void ReleaseAnswer()
     {
         if (!IsLost)

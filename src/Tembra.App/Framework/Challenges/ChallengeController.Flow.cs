@@ -113,7 +113,9 @@ public partial class ChallengeController : IGameCourse
         GameLog.Write("Finished waiting.");
     }
 
-    /// <summary>Goes on to the next challenge or to the ending, recording the current challenge first if asked.</summary>
+    /// <summary>
+    /// Goes on to the next challenge or to the ending, recording the current challenge first if asked.
+    /// </summary>
     public virtual void CallChallengeUpdateDelgate(bool record)
     {
         if (record)
@@ -361,7 +363,9 @@ public partial class ChallengeController : IGameCourse
             CallOptionVisibilityDelegate();
     }
 
-    /// <summary>What the question was about goes, unless a special animation follows, which may still need it.</summary>
+    /// <summary>
+    /// What the question was about goes, unless a special animation follows, which may still need it.
+    /// </summary>
     private void ClearStage()
     {
         if (IsLost || !Rules.isSpecialAnimAfterChallenge)

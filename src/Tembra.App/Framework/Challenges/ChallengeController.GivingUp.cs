@@ -1,7 +1,7 @@
 namespace Tembra.App.Framework.Challenges;
 
-// How a challenge ends that the child has not solved: after the third mistake, or left alone. The answer is shown beside
-// its question, and only then does the stage clear.
+// How a challenge ends that the child has not solved: after the third mistake, or left alone. The answer is shown
+// beside its question, and only then does the stage clear.
 public partial class ChallengeController
 {
     /// <summary>Seconds for which the stage clears before the next challenge.</summary>
@@ -81,7 +81,9 @@ public partial class ChallengeController
         SkipAnimFinished();
     }
 
-    /// <summary>Makes what is missing of the answer, and leaves it in view. It must neither count nor record anything.</summary>
+    /// <summary>
+    /// Makes what is missing of the answer, and leaves it in view. It must neither count nor record anything.
+    /// </summary>
     protected virtual Task ShowAnswer()
     {
         ShowRightOptions();

@@ -24,7 +24,9 @@ public partial class ChallengeController
 
     public GameData Rules => uniGameControllerInstance.gameData;
 
-    /// <summary>The current challenge, counted from 1; 0 during the intro, and while the scene is being built.</summary>
+    /// <summary>
+    /// The current challenge, counted from 1; 0 during the intro, and while the scene is being built.
+    /// </summary>
     public int ChallengeId => uniGameControllerInstance?.currentChallengeId ?? 0;
 
     public ChallengeDataContainer Challenge => challengeInfoHolder[ChallengeId - 1];
@@ -183,7 +185,9 @@ public partial class ChallengeController
             Resize(option.interactionObject, scale, seconds);
     }
 
-    /// <summary>A signal for timelines: takes any tint off the options, in a game that shows them again after a mistake.</summary>
+    /// <summary>
+    /// A signal for timelines: takes any tint off the options, in a game that shows them again after a mistake.
+    /// </summary>
     public void MakeColourNormal()
     {
         if (!effectManagerInstance.shouldWrongAnswerShowBack)

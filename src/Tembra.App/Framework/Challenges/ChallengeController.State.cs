@@ -10,7 +10,9 @@ public partial class ChallengeController
     public bool StandsOpen =>
         timeLineControllerInstance.isTimelinePaused && (StaticGameValues.CanClickGameOptions || HasActivity);
 
-    /// <summary>Something other than the options is open to the child, as to count, to carry or to turn a page.</summary>
+    /// <summary>
+    /// Something other than the options is open to the child, as to count, to carry or to turn a page.
+    /// </summary>
     protected virtual bool HasActivity => false;
 
     /// <summary>False while the child goes at its own pace, as with a book.</summary>
@@ -61,7 +63,9 @@ public partial class ChallengeController
         Rules.shouldSkipAfter3WrongAns
         && (WrongAnswers.CountsEach || (WrongAnswers.Counts && CostsSomething(WrongAnswers)));
 
-    /// <summary>The child has answered, and what was playing meanwhile has not yet given way to the answer's section.</summary>
+    /// <summary>
+    /// The child has answered, and what was playing meanwhile has not yet given way to the answer's section.
+    /// </summary>
     protected bool HasAnswerInHand =>
         !StaticGameValues.CanClickGameOptions
         && !timeLineControllerInstance.isTimelinePaused
@@ -99,7 +103,9 @@ public partial class ChallengeController
         TutHandSwitch(false);
     }
 
-    /// <summary>The move was no answer after all, so whatever is playing gives the child the next turn at its end.</summary>
+    /// <summary>
+    /// The move was no answer after all, so whatever is playing gives the child the next turn at its end.
+    /// </summary>
     protected void ForgetMove() => jumpBeforeAnswer = -1;
 
     public void SetVariablesForSkipTime()
@@ -163,7 +169,9 @@ public partial class ChallengeController
             activeAvatar.Get<AvatarController>()?.PlayAnimation(name);
     }
 
-    /// <summary>Counts the challenge as a success once it is complete, unless it was failed or a demonstration.</summary>
+    /// <summary>
+    /// Counts the challenge as a success once it is complete, unless it was failed or a demonstration.
+    /// </summary>
     protected virtual void CountSuccess()
     {
         if (challengeCompleted && !wrongSelectedOnce && QuestionId > 0)

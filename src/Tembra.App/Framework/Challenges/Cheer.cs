@@ -7,7 +7,9 @@ public enum Cheer
     None = 0,
     Sound = 1,
 
-    /// <summary>The sparkle plays at the option. Guided games have one; a core game, where its scene gives it one.</summary>
+    /// <summary>
+    /// The sparkle plays at the option. Guided games have one; a core game, where its scene gives it one.
+    /// </summary>
     Sparkle = 2,
 
     /// <summary>The option's mark, one of its children, is shown.</summary>

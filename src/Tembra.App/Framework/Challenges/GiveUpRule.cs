@@ -18,7 +18,9 @@ public readonly record struct GiveUpRule
     /// <summary>As <see cref="TimedOut"/>, but the challenge is a success and is recorded as passed.</summary>
     public static GiveUpRule Passed => TimedOut with { MarksTimeOut = false, CountsSuccess = true };
 
-    /// <summary>As <see cref="Passed"/>, recorded under the challenge's own number and with the avatar left alone.</summary>
+    /// <summary>
+    /// As <see cref="Passed"/>, recorded under the challenge's own number and with the avatar left alone.
+    /// </summary>
     public static GiveUpRule PassedUnderChallenge =>
         Passed with
         {

@@ -1,9 +1,13 @@
 namespace Tembra.App.Framework.Challenges;
 
-/// <summary>Shows a stuck child how a challenge is answered. The scene gives it, since it knows how its rounds are played.</summary>
+/// <summary>
+/// Shows a stuck child how a challenge is answered. The scene gives it, since it knows how its rounds are played.
+/// </summary>
 public interface IAnswerGuide
 {
-    /// <summary>Whether the answers are all there is to see, so that the right one is right only beside the others.</summary>
+    /// <summary>
+    /// Whether the answers are all there is to see, so that the right one is right only beside the others.
+    /// </summary>
     bool NeedsOthers(int challenge);
 
     /// <summary>Makes what is still missing of the answer, and leaves it in view.</summary>

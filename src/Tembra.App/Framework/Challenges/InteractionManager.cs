@@ -1,6 +1,8 @@
 namespace Tembra.App.Framework.Challenges;
 
-/// <summary>Turns the child's taps and drags of one option into answers. The keyboard calls the same four steps.</summary>
+/// <summary>
+/// Turns the child's taps and drags of one option into answers. The keyboard calls the same four steps.
+/// </summary>
 public class InteractionManager : Component, IKeyboardTarget
 {
     /// <summary>What has moved by less still lies where it was.</summary>
@@ -151,8 +153,8 @@ public class InteractionManager : Component, IKeyboardTarget
     }
 
     /// <summary>
-    /// The touch that picked it up was none. On the stage all is put back by itself, so a game only undoes here what else its
-    /// <see cref="PickUp"/> has done.
+    /// The touch that picked it up was none. On the stage all is put back by itself, so a game only undoes here what
+    /// else its <see cref="PickUp"/> has done.
     /// </summary>
     protected virtual void Cancel() => challengeControllerInstance.PutBack(Owner);
 

@@ -36,7 +36,9 @@ public sealed partial record PlayRules
     /// <summary>The wrong options only dim when a challenge is complete, and the feedback waits a moment.</summary>
     public static readonly PlayRules Dimming = Plain with { FeedbackDelay = 0.5, LeavesWrongAt = 0.5f };
 
-    /// <summary>As Dimming, but the wrong options are whole again as the challenge ends, and no mistake ends it.</summary>
+    /// <summary>
+    /// As Dimming, but the wrong options are whole again as the challenge ends, and no mistake ends it.
+    /// </summary>
     public static readonly PlayRules Returning = Dimming with
     {
         WrongReturnTime = 0.25,

@@ -3,10 +3,15 @@ namespace Tembra.App.Framework.Challenges;
 // Rules of guided practice alone: its templates read them, and every other game ignores them.
 public sealed partial record PlayRules
 {
-    /// <summary>Seconds in which the option swells by a tenth; null where it keeps its size, or jumps by <see cref="Cheer.Grow"/>.</summary>
+    /// <summary>
+    /// Seconds in which the option swells by a tenth; null where it keeps its size, or jumps by
+    /// <see cref="Cheer.Grow"/>.
+    /// </summary>
     public double? GrowTime { get; init; }
 
-    /// <summary>The option that is always the demonstrated one, so that the scene must put the right answer there.</summary>
+    /// <summary>
+    /// The option that is always the demonstrated one, so that the scene must put the right answer there.
+    /// </summary>
     public int? DemoOption { get; init; }
 
     /// <summary>Whether the demonstrated option dips as under a finger.</summary>
@@ -29,7 +34,9 @@ public sealed partial record PlayRules
 
     public FullMarks FullMarks { get; init; }
 
-    /// <summary>Seconds in which a signal fades every part of the options in; null where it brings back what has faded.</summary>
+    /// <summary>
+    /// Seconds in which a signal fades every part of the options in; null where it brings back what has faded.
+    /// </summary>
     public double? RevealTime { get; init; }
 
     /// <summary>Whether fading the options in also hides every child but this challenge's own.</summary>
@@ -39,7 +46,9 @@ public sealed partial record PlayRules
     public bool BlanksAtEnd { get; init; }
 
     // Where the child drags.
-    /// <summary>Whether letting go beside every target is a wrong answer, corrected by the first target's section.</summary>
+    /// <summary>
+    /// Whether letting go beside every target is a wrong answer, corrected by the first target's section.
+    /// </summary>
     public bool StrayDropIsWrong { get; init; }
 
     /// <summary>Whether the demonstrated option is put on its target, or left for the timeline to move.</summary>

@@ -40,7 +40,9 @@ public sealed partial record PlayRules
         SkipFadeTime = 0.75,
     };
 
-    /// <summary>Played on the same few cards throughout. A card has a mark, and something to show in each challenge.</summary>
+    /// <summary>
+    /// Played on the same few cards throughout. A card has a mark, and something to show in each challenge.
+    /// </summary>
     public static readonly PlayRules Card = Guided with { Cheer = Cheer.Card };
 
     /// <summary>The card game whose speakers change over by signal.</summary>
@@ -85,7 +87,9 @@ public sealed partial record PlayRules
         SkipFadeTime = 0.35,
     };
 
-    /// <summary>No demonstration: the hand leads the child through challenge 1, and a challenge that is given up is a success.</summary>
+    /// <summary>
+    /// No demonstration: the hand leads the child through challenge 1, and a challenge that is given up is a success.
+    /// </summary>
     public static readonly PlayRules HandLed = Framed with
     {
         Demonstration = Demonstration.None,
@@ -125,7 +129,9 @@ public sealed partial record PlayRules
         RevealTime = 0.4,
     };
 
-    /// <summary>A signal plays the demonstration, and another gives full marks, since a skipped challenge earns nothing.</summary>
+    /// <summary>
+    /// A signal plays the demonstration, and another gives full marks, since a skipped challenge earns nothing.
+    /// </summary>
     public static readonly PlayRules DemoBySignal = Hinting with
     {
         Demonstration = Demonstration.Jumps,
@@ -136,7 +142,9 @@ public sealed partial record PlayRules
         FullMarks = FullMarks.AtEnd,
     };
 
-    /// <summary>The timeline brings framed pictures in and hints at them. A right answer brings no sound but its reward's.</summary>
+    /// <summary>
+    /// The timeline brings framed pictures in and hints at them. A right answer brings no sound but its reward's.
+    /// </summary>
     public static readonly PlayRules FramedHint = Hinting with
     {
         Cheer = Cheer.Reward,
@@ -147,7 +155,9 @@ public sealed partial record PlayRules
         PointingTime = 0.5,
     };
 
-    /// <summary>The child plays the first challenge too, helped by the hand, and any tap earns the game's full marks.</summary>
+    /// <summary>
+    /// The child plays the first challenge too, helped by the hand, and any tap earns the game's full marks.
+    /// </summary>
     public static readonly PlayRules PassedByTap = Hinting with
     {
         Demonstration = Demonstration.None,
@@ -157,7 +167,9 @@ public sealed partial record PlayRules
         FullMarks = FullMarks.ByAnyTap,
     };
 
-    /// <summary>A right option grows amid a reward, a wrong one rocks, and a skipped challenge counts as passed.</summary>
+    /// <summary>
+    /// A right option grows amid a reward, a wrong one rocks, and a skipped challenge counts as passed.
+    /// </summary>
     public static readonly PlayRules Growing = SkipSection with
     {
         Demonstration = Demonstration.Jumps,
@@ -168,7 +180,9 @@ public sealed partial record PlayRules
         SkipIsSuccess = true,
     };
 
-    /// <summary>Cards, most often around a middle one, with two speakers. The skip itself scores its challenge.</summary>
+    /// <summary>
+    /// Cards, most often around a middle one, with two speakers. The skip itself scores its challenge.
+    /// </summary>
     public static readonly PlayRules Cards = Hinting with
     {
         Mouths = Mouths.Alternate,
@@ -220,7 +234,9 @@ public sealed partial record PlayRules
         HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
     };
 
-    /// <summary>As DemoBySignal, but the child plays the first challenge too, and it is the right option that rocks.</summary>
+    /// <summary>
+    /// As DemoBySignal, but the child plays the first challenge too, and it is the right option that rocks.
+    /// </summary>
     public static readonly PlayRules RightOptionHint = DemoBySignal with
     {
         Demonstration = Demonstration.None,

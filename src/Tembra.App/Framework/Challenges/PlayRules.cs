@@ -24,13 +24,17 @@ public sealed partial record PlayRules
     /// <summary>Whether option visibility is refreshed when its feedback ends.</summary>
     public bool RefreshesOptionsAfterCorrect { get; init; } = true;
 
-    /// <summary>Whether the child finds all right options one after another: each is spent, and only the last has feedback.</summary>
+    /// <summary>
+    /// Whether the child finds all right options one after another: each is spent, and only the last has feedback.
+    /// </summary>
     public bool FindsAll { get; init; }
 
     /// <summary>The opacity at which wrong options stay once the challenge is complete.</summary>
     public float LeavesWrongAt { get; init; }
 
-    /// <summary>Seconds in which they then come back as the challenge ends, in place of the right ones' going; null if never.</summary>
+    /// <summary>
+    /// Seconds in which they then come back as the challenge ends, in place of the right ones' going; null if never.
+    /// </summary>
     public double? WrongReturnTime { get; init; }
 
     /// <summary>Whether marks go at once as the challenge ends, and do not fade with their options.</summary>
@@ -89,7 +93,9 @@ public sealed partial record PlayRules
     public bool SkipIsNoTimeOut { get; init; }
 
     // The demonstration.
-    /// <summary>How challenge 1 shows the child what to do; <see cref="Demonstration.None"/> where it is like any other.</summary>
+    /// <summary>
+    /// How challenge 1 shows the child what to do; <see cref="Demonstration.None"/> where it is like any other.
+    /// </summary>
     public Demonstration Demonstration { get; init; } = Demonstration.None;
 
     // The options as a challenge starts.

@@ -1,6 +1,8 @@
 namespace Tembra.App.Framework.Challenges;
 
-/// <summary>When a wrongly tapped option wiggles. The moments differ in what a signal or a prompt can still undo.</summary>
+/// <summary>
+/// When a wrongly tapped option wiggles. The moments differ in what a signal or a prompt can still undo.
+/// </summary>
 public enum WiggleMoment
 {
     Never,

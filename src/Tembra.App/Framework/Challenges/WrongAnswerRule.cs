@@ -6,7 +6,9 @@ namespace Tembra.App.Framework.Challenges;
 /// <param name="NeedsPenalty">In guided practice it costs nothing unless the challenge carries a penalty.</param>
 public readonly record struct WrongAnswerRule(bool Counts, bool Fails, bool NeedsPenalty)
 {
-    /// <summary>Every mistake counts once more, also one that costs nothing. A penalised one then steps over the limit.</summary>
+    /// <summary>
+    /// Every mistake counts once more, also one that costs nothing. A penalised one then steps over the limit.
+    /// </summary>
     public bool CountsEach { get; init; }
 
     public static WrongAnswerRule Standard => new(Counts: true, Fails: true, NeedsPenalty: true);

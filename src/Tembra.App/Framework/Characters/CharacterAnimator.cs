@@ -1,6 +1,8 @@
 namespace Tembra.App.Framework.Characters;
 
-/// <summary>The lip sync of a game: while the host's voice is heard, the mouth takes a new shape at every step.</summary>
+/// <summary>
+/// The lip sync of a game: while the host's voice is heard, the mouth takes a new shape at every step.
+/// </summary>
 public class CharacterAnimator : MouthAnimator
 {
     /// <summary>The voice that speaks while the timeline stands still.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.App.Framework.Characters;
 
-/// <summary>A speaker outside the games, whose mouth follows the sound of the voice and who makes its own gestures.</summary>
+/// <summary>
+/// A speaker outside the games, whose mouth follows the sound of the voice and who makes its own gestures.
+/// </summary>
 public sealed class MouthAndGestureAnim : MouthAnimator
 {
     public VoiceSpectrum spectrum = new();

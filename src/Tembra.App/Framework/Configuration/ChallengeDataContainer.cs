@@ -27,7 +27,9 @@ public sealed class ChallangeData
     public double challangeAutoCompleteTime;
     public double challengeSpecialAnimTime;
 
-    /// <summary>The section that explains the answer of a lost challenge, whatever a game uses the others for.</summary>
+    /// <summary>
+    /// The section that explains the answer of a lost challenge, whatever a game uses the others for.
+    /// </summary>
     public double answerTime;
 }
 

@@ -17,7 +17,9 @@ public sealed class GameData
     /// <summary>The avatar facing the stage: shown while the host speaks, and for a wrong answer.</summary>
     public SceneObject? avatarSide;
 
-    /// <summary>Challenge 1 is a demonstration: it is not recorded, not counted and no part of the percentage.</summary>
+    /// <summary>
+    /// Challenge 1 is a demonstration: it is not recorded, not counted and no part of the percentage.
+    /// </summary>
     public bool isFirstOppTutorial;
 
     /// <summary>The pointing hand shown while challenge 1 waits for its answer.</summary>
@@ -51,7 +53,9 @@ public sealed class GameData
     public bool isSpecialAnimSameAsSkip;
     public double endGameStartTimeOnTimeline;
 
-    /// <summary>Options are drawn by their <see cref="OptionData.overrideFadingSprites"/>, not their own sprite.</summary>
+    /// <summary>
+    /// Options are drawn by their <see cref="OptionData.overrideFadingSprites"/>, not their own sprite.
+    /// </summary>
     public bool optionHasMultipleSprites;
 
     public int totalCorrectOptionsInEachChallenge;

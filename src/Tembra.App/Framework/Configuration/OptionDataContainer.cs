@@ -7,7 +7,9 @@ public sealed class OptionDataContainer
     public OptionData interactionOptionData = new();
     public TargetObjData[] targetObjData = [];
 
-    /// <summary>The option is used up for this challenge: it takes no taps, and the auto-completion passes it by.</summary>
+    /// <summary>
+    /// The option is used up for this challenge: it takes no taps, and the auto-completion passes it by.
+    /// </summary>
     public bool tappedOnce;
 
     public bool IsCorrect => interactionOptionData.isCorrect;

@@ -147,7 +147,9 @@ public class VisualEffetManager : Component
             target.Rotation = rest;
     }
 
-    /// <summary>Hands the part of the duration that has passed to a step, each frame and at last with exactly 1.</summary>
+    /// <summary>
+    /// Hands the part of the duration that has passed to a step, each frame and at last with exactly 1.
+    /// </summary>
     public static async Task Blend(SceneObject target, double duration, Action<float> step)
     {
         double start = Clock.Time;

@@ -1,6 +1,8 @@
 namespace Tembra.App.Framework.Effects;
 
-/// <summary>Wiggles objects for a component. A wiggle that is stopped or replaced leaves its object as it stood.</summary>
+/// <summary>
+/// Wiggles objects for a component. A wiggle that is stopped or replaced leaves its object as it stood.
+/// </summary>
 public sealed class Wiggler(Component owner)
 {
     public const double ShakeTime = 0.4;
@@ -16,7 +18,9 @@ public sealed class Wiggler(Component owner)
     public void Shake(SceneObject? target, double seconds = ShakeTime, int cycles = Cycles) =>
         Start(target, seconds, cycles, endless: false);
 
-    /// <summary>A quicker wiggle: once to the left, to the right and upright again. The object takes no touch meanwhile.</summary>
+    /// <summary>
+    /// A quicker wiggle: once to the left, to the right and upright again. The object takes no touch meanwhile.
+    /// </summary>
     public void Swing(SceneObject? target)
     {
         if (target.IsAlive())

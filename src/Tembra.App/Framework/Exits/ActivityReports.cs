@@ -52,7 +52,9 @@ internal static class ActivityReports
         );
     }
 
-    /// <summary>The visit that the dressing room began to record has ended, in the way that the activity names.</summary>
+    /// <summary>
+    /// The visit that the dressing room began to record has ended, in the way that the activity names.
+    /// </summary>
     public static void DressingRoomLeft(DataController store, int activity)
     {
         if (store.InActivityData is not { } record)

@@ -1,15 +1,19 @@
 namespace Tembra.App.Framework.Exits;
 
 /// <summary>
-/// Whatever a child plays waits for her while the window is out of sight, or while somebody uses the settings: game time
-/// and voices stand still, and so do all clocks that measure her silence.
+/// Whatever a child plays waits for her while the window is out of sight, or while somebody uses the settings: game
+/// time and voices stand still, and so do all clocks that measure her silence.
 /// </summary>
 internal sealed class Intermission : Component
 {
-    /// <summary>Seconds after which an untouched gear no longer counts as in use, so that a child who has gone is missed.</summary>
+    /// <summary>
+    /// Seconds after which an untouched gear no longer counts as in use, so that a child who has gone is missed.
+    /// </summary>
     private const double SettingsPatience = 60;
 
-    /// <summary>Not on the title and the pages before a child's world, where the gear sets the sound of what is heard.</summary>
+    /// <summary>
+    /// Not on the title and the pages before a child's world, where the gear sets the sound of what is heard.
+    /// </summary>
     public bool HeedsGear = true;
 
     private GearController? gear;

@@ -5,7 +5,9 @@ namespace Tembra.App.Framework.Exits;
 /// <summary>The green done button. One press makes it pulse and asks for another; the second ends the game.</summary>
 public sealed class PulsatingBtn : Component
 {
-    /// <summary>Seconds from a first stroke until the button works, in a drawing game with the older interface.</summary>
+    /// <summary>
+    /// Seconds from a first stroke until the button works, in a drawing game with the older interface.
+    /// </summary>
     private const double DrawingTimeBeforeDone = 30;
 
     public required StageButton button;

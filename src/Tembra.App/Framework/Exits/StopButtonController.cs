@@ -2,7 +2,9 @@ using Tembra.Art.Speech;
 
 namespace Tembra.App.Framework.Exits;
 
-/// <summary>The stop sign. One press pauses the game and asks for another; a second press soon after leaves it.</summary>
+/// <summary>
+/// The stop sign. One press pauses the game and asks for another; a second press soon after leaves it.
+/// </summary>
 public sealed class StopButtonController : Component
 {
     private const double LockedAtStart = 2;

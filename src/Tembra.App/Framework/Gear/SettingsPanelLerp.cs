@@ -2,7 +2,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Framework.Gear;
 
-/// <summary>Slides its panel down from above the screen, and back. It keeps real time, so it works in a paused game.</summary>
+/// <summary>
+/// Slides its panel down from above the screen, and back. It keeps real time, so it works in a paused game.
+/// </summary>
 public sealed class SettingsPanelLerp : Component
 {
     public const float Hidden = 1;

@@ -40,7 +40,9 @@ public sealed class AudioManager : Component
         SetAllSfxTrackVolume();
     }
 
-    /// <summary>Sends every audio track but the voices through the effects source, so that it follows the game volume.</summary>
+    /// <summary>
+    /// Sends every audio track but the voices through the effects source, so that it follows the game volume.
+    /// </summary>
     public void SetAllSfxTrackVolume()
     {
         if (sfxAudioSource is null || Timeline is null)

@@ -1,6 +1,8 @@
 namespace Tembra.App.Framework.Panels;
 
-/// <summary>Keeps the card that opens a check-up until a grown-up has had time to read it, or until it is tapped away.</summary>
+/// <summary>
+/// Keeps the card that opens a check-up until a grown-up has had time to read it, or until it is tapped away.
+/// </summary>
 public sealed class CardReading : Component
 {
     /// <summary>For 45 words, beside what the host says meanwhile.</summary>

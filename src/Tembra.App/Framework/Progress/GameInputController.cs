@@ -2,12 +2,14 @@ using System.Globalization;
 
 namespace Tembra.App.Framework.Progress;
 
-/// <summary>A touch, in stage pixels from the bottom left. A key press that counts as a touch carries the zero position.</summary>
+/// <summary>
+/// A touch, in stage pixels from the bottom left. A key press that counts as a touch carries the zero position.
+/// </summary>
 public readonly record struct EventParam(Vector2 touchPosition);
 
 /// <summary>
-/// Announces every touch of a game scene by name, and adds it to the scene's progress record. A finger that keeps still says
-/// nothing, so that a game is left also when only something lies on the screen.
+/// Announces every touch of a game scene by name, and adds it to the scene's progress record. A finger that keeps still
+/// says nothing, so that a game is left also when only something lies on the screen.
 /// </summary>
 public sealed class GameInputController : Component
 {

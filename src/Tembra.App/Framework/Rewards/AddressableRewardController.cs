@@ -5,7 +5,9 @@ public sealed class AddressableRewardController : RewardPlayer
 {
     public IReadOnlyList<RewardEffect> rewardHolderScriptable = RewardEffect.All;
 
-    /// <summary>Chooses only among <see cref="RewardsToUse"/>; otherwise among all but <see cref="RewardsNotToUse"/>.</summary>
+    /// <summary>
+    /// Chooses only among <see cref="RewardsToUse"/>; otherwise among all but <see cref="RewardsNotToUse"/>.
+    /// </summary>
     public bool gameShouldContainSpecifiedRewards;
 
     public List<RewardEffect> RewardsToUse = [];

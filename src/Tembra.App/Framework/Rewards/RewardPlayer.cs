@@ -3,7 +3,9 @@ namespace Tembra.App.Framework.Rewards;
 /// <summary>Celebrates a right answer with a burst of particles and its sound, chosen anew each time.</summary>
 public abstract class RewardPlayer : Component
 {
-    /// <summary>Plays one effect at each of <see cref="rewardsPositions"/>, instead of one at the given point.</summary>
+    /// <summary>
+    /// Plays one effect at each of <see cref="rewardsPositions"/>, instead of one at the given point.
+    /// </summary>
     public bool playMultipleRewardsAtOnce;
 
     public List<SceneObject> rewardsPositions = [];

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tembra.App.Framework.Stars;
 
-/// <summary>A disc of night in the middle of the screen, which grows to hide a scene and shrinks to reveal it.</summary>
+/// <summary>
+/// A disc of night in the middle of the screen, which grows to hide a scene and shrinks to reveal it.
+/// </summary>
 public sealed class CircleWipe : Renderer
 {
     private static readonly Color Night = Color.Hex("#241A55");

@@ -2,7 +2,9 @@ using Tembra.Art.Sound;
 
 namespace Tembra.App.Framework.Stars;
 
-/// <summary>Opens and closes a scene with a circle wipe, and after a game flies the child's new star into its slot.</summary>
+/// <summary>
+/// Opens and closes a scene with a circle wipe, and after a game flies the child's new star into its slot.
+/// </summary>
 public sealed class StarProgressionManager : Component
 {
     public const int totalStarsCount = 3;
@@ -49,7 +51,9 @@ public sealed class StarProgressionManager : Component
             SetStarSetAtStart(isInvokedByDecouplingAssetManager: false);
     }
 
-    /// <param name="isInvokedByDecouplingAssetManager">The scene has an avatar, which opens the wipe once it is dressed.</param>
+    /// <param name="isInvokedByDecouplingAssetManager">
+    /// The scene has an avatar, which opens the wipe once it is dressed.
+    /// </param>
     public void SetStarSetAtStart(bool isInvokedByDecouplingAssetManager)
     {
         starSet = World.FindByTag(GameTags.StarSet)?.Get<StarSet>();
@@ -68,7 +72,9 @@ public sealed class StarProgressionManager : Component
     public void StartFadeInTransition() => StartWipe(StartFadeIn);
 
     /// <summary>Closes the wipe.</summary>
-    /// <param name="isFadeForCameraTransition">The scene only changes its view: no night sky shows, and no star follows.</param>
+    /// <param name="isFadeForCameraTransition">
+    /// The scene only changes its view: no night sky shows, and no star follows.
+    /// </param>
     public void StartFadeOutTransition(bool isFadeForCameraTransition) =>
         StartWipe(async () =>
         {

@@ -29,7 +29,9 @@ public abstract class IntroQuestioner : Component
         (introCanStartWaitForAns, introCanClickGameOptions) = (runsClock, true);
     }
 
-    /// <summary>Plays the section with the given number, counted from 1; false when the table has no such section.</summary>
+    /// <summary>
+    /// Plays the section with the given number, counted from 1; false when the table has no such section.
+    /// </summary>
     protected bool PlaySection(double[] times, int number)
     {
         if (number < 1 || number > times.Length)

@@ -2,7 +2,9 @@ using Tembra.Art.Speech;
 
 namespace Tembra.App.Hub.Explore;
 
-/// <summary>Where an adult stands in the catalogue. Each change keeps as much of the narrower choices as still exists.</summary>
+/// <summary>
+/// Where an adult stands in the catalogue. Each change keeps as much of the narrower choices as still exists.
+/// </summary>
 public sealed class ExploreChoice(ExploreTembraDataHelper dataHelper)
 {
     public const string NoStrand = "None";

@@ -128,7 +128,9 @@ public sealed class ExploreTembraDataHelper
             _ => SessionType.Entry,
         };
 
-    /// <summary>The level's number, with a letter where it holds several games of a kind. After Z come A2, B2 and so on.</summary>
+    /// <summary>
+    /// The level's number, with a letter where it holds several games of a kind. After Z come A2, B2 and so on.
+    /// </summary>
     private static string LabelOf(Game game, int place, List<Game> listed)
     {
         if (game.game_label != "")

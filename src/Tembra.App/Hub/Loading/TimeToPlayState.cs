@@ -4,7 +4,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Hub.Loading;
 
-/// <summary>The adult's last screen before handing the device over: the chosen child's picture and a play button.</summary>
+/// <summary>
+/// The adult's last screen before handing the device over: the chosen child's picture and a play button.
+/// </summary>
 [ScreenOf(UIState.timeToPlayState)]
 public sealed class TimeToPlayState : BaseState<ChildArguments>
 {

@@ -11,7 +11,9 @@ using Tembra.Art.Speech;
 
 namespace Tembra.App.Hub.Map;
 
-/// <summary>The map as it stands for one child: six islands, locks on those not yet reached, and the rocket so far.</summary>
+/// <summary>
+/// The map as it stands for one child: six islands, locks on those not yet reached, and the rocket so far.
+/// </summary>
 public sealed class MapSet
 {
     private const double FadeInTime = 1;

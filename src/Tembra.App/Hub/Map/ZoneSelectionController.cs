@@ -5,7 +5,9 @@ using Tembra.Art.Speech;
 
 namespace Tembra.App.Hub.Map;
 
-/// <summary>Invites the child to pick a world, reminds them, and picks one itself in the end; or points to a new world.</summary>
+/// <summary>
+/// Invites the child to pick a world, reminds them, and picks one itself in the end; or points to a new world.
+/// </summary>
 public sealed class ZoneSelectionController : Component
 {
     private const double FirstReminderAt = 15;

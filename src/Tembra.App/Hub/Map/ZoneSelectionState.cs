@@ -1,6 +1,8 @@
 namespace Tembra.App.Hub.Map;
 
-/// <summary>The map of the six worlds. After a game or after loading it is only passed through, and never drawn.</summary>
+/// <summary>
+/// The map of the six worlds. After a game or after loading it is only passed through, and never drawn.
+/// </summary>
 [ScreenOf(UIState.zoneSelectionState), ScreenOf(UIState.espZoneSelectionState)]
 public sealed class ZoneSelectionState : BaseState
 {
@@ -24,7 +26,9 @@ public sealed class ZoneSelectionState : BaseState
         map?.Stage.Destroy();
     }
 
-    /// <summary>Enters a world; or the latest one, if a rocket part waits there and this one has been left behind.</summary>
+    /// <summary>
+    /// Enters a world; or the latest one, if a rocket part waits there and this one has been left behind.
+    /// </summary>
     public void GoToZone(int zone)
     {
         overlayController.ShowWaiting();

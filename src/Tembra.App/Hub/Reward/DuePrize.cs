@@ -1,8 +1,8 @@
 namespace Tembra.App.Hub.Reward;
 
 /// <summary>
-/// Notes on the device that a child has earned a prize, until they have it. Their stars are spent with the third result,
-/// and the program may be closed before they have chosen.
+/// Notes on the device that a child has earned a prize, until they have it. Their stars are spent with the third
+/// result, and the program may be closed before they have chosen.
 /// </summary>
 internal static class DuePrize
 {

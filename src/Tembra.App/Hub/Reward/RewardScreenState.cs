@@ -2,7 +2,9 @@ using Tembra.App.Avatars.Dressing;
 
 namespace Tembra.App.Hub.Reward;
 
-/// <summary>After three games the child picks one of two new styles, which is saved and then shown in the dressing room.</summary>
+/// <summary>
+/// After three games the child picks one of two new styles, which is saved and then shown in the dressing room.
+/// </summary>
 [ScreenOf(UIState.rewardScreenState)]
 public sealed class RewardScreenState : BaseState
 {
@@ -58,7 +60,9 @@ public sealed class RewardScreenState : BaseState
         DressingRoomPass.Grant();
     }
 
-    /// <summary>Chooses for the child, unless they have chosen: when time is up, or when an adult passes the gate.</summary>
+    /// <summary>
+    /// Chooses for the child, unless they have chosen: when time is up, or when an adult passes the gate.
+    /// </summary>
     public void RandomRewardSelection()
     {
         if (isRewardSelect)

@@ -3,7 +3,9 @@ namespace Tembra.App.Hub.Reward;
 /// <summary>The wardrobe styles that are won as rewards.</summary>
 internal static class RewardStyles
 {
-    /// <summary>Every style that is not there from the start and that the avatar does not own, in catalogue order.</summary>
+    /// <summary>
+    /// Every style that is not there from the start and that the avatar does not own, in catalogue order.
+    /// </summary>
     public static List<MasterAvatarStyle> NotOwnedBy(Avatar avatar, MasterAvatarCollection? catalogue)
     {
         var owned = avatar

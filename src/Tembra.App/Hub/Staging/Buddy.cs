@@ -6,7 +6,9 @@ using Tembra.Art.Sound;
 
 namespace Tembra.App.Hub.Staging;
 
-/// <summary>The child's avatar in the hub, which waits at the right and somersaults through the door that is chosen.</summary>
+/// <summary>
+/// The child's avatar in the hub, which waits at the right and somersaults through the door that is chosen.
+/// </summary>
 public sealed class Buddy
 {
     public const string Name = "Buddy";

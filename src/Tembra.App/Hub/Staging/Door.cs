@@ -19,7 +19,9 @@ public sealed class Door : Touchable
 
     public Vector2 Middle => picture.Frame.Position;
 
-    /// <summary>A row of doors of one kind about the middle of the stage, standing at the height <paramref name="y"/>.</summary>
+    /// <summary>
+    /// A row of doors of one kind about the middle of the stage, standing at the height <paramref name="y"/>.
+    /// </summary>
     public static Door[] Row(HubStage stage, Zone zone, Action<Sketch, Ink> draw, float y, float spacing)
     {
         var count = WorldOfTembraManager.DoorsOf(zone);

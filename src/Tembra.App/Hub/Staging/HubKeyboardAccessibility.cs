@@ -1,11 +1,15 @@
 namespace Tembra.App.Hub.Staging;
 
-/// <summary>Keyboard play in the hub: Enter taps whatever is switched on, or picks it up if it can be carried.</summary>
+/// <summary>
+/// Keyboard play in the hub: Enter taps whatever is switched on, or picks it up if it can be carried.
+/// </summary>
 public sealed class HubKeyboardAccessibility : KeyboardAccessibilityManagerGenericScript
 {
     public HubKeyboardAccessibility() => (isAnyColliderObjHasDiffScript, spriteBorder) = (true, new PlainBorder());
 
-    /// <summary>What a child has come for, in order of preference. The first arrow frames the first that can be used.</summary>
+    /// <summary>
+    /// What a child has come for, in order of preference. The first arrow frames the first that can be used.
+    /// </summary>
     public IReadOnlyList<SceneObject> Beginnings = [];
 
     /// <summary>Not while the host still speaks, whatever the game before has left open.</summary>
@@ -19,8 +23,8 @@ public sealed class HubKeyboardAccessibility : KeyboardAccessibilityManagerGener
         );
 
     /// <summary>
-    /// While a host speaks and nothing can be used yet, no arrow frames anything: it would be the stop sign, and an eager
-    /// child who pressed Enter would be out.
+    /// While a host speaks and nothing can be used yet, no arrow frames anything: it would be the stop sign, and an
+    /// eager child who pressed Enter would be out.
     /// </summary>
     protected override SceneObject? Start(bool upwards) =>
         Beginnings.Count > 0 && Beginnings.All(FunctionForIteration) ? null : base.Start(upwards);
@@ -46,8 +50,8 @@ public sealed class HubKeyboardAccessibility : KeyboardAccessibilityManagerGener
     }
 
     /// <summary>
-    /// Frames that are as plain on a small thing as on a large one, and that no neighbour covers: doors and islands stand
-    /// close together.
+    /// Frames that are as plain on a small thing as on a large one, and that no neighbour covers: doors and islands
+    /// stand close together.
     /// </summary>
     private sealed class PlainBorder : SpriteBorder
     {

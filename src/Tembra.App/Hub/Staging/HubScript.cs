@@ -2,7 +2,9 @@ using Tembra.Art.Speech;
 
 namespace Tembra.App.Hub.Staging;
 
-/// <summary>Lays the segments of a scene one after another on its timeline, each as long as what is said in it.</summary>
+/// <summary>
+/// Lays the segments of a scene one after another on its timeline, each as long as what is said in it.
+/// </summary>
 public sealed class HubScript(GameRig rig, CharacterAnimator lips, Language language)
 {
     /// <summary>Keeps a segment's last signal from firing with the next one's first.</summary>

@@ -5,7 +5,9 @@ using Tembra.Art.Speech;
 
 namespace Tembra.App.Hub.Staging;
 
-/// <summary>What every scene of the hub stands on: a backdrop, music, one timeline and a voice that moves a mouth.</summary>
+/// <summary>
+/// What every scene of the hub stands on: a backdrop, music, one timeline and a voice that moves a mouth.
+/// </summary>
 /// <remarks>Places are given in stage pixels from the upper left corner, as the backdrops are drawn.</remarks>
 public sealed class HubStage
 {

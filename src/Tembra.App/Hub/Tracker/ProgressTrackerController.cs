@@ -3,7 +3,9 @@ using Tembra.Art.Effects;
 
 namespace Tembra.App.Hub.Tracker;
 
-/// <summary>Chooses what the bar at the top of a world shows, and whether the child's picture leads to the map.</summary>
+/// <summary>
+/// Chooses what the bar at the top of a world shows, and whether the child's picture leads to the map.
+/// </summary>
 public sealed class ProgressTrackerController : Component
 {
     private const double SparkleTime = 0.5;

@@ -7,7 +7,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.App.Hub.Tracker;
 
-/// <summary>The bar at the top of the hub: the child's picture, and beside it their progress or their rocket parts.</summary>
+/// <summary>
+/// The bar at the top of the hub: the child's picture, and beside it their progress or their rocket parts.
+/// </summary>
 public sealed class TrackerView
 {
     private const int PartCount = WorldOfTembraManager.LastZone - 1;

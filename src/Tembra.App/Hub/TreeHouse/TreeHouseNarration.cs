@@ -5,7 +5,9 @@ using Tembra.Art.Speech;
 
 namespace Tembra.App.Hub.TreeHouse;
 
-/// <summary>Zuvo's talks in the tree house. Those of the first day wait for a tap on him, and go on without one.</summary>
+/// <summary>
+/// Zuvo's talks in the tree house. Those of the first day wait for a tap on him, and go on without one.
+/// </summary>
 internal sealed class TreeHouseNarration
 {
     private const double OpeningTime = 0.7;

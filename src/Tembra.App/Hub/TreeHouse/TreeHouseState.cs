@@ -5,7 +5,9 @@ using Tembra.Art.Sound;
 
 namespace Tembra.App.Hub.TreeHouse;
 
-/// <summary>The first world and the child's home: two doors, a mirror into the dressing room, and a plant that startles.</summary>
+/// <summary>
+/// The first world and the child's home: two doors, a mirror into the dressing room, and a plant that startles.
+/// </summary>
 [ScreenOf(UIState.treeHouseState)]
 public sealed class TreeHouseState : SceneState
 {

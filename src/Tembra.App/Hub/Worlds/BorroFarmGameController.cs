@@ -7,7 +7,9 @@ using Tembra.Art.Things;
 
 namespace Tembra.App.Hub.Worlds;
 
-/// <summary>Borro's farm, with a tractor that drives off, hens, a rooster, two horses and an apple in each tree.</summary>
+/// <summary>
+/// Borro's farm, with a tractor that drives off, hens, a rooster, two horses and an apple in each tree.
+/// </summary>
 public sealed class BorroFarmGameController() : ZoneGameController(Plan)
 {
     private static readonly ZonePlan Plan = new(Zone.Farm, Realm.Farm, new("Borro's Farm", Homes.Farm))

@@ -10,7 +10,9 @@ using Tembra.Art.Things;
 
 namespace Tembra.App.Hub.Worlds;
 
-/// <summary>Dr Plimbo's workshop on the moon, where Zuvo has come along: a hammer, a lively bookshelf and a robot arm.</summary>
+/// <summary>
+/// Dr Plimbo's workshop on the moon, where Zuvo has come along: a hammer, a lively bookshelf and a robot arm.
+/// </summary>
 public sealed class Dr_Plimbo_LunarWorkshopGameController() : ZoneGameController(Plan)
 {
     private const int FirstVisitTimeLimit = 80;

@@ -9,7 +9,9 @@ using Tembra.Art.Things;
 
 namespace Tembra.App.Hub.Worlds;
 
-/// <summary>Sovi's beach, with a whale that dives, a dancing crab, a coconut that falls and a ball that rolls away.</summary>
+/// <summary>
+/// Sovi's beach, with a whale that dives, a dancing crab, a coconut that falls and a ball that rolls away.
+/// </summary>
 public sealed class SovisBeachGameController() : ZoneGameController(Plan)
 {
     private const double CoconutFallTime = 0.5;

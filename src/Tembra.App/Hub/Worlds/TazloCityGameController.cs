@@ -9,7 +9,9 @@ using Tembra.Art.Things;
 
 namespace Tembra.App.Hub.Worlds;
 
-/// <summary>Tazlo's street, with pigeons, a taxi, a truck, a cat and a piece of litter that belongs in the bin.</summary>
+/// <summary>
+/// Tazlo's street, with pigeons, a taxi, a truck, a cat and a piece of litter that belongs in the bin.
+/// </summary>
 public sealed class TazloCityGameController() : ZoneGameController(Plan)
 {
     private const double TaxiPassesAfter = 5;
@@ -163,7 +165,9 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
             PlayAnimationWithAudio(vehicle, lap.Name, horn);
     }
 
-    /// <summary>The one on the pavement crosses the road at its first tap, and a friend on the roof greets it.</summary>
+    /// <summary>
+    /// The one on the pavement crosses the road at its first tap, and a friend on the roof greets it.
+    /// </summary>
     private void PlayPigeonAnimations(Touchable pigeon)
     {
         if (pigeon != walker || pigeon1HopFinished)

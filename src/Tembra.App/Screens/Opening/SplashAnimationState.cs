@@ -5,7 +5,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Opening;
 
-/// <summary>The title screen, between the adults' part and the children's. It checks the account, then waits for a tap.</summary>
+/// <summary>
+/// The title screen, between the adults' part and the children's. It checks the account, then waits for a tap.
+/// </summary>
 [ScreenOf(UIState.splashAnimationState)]
 public sealed class SplashAnimationState : BaseState<TitleArguments>
 {
@@ -34,7 +36,8 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
 
         ShowTouchToPlay();
 
-        // Children find themselves by their picture, so one that has not come yet is tried again before they look for it.
+        // Children find themselves by their picture, so one that has not come yet is tried again before they look for
+        // it.
         Routine.Start(() => new TeacherService().GetAndSaveAllUserImages(MissingPhotos.Of(dataController.user!)));
         FetchablesManager.Instance.GetLeastUsedGames();
         if (!dataController.HasStarteddDownloadingAllGames)
@@ -111,7 +114,10 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
         return false;
     }
 
-    /// <summary>Whoever leaves Tembra alone ends up here, so it would play through the night. Whoever sets the volume hears it again.</summary>
+    /// <summary>
+    /// Whoever leaves Tembra alone ends up here, so it would play through the night. Whoever sets the volume hears it
+    /// again.
+    /// </summary>
     private void FadeMusic() =>
         musicFade ??= Owner.Animate(GameVolume.Level, 0, MusicFade, controller.VolumeBGAudio).InRealTime();
 

@@ -3,7 +3,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Opening;
 
-/// <summary>Fetches the pictures and the games that the signed-in user's children will need, under one progress bar.</summary>
+/// <summary>
+/// Fetches the pictures and the games that the signed-in user's children will need, under one progress bar.
+/// </summary>
 [ScreenOf(UIState.teacherNxtGamesLoadingState)]
 public sealed class TeacherNxtGamesLoadingState : BaseState
 {

@@ -8,7 +8,9 @@ using Tembra.Art.Theme;
 
 namespace Tembra.App.Screens.Opening;
 
-/// <summary>The title animation: the camera draws back over a meadow, the name pops up and the hosts hop in and wave.</summary>
+/// <summary>
+/// The title animation: the camera draws back over a meadow, the name pops up and the hosts hop in and wave.
+/// </summary>
 internal sealed class TitleShow : Component
 {
     private const float CloseUp = 3.6f;

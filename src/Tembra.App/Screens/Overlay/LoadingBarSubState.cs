@@ -44,7 +44,9 @@ public sealed class LoadingBarSubState : Modal
 
     public void FinishedLoading() => Visible = false;
 
-    /// <summary>Children wait with the rocket, which has dimmed the screen already. Under it, the bar alone says enough.</summary>
+    /// <summary>
+    /// Children wait with the rocket, which has dimmed the screen already. Under it, the bar alone says enough.
+    /// </summary>
     private void MakeRoomForRocket(bool flies)
     {
         HeaddingText.Visible = status.Visible = !flies;

@@ -4,7 +4,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Pages;
 
-/// <summary>The frame of the sign-in forms: the logo, a card with the form, and lesser ways on beneath it. It grows downwards.</summary>
+/// <summary>
+/// The frame of the sign-in forms: the logo, a card with the form, and lesser ways on beneath it. It grows downwards.
+/// </summary>
 public sealed class FormPage : Column
 {
     private const float Top = 64;

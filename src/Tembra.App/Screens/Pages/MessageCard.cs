@@ -3,7 +3,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.Pages;
 
-/// <summary>A card in the middle of the screen: an icon, a heading, an explanation and what can be done about it.</summary>
+/// <summary>
+/// A card in the middle of the screen: an icon, a heading, an explanation and what can be done about it.
+/// </summary>
 public sealed class MessageCard : Card
 {
     /// <summary>The distance of a last line of text from the buttons.</summary>

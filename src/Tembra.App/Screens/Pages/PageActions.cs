@@ -33,7 +33,9 @@ public static class PageActions
     public static Button PortalButton(Action open) =>
         new PrimaryButton("Go to Orvalis", Icons.External) { Clicked = open };
 
-    /// <summary>Opens the portal. An adult arrives signed in, so the filled address must never be logged or shown.</summary>
+    /// <summary>
+    /// Opens the portal. An adult arrives signed in, so the filled address must never be logged or shown.
+    /// </summary>
     public static void OpenPortal(string adultAddress, string childAddress)
     {
         const string Token = "{$token_id}";

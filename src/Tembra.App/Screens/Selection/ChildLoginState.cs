@@ -22,12 +22,16 @@ public sealed class ChildLoginState : SelectionState
 
     private static bool IsFamily => Account.role is UserRole.Parent or UserRole.HomeUser;
 
-    /// <summary>The dashboard forgets the locked child. The lock then waits for the next one who chooses their photo.</summary>
+    /// <summary>
+    /// The dashboard forgets the locked child. The lock then waits for the next one who chooses their photo.
+    /// </summary>
     private static bool IsLocked => dataController.IsChildLock && dataController.getLoginChild() is not null;
 
     private static bool OffersOnlyOne => IsLocked && !IsFamily;
 
-    /// <summary>Coming back from the second step, the way further back is offered only where it leads to a choice.</summary>
+    /// <summary>
+    /// Coming back from the second step, the way further back is offered only where it leads to a choice.
+    /// </summary>
     private static bool HasOtherClasses =>
         Account.GetCurrentSelectedClassroomsWithAtLeastOneChildWithPhoto().Count != 1
         || !(

@@ -4,8 +4,8 @@ using Tembra.Art.Speech;
 namespace Tembra.App.Screens.Selection;
 
 /// <summary>
-/// Offers the classes of the chosen school. With nothing to choose, it passes straight on, and an administrator, who has
-/// no classes, goes home.
+/// Offers the classes of the chosen school. With nothing to choose, it passes straight on, and an administrator, who
+/// has no classes, goes home.
 /// </summary>
 [ScreenOf(UIState.classSelectionState)]
 public sealed class ClassSelectionState : SelectionState

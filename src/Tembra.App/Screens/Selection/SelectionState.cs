@@ -7,8 +7,8 @@ using Tembra.Engine.UI;
 namespace Tembra.App.Screens.Selection;
 
 /// <summary>
-/// A screen of pictures from which children choose, on the title's meadow and with the gear at hand. It says what to do.
-/// Left alone, it returns to the title.
+/// A screen of pictures from which children choose, on the title's meadow and with the gear at hand. It says what to
+/// do. Left alone, it returns to the title.
 /// </summary>
 public abstract class SelectionState : BaseState
 {

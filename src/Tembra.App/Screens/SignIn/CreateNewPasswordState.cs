@@ -107,7 +107,9 @@ public sealed class CreateNewPasswordState : BaseState<string>
         }
     }
 
-    /// <summary>An adult starts afresh when yet another password is wanted, or a sign-on link has arrived meanwhile.</summary>
+    /// <summary>
+    /// An adult starts afresh when yet another password is wanted, or a sign-on link has arrived meanwhile.
+    /// </summary>
     private static bool MayGoOn(AuthData account) =>
         account.role == UserRole.Child || (account.resetRequired == 0 && !ProcessDeepLinkMngr.Instance.HasCode);
 

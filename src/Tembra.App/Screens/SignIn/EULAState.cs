@@ -4,7 +4,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.SignIn;
 
-/// <summary>The licence, which has to be read to its end and accepted. One who has done so passes straight on.</summary>
+/// <summary>
+/// The licence, which has to be read to its end and accepted. One who has done so passes straight on.
+/// </summary>
 [ScreenOf(UIState.eulaState)]
 public sealed class EULAState : BaseState<EULAState.EULAScreenState>
 {
@@ -26,8 +28,8 @@ public sealed class EULAState : BaseState<EULAState.EULAScreenState>
     public override Control? FirstFocus => agreementScrollArea;
 
     /// <summary>
-    /// A new version asks somebody whose sign-in is stored. Only declining ends that: who came by a link may have no password to
-    /// get in again.
+    /// A new version asks somebody whose sign-in is stored. Only declining ends that: who came by a link may have no
+    /// password to get in again.
     /// </summary>
     private static bool IsRenewal => StoredSignIn.Exists;
 

@@ -6,7 +6,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Screens.SignIn;
 
-/// <summary>Says what Tembra is: to a new user, and to anyone who asks. Everyone else passes straight on to sign-in.</summary>
+/// <summary>
+/// Says what Tembra is: to a new user, and to anyone who asks. Everyone else passes straight on to sign-in.
+/// </summary>
 [ScreenOf(UIState.landingPageState)]
 public sealed class LandingPageState : BaseState<FromState>
 {

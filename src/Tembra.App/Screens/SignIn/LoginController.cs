@@ -1,12 +1,16 @@
 namespace Tembra.App.Screens.SignIn;
 
-/// <summary>Signing in, apart from its screen: by password, by a sign-on code, or from what the device has stored.</summary>
+/// <summary>
+/// Signing in, apart from its screen: by password, by a sign-on code, or from what the device has stored.
+/// </summary>
 internal static class LoginController
 {
     /// <summary>Nobody has accepted the licence on this device yet.</summary>
     public static bool IsNewUser => Preferences.GetInt(PlayerPrefsConstants.IsNewUser, 1) == 1;
 
-    /// <summary>The address typed so far, which the form and the way to a new password share until somebody has signed in.</summary>
+    /// <summary>
+    /// The address typed so far, which the form and the way to a new password share until somebody has signed in.
+    /// </summary>
     public static string TypedEmail { get; set; } = "";
 
     /// <summary>Whether somebody is past the form already. A waiting sign-on code replaces them.</summary>

@@ -36,7 +36,9 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
 
     private bool IsRenewal => Arguments == LoginScreenState.LOGIN_MANAGE_CHILDERN;
 
-    /// <summary>Back from a page that the form has led to. By way of a message, one who logs in again would lose their way.</summary>
+    /// <summary>
+    /// Back from a page that the form has led to. By way of a message, one who logs in again would lose their way.
+    /// </summary>
     public static void Return() =>
         controller.GoToLoginState(lastForm, checkForConfigurableScreen: lastForm == LoginScreenState.LOGIN_NORMAL);
 
@@ -189,8 +191,8 @@ public sealed class LoginState : BaseState<LoginState.LoginScreenState>
     {
         var isChild = account.role == UserRole.Child;
 
-        // With a temporary password nobody is signed in, or a restart would get past its change. Only the request for that
-        // carries the token.
+        // With a temporary password nobody is signed in, or a restart would get past its change. Only the request for
+        // that carries the token.
         if (!isChild && account.resetRequired == 1 && typedPassword is not null)
         {
             StoredSignIn.End(keepsCode: true);

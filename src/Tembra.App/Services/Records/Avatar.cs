@@ -1,6 +1,8 @@
 namespace Tembra.App.Services.Records;
 
-/// <summary>A child's avatar as the backend stores it. Master ids name catalogue entries; the other ids are 0 until saved.</summary>
+/// <summary>
+/// A child's avatar as the backend stores it. Master ids name catalogue entries; the other ids are 0 until saved.
+/// </summary>
 public sealed class Avatar
 {
     public int avatar_id;

@@ -1,6 +1,8 @@
 namespace Tembra.App.Services.Records;
 
-/// <summary>The stored memory of which messages were shown: two parallel lists, of which <see cref="index"/> entries count.</summary>
+/// <summary>
+/// The stored memory of which messages were shown: two parallel lists, of which <see cref="index"/> entries count.
+/// </summary>
 public sealed class CustomMessageRecordData
 {
     public List<string> key = [];

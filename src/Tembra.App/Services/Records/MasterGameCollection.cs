@@ -26,7 +26,9 @@ public sealed class MasterGameCollection
     public GamePlace? Locate(int game_id, int game_type) =>
         Places(game_type).FirstOrDefault(place => place.Game.id == game_id);
 
-    /// <summary>The scenes of the listed games, in every language. A game that is not in the curriculum has none.</summary>
+    /// <summary>
+    /// The scenes of the listed games, in every language. A game that is not in the curriculum has none.
+    /// </summary>
     public List<GameScene> ScenesOf(ChildNextGames listed) =>
         [.. listed.games.SelectMany(next => Locate(next.game_id, next.game_type)?.Game.ScenesOf(next.game_type) ?? [])];
 

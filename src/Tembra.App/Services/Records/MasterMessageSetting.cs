@@ -1,6 +1,8 @@
 namespace Tembra.App.Services.Records;
 
-/// <summary>A message from the backend. An empty list of screens, platforms, organisations or users means all of them.</summary>
+/// <summary>
+/// A message from the backend. An empty list of screens, platforms, organisations or users means all of them.
+/// </summary>
 public sealed class MasterMessageSetting
 {
     public int id;

@@ -12,7 +12,8 @@ public sealed class MasterSettingsData
     public string getValFor(string key) => masterSettings.Find(setting => setting.name == key)?.value ?? "";
 
     /// <summary>
-    /// The messages that a screen may show now, of those that the store holds for this run. The first is recorded as shown.
+    /// The messages that a screen may show now, of those that the store holds for this run. The first is recorded as
+    /// shown.
     /// </summary>
     public static List<MasterMessageSetting>? getCustomMessageScreenFor(
         int screenIndex,

@@ -7,7 +7,9 @@ public sealed class AppPackage
     public string appVersion = "";
 }
 
-/// <summary>The package that the backend offers. An empty <see cref="downloadURL"/> means that there is no update.</summary>
+/// <summary>
+/// The package that the backend offers. An empty <see cref="downloadURL"/> means that there is no update.
+/// </summary>
 public sealed class PackageDetails
 {
     public int id;

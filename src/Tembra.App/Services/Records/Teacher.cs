@@ -32,7 +32,9 @@ public sealed class Teacher : LoginUser
     /// <summary>A copy of the school.</summary>
     public School? getSchool(string name) => schools.Find(school => school.school_name == name)?.Copy();
 
-    /// <summary>The schools that own a class; all of them for a teacher without classes; null without schools.</summary>
+    /// <summary>
+    /// The schools that own a class; all of them for a teacher without classes; null without schools.
+    /// </summary>
     public List<School>? getAllSchoolsWithClassNochild(bool showEmptySchools) =>
         schools.Count == 0 ? null
         : showEmptySchools || classrooms.Count == 0 ? [.. schools]

@@ -3,7 +3,9 @@ using System.Text.Json.Serialization;
 
 namespace Tembra.App.Services.Records;
 
-/// <summary>A date and time that is stored to the second, year first. The older month-first form is still read.</summary>
+/// <summary>
+/// A date and time that is stored to the second, year first. The older month-first form is still read.
+/// </summary>
 public sealed class UDateTime
 {
     [JsonIgnore]

@@ -4,7 +4,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Children;
 
-/// <summary>What the add-child screen says before its form: to a new account, the step that it still has to take.</summary>
+/// <summary>
+/// What the add-child screen says before its form: to a new account, the step that it still has to take.
+/// </summary>
 internal sealed record AddChildIntro(Sprite Icon, string Heading, string Explanation, string Action)
 {
     /// <summary>Whether the step of making a class lies behind the adult.</summary>

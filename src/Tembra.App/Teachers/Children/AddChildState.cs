@@ -159,7 +159,9 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
             answer.ReportFailure(button: "Continue");
     }
 
-    /// <summary>A backend can give a child without a photo a picture of its own, by which the child has to find their place.</summary>
+    /// <summary>
+    /// A backend can give a child without a photo a picture of its own, by which the child has to find their place.
+    /// </summary>
     private static async Task ShowDrawnPicture(Child child, SummaryCard summary)
     {
         await new TeacherService().GetAndSaveAllUserImages(MissingPhotos.Of(Account));

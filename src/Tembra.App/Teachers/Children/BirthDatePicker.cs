@@ -25,7 +25,9 @@ public sealed class BirthDatePicker() : DatePicker(Looks.Skin)
 
     private bool IsAtEdgeOfMonth => Cursor.Day == 1 || Cursor.Day == DateTime.DaysInMonth(Cursor.Year, Cursor.Month);
 
-    /// <summary>Enter closes the calendar in any case: it would cover what the form says of a date that is none.</summary>
+    /// <summary>
+    /// Enter closes the calendar in any case: it would cover what the form says of a date that is none.
+    /// </summary>
     protected override bool OnKey(KeyStroke stroke)
     {
         var isUsed = base.OnKey(stroke);

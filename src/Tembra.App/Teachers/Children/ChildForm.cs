@@ -81,7 +81,9 @@ internal sealed class ChildForm : Column
             ? date
             : null;
 
-    /// <summary>A child who is new starts in the grade of their age. One on record may be in that of an earlier age.</summary>
+    /// <summary>
+    /// A child who is new starts in the grade of their age. One on record may be in that of an earlier age.
+    /// </summary>
     public void Fill(Child child)
     {
         Show(child);

@@ -1,6 +1,8 @@
 namespace Tembra.App.Teachers.Children;
 
-/// <summary>The backend doubts a child whose name and birth date it already knows, and takes one when the adult insists.</summary>
+/// <summary>
+/// The backend doubts a child whose name and birth date it already knows, and takes one when the adult insists.
+/// </summary>
 internal static class SimilarChild
 {
     public const int StatusCode = 299;

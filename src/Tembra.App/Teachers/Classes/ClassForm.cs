@@ -26,7 +26,9 @@ internal sealed class ClassForm
     private string filled;
 
     /// <param name="stored">The class as it is now. It is only read.</param>
-    /// <param name="asksForCurriculum">Whether a class without a curriculum starts with none, instead of the first.</param>
+    /// <param name="asksForCurriculum">
+    /// Whether a class without a curriculum starts with none, instead of the first.
+    /// </param>
     public ClassForm(Teacher account, ClassRoom stored, bool asksForCurriculum = false)
     {
         (this.account, this.stored) = (account, stored);

@@ -44,7 +44,9 @@ internal sealed class ClassPictureStrip : Column
 
     private int HalfRange => (Range + 1) / 2;
 
-    /// <summary>Children know their class by its picture, so those of the school's other classes are left out.</summary>
+    /// <summary>
+    /// Children know their class by its picture, so those of the school's other classes are left out.
+    /// </summary>
     /// <param name="ownId">The picture that the class has now, or 0.</param>
     public void _attachClassroomImage(List<ClassRoom> classesOfSchool, int ownId)
     {

@@ -3,7 +3,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Controls;
 
-/// <summary>Choices side by side, of which one is on. It is one stop for Tab, and Left and Right move the choice.</summary>
+/// <summary>
+/// Choices side by side, of which one is on. It is one stop for Tab, and Left and Right move the choice.
+/// </summary>
 public class ChoiceRow : Control
 {
     private readonly Row row = new() { Gap = Space.Small };

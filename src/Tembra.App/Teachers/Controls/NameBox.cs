@@ -4,7 +4,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Controls;
 
-/// <summary>A field for a person's first or last name. The on-screen keyboard starts it with a capital letter.</summary>
+/// <summary>
+/// A field for a person's first or last name. The on-screen keyboard starts it with a capital letter.
+/// </summary>
 public sealed class NameBox : TextBox
 {
     private const int LongestName = 255;

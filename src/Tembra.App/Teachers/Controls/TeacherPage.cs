@@ -5,8 +5,8 @@ using Tembra.Engine.UI;
 namespace Tembra.App.Teachers.Controls;
 
 /// <summary>
-/// The frame of a grown-ups' screen: a header beside the back button, and its cards below. It grows downwards, so that nothing
-/// moves when a message appears.
+/// The frame of a grown-ups' screen: a header beside the back button, and its cards below. It grows downwards, so that
+/// nothing moves when a message appears.
 /// </summary>
 public sealed class TeacherPage : Column
 {

@@ -49,10 +49,14 @@ public sealed class TileBoard : Column
         set => (note.Text, note.Visible) = (value, value != "");
     }
 
-    /// <summary>Scroll by half the list, for its owner to place. The keyboard has the arrows, and passes them by.</summary>
+    /// <summary>
+    /// Scroll by half the list, for its owner to place. The keyboard has the arrows, and passes them by.
+    /// </summary>
     public Row ScrollButtons { get; } = new() { AlignSelf = Align.End, Height = Space.ControlHeight };
 
-    /// <param name="keepsPlace">Whether these are the same tiles afresh, so that scrolling and the keyboard stay where they are.</param>
+    /// <param name="keepsPlace">
+    /// Whether these are the same tiles afresh, so that scrolling and the keyboard stay where they are.
+    /// </param>
     public void Fill(IEnumerable<BoardTile> tiles, bool keepsPlace = false)
     {
         var focused = Tiles.Find(tile => tile.IsFocused)?.Name;

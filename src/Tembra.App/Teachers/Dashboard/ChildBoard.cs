@@ -6,7 +6,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Dashboard;
 
-/// <summary>The children of one class, under the lists of schools and classes. Those who need the teacher most come first.</summary>
+/// <summary>
+/// The children of one class, under the lists of schools and classes. Those who need the teacher most come first.
+/// </summary>
 internal sealed class ChildBoard : Card
 {
     private const int maxLenGridHorizontal = 5;

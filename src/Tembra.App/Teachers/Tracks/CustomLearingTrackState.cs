@@ -7,7 +7,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Tracks;
 
-/// <summary>Explains learning tracks, and sets one for a class: which domains it practises, from when and until when.</summary>
+/// <summary>
+/// Explains learning tracks, and sets one for a class: which domains it practises, from when and until when.
+/// </summary>
 [ScreenOf(UIState.customLearningTrackState)]
 public sealed class CustomLearingTrackState : TeacherScreen<string>
 {

@@ -5,7 +5,9 @@ using Tembra.Engine.UI;
 
 namespace Tembra.App.Teachers.Tracks;
 
-/// <summary>The class, dates and domains of a learning track. Each class brings its own track, or the defaults.</summary>
+/// <summary>
+/// The class, dates and domains of a learning track. Each class brings its own track, or the defaults.
+/// </summary>
 internal sealed class TrackForm : Card
 {
     private const string DateFormat = "yyyy-MM-dd";

@@ -87,7 +87,9 @@ public static class Indoors
         s.Solid(Box(-108, -118, 216, 13, 6), Bark);
     }
 
-    /// <summary>A worktop along the whole wall, over quiet doors. What stands on it has its feet at <see cref="Worktop"/>.</summary>
+    /// <summary>
+    /// A worktop along the whole wall, over quiet doors. What stands on it has its feet at <see cref="Worktop"/>.
+    /// </summary>
     public static void Worktops(this Sketch s, Ink doors, Ink top)
     {
         s.Flat(Box(0, Worktop, 1280, Terrain.Horizon - Worktop), doors.Dark(0.1f));

@@ -52,8 +52,8 @@ public static class Terrain
         Math.Min(Rolling(x, level, height: 7, phase: 1, length: 1100), banks ? level + BankTop(x) : Screen.Height);
 
     /// <summary>
-    /// The floor of an outdoor place, with a lighter clearing in the middle for the play. Where it has banks, it rises at
-    /// both sides, so that what stands there is seen above the heads of host and child.
+    /// The floor of an outdoor place, with a lighter clearing in the middle for the play. Where it has banks, it rises
+    /// at both sides, so that what stands there is seen above the heads of host and child.
     /// </summary>
     public static void Ground(this Sketch s, Ink ink, float level = Horizon, bool banks = false)
     {

@@ -23,8 +23,8 @@ internal static class Cloths
     private static readonly (string Name, Ink Ink)[] Bright = [Red, Orange, Yellow, Green, Teal, Blue, Purple, Pink];
 
     /// <summary>
-    /// One cut in several colours, numbered on from <paramref name="firstIndex"/>, and in every other bright colour. All but
-    /// the first are rewards, of which a child wins one every few games for years.
+    /// One cut in several colours, numbered on from <paramref name="firstIndex"/>, and in every other bright colour.
+    /// All but the first are rewards, of which a child wins one every few games for years.
     /// </summary>
     public static IEnumerable<T> InColors<T>(
         int firstIndex,

@@ -8,7 +8,9 @@ public sealed class Font
 {
     private static readonly ConcurrentDictionary<string, Font> Known = new();
 
-    /// <summary>What the computer's fonts have lent, by letter and weight; null for a letter that they lack too.</summary>
+    /// <summary>
+    /// What the computer's fonts have lent, by letter and weight; null for a letter that they lack too.
+    /// </summary>
     private static readonly ConcurrentDictionary<(int Letter, int Weight), Font?> Borrowed = new();
 
     private readonly Lazy<FontFace> face;
@@ -67,7 +69,9 @@ public sealed class Font
         layout.Draw(canvas, x - layout.Size.X / 2, y - layout.Size.Y / 2, color);
     }
 
-    /// <summary>The font that draws a letter in place of this one: itself, its fallback, or else one of the computer's.</summary>
+    /// <summary>
+    /// The font that draws a letter in place of this one: itself, its fallback, or else one of the computer's.
+    /// </summary>
     internal Font For(int letter)
     {
         if (Face.Has(letter))

@@ -58,7 +58,9 @@ internal sealed class FontFace
             Edging = SKFontEdging.Antialias,
         };
 
-    /// <summary>Appends the glyphs of a stretch of text that has one look and one direction, in the order in which it is read.</summary>
+    /// <summary>
+    /// Appends the glyphs of a stretch of text that has one look and one direction, in the order in which it is read.
+    /// </summary>
     public void Shape(string text, int start, int length, TextLook look, List<Glyph> glyphs)
     {
         if (shaper is null)
@@ -88,7 +90,9 @@ internal sealed class FontFace
             glyphs.Reverse(glyphs.Count - infos.Length, infos.Length);
     }
 
-    /// <summary>Kerning draws a V so far into the space before it that two words read as one. An accent has no width.</summary>
+    /// <summary>
+    /// Kerning draws a V so far into the space before it that two words read as one. An accent has no width.
+    /// </summary>
     private int Unkerned(uint glyph, int advance) =>
         advance > 0 ? Math.Max(advance, shaper!.GetHorizontalGlyphAdvance(glyph)) : advance;
 }

@@ -74,7 +74,9 @@ internal static class LineBreaker
     private static int LetterAt(string text, int index) =>
         Rune.TryGetRuneAt(text, index, out var letter) ? letter.Value : text[index];
 
-    /// <summary>The second half of a letter that takes two, and what joins or varies emoji without being seen.</summary>
+    /// <summary>
+    /// The second half of a letter that takes two, and what joins or varies emoji without being seen.
+    /// </summary>
     private static bool IsPartOfLast(char letter) =>
         char.IsLowSurrogate(letter) || letter is '\u200D' or (>= '\uFE00' and <= '\uFE0F');
 

@@ -1,6 +1,8 @@
 namespace Tembra.Engine.Drawing.Text;
 
-/// <summary>Puts the words of scripts that are read from right to left, as Arabic and Hebrew, in their place in a line.</summary>
+/// <summary>
+/// Puts the words of scripts that are read from right to left, as Arabic and Hebrew, in their place in a line.
+/// </summary>
 internal static class ReadingOrder
 {
     public static bool IsRightToLeft(char letter) =>

@@ -139,7 +139,9 @@ public sealed class TextLayout : IDisposable
         }
     }
 
-    /// <summary>Notes where the caret stands behind a letter: on its right, or in Arabic and the like on its left.</summary>
+    /// <summary>
+    /// Notes where the caret stands behind a letter: on its right, or in Arabic and the like on its left.
+    /// </summary>
     private void MarkEdges(Glyph glyph, int first, float top, float left, float right)
     {
         if (glyph.IsTurned && glyph.Index == first)

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Brushes;
 
-/// <summary>A way of making marks: a chain of filters, which turn a line's positions into points and paint them.</summary>
+/// <summary>
+/// A way of making marks: a chain of filters, which turn a line's positions into points and paint them.
+/// </summary>
 public sealed class Brush
 {
     /// <param name="filters">In the order in which they run.</param>

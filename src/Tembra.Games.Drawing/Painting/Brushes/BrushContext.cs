@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Brushes;
 
-/// <summary>One line while it is being drawn: the positions that came in, and the points that filters made of them.</summary>
+/// <summary>
+/// One line while it is being drawn: the positions that came in, and the points that filters made of them.
+/// </summary>
 public sealed class BrushContext(CanvasController canvas, LineConfig lineConfig, InputController source)
 {
     /// <summary>A hand that rests and then moves on is not taken for a slow one.</summary>
@@ -55,7 +57,9 @@ public sealed class BrushContext(CanvasController canvas, LineConfig lineConfig,
         Pool.Enqueue(node);
     }
 
-    /// <summary>Drops the painted points at the start of a list, but for the last, from which the line goes on.</summary>
+    /// <summary>
+    /// Drops the painted points at the start of a list, but for the last, from which the line goes on.
+    /// </summary>
     public static void RemoveAllAppliedToCanvasPointsExceptLast(LinkedList<Point> points)
     {
         while (points.First is { Value.IsCopied: true, Next.Value.IsCopied: true } first)

@@ -43,7 +43,9 @@ internal sealed class MarkPainter(CanvasController page) : IDisposable
         run.Dispose();
     }
 
-    /// <summary>Round dots of one solid colour that overlap closely are one smooth line, and far quicker to paint so.</summary>
+    /// <summary>
+    /// Round dots of one solid colour that overlap closely are one smooth line, and far quicker to paint so.
+    /// </summary>
     private static bool Continues(in Mark first, in Mark previous, in Mark next) =>
         first is { Material: { MainTex: null, IsSquare: false }, Color.A: 0 or 1 }
         && first.Size.X == first.Size.Y

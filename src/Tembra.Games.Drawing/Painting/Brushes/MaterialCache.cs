@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Brushes;
 
-/// <summary>The last few materials as shaders over the page, since finding a region means reading its whole map.</summary>
+/// <summary>
+/// The last few materials as shaders over the page, since finding a region means reading its whole map.
+/// </summary>
 internal sealed class MaterialCache(CanvasController canvas) : IDisposable
 {
     private const int materialCacheSize = 5;

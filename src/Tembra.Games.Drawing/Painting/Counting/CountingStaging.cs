@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Counting;
 
-/// <summary>Stages the games in which the child counts things in the scenery, and writes their number in an oval.</summary>
+/// <summary>
+/// Stages the games in which the child counts things in the scenery, and writes their number in an oval.
+/// </summary>
 public static class CountingStaging
 {
     /// <summary>These games draw at a small scale, at which the usual line would be too thin.</summary>
@@ -35,7 +37,9 @@ public static class CountingStaging
         }
     }
 
-    /// <summary>A reminder lays out the numeral's dots, and the host counts the things aloud after each drawing.</summary>
+    /// <summary>
+    /// A reminder lays out the numeral's dots, and the host counts the things aloud after each drawing.
+    /// </summary>
     public static void WriteCountingRounds(this Stage stage, CountingController game, Easel easel, Reminders reminders)
     {
         const double DotsTime = 0.4;

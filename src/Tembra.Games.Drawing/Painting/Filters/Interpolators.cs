@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Filters;
 
-/// <summary>Fills the way between a line's positions with evenly spaced points, so that a fast hand leaves no gaps.</summary>
+/// <summary>
+/// Fills the way between a line's positions with evenly spaced points, so that a fast hand leaves no gaps.
+/// </summary>
 public abstract class Interpolator : FilterWithNextNode
 {
     public SpacingProperty Spacing { get; init; } = new();
@@ -8,7 +10,9 @@ public abstract class Interpolator : FilterWithNextNode
     /// <summary>How many positions the next pass needs.</summary>
     protected abstract int BasePointsKept { get; }
 
-    /// <summary>Adds points along a straight stretch, each one spacing from the last. They are copies of its end.</summary>
+    /// <summary>
+    /// Adds points along a straight stretch, each one spacing from the last. They are copies of its end.
+    /// </summary>
     protected static void Respace(BrushContext context, Point from, Point to, float spacing)
     {
         var (way, anchor) = (to.Position - from.Position, context.Points.Last?.Value ?? from);
@@ -61,10 +65,14 @@ public sealed class LinearInterpolator : Interpolator
     }
 }
 
-/// <summary>Joins positions with a Catmull-Rom curve. The newest stretch is temporary until the next shows how it bends.</summary>
+/// <summary>
+/// Joins positions with a Catmull-Rom curve. The newest stretch is temporary until the next shows how it bends.
+/// </summary>
 public sealed class SplineInterpolator : Interpolator
 {
-    /// <summary>Points are spaced afresh along the samples, so a couple for each of them is as smooth as any more.</summary>
+    /// <summary>
+    /// Points are spaced afresh along the samples, so a couple for each of them is as smooth as any more.
+    /// </summary>
     private const float SamplesPerSpacing = 2;
 
     private Point previous = new();

@@ -51,7 +51,9 @@ public sealed class CloneLastBasePointToPoints : PassingFilter
     }
 }
 
-/// <summary>At the end of a line, makes one mark as large as the page. With a region map that fills one region.</summary>
+/// <summary>
+/// At the end of a line, makes one mark as large as the page. With a region map that fills one region.
+/// </summary>
 public sealed class FloodFillFilter : FilterWithNextNode
 {
     protected override bool FilterBody(BrushContext context)

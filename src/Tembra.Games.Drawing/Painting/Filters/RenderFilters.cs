@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Filters;
 
-/// <summary>Turns points into marks, each of its own material: ready ones are painted, temporary ones only shown.</summary>
+/// <summary>
+/// Turns points into marks, each of its own material: ready ones are painted, temporary ones only shown.
+/// </summary>
 public class RenderSwatchWithPointMaterial : PassingFilter
 {
     /// <summary>The material of all this pass's marks, where the points' own do not count.</summary>

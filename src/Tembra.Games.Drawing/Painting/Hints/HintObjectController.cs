@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Hints;
 
-/// <summary>A drawing game with a helper that fades in beside the canvas, and that shows a guide when it is tapped.</summary>
+/// <summary>
+/// A drawing game with a helper that fades in beside the canvas, and that shows a guide when it is tapped.
+/// </summary>
 public abstract class HintObjectController : DrawingChallengeController
 {
     private const double GlowTime = 2.5;

@@ -2,7 +2,9 @@ namespace Tembra.Games.Drawing.Painting.Hints;
 
 public static class HintObjectStaging
 {
-    /// <summary>Gives a game its helper, its guides and its times, and raises the signals that all such games have.</summary>
+    /// <summary>
+    /// Gives a game its helper, its guides and its times, and raises the signals that all such games have.
+    /// </summary>
     /// <param name="name">What the host calls the helper.</param>
     public static void WriteHintRounds(
         this Stage stage,

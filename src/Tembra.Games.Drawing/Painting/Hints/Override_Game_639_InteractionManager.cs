@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Hints;
 
-/// <summary>The helper of a <see cref="HintObjectController"/>. After a tap it rests until the hint has been spoken.</summary>
+/// <summary>
+/// The helper of a <see cref="HintObjectController"/>. After a tap it rests until the hint has been spoken.
+/// </summary>
 public sealed class Override_Game_639_InteractionManager : InteractionManager
 {
     protected override bool TakesTap => StaticGameValues.CanClickGameOptions;

@@ -8,7 +8,9 @@ public enum CameraOrientation
     VerticalMinus90,
 }
 
-/// <summary>Fits the page into its window, limits the zoom, and eases the view back when it has left the page.</summary>
+/// <summary>
+/// Fits the page into its window, limits the zoom, and eases the view back when it has left the page.
+/// </summary>
 public sealed class CameraSizeHandler
 {
     public CameraOrientation Orientation;

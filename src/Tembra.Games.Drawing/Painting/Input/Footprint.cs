@@ -1,6 +1,9 @@
 namespace Tembra.Games.Drawing.Painting.Input;
 
-/// <summary>The page before a finger touched it, and where that finger has painted, so that a touch that was none leaves nothing.</summary>
+/// <summary>
+/// The page before a finger touched it, and where that finger has painted, so that a touch that was none leaves
+/// nothing.
+/// </summary>
 public sealed class Footprint(CanvasController canvas) : IDisposable
 {
     /// <summary>For the soft edge of a mark, in page units.</summary>

@@ -46,7 +46,9 @@ public sealed class StreamingColoringPageConfig : AdvancedPageConfig
     public override SKImage? RegionTexture => field ??= Load(RegionPngPath);
 }
 
-/// <summary>A colouring page drawn by code. Its outline is also its start image, so the saved picture has it too.</summary>
+/// <summary>
+/// A colouring page drawn by code. Its outline is also its start image, so the saved picture has it too.
+/// </summary>
 public sealed class SketchedPageConfig(Sprite outline, Vector2 size) : AdvancedPageConfig
 {
     public override SKImage OutlineTexture => field ??= outline.ToImage((int)size.X, (int)size.Y);

@@ -36,7 +36,9 @@ public static class SandStaging
         Posture.Floats
     );
 
-    /// <summary>Adds to a game of several drawings the opening with its large host, and the shells at the end.</summary>
+    /// <summary>
+    /// Adds to a game of several drawings the opening with its large host, and the shells at the end.
+    /// </summary>
     /// <param name="friend">Stands beside the host in the opening, and then looks on from behind the sand.</param>
     /// <param name="isBrought">The friend has the sand along in the opening, in its tray.</param>
     public static T InTheSand<T>(

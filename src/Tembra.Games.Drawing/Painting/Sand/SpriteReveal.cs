@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Sand;
 
-/// <summary>Each time its object is shown, a hand appears in a puff, writes a numeral in the sand, and is gone again.</summary>
+/// <summary>
+/// Each time its object is shown, a hand appears in a puff, writes a numeral in the sand, and is gone again.
+/// </summary>
 public abstract class SpriteReveal : Component
 {
     private const float HandRest = 1;

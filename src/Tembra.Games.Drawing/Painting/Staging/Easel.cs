@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Staging;
 
-/// <summary>A canvas on the stage: the surface, the painting on it, and the brush with which the keyboard draws.</summary>
+/// <summary>
+/// A canvas on the stage: the surface, the painting on it, and the brush with which the keyboard draws.
+/// </summary>
 public sealed class Easel
 {
     /// <summary>Page units to a unit of the stage: a little finer than the stage's pixels.</summary>
@@ -103,7 +105,9 @@ public sealed class Easel
             Move.Stroke(Input.Owner, Input.brush!, [.. stroke.Select(point => Area.Center + point * FigureSide)])
         );
 
-    /// <summary>A round's figure as dots to follow, under the paint. It belongs to that round unless given a parent.</summary>
+    /// <summary>
+    /// A round's figure as dots to follow, under the paint. It belongs to that round unless given a parent.
+    /// </summary>
     public SpriteRenderer Guide(StagedRound round, float alpha, SceneObject? parent = null) =>
         Lay(GuidePicture(round), parent ?? round.Group, GuideOrder, alpha);
 

@@ -63,7 +63,9 @@ public static class StudioProps
         return root.Add(new StageButton { Picture = picture });
     }
 
-    /// <summary>Sets a button on a white plate, on which it is plain to see against any scenery even while it is dim.</summary>
+    /// <summary>
+    /// Sets a button on a white plate, on which it is plain to see against any scenery even while it is dim.
+    /// </summary>
     public static void Plate(this Stage stage, StageButton button)
     {
         var picture = button.Picture;

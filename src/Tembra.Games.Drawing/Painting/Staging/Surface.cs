@@ -2,7 +2,9 @@ namespace Tembra.Games.Drawing.Painting.Staging;
 
 /// <summary>What a child draws on, and the line that it takes.</summary>
 /// <param name="Ground">The colour of the patch that is drawn on.</param>
-/// <param name="Surround">Draws what the patch lies in, about its middle, from its half width and half height in pixels.</param>
+/// <param name="Surround">
+/// Draws what the patch lies in, about its middle, from its half width and half height in pixels.
+/// </param>
 public sealed record Surface(string Name, Color Ground, Color Line, Action<Sketch, float, float> Surround)
 {
     private const float LineSize = 46;

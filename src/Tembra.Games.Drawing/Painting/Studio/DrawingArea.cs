@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Studio;
 
-/// <summary>The area of the canvas in use in which a line is heard, and counts as drawing: its input box as the scene made it.</summary>
+/// <summary>
+/// The area of the canvas in use in which a line is heard, and counts as drawing: its input box as the scene made it.
+/// </summary>
 internal sealed class DrawingArea(DrawingSound sound)
 {
     /// <summary>In page units.</summary>

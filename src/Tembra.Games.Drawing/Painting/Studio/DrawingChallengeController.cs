@@ -217,7 +217,9 @@ public abstract class DrawingChallengeController : ChallengeController
             FadeGreenButton(DrawingRules.WaitingAlpha, FadeTime);
     }
 
-    /// <summary>Brings the green button into view, as it is first spoken of. It is lit, and works, if the child has drawn.</summary>
+    /// <summary>
+    /// Brings the green button into view, as it is first spoken of. It is lit, and works, if the child has drawn.
+    /// </summary>
     public void ActivateButton()
     {
         greenbutton.Interactable |= _isDrawingStarted;

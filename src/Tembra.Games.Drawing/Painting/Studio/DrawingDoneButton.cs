@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Studio;
 
-/// <summary>Ties the pulsing green button to the canvas: a drawing wakes it, more drawing calms it, and the end removes it.</summary>
+/// <summary>
+/// Ties the pulsing green button to the canvas: a drawing wakes it, more drawing calms it, and the end removes it.
+/// </summary>
 public class DrawingDoneButton : Component
 {
     public PulsatingBtn Button => Owner.Require<PulsatingBtn>();

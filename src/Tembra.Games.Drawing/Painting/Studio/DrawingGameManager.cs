@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Studio;
 
-/// <summary>Leads a drawing game from its intro to the canvas, and at the end saves the picture, scores and awards the star.</summary>
+/// <summary>
+/// Leads a drawing game from its intro to the canvas, and at the end saves the picture, scores and awards the star.
+/// </summary>
 public class DrawingGameManager : GameController
 {
     protected const int FullMarks = 100;
@@ -105,7 +107,9 @@ public class DrawingGameManager : GameController
             $"DrawingImage{dataController?.play_child_id_login ?? 0}_{PlayContext.CurrentGame?.id ?? 0}_{Guid.NewGuid()}.png"
         );
 
-    /// <summary>Queues the game's picture for the teacher, and names it in the game's record. A trial leaves none.</summary>
+    /// <summary>
+    /// Queues the game's picture for the teacher, and names it in the game's record. A trial leaves none.
+    /// </summary>
     protected static void Upload(string path)
     {
         if (PlayContext.IsExploring)

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Studio;
 
-/// <summary>Keyboard play on an easel. The brush is seen only while the keyboard is in use and the canvas is open.</summary>
+/// <summary>
+/// Keyboard play on an easel. The brush is seen only while the keyboard is in use and the canvas is open.
+/// </summary>
 public class DrawingKeyboard : DrawingGameAccessibilityManager
 {
     private DrawingScriptReferenceHandler references = null!;

@@ -10,7 +10,9 @@ public sealed record DrawingRules
 {
     public static readonly DrawingRules Plain = new();
 
-    /// <summary>Only the drawing area counts. From the second opportunity on, a first line wakes the green button at once.</summary>
+    /// <summary>
+    /// Only the drawing area counts. From the second opportunity on, a first line wakes the green button at once.
+    /// </summary>
     public static readonly DrawingRules InArea = new()
     {
         CountsOnlyInArea = true,
@@ -36,7 +38,9 @@ public sealed record DrawingRules
     /// <summary>Set a moment after the game starts, together with its camera; null leaves the line as it is.</summary>
     public float? LineScale { get; init; }
 
-    /// <summary>Whether a line that runs off the canvas is not cut, and is there again when the hand comes back.</summary>
+    /// <summary>
+    /// Whether a line that runs off the canvas is not cut, and is there again when the hand comes back.
+    /// </summary>
     public bool WidensInput { get; init; } = true;
 
     /// <summary>Whether a line is heard, and counts as drawing, only within the canvas's own input box.</summary>
@@ -69,7 +73,9 @@ public sealed record DrawingRules
     public ResultTimes ResultTimes { get; init; } = new(FadeIn: 1, Blank: 1.25, Shown: 2.75, FadeOut: SlowFadeTime);
 }
 
-/// <summary>When a line that is begun makes the green button work at once. If it does not, the end of the task does.</summary>
+/// <summary>
+/// When a line that is begun makes the green button work at once. If it does not, the end of the task does.
+/// </summary>
 public enum ButtonWakes
 {
     /// <summary>Once the task has been spoken.</summary>

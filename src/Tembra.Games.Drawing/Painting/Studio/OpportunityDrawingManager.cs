@@ -84,7 +84,9 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
             });
         });
 
-    /// <summary>A child who leaves before the ending has not seen the gallery, but what they drew is kept in it.</summary>
+    /// <summary>
+    /// A child who leaves before the ending has not seen the gallery, but what they drew is kept in it.
+    /// </summary>
     protected override async Task SavePicture()
     {
         var game = World.Find<DrawingChallengeController>()!;

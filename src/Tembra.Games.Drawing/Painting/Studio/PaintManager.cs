@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Studio;
 
-/// <summary>Sets the line to the tool and colour that the child chooses, records each choice, and has the prompt spoken.</summary>
+/// <summary>
+/// Sets the line to the tool and colour that the child chooses, records each choice, and has the prompt spoken.
+/// </summary>
 public class PaintManager : Component
 {
     public const float PencilScale = 0.081f;
@@ -153,7 +155,9 @@ public class PaintManager : Component
             sparkles?.Stop();
     }
 
-    /// <summary>No pot is marked while the eraser is in hand, so that the last colour can be chosen again too.</summary>
+    /// <summary>
+    /// No pot is marked while the eraser is in hand, so that the last colour can be chosen again too.
+    /// </summary>
     private void MarkCurrentColor() =>
         colorToggleGroup
             .Find(toggle => toggle.Get<PaintToggleHandler>()?.m_Color == m_CurrentColor)

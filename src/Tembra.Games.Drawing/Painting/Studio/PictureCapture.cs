@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Studio;
 
-/// <summary>Writes a PNG at the end of the frame in which it is asked for. A failure is logged, and leaves no file.</summary>
+/// <summary>
+/// Writes a PNG at the end of the frame in which it is asked for. A failure is logged, and leaves no file.
+/// </summary>
 public abstract class PictureCapture : Component
 {
     /// <summary>A picture has been asked for, and is not yet on the disk.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Drawing.Painting.Studio;
 
-/// <summary>The flow of a game of one drawing: after the intro the timeline rests, and the drawing's audio leads.</summary>
+/// <summary>
+/// The flow of a game of one drawing: after the intro the timeline rests, and the drawing's audio leads.
+/// </summary>
 public class SingleDrawingController : ChallengeController
 {
     protected override bool RunsIdleClock => false;

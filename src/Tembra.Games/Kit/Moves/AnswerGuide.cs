@@ -1,8 +1,8 @@
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
-/// Makes the moves that a stuck child has missed. What it taps throbs, and what it carries stays in place until the answer
-/// has been seen.
+/// Makes the moves that a stuck child has missed. What it taps throbs, and what it carries stays in place until the
+/// answer has been seen.
 /// </summary>
 internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component, IAnswerGuide
 {
@@ -104,7 +104,9 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         return !option.tappedOnce && (places.Count == 0 || places.Exists(place => !place.isOccupied));
     }
 
-    /// <summary>Whether the thing, or a picture of it that no other move accounts for, lies at the end of the move.</summary>
+    /// <summary>
+    /// Whether the thing, or a picture of it that no other move accounts for, lies at the end of the move.
+    /// </summary>
     private static bool IsThere(Move move, List<SpriteRenderer> counted)
     {
         if (move.Way is null)
@@ -129,7 +131,9 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         return twin is not null;
     }
 
-    /// <summary>The picture with which the game itself shows that the thing has arrived, if it looks the same.</summary>
+    /// <summary>
+    /// The picture with which the game itself shows that the thing has arrived, if it looks the same.
+    /// </summary>
     private static SceneObject? MarkOf(StagedRound round, Move move) =>
         round
             .Options.Find(option => option.Object == move.Thing)

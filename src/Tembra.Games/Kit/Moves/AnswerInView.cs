@@ -1,8 +1,8 @@
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
-/// Keeps a right answer in view while it is explained. As long as the game has taken it away, a likeness stands where it
-/// waited.
+/// Keeps a right answer in view while it is explained. As long as the game has taken it away, a likeness stands where
+/// it waited.
 /// </summary>
 internal sealed class AnswerInView : Component
 {
@@ -56,7 +56,9 @@ internal sealed class AnswerInView : Component
         return likeness;
     }
 
-    /// <summary>Whether the answer's picture is in view, by itself or as a part of another, which is named after its parts.</summary>
+    /// <summary>
+    /// Whether the answer's picture is in view, by itself or as a part of another, which is named after its parts.
+    /// </summary>
     private bool IsSeen(Mounted look)
     {
         var smallest = Smallest * Math.Min(look.Bare.Size.X, 2);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Kit.Moves;
 
-/// <summary>How a game is played from start to end, and the scores that its rules give. It takes no part in the game.</summary>
+/// <summary>
+/// How a game is played from start to end, and the scores that its rules give. It takes no part in the game.
+/// </summary>
 public sealed class AnswerKey : Component
 {
     public List<Turn> Intro { get; } = [];

@@ -2,7 +2,9 @@ namespace Tembra.Games.Kit.Moves;
 
 public static class Answering
 {
-    /// <summary>Adds the turn of a round whose own objects are tapped: the right one, or by mistake the first wrong one.</summary>
+    /// <summary>
+    /// Adds the turn of a round whose own objects are tapped: the right one, or by mistake the first wrong one.
+    /// </summary>
     public static void TapsItsAnswer(this StagedRound round, Func<Turn, Turn>? adapt = null)
     {
         var turn = new Turn(

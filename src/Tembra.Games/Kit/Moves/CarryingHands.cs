@@ -2,7 +2,9 @@ namespace Tembra.Games.Kit.Moves;
 
 public static class CarryingHands
 {
-    /// <summary>A holder, in which a hidden hand carries each round's first loose thing to a place, over and over.</summary>
+    /// <summary>
+    /// A holder, in which a hidden hand carries each round's first loose thing to a place, over and over.
+    /// </summary>
     public static SceneObject CarryingHand(this Stage stage, SceneObject place, Func<StagedRound, SceneObject> first)
     {
         var (hand, start) = (new SceneObject("Tutorial hand"), new SceneObject("Start of the hand"));

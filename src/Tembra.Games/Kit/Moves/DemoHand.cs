@@ -11,7 +11,10 @@ public sealed class DemoHand : Component
     private const double Leave = 0.3;
     private const double Rest = 0.8;
 
-    /// <summary>It touches a thing this far under the middle, as a part of its height, and so leaves what is written there in sight.</summary>
+    /// <summary>
+    /// It touches a thing this far under the middle, as a part of its height, and so leaves what is written there in
+    /// sight.
+    /// </summary>
     private const float UnderMiddle = 0.3f;
 
     /// <summary>Below this level an upright hand would reach off the stage, so it points from the side.</summary>
@@ -19,7 +22,9 @@ public sealed class DemoHand : Component
     private const float FromTheSide = 55;
     private const float FromTheMiddle = -80;
 
-    /// <summary>Over the child's avatar an upright hand would hide its face, so it comes from the middle of the stage.</summary>
+    /// <summary>
+    /// Over the child's avatar an upright hand would hide its face, so it comes from the middle of the stage.
+    /// </summary>
     private static readonly Bounds OverAvatar = new(new(5.4f, -0.9f), new(8, 1.8f));
 
     /// <summary>What the hand carries is a likeness, through which the stage is still seen.</summary>

@@ -1,9 +1,9 @@
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
-/// Helps a child whose hand does the wrong thing: it taps what is to be carried, lets go of it on the way, or pulls at what
-/// is only to be tapped. The idle clock never runs out for such a child, since each touch starts it anew. So this tells and
-/// shows how it is done, and then the game asks again.
+/// Helps a child whose hand does the wrong thing: it taps what is to be carried, lets go of it on the way, or pulls at
+/// what is only to be tapped. The idle clock never runs out for such a child, since each touch starts it anew. So this
+/// tells and shows how it is done, and then the game asks again.
 /// </summary>
 internal sealed class HelpingHand : Component
 {
@@ -68,8 +68,8 @@ internal sealed class HelpingHand : Component
     }
 
     /// <summary>
-    /// Along the places to which the child may carry anything, whichever is right. Where that can be wrong, the hand brings the
-    /// thing back, and so gives nothing away.
+    /// Along the places to which the child may carry anything, whichever is right. Where that can be wrong, the hand
+    /// brings the thing back, and so gives nothing away.
     /// </summary>
     private static Move Shown(Move move, StagedRound round)
     {

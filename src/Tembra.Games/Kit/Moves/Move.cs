@@ -4,7 +4,9 @@ namespace Tembra.Games.Kit.Moves;
 /// <param name="Way">For a drag, the points that the hand passes in the world, asked for as the drag begins.</param>
 public sealed record Move(SceneObject Thing, Func<IReadOnlyList<Vector2>>? Way = null)
 {
-    /// <summary>Makes it a line drawn on the thing, which stays where it is. The keyboard draws it with this cursor.</summary>
+    /// <summary>
+    /// Makes it a line drawn on the thing, which stays where it is. The keyboard draws it with this cursor.
+    /// </summary>
     public SceneObject? Brush { get; init; }
 
     /// <summary>The place where a drag ends, where it is a thing.</summary>

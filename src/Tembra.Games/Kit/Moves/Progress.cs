@@ -1,9 +1,9 @@
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
-/// How far the child has come in a round, by what anybody can see: how many answers have been taken as right, or else how
-/// many places hold something, be it right or wrong. Games keep book of their places in a dozen ways, so this looks at the
-/// stage, as the child does.
+/// How far the child has come in a round, by what anybody can see: how many answers have been taken as right, or else
+/// how many places hold something, be it right or wrong. Games keep book of their places in a dozen ways, so this looks
+/// at the stage, as the child does.
 /// </summary>
 internal sealed class Progress(StagedRound round, SceneObject play)
 {
@@ -24,7 +24,8 @@ internal sealed class Progress(StagedRound round, SceneObject play)
     }
 
     /// <summary>
-    /// The place among the moves of the one that is due: the first whose own place is empty, or else the one after those done.
+    /// The place among the moves of the one that is due: the first whose own place is empty, or else the one after
+    /// those done.
     /// </summary>
     public int Next
     {
@@ -40,7 +41,9 @@ internal sealed class Progress(StagedRound round, SceneObject play)
     /// <summary>Every place is filled, so that the work can only be handed in.</summary>
     public bool IsFull => Places.Count > 0 && Empty.Count == 0;
 
-    /// <summary>Up to the first time that the work is handed in. A child who has erred makes some of them again.</summary>
+    /// <summary>
+    /// Up to the first time that the work is handed in. A child who has erred makes some of them again.
+    /// </summary>
     private List<Move> Drags
     {
         get
@@ -52,7 +55,8 @@ internal sealed class Progress(StagedRound round, SceneObject play)
     }
 
     /// <summary>
-    /// Where the answer goes. Whether a place that takes several things holds enough, a child finds out by handing it in.
+    /// Where the answer goes. Whether a place that takes several things holds enough, a child finds out by handing it
+    /// in.
     /// </summary>
     private List<SceneObject> Places
     {

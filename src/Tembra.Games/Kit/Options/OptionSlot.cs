@@ -1,6 +1,8 @@
 namespace Tembra.Games.Kit.Options;
 
-/// <summary>The objects of one option: a holder at its place in the layout, the option in it, and the option's children.</summary>
+/// <summary>
+/// The objects of one option: a holder at its place in the layout, the option in it, and the option's children.
+/// </summary>
 internal sealed class OptionSlot
 {
     /// <summary>Above the furniture, and below all that stands on it.</summary>
@@ -53,7 +55,9 @@ internal sealed class OptionSlot
     private bool HasPictureChild =>
         style.Children.Any(part => part is OptionPart.Picture or OptionPart.PicturePerRound);
 
-    /// <summary>Tells the round how this slot serves one of its options, and has it dressed when the round opens.</summary>
+    /// <summary>
+    /// Tells the round how this slot serves one of its options, and has it dressed when the round opens.
+    /// </summary>
     public void Serve(StagedRound round, StagedOption option, Mounted look, Vector2 home)
     {
         var shown = parts

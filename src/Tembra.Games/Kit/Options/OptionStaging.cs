@@ -56,7 +56,9 @@ public static class OptionStaging
                 ),
         ];
 
-    /// <summary>Ends every prompt by drawing the eye to each option in turn, with a signal that takes its place.</summary>
+    /// <summary>
+    /// Ends every prompt by drawing the eye to each option in turn, with a signal that takes its place.
+    /// </summary>
     public static void PointsAtOptionsWith(this Stage stage, Action<int> signal)
     {
         foreach (var round in stage.Rounds)
@@ -67,7 +69,9 @@ public static class OptionStaging
     private static OptionSlot[] MakeSlots(Stage stage, OptionStyle style, SceneObject parent) =>
         [.. Enumerable.Range(0, style.Count).Select(place => new OptionSlot(place, style, stage, parent))];
 
-    /// <summary>The first right answer goes to the given place, and any others to every second place after it.</summary>
+    /// <summary>
+    /// The first right answer goes to the given place, and any others to every second place after it.
+    /// </summary>
     private static List<Choice> Deal(Round round, int count, int rightPlace)
     {
         var wrongCount = count - round.Right.Count;

@@ -12,7 +12,10 @@ public enum OptionPart
     /// <summary>The answer's picture, apart from its holder.</summary>
     Picture,
 
-    /// <summary>One child for each round, with that round's holder. Only the current one is shown, and found by <see cref="Parts.InRound"/>.</summary>
+    /// <summary>
+    /// One child for each round, with that round's holder. Only the current one is shown, and found by
+    /// <see cref="Parts.InRound"/>.
+    /// </summary>
     HolderPerRound,
 
     /// <summary>The same with that round's answer.</summary>
@@ -38,7 +41,9 @@ public sealed record OptionStyle
     /// <summary>Right and wrong ones together.</summary>
     public int Count { get; init; } = 3;
 
-    /// <summary>What every answer sits on. With neither this nor <see cref="OnHue"/>, it gets a card of its own shape.</summary>
+    /// <summary>
+    /// What every answer sits on. With neither this nor <see cref="OnHue"/>, it gets a card of its own shape.
+    /// </summary>
     public Holder? On { get; init; }
 
     /// <summary>A holder that comes in colours, which then change from place to place and round to round.</summary>
@@ -62,7 +67,9 @@ public sealed record OptionStyle
     /// <summary>Its child objects in order. The option's own renderer shows whatever none of them does.</summary>
     public IReadOnlyList<OptionPart> Children { get; init; } = [OptionPart.Mark];
 
-    /// <summary>From an option's size, its mark. Without one, a tick, or in a check-up a frame that judges nothing.</summary>
+    /// <summary>
+    /// From an option's size, its mark. Without one, a tick, or in a check-up a frame that judges nothing.
+    /// </summary>
     public Func<Vector2, Sprite>? Mark { get; init; }
 
     /// <summary>Whether the mark glitters.</summary>
@@ -71,10 +78,14 @@ public sealed record OptionStyle
     /// <summary>Makes each option's script.</summary>
     public Func<InteractionManager> Input { get; init; } = () => new InteractionManager();
 
-    /// <summary>Makes it a drag game. The n-th right answer of a round belongs on the n-th zone, or on the only one.</summary>
+    /// <summary>
+    /// Makes it a drag game. The n-th right answer of a round belongs on the n-th zone, or on the only one.
+    /// </summary>
     public IReadOnlyList<SceneObject> DropOn { get; init; } = [];
 
-    /// <summary>Whether a right drop leaves its picture on the zone. False where the controller places the option itself.</summary>
+    /// <summary>
+    /// Whether a right drop leaves its picture on the zone. False where the controller places the option itself.
+    /// </summary>
     public bool LeavesPicture { get; init; } = true;
 
     /// <summary>From a round's number, the place of its right answer where the controller fixes one.</summary>

@@ -31,7 +31,9 @@ public static class OwnOptions
         }
     }
 
-    /// <summary>Gives a bare picture the collider and the script of an option, unless it has them from an earlier round.</summary>
+    /// <summary>
+    /// Gives a bare picture the collider and the script of an option, unless it has them from an earlier round.
+    /// </summary>
     public static void EquipAtRunTime(this OptionDataContainer option)
     {
         var thing = option.interactionObject;

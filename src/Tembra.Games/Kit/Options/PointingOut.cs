@@ -4,7 +4,9 @@ public static class PointingOut
 {
     private const double Interval = 0.5;
 
-    /// <summary>Ends every prompt by drawing the eye to each option in turn. Call it once the options are staged.</summary>
+    /// <summary>
+    /// Ends every prompt by drawing the eye to each option in turn. Call it once the options are staged.
+    /// </summary>
     public static void PointOutOptions(this Stage stage, Action<SceneObject> pointOut)
     {
         foreach (var round in stage.Rounds)

@@ -30,7 +30,9 @@ public sealed class StagedOption
     /// <summary>Where it waits in this round.</summary>
     public Vector2 Home { get; internal set; }
 
-    /// <summary>Where it is seen while it is explained, if the game has taken it away; unless a scene says so, where it waited.</summary>
+    /// <summary>
+    /// Where it is seen while it is explained, if the game has taken it away; unless a scene says so, where it waited.
+    /// </summary>
     public Vector2? ExplainedAt { get; set; }
 
     /// <summary>What is then seen, if not all of it.</summary>
@@ -39,7 +41,9 @@ public sealed class StagedOption
     /// <summary>How it looks in this round.</summary>
     public Mounted? Look { get; internal set; }
 
-    /// <summary>Lets it be dropped on zones: on its own, where it then shows, and on others, which bring its correction.</summary>
+    /// <summary>
+    /// Lets it be dropped on zones: on its own, where it then shows, and on others, which bring its correction.
+    /// </summary>
     /// <param name="wrongDrop">What plays after a drop on any other zone.</param>
     public void DropsOn(IEnumerable<SceneObject> zones, SceneObject? own, SceneObject? placed, Section wrongDrop)
     {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Kit.Scripts;
 
-/// <summary>The ways in which a round can end, as if they were one section: whatever is added here happens in both.</summary>
+/// <summary>
+/// The ways in which a round can end, as if they were one section: whatever is added here happens in both.
+/// </summary>
 public sealed record Outcome(Section Won, Section Lost)
 {
     public Steps Before => Steps.Together([Won.Before, Lost.Before]);

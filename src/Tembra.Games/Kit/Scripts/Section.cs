@@ -1,6 +1,8 @@
 namespace Tembra.Games.Kit.Scripts;
 
-/// <summary>A stretch of the timeline: steps before its speech, the speech, steps after it, and the signal that ends it.</summary>
+/// <summary>
+/// A stretch of the timeline: steps before its speech, the speech, steps after it, and the signal that ends it.
+/// </summary>
 public sealed class Section
 {
     /// <summary>Leaves room for the ending signal to pause or jump before play runs on.</summary>
@@ -15,7 +17,9 @@ public sealed class Section
 
     public Steps Before { get; } = new();
 
-    /// <summary>The kit fills this from the lesson; a scene may add to it, or clear it and say something else.</summary>
+    /// <summary>
+    /// The kit fills this from the lesson; a scene may add to it, or clear it and say something else.
+    /// </summary>
     public Steps Speech { get; } = new();
 
     public Steps After { get; } = new();

@@ -136,13 +136,16 @@ public sealed class Steps
         new() { members = [.. members.SelectMany(member => member.members ?? [member])] };
 
     /// <summary>
-    /// The things of a row stand out one by one, if the words that were said last name each in a sentence, or all in a list.
+    /// The things of a row stand out one by one, if the words that were said last name each in a sentence, or all in a
+    /// list.
     /// </summary>
     /// <param name="naming">How those words end.</param>
     public Steps PicksOut(IReadOnlyList<SceneObject> row, Line naming) =>
         AsNamed(row.Count, naming, (place, seconds) => row[place].Play(Motions.StandOut(seconds)));
 
-    /// <summary>Does something for each part that those words name, as they name it. It is told for how long they do.</summary>
+    /// <summary>
+    /// Does something for each part that those words name, as they name it. It is told for how long they do.
+    /// </summary>
     internal Steps AsNamed(int parts, Line naming, Action<int, double> pointOut) =>
         Add(pen =>
         {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Lessons.Drawing;
 
-/// <summary>A lesson whose rounds each ask for a drawing. Its one right answer is the figure to draw; nothing is wrong.</summary>
+/// <summary>
+/// A lesson whose rounds each ask for a drawing. Its one right answer is the figure to draw; nothing is wrong.
+/// </summary>
 public abstract class DrawingLesson(Strand strand, int level) : Lesson(strand, level)
 {
     protected static readonly Strand Writing = new(Domain.Literacy, "Writing and drawing");

@@ -5,7 +5,9 @@ using Tembra.Art.Type;
 namespace Tembra.Games.Lessons.Drawing;
 
 /// <summary>Something to draw, as the lines that make it in the order in which they are taught.</summary>
-/// <param name="Path">In the path notation of SVG, within a box of 100 by 100 with y down. Each move begins a line.</param>
+/// <param name="Path">
+/// In the path notation of SVG, within a box of 100 by 100 with y down. Each move begins a line.
+/// </param>
 public sealed record Figure(string Name, string Path)
 {
     private const float Box = 100;

@@ -12,7 +12,9 @@ public abstract class MotifLesson(Strand strand, int level, IReadOnlyList<Motif>
     }
 }
 
-/// <summary>The child draws forms. What a form is like is told beforehand, since it may not be true of the drawing.</summary>
+/// <summary>
+/// The child draws forms. What a form is like is told beforehand, since it may not be true of the drawing.
+/// </summary>
 public abstract class FormLesson(Strand strand, int level, IReadOnlyList<Motif> forms)
     : MotifLesson(strand, level, forms)
 {

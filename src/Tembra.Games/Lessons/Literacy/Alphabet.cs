@@ -52,7 +52,9 @@ public sealed class Alphabet
 
     public static Alphabet Of(Dealer dealer) => dealer.InLanguage(EnglishLetters, SpanishLetters);
 
-    /// <summary>Whether two letters can stand for the same sound, so that neither is a wrong answer for the other.</summary>
+    /// <summary>
+    /// Whether two letters can stand for the same sound, so that neither is a wrong answer for the other.
+    /// </summary>
     public bool MaySoundAlike(char one, char other) => one == other || Together(SoundAlike, one, other);
 
     /// <summary>Letters that cannot make the given one's sound.</summary>

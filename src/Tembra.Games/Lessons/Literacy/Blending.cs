@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child hears a word in syllables, or from the third level in single sounds, and finds its picture.</summary>
+/// <summary>
+/// The child hears a word in syllables, or from the third level in single sounds, and finds its picture.
+/// </summary>
 public sealed class Blending(int level) : Lesson(Strand.SpeechSounds, level)
 {
     public override int Months => ByLevel(49, 52, 63, 67);

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child finds the sides of a book and then the parts of its cover, by name or by what they are for.</summary>
+/// <summary>
+/// The child finds the sides of a book and then the parts of its cover, by name or by what they are for.
+/// </summary>
 public sealed class BookParts(int level) : Lesson(Strand.Books, level)
 {
     private static readonly (Thing Hero, Line Title)[] Stories =

@@ -3,7 +3,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child helps to tell a story: on some pages by free choice, on others by thinking what would work.</summary>
+/// <summary>
+/// The child helps to tell a story: on some pages by free choice, on others by thinking what would work.
+/// </summary>
 public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
 {
     /// <summary>The only house there is Grandma's.</summary>

@@ -2,7 +2,10 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child finds out about ducks for a book, from the first source to the last picture. Each level starts at another step.</summary>
+/// <summary>
+/// The child finds out about ducks for a book, from the first source to the last picture. Each level starts at another
+/// step.
+/// </summary>
 public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
 {
     public override int Months => ByLevel(62, 66, 70, 74);

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child hears the order in which shapes are needed, two at first and later three. Its quantities are that order.</summary>
+/// <summary>
+/// The child hears the order in which shapes are needed, two at first and later three. Its quantities are that order.
+/// </summary>
 public sealed class FollowingDirections(int level) : Lesson(Strand.Vocabulary, level)
 {
     private static readonly Line[] Places = [new("first", "primero"), new("next", "luego"), new("then", "después")];

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child finds one capital letter wherever it is among others: first once, and later up to three times.</summary>
+/// <summary>
+/// The child finds one capital letter wherever it is among others: first once, and later up to three times.
+/// </summary>
 public sealed class LetterHunt() : Lesson(Strand.Letters, level: 2)
 {
     private static readonly int[] Copies = [1, 2, 2, 3, 3];

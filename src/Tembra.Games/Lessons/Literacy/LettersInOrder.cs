@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child puts five neighbouring letters in the order of the alphabet, in which the right answers come.</summary>
+/// <summary>
+/// The child puts five neighbouring letters in the order of the alphabet, in which the right answers come.
+/// </summary>
 public sealed class LettersInOrder(int level) : Lesson(Strand.Letters, level)
 {
     private const int Length = 5;

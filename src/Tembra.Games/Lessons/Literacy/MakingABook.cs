@@ -1,6 +1,8 @@
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child follows five spoken directions, which need the words for tools, shapes, lengths and colours.</summary>
+/// <summary>
+/// The child follows five spoken directions, which need the words for tools, shapes, lengths and colours.
+/// </summary>
 public sealed class MakingABook() : Lesson(Strand.Vocabulary, level: 1)
 {
     private static readonly (Line Direction, Line Next, Thing About)[] Directions =

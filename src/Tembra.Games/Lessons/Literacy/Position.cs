@@ -6,7 +6,9 @@ namespace Tembra.Games.Lessons.Literacy;
 
 /// <summary>Where something is, and the picture that shows it there.</summary>
 /// <param name="Where">"on the table"; "encima de la mesa".</param>
-/// <param name="Draw">Paints the furniture, and calls back with the place of the thing's feet when it is its turn.</param>
+/// <param name="Draw">
+/// Paints the furniture, and calls back with the place of the thing's feet when it is its turn.
+/// </param>
 public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float, float>> Draw)
 {
     private const float Floor = 84,

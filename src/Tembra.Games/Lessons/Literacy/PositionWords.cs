@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child finds the picture in which something is on, under, in, behind or next to something else.</summary>
+/// <summary>
+/// The child finds the picture in which something is on, under, in, behind or next to something else.
+/// </summary>
 public sealed class PositionWords(int level, Thing? subject = null) : Lesson(Strand.Vocabulary, level)
 {
     private static readonly Thing[] Hiders =

@@ -4,7 +4,10 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>A road across a map, and the landmark that it goes over, through or around. Places are in units from the map's middle.</summary>
+/// <summary>
+/// A road across a map, and the landmark that it goes over, through or around. Places are in units from the map's
+/// middle.
+/// </summary>
 /// <param name="Way">"over the bridge"; "por el puente".</param>
 /// <param name="Landmark">As large as it is on the map, in whose middle it lies.</param>
 public sealed record Route(Line Way, Line Clue, Sprite Landmark, BezierPath Road)

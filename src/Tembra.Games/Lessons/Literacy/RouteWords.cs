@@ -1,6 +1,8 @@
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child finds the way that goes over, between, through, past or around. Each level starts at another.</summary>
+/// <summary>
+/// The child finds the way that goes over, between, through, past or around. Each level starts at another.
+/// </summary>
 public sealed class RouteWords(int level) : Lesson(Strand.Vocabulary, level)
 {
     public override int Months => ByLevel(52, 53, 54, 58);

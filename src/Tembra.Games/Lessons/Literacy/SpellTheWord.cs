@@ -14,7 +14,9 @@ public sealed class SpellTheWord(int level) : Lesson(Strand.Phonics, level)
     public override Line Title => new("Spelling short words", "Formar palabras cortas");
     public override Line Invitation => new("Let's make words!", "¡Vamos a formar palabras!");
 
-    /// <summary>The round for any thing's word, with those of the letters as wrong answers that are not in it.</summary>
+    /// <summary>
+    /// The round for any thing's word, with those of the letters as wrong answers that are not in it.
+    /// </summary>
     public static Round For(Thing thing, Language language, IEnumerable<char> others)
     {
         var word = WordFor(thing, language);

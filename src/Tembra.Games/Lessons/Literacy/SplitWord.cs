@@ -9,8 +9,8 @@ public sealed class SplitWord
         Stressed = "áéóíú";
 
     /// <summary>
-    /// Alone, many English syllables would be misread, so they are respelled. Longer words are not made of shorter ones:
-    /// a child may hear two parts in "ladybug".
+    /// Alone, many English syllables would be misread, so they are respelled. Longer words are not made of shorter
+    /// ones: a child may hear two parts in "ladybug".
     /// </summary>
     private static readonly SplitWord[] EnglishWords =
     [
@@ -83,7 +83,9 @@ public sealed class SplitWord
     /// <summary>From the shortest to the longest.</summary>
     public static SplitWord[] All(Dealer dealer) => dealer.InLanguage(EnglishWords, SpanishWords);
 
-    /// <summary>The Spanish voice spells out a bare "ca" as if it were initials, and reads "cá" as a syllable.</summary>
+    /// <summary>
+    /// The Spanish voice spells out a bare "ca" as if it were initials, and reads "cá" as a syllable.
+    /// </summary>
     private static SplitWord Sounded(Thing thing, string syllables) =>
         new(
             thing,

@@ -3,7 +3,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child hears one story of three pages, and answers questions about it in the order of the pages.</summary>
+/// <summary>
+/// The child hears one story of three pages, and answers questions about it in the order of the pages.
+/// </summary>
 public class StoryBook(int level) : Lesson(Strand.Books, level)
 {
     private static readonly Page[] Picnic =
@@ -136,19 +138,27 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
         };
     }
 
-    /// <param name="Picture">What there is to see while the child is asked about the page. It gives no answer away.</param>
+    /// <param name="Picture">
+    /// What there is to see while the child is asked about the page. It gives no answer away.
+    /// </param>
     public sealed record Page(Tableau Picture, Line Words, params Query[] Queries)
     {
-        /// <summary>All that the words tell, to be seen while they are read. Unless given, that is the same picture.</summary>
+        /// <summary>
+        /// All that the words tell, to be seen while they are read. Unless given, that is the same picture.
+        /// </summary>
         public Tableau? Told { get; init; }
     }
 
     public sealed record Query(Line Question, Thing Right, params Thing[] Wrong)
     {
-        /// <summary>What there is to see meanwhile, where the page's own picture lacks somebody whom the question names.</summary>
+        /// <summary>
+        /// What there is to see meanwhile, where the page's own picture lacks somebody whom the question names.
+        /// </summary>
         public Tableau? Seen { get; init; }
 
-        /// <summary>Friends look as they do in the book, but only where all answers can: their look must tell nothing.</summary>
+        /// <summary>
+        /// Friends look as they do in the book, but only where all answers can: their look must tell nothing.
+        /// </summary>
         public Choice Offer(Thing thing) =>
             Wrong.Append(Right).All(answer => Actor.Playing(answer) is not null)
                 ? Choices.Of(thing) with

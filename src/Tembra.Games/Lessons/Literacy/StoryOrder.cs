@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child hears who arrives one after another, and retells it. The right answers come in the story's order.</summary>
+/// <summary>
+/// The child hears who arrives one after another, and retells it. The right answers come in the story's order.
+/// </summary>
 public sealed class StoryOrder(int level) : Lesson(Strand.Books, level)
 {
     private static readonly Tale[] Tales =

@@ -86,7 +86,9 @@ public sealed class Tales(int level) : StoryBook(level)
         },
     ];
 
-    /// <summary>Each page's picture is a hiding place, and the answer to its first question is who hides there.</summary>
+    /// <summary>
+    /// Each page's picture is a hiding place, and the answer to its first question is who hides there.
+    /// </summary>
     public static readonly IReadOnlyList<Page> LostChick =
     [
         new(

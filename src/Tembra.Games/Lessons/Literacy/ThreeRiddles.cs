@@ -35,7 +35,9 @@ public sealed class ThreeRiddles(int level) : Lesson(Strand.Vocabulary, level)
     public override Line Title => new("Three riddles in a row", "Tres adivinanzas seguidas");
     public override Line Invitation => new("I have some riddles for you!", "¡Tengo unas adivinanzas para ti!");
 
-    /// <summary>The riddles form a square. Its rows are asked first, and then its columns, so that no three come together twice.</summary>
+    /// <summary>
+    /// The riddles form a square. Its rows are asked first, and then its columns, so that no three come together twice.
+    /// </summary>
     private static int Place(int round, int step)
     {
         var (isColumn, line) = Math.DivRem(round % (2 * Steps.Length), Steps.Length);

@@ -3,7 +3,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child hears a story of two pages and finds one thing from each. A right answer's value is its page.</summary>
+/// <summary>
+/// The child hears a story of two pages and finds one thing from each. A right answer's value is its page.
+/// </summary>
 public sealed class TwoPageStories(int level) : Lesson(Strand.Books, level)
 {
     private static readonly Tale[] Tales =

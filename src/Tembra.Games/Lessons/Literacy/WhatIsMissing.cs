@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>The child hears a few things named, and remembers which of them has gone. Later ones are all of a kind.</summary>
+/// <summary>
+/// The child hears a few things named, and remembers which of them has gone. Later ones are all of a kind.
+/// </summary>
 public sealed class WhatIsMissing(int level) : Lesson(Strand.Vocabulary, level)
 {
     public override int Months => ByLevel(43, 48, 52, 56);

@@ -2,7 +2,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child makes a weight out of bricks of one, two and three. Each choice's value is its weight; the right ones add up to it.</summary>
+/// <summary>
+/// The child makes a weight out of bricks of one, two and three. Each choice's value is its weight; the right ones add
+/// up to it.
+/// </summary>
 public sealed class Balancing() : Lesson(Strand.Measurement, level: 4)
 {
     private static readonly int[] Bricks = [1, 1, 2, 2, 3, 3];

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child makes a shape from its sides: a square, a rectangle, a triangle and a circle, in that order.</summary>
+/// <summary>
+/// The child makes a shape from its sides: a square, a rectangle, a triangle and a circle, in that order.
+/// </summary>
 /// <param name="order">For a game that needs those shapes in another order.</param>
 public sealed class BuildingShapes(int level, IReadOnlyList<Shape>? order = null) : Lesson(Strand.Geometry, level)
 {

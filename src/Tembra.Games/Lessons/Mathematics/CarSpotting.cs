@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child tells cars apart by colour, length, badge and driver, and at last by two of these at once.</summary>
+/// <summary>
+/// The child tells cars apart by colour, length, badge and driver, and at last by two of these at once.
+/// </summary>
 public sealed class CarSpotting() : Lesson(Strand.Classifying, level: 2)
 {
     private const float Usual = 3.3f;

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child sees two groups and tells of which thing there are more, or fewer. There is one wrong answer.</summary>
+/// <summary>
+/// The child sees two groups and tells of which thing there are more, or fewer. There is one wrong answer.
+/// </summary>
 public sealed class CompareGroups(int level, Thing? subject = null) : Lesson(Strand.Comparing, level)
 {
     public override int Months => ByLevel(41, 48, 52, 56);

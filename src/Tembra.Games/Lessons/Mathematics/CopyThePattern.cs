@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child copies a row of two kinds of thing. The third row is longer, and in the fifth one kind runs on.</summary>
+/// <summary>
+/// The child copies a row of two kinds of thing. The third row is longer, and in the fifth one kind runs on.
+/// </summary>
 /// <param name="rows">Other rows for a game that expects them, such as "AABA".</param>
 public sealed class CopyThePattern(int level, string[]? rows = null) : Lesson(Strand.Classifying, level)
 {

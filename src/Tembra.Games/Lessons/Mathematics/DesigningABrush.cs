@@ -2,7 +2,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child designs a brush for a tall animal, step by step. A right choice's naming tells what it is good for.</summary>
+/// <summary>
+/// The child designs a brush for a tall animal, step by step. A right choice's naming tells what it is good for.
+/// </summary>
 public sealed class DesigningABrush() : Lesson(Strand.Classifying, level: 3)
 {
     public override int Months => 61;

@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child hears a short tune in which sounds come again, and plays it back. Its quantities are the tune.</summary>
+/// <summary>
+/// The child hears a short tune in which sounds come again, and plays it back. Its quantities are the tune.
+/// </summary>
 public sealed class EchoTunes(int level) : Lesson(Strand.Classifying, level)
 {
     /// <summary>From easy to hard. Each digit is one of the players.</summary>

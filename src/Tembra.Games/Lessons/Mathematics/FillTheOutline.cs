@@ -2,7 +2,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child finds the tile that fills an outline. The right answer's value is its mosaic. Each level starts at another.</summary>
+/// <summary>
+/// The child finds the tile that fills an outline. The right answer's value is its mosaic. Each level starts at
+/// another.
+/// </summary>
 /// <param name="mosaics">For a game that needs just these, one for each round.</param>
 public sealed class FillTheOutline(int level, IReadOnlyList<Mosaic>? mosaics = null) : Lesson(Strand.Geometry, level)
 {

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child sees two hands and tells how many fingers are up. From the second level the first hand shows five.</summary>
+/// <summary>
+/// The child sees two hands and tells how many fingers are up. From the second level the first hand shows five.
+/// </summary>
 public sealed class FingerCounting(int level) : Lesson(Strand.Counting, level)
 {
     public override int Months => ByLevel(52, 56, 60, 64);

@@ -3,7 +3,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child sees a pattern twice and makes it once more: AB, and from the second level also ABC and AAB. Its quantities are the part that repeats.</summary>
+/// <summary>
+/// The child sees a pattern twice and makes it once more: AB, and from the second level also ABC and AAB. Its
+/// quantities are the part that repeats.
+/// </summary>
 public sealed class KeepThePatternGoing(int level) : Lesson(Strand.Classifying, level)
 {
     private static readonly int[][] Units =

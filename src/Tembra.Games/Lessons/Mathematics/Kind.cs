@@ -75,8 +75,8 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
     ];
 
     /// <summary>
-    /// Things of several kinds that a child could put together all the same: by their colour, or because they are found in
-    /// one place.
+    /// Things of several kinds that a child could put together all the same: by their colour, or because they are found
+    /// in one place.
     /// </summary>
     private static readonly Thing[][] AlsoAlike =
     [
@@ -93,12 +93,16 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
         [House, Chair, Table, Bed, Couch],
     ];
 
-    /// <summary>One thing from each of several other kinds. A loose nose or foot belongs only among its own kind.</summary>
+    /// <summary>
+    /// One thing from each of several other kinds. A loose nose or foot belongs only among its own kind.
+    /// </summary>
     public List<Thing> Strangers(Dealer dealer) =>
         // At home, a piano is furniture too.
         Strangers(dealer, thing => thing != Piano || !Members.Contains(Chair));
 
-    /// <summary>The same, for a child who is not told the kind: they have nothing else in common with any of its members.</summary>
+    /// <summary>
+    /// The same, for a child who is not told the kind: they have nothing else in common with any of its members.
+    /// </summary>
     public List<Thing> PlainStrangers(Dealer dealer) =>
         Strangers(dealer, thing => !Members.Any(member => AreAlike(thing, member)));
 

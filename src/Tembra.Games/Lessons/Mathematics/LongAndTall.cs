@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child compares towers of cubes by height, and from the third level also trains of cubes by length.</summary>
+/// <summary>
+/// The child compares towers of cubes by height, and from the third level also trains of cubes by length.
+/// </summary>
 /// <param name="isPair">For a game that offers only two, of which neither is the longest.</param>
 public sealed class LongAndTall(int level, bool isPair = false) : Lesson(Strand.Measurement, level)
 {

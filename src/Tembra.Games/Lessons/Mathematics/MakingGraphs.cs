@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>Friends choose between two foods, and the child graphs their votes to see which wins. There is one wrong answer.</summary>
+/// <summary>
+/// Friends choose between two foods, and the child graphs their votes to see which wins. There is one wrong answer.
+/// </summary>
 public sealed class MakingGraphs(int level) : Lesson(Strand.Measurement, level)
 {
     private static readonly Thing[][] Menus =

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child picks all the numerals out of a jumble of letters. Later letters look more like numerals.</summary>
+/// <summary>
+/// The child picks all the numerals out of a jumble of letters. Later letters look more like numerals.
+/// </summary>
 public sealed class NumeralsAmongLetters(int level) : Lesson(Strand.Counting, level)
 {
     private const int Wanted = 4;

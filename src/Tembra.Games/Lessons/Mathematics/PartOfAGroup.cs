@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child sees the same number of fruits each time, of two kinds, and tells how many are of one kind.</summary>
+/// <summary>
+/// The child sees the same number of fruits each time, of two kinds, and tells how many are of one kind.
+/// </summary>
 public sealed class PartOfAGroup(int level) : Lesson(Strand.Operations, level)
 {
     private static readonly (Thing Asked, Thing Other)[] Fruits =

@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child reads a picture graph: which row has the most or the fewest, and later how many one has.</summary>
+/// <summary>
+/// The child reads a picture graph: which row has the most or the fewest, and later how many one has.
+/// </summary>
 public sealed class PictureGraphs(int level, Thing? subject = null) : Lesson(Strand.Measurement, level)
 {
     public override int Months => ByLevel(53, 58, 61, 65);

@@ -14,7 +14,9 @@ public sealed class PlacesOnATrain() : Lesson(Strand.Comparing, level: 2)
         new("last", "último"),
     ];
 
-    /// <summary>Four places are taught, and two of them are then asked again on a train that faces the other way.</summary>
+    /// <summary>
+    /// Four places are taught, and two of them are then asked again on a train that faces the other way.
+    /// </summary>
     private static readonly int[] Asked = [0, 4, 1, 2, 1, 0];
 
     /// <summary>From the front. The value of each is its place, from 0.</summary>

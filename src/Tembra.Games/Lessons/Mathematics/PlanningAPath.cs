@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child joins an animal to what it wants, round more and more obstacles. The right choice's value is the puzzle.</summary>
+/// <summary>
+/// The child joins an animal to what it wants, round more and more obstacles. The right choice's value is the puzzle.
+/// </summary>
 public sealed class PlanningAPath() : Lesson(Strand.Geometry, level: 4)
 {
     private static readonly PathPuzzle[] Puzzles =

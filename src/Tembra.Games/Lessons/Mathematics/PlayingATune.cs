@@ -1,6 +1,8 @@
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child repeats longer and longer tunes. The right choices are the notes in order, and their values the keys.</summary>
+/// <summary>
+/// The child repeats longer and longer tunes. The right choices are the notes in order, and their values the keys.
+/// </summary>
 public sealed class PlayingATune() : Lesson(Strand.Classifying, level: 2)
 {
     /// <summary>The five notes at the end are easy to keep in mind: two pairs, and one more.</summary>

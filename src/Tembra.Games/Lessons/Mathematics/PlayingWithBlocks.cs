@@ -1,6 +1,8 @@
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child lines blocks up, sorts them, and builds patterns of them. Each level starts at another step.</summary>
+/// <summary>
+/// The child lines blocks up, sorts them, and builds patterns of them. Each level starts at another step.
+/// </summary>
 public sealed class PlayingWithBlocks(int level) : FactLesson(Strand.Classifying, level)
 {
     private static readonly Line ByTurns = new(

@@ -27,7 +27,9 @@ public sealed class Polyomino(IReadOnlyList<Vector2> cells)
 
     private string Name => string.Join(' ', cells.Select(cell => $"{cell.X - extent.Min.X}{cell.Y - extent.Min.Y}"));
 
-    /// <summary>The shapes of a board whose rows are written out, with one letter for each shape. The largest comes first.</summary>
+    /// <summary>
+    /// The shapes of a board whose rows are written out, with one letter for each shape. The largest comes first.
+    /// </summary>
     public static Polyomino[] Parse(string board) =>
         [
             .. board

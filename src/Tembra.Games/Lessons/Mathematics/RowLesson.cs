@@ -1,6 +1,8 @@
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>A lesson in which the child lays a whole row that repeats. Its quantities are that row, piece by piece.</summary>
+/// <summary>
+/// A lesson in which the child lays a whole row that repeats. Its quantities are that row, piece by piece.
+/// </summary>
 public abstract class RowLesson(int level, int length) : Lesson(Strand.Classifying, level)
 {
     public override Line Invitation => new("Let's make patterns!", "¡Vamos a hacer patrones!");

@@ -49,7 +49,9 @@ public static class ShapeFacts
     public static Line Describe(Shape shape) =>
         Says($"{shape.English.A} {Traits[shape].English}.", $"{shape.Spanish.A} {Traits[shape].Spanish}.");
 
-    /// <summary>The shapes that are certainly not the wanted one: a square is no wrong answer for a rectangle.</summary>
+    /// <summary>
+    /// The shapes that are certainly not the wanted one: a square is no wrong answer for a rectangle.
+    /// </summary>
     public static IEnumerable<Shape> Besides(this IEnumerable<Shape> shapes, Shape wanted) =>
         shapes.Where(shape => shape != wanted && !SpecialCases.Contains((shape, wanted)));
 

@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child sees a shape and finds it among the same five things in every round: flat ones, and later solids.</summary>
+/// <summary>
+/// The child sees a shape and finds it among the same five things in every round: flat ones, and later solids.
+/// </summary>
 public sealed class ShapeHunt(int level) : Lesson(Strand.Geometry, level)
 {
     /// <summary>A whole pizza is round, but its picture is one slice.</summary>

@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child sees one tile, a triangle or a rhombus by turns, and tells how many of them make a larger shape.</summary>
+/// <summary>
+/// The child sees one tile, a triangle or a rhombus by turns, and tells how many of them make a larger shape.
+/// </summary>
 public sealed class ShapesFromShapes(int level) : Lesson(Strand.Geometry, level)
 {
     private const int FullCircle = 6;

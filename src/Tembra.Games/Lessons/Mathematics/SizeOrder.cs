@@ -5,7 +5,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child orders four things by size, and from the third level towers by height. The right answers come in order.</summary>
+/// <summary>
+/// The child orders four things by size, and from the third level towers by height. The right answers come in order.
+/// </summary>
 public sealed class SizeOrder(int level) : Lesson(Strand.Measurement, level)
 {
     private const int Length = 4;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child finds a solid by its name, at the top level among the flat shapes that it is mistaken for.</summary>
+/// <summary>
+/// The child finds a solid by its name, at the top level among the flat shapes that it is mistaken for.
+/// </summary>
 public sealed class SolidShapes(int level) : Lesson(Strand.Geometry, level)
 {
     public override int Months => ByLevel(58, 60, 62, 66);

@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child sees two kinds of fruit, and tells of which there are more, or fewer. There is one wrong answer.</summary>
+/// <summary>
+/// The child sees two kinds of fruit, and tells of which there are more, or fewer. There is one wrong answer.
+/// </summary>
 public sealed class SortAndCompare(int level) : Lesson(Strand.Comparing, level)
 {
     public const int Most = 5;

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child sorts things into the same three groups throughout. Each group gets one in every three rounds.</summary>
+/// <summary>
+/// The child sorts things into the same three groups throughout. Each group gets one in every three rounds.
+/// </summary>
 public sealed class SortIntoThree(int level) : Lesson(Strand.Classifying, level)
 {
     private const int GroupCount = 3;

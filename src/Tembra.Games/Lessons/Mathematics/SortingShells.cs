@@ -4,7 +4,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child keeps two sorts of shell apart: by colour, kind, size and, from the second level, markings in turn. One of each sort is shown.</summary>
+/// <summary>
+/// The child keeps two sorts of shell apart: by colour, kind, size and, from the second level, markings in turn. One of
+/// each sort is shown.
+/// </summary>
 public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
 {
     private const float Small = 0.6f;

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child compares two animals of one kind, by turns in length and in height. There is one wrong answer.</summary>
+/// <summary>
+/// The child compares two animals of one kind, by turns in length and in height. There is one wrong answer.
+/// </summary>
 public sealed class TallAndLongAnimals(int level) : Lesson(Strand.Measurement, level)
 {
     private static readonly Thing[] Long = [Pictures.Zebra, Pictures.Leopard, Pictures.Iguana, Pictures.Rhino];

@@ -2,7 +2,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child sorts what has been left lying about: toys, things to wear, and empties for the recycling bin.</summary>
+/// <summary>
+/// The child sorts what has been left lying about: toys, things to wear, and empties for the recycling bin.
+/// </summary>
 public sealed class TidyingUp(int level) : Lesson(Strand.Classifying, level)
 {
     private static readonly Thing[][] Heaps =

@@ -4,7 +4,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child makes a thing match its outline: first by turning it, then by sizing it, and then by both.</summary>
+/// <summary>
+/// The child makes a thing match its outline: first by turning it, then by sizing it, and then by both.
+/// </summary>
 public sealed class TurningAndSizing() : Lesson(Strand.Geometry, level: 4)
 {
     /// <summary>By round, the right outline and then the wrong ones.</summary>

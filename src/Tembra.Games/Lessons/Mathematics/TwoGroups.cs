@@ -8,7 +8,9 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <param name="Sign">Stands for the group, and is never one of the things to sort.</param>
 public sealed record SortedGroup(Line Holds, Thing Sign, params Thing[] Members);
 
-/// <summary>The child sees a thing and tells which of the same two groups it belongs to. There is one wrong answer.</summary>
+/// <summary>
+/// The child sees a thing and tells which of the same two groups it belongs to. There is one wrong answer.
+/// </summary>
 public sealed class TwoGroups(int level) : Lesson(Strand.Classifying, level)
 {
     private static readonly Split[] Splits =

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child fills two gaps in four numbers that count up. The right answers come in the order of the gaps.</summary>
+/// <summary>
+/// The child fills two gaps in four numbers that count up. The right answers come in the order of the gaps.
+/// </summary>
 public sealed class TwoMissingNumbers(int level) : Lesson(Strand.Comparing, level)
 {
     private const int Length = 4;

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>The child finds the two sums that make one number. Each right answer's value is its pair of parts.</summary>
+/// <summary>
+/// The child finds the two sums that make one number. Each right answer's value is its pair of parts.
+/// </summary>
 /// <param name="singleInRound">The round, from 1, that has only one sum to find.</param>
 public sealed class WaysToMake(int level, int singleInRound = 0) : Lesson(Strand.Operations, level)
 {

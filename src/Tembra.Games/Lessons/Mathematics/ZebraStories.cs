@@ -2,7 +2,10 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.Mathematics;
 
-/// <summary>By turns, zebras join those in the pond and leave those on the bank. The quantities are how many there are and how many move.</summary>
+/// <summary>
+/// By turns, zebras join those in the pond and leave those on the bank. The quantities are how many there are and how
+/// many move.
+/// </summary>
 public sealed class ZebraStories() : Lesson(Strand.Operations, level: 1)
 {
     public const int Most = 5;

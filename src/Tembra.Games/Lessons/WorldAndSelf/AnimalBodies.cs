@@ -114,8 +114,8 @@ public sealed class AnimalBodies(int level) : FactLesson(Strand.Life, level)
         ];
 
     /// <summary>
-    /// For games in which the animals that were found stay in view: none of them fits the question too. Many have fur, and
-    /// whoever has feathers has wings.
+    /// For games in which the animals that were found stay in view: none of them fits the question too. Many have fur,
+    /// and whoever has feathers has wings.
     /// </summary>
     public static bool SuitsCollection(Round round, int challenge)
     {

@@ -2,7 +2,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child learns how animals and plants change the place where they live, from a beaver's dam to a bird's nest.</summary>
+/// <summary>
+/// The child learns how animals and plants change the place where they live, from a beaver's dam to a bird's nest.
+/// </summary>
 public sealed class ChangingTheLand(int level) : FactLesson(Strand.Life, level)
 {
     public override int Months => ByLevel(63, 67, 71, 75);

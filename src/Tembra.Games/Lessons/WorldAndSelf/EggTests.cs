@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child reads a graph of the eggs that cracked on a hard and on a soft thing. Two rounds share each graph.</summary>
+/// <summary>
+/// The child reads a graph of the eggs that cracked on a hard and on a soft thing. Two rounds share each graph.
+/// </summary>
 public sealed class EggTests(int level) : Lesson(Strand.Measurement, level)
 {
     /// <summary>By test: what the eggs fall on, from left to right, and how many of five crack there.</summary>

@@ -2,7 +2,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child tells which of two things comes first, as one grows or turns into the other. There is one wrong answer.</summary>
+/// <summary>
+/// The child tells which of two things comes first, as one grows or turns into the other. There is one wrong answer.
+/// </summary>
 public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
 {
     private static readonly Line Turns = new("One turns into the other.", "Una cosa se convierte en la otra.");

@@ -2,7 +2,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child orders three stages: how things grow, and later how they are made. The right answers come in order.</summary>
+/// <summary>
+/// The child orders three stages: how things grow, and later how they are made. The right answers come in order.
+/// </summary>
 public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
 {
     private static readonly Stages[] Sequences =

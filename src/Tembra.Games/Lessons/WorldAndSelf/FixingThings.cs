@@ -5,7 +5,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child finds what mends something: a chair, a bucket, a lamp, a window and a red cloth, in that order.</summary>
+/// <summary>
+/// The child finds what mends something: a chair, a bucket, a lamp, a window and a red cloth, in that order.
+/// </summary>
 public sealed class FixingThings(int level) : FactLesson(Strand.Community, level)
 {
     public static readonly Thing Cork = new(

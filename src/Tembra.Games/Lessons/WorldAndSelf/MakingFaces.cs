@@ -1,6 +1,8 @@
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child gives a tree a feeling. Eyes and mouths come by turns, among the right answers and the wrong.</summary>
+/// <summary>
+/// The child gives a tree a feeling. Eyes and mouths come by turns, among the right answers and the wrong.
+/// </summary>
 public sealed class MakingFaces(int level) : Lesson(Strand.Community, level)
 {
     private const int OtherMoods = 2;

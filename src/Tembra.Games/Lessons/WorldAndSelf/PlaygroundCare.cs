@@ -3,7 +3,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child finds what a playground needs for its litter, its flowers and its swings. Each level starts at another.</summary>
+/// <summary>
+/// The child finds what a playground needs for its litter, its flowers and its swings. Each level starts at another.
+/// </summary>
 public sealed class PlaygroundCare(int level) : Lesson(Strand.Community, level)
 {
     private static readonly Thing GrownUps = new(

@@ -2,7 +2,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child finds the part that solves a robot's problem, in the order of its building. Each level starts at another.</summary>
+/// <summary>
+/// The child finds the part that solves a robot's problem, in the order of its building. Each level starts at another.
+/// </summary>
 public sealed class RobotNeeds(int level) : Lesson(Strand.Community, level)
 {
     public static readonly Thing Battery = new(Topic.Tools, "battery", "la pila", RobotArt.FullBattery);

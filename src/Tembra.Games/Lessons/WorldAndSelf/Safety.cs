@@ -3,7 +3,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child finds what keeps us safe, and what is safe to touch. The right answer is never the danger.</summary>
+/// <summary>
+/// The child finds what keeps us safe, and what is safe to touch. The right answer is never the danger.
+/// </summary>
 public sealed class Safety(int level) : FactLesson(Strand.Wellbeing, level)
 {
     private static readonly Dictionary<Thing, Line> Dangers = new()

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child fills two gaps in the four seasons of a year. The right answers come in the order of the gaps.</summary>
+/// <summary>
+/// The child fills two gaps in the four seasons of a year. The right answers come in the order of the gaps.
+/// </summary>
 public sealed class SeasonOrder(int level) : Lesson(Strand.Earth, level)
 {
     private static readonly int[][] Gaps =

@@ -2,7 +2,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child finds all four things that give sound, heat or light, in that order. Each level starts at another.</summary>
+/// <summary>
+/// The child finds all four things that give sound, heat or light, in that order. Each level starts at another.
+/// </summary>
 public sealed class SoundHeatAndLight(int level) : Lesson(Strand.Earth, level)
 {
     /// <summary>What something does takes another form in Spanish when the child is to look for it.</summary>

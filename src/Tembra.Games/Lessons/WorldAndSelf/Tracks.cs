@@ -4,7 +4,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child sees tracks that lead to the left, and finds who made them. Each level starts at another.</summary>
+/// <summary>
+/// The child sees tracks that lead to the left, and finds who made them. Each level starts at another.
+/// </summary>
 public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
 {
     private const int Stride = 104;

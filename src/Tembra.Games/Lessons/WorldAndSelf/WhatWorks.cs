@@ -2,7 +2,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child helps somebody by choosing the thing whose shape suits the job. The wrong answer is one worth trying.</summary>
+/// <summary>
+/// The child helps somebody by choosing the thing whose shape suits the job. The wrong answer is one worth trying.
+/// </summary>
 public sealed class WhatWorks(int level) : FactLesson(Strand.Community, level)
 {
     public override int Months => ByLevel(49, 53, 57, 61);

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
-/// <summary>The child finishes a picture of the countryside: what belongs in the sky, on the pond, in the tree?</summary>
+/// <summary>
+/// The child finishes a picture of the countryside: what belongs in the sky, on the pond, in the tree?
+/// </summary>
 public sealed class WhereThingsBelong() : Lesson(Strand.Earth, level: 1)
 {
     private static readonly (Line Question, Thing Right, Thing[] Wrong)[] Gaps =

@@ -7,7 +7,9 @@ public static class ActivityStaging
     /// Frees a round's opening section for its activity, and keeps the options off the stage until the section that is
     /// returned asks the question. Call it once the options are made.
     /// </summary>
-    /// <param name="question">In place of the lesson's own, where that does not fit what the child has just done.</param>
+    /// <param name="question">
+    /// In place of the lesson's own, where that does not fit what the child has just done.
+    /// </param>
     public static Section AskAfterActivity(this Stage stage, StagedRound round, Line? question = null)
     {
         var holders = round.Options.ConvertAll(option => option.Object.Parent!);
@@ -40,7 +42,9 @@ public static class ActivityStaging
         return section;
     }
 
-    /// <summary>Puts an activity's moves before the round's answer. Each is made while the game stands still and is open.</summary>
+    /// <summary>
+    /// Puts an activity's moves before the round's answer. Each is made while the game stands still and is open.
+    /// </summary>
     public static void ComesFirst(this Stage stage, StagedRound round, IEnumerable<Move> moves, Func<bool> isOpen) =>
         round.Turns.InsertRange(
             round.Turns.FindIndex(turn => turn.When is null),

@@ -20,7 +20,9 @@ public static class BookStaging
         return book;
     }
 
-    /// <summary>Lets the whole book be tapped, open or closed, whenever the collider that is returned is enabled.</summary>
+    /// <summary>
+    /// Lets the whole book be tapped, open or closed, whenever the collider that is returned is enabled.
+    /// </summary>
     /// <param name="taps">How many of them the intro takes.</param>
     /// <param name="when">When the book waits for one, where the collider does not tell.</param>
     public static BoxCollider TakesTaps(
@@ -42,8 +44,8 @@ public static class BookStaging
     }
 
     /// <summary>
-    /// Opens the book at the page that each question is about, and reads it out. What the page tells is hidden while the
-    /// child is asked for it.
+    /// Opens the book at the page that each question is about, and reads it out. What the page tells is hidden while
+    /// the child is asked for it.
     /// </summary>
     /// <param name="isRead">False where the question reads the page itself.</param>
     public static void OpensAtQuestions(this Stage stage, PictureBook book, bool isRead = true)
@@ -71,7 +73,9 @@ public static class BookStaging
         }
     }
 
-    /// <summary>Puts the lesson's book on the stage, of which a page is read out before each question about it.</summary>
+    /// <summary>
+    /// Puts the lesson's book on the stage, of which a page is read out before each question about it.
+    /// </summary>
     public static void ReadsAlong(this Stage stage, Hue hue)
     {
         stage.OwnSubjects();

@@ -5,7 +5,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Mechanics.Books;
 
-/// <summary>A picture book whose pages turn. It lies closed at first, and each spread has a picture and its words.</summary>
+/// <summary>
+/// A picture book whose pages turn. It lies closed at first, and each spread has a picture and its words.
+/// </summary>
 public sealed class PictureBook
 {
     public const double TurnTime = 0.7;
@@ -26,7 +28,9 @@ public sealed class PictureBook
 
     private readonly List<SceneObject> pictures = [];
 
-    /// <summary>By spread, what lies over its picture while it tells its story, and what while a child is asked about it.</summary>
+    /// <summary>
+    /// By spread, what lies over its picture while it tells its story, and what while a child is asked about it.
+    /// </summary>
     private readonly Dictionary<int, (SceneObject[] Told, SceneObject Mark)> secrets = [];
 
     public PictureBook(Stage stage, Vector2 at, Sprite coverPicture, Hue hue)
@@ -96,7 +100,9 @@ public sealed class PictureBook
     public void Shows(int spread, Sprite picture) =>
         pictures[spread - 1].Picture().Sprite = picture.Fitted(PictureSize, PictureSize);
 
-    /// <summary>Puts a question mark in the place of what a spread tells, beside a picture that gives nothing away.</summary>
+    /// <summary>
+    /// Puts a question mark in the place of what a spread tells, beside a picture that gives nothing away.
+    /// </summary>
     public void KeepsSecret(int spread, Sprite seen) => Tell(spread, seen);
 
     /// <summary>Shows what a spread tells again.</summary>
@@ -143,7 +149,9 @@ public sealed class PictureBook
             (leaf.Active, leaf.Scale, leaf.Require<SortingGroup>().Order) = (true, new Vector2(width, 1), order);
     }
 
-    /// <summary>The edges of the pages, which lie between the back cover and a front cover that is a little smaller.</summary>
+    /// <summary>
+    /// The edges of the pages, which lie between the back cover and a front cover that is a little smaller.
+    /// </summary>
     private static void PaintPages(Sketch s, Hue hue)
     {
         const float Left = -Width / 2;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Books;
 
-/// <summary>The lesson's book, with the sections that read it page by page and those that ask for the next tap.</summary>
+/// <summary>
+/// The lesson's book, with the sections that read it page by page and those that ask for the next tap.
+/// </summary>
 public sealed class Reading
 {
     private static readonly Line TurnIt = new("Tap the book to turn the page.", "Toca el libro para pasar la página.");

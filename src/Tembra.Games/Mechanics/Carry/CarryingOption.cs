@@ -34,7 +34,9 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
 
     public override void Drag() => Carry(Pointer.Position - grabOffset);
 
-    /// <summary>The keyboard steers the object that has the focus, so a pile's handle goes along with its load.</summary>
+    /// <summary>
+    /// The keyboard steers the object that has the focus, so a pile's handle goes along with its load.
+    /// </summary>
     public void CarryTo(Vector2 position)
     {
         if (IsBeingDragged)
@@ -55,7 +57,10 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
 
     protected abstract void LetGo(SceneObject carried);
 
-    /// <summary>Undoes <see cref="Take"/> at once, because the game has gone on while the child was still holding it, or no child was.</summary>
+    /// <summary>
+    /// Undoes <see cref="Take"/> at once, because the game has gone on while the child was still holding it, or no
+    /// child was.
+    /// </summary>
     protected virtual void PutBack(SceneObject carried) => effectManagerInstance.PutDown(carried);
 
     protected virtual void OnCarried() { }

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Carry;
 
-/// <summary>An option that stays where it is and hands the child something else to carry, by pointer or by keyboard.</summary>
+/// <summary>
+/// An option that stays where it is and hands the child something else to carry, by pointer or by keyboard.
+/// </summary>
 public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
     where TGame : ChallengeController
 {
@@ -25,7 +27,9 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
 
     public override void Drag() => Hold(Pointer.Position);
 
-    /// <summary>The arrows mean to move this object. The step goes to what is carried, and the hit area follows that.</summary>
+    /// <summary>
+    /// The arrows mean to move this object. The step goes to what is carried, and the hit area follows that.
+    /// </summary>
     public void CarryTo(Vector2 position)
     {
         if (Carried is null)

@@ -2,7 +2,9 @@ namespace Tembra.Games.Mechanics.Carry;
 
 public static class Heaps
 {
-    /// <summary>Fifteen things in a heap to take from: even once ten have been taken, there are as many left as there should be.</summary>
+    /// <summary>
+    /// Fifteen things in a heap to take from: even once ten have been taken, there are as many left as there should be.
+    /// </summary>
     /// <param name="foot">The middle of its lowest edge.</param>
     public static SceneObject[] HeapOfFifteen(
         this Stage stage,
@@ -34,7 +36,9 @@ public static class Heaps
         handle.Add(new BoxCollider { Offset = handle.ToLocal(area.Center), Size = area.Size });
     }
 
-    /// <summary>The heap grows smaller by what has been taken. Some always stays in its middle, to be asked for more.</summary>
+    /// <summary>
+    /// The heap grows smaller by what has been taken. Some always stays in its middle, to be asked for more.
+    /// </summary>
     public static void LessensBy(this SceneObject[] heap, Func<int> taken)
     {
         var middle = heap.Average(thing => thing.Position.X);

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Carry;
 
-/// <summary>A thing that the child carries but that is no answer. It is used up where it belongs, and else goes back.</summary>
+/// <summary>
+/// A thing that the child carries but that is no answer. It is used up where it belongs, and else goes back.
+/// </summary>
 public abstract class LoosePiece : Component, IDraggable
 {
     public Vector2 originalPosition;
@@ -51,7 +53,9 @@ public abstract class LoosePiece : Component, IDraggable
     /// <summary>Where the piece goes when it is carried to a point.</summary>
     protected virtual Vector2 Constrain(Vector2 position) => position;
 
-    /// <summary>Hands the piece to the game if it has been let go where it belongs, and says whether it was taken.</summary>
+    /// <summary>
+    /// Hands the piece to the game if it has been let go where it belongs, and says whether it was taken.
+    /// </summary>
     protected abstract bool Deliver();
 
     /// <summary>Whether it overlaps the object of that name.</summary>

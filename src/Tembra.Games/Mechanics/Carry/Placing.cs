@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Carry;
 
-/// <summary>For games that leave a dragged option where it belongs, rather than showing a picture of it there.</summary>
+/// <summary>
+/// For games that leave a dragged option where it belongs, rather than showing a picture of it there.
+/// </summary>
 public static class Placing
 {
     /// <summary>Lets go of the option that was picked up last at a place other than its home.</summary>

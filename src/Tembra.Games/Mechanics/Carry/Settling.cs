@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Carry;
 
-/// <summary>For a moment, what a child has just done stays done, so that a hasty second touch does not undo it.</summary>
+/// <summary>
+/// For a moment, what a child has just done stays done, so that a hasty second touch does not undo it.
+/// </summary>
 public struct Settling
 {
     private const double Moment = 0.8;

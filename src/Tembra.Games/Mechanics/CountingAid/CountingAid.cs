@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.CountingAid;
 
-/// <summary>A thing to count. One press sets it rocking, so that it is not counted twice, and the next stills it.</summary>
+/// <summary>
+/// A thing to count. One press sets it rocking, so that it is not counted twice, and the next stills it.
+/// </summary>
 public abstract class CountingAid : Component, IKeyboardTarget
 {
     /// <summary>What rocks.</summary>

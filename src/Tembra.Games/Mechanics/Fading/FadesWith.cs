@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Fading;
 
-/// <summary>Keeps an object as faded as a picture that it belongs to, which a controller fades without knowing of it.</summary>
+/// <summary>
+/// Keeps an object as faded as a picture that it belongs to, which a controller fades without knowing of it.
+/// </summary>
 public sealed class FadesWith : Component
 {
     public required SpriteRenderer Leader { get; init; }

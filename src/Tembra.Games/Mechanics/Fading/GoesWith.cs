@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Fading;
 
-/// <summary>Shows an object only while another is there, which need not be its parent, and as faded as that one.</summary>
+/// <summary>
+/// Shows an object only while another is there, which need not be its parent, and as faded as that one.
+/// </summary>
 internal sealed class GoesWith : Component
 {
     public required SceneObject Leader { get; init; }

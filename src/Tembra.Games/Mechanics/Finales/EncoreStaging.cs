@@ -6,8 +6,8 @@ public static class EncoreStaging
     private const double ClearingTime = 0.4;
 
     /// <summary>
-    /// The section that follows the last round. It clears that round's things away, unless the ending keeps them, and then
-    /// invites the child.
+    /// The section that follows the last round. It clears that round's things away, unless the ending keeps them, and
+    /// then invites the child.
     /// </summary>
     public static Section InvitesAfterwards(this Stage stage, Line invitation)
     {

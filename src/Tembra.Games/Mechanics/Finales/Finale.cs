@@ -5,7 +5,9 @@ public static class Finale
 {
     private const double ClearingTime = 0.35;
 
-    /// <summary>Clears all that the scene has set out so far, and leaves on the stage what it adds from now on.</summary>
+    /// <summary>
+    /// Clears all that the scene has set out so far, and leaves on the stage what it adds from now on.
+    /// </summary>
     public static void KeepsWhatFollows(this Stage stage)
     {
         SceneObject[] rest = [.. stage.Play.Children];

@@ -13,7 +13,9 @@ public static class FinaleStaging
         return opening;
     }
 
-    /// <summary>The sections that follow each step. All end by waiting for the child but the last, which ends the game.</summary>
+    /// <summary>
+    /// The sections that follow each step. All end by waiting for the child but the last, which ends the game.
+    /// </summary>
     public static double[] FinaleSteps(this Stage stage, int count, Action<Steps, int> write, Action wait)
     {
         var sections = Enumerable.Range(1, count).Select(step => stage.Script.Section($"finale step {step}")).ToArray();

@@ -30,7 +30,9 @@ public static class Reunion
 
     /// <summary>Lines them up, each only once. Where all of them float, as on a pond, none throws a shadow.</summary>
     /// <param name="level">Where their feet are.</param>
-    /// <param name="isToScale">Whether only the largest has that size, and the others are as much smaller as their pictures.</param>
+    /// <param name="isToScale">
+    /// Whether only the largest has that size, and the others are as much smaller as their pictures.
+    /// </param>
     public static void Reunites(
         this Stage stage,
         IEnumerable<Sprite> guests,
@@ -60,7 +62,9 @@ public static class Reunion
         }
     }
 
-    /// <summary>The pairs that the child has found float side by side, each in the holders that it was found in.</summary>
+    /// <summary>
+    /// The pairs that the child has found float side by side, each in the holders that it was found in.
+    /// </summary>
     /// <param name="level">Of every other pair. The rest are higher up.</param>
     public static void ReunitesPairs(this Stage stage, float level)
     {

@@ -7,7 +7,9 @@ public static class Tossing
 
     private const float Height = 1.4f;
 
-    /// <summary>Adds the throw to a section's steps, and returns the likeness that flies and stays where it lands.</summary>
+    /// <summary>
+    /// Adds the throw to a section's steps, and returns the likeness that flies and stays where it lands.
+    /// </summary>
     public static SceneObject Toss(
         this Stage stage,
         Steps when,

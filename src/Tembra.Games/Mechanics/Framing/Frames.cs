@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Framing;
 
-/// <summary>Stages a game's options on a holder that comes in colours, and gives the controller that holder in each.</summary>
+/// <summary>
+/// Stages a game's options on a holder that comes in colours, and gives the controller that holder in each.
+/// </summary>
 public sealed class Frames
 {
     private const float TickPixels = 54;
@@ -11,7 +13,9 @@ public sealed class Frames
     private readonly Func<Hue, Holder> shape;
     private readonly Vector2 size;
 
-    /// <param name="children">What an option's children show, if not just its frame; its own renderer shows the rest.</param>
+    /// <param name="children">
+    /// What an option's children show, if not just its frame; its own renderer shows the rest.
+    /// </param>
     public Frames(Stage stage, Func<Hue, Holder> shape, OptionStyle style, params OptionPart[] children)
     {
         stage.Options(style with { On = shape(Hue.Blue), Children = children is [] ? [OptionPart.Holder] : children });

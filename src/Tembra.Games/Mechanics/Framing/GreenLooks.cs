@@ -2,7 +2,9 @@ namespace Tembra.Games.Mechanics.Framing;
 
 public static class GreenLooks
 {
-    /// <summary>Stages options that are one picture each, holder and all, and makes each round's right one on green.</summary>
+    /// <summary>
+    /// Stages options that are one picture each, holder and all, and makes each round's right one on green.
+    /// </summary>
     public static Sprite[] WholeOptions(this Stage stage, int hinted, Func<Hue, Holder> shape, OptionStyle style)
     {
         var green = new Frames(stage, shape, style with { RightAt = Frames.HintAt(hinted) }, OptionPart.Mark).Green;

@@ -2,7 +2,8 @@ namespace Tembra.Games.Mechanics.HandIn;
 
 /// <summary>
 /// A game in which the child first arranges things and then hands them in with the green button, an option of the
-/// challenge. A tap on it is as right as the work. Where the button stands apart, <see cref="GreenButtonController"/> serves.
+/// challenge. A tap on it is as right as the work. Where the button stands apart, <see cref="GreenButtonController"/>
+/// serves.
 /// </summary>
 public abstract class HandInController : ChallengeController
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.HandIn;
 
-/// <summary>A game of filling slots. A <see cref="SlidingButton"/> comes in once all are full, and answers as it is let go.</summary>
+/// <summary>
+/// A game of filling slots. A <see cref="SlidingButton"/> comes in once all are full, and answers as it is let go.
+/// </summary>
 public abstract class SlidingButtonController : HandInController
 {
     // By challenge.

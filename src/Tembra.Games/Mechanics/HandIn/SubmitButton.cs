@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.HandIn;
 
-/// <summary>The green button that hands in the child's work. It is dim until there is some, and yellow under a finger.</summary>
+/// <summary>
+/// The green button that hands in the child's work. It is dim until there is some, and yellow under a finger.
+/// </summary>
 public sealed class SubmitButton : Tappable
 {
     private const float Dim = 0.25f;

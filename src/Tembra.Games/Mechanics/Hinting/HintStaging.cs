@@ -42,7 +42,9 @@ public static class HintStaging
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
     }
 
-    /// <summary>Ends the prompts by wiggling each option in turn, except in the round where one is rocking already.</summary>
+    /// <summary>
+    /// Ends the prompts by wiggling each option in turn, except in the round where one is rocking already.
+    /// </summary>
     public static void PointsOutAfterHint(this Stage stage, Action<int> wiggle)
     {
         foreach (var round in stage.Rounds.Where(round => round.Number != GuidedController.HintedChallenge))

@@ -35,7 +35,9 @@ public sealed class Courier
     /// <summary>Shows what it carries, once the controller has given it the picture.</summary>
     public SpriteRenderer Load { get; }
 
-    /// <summary>It sits on the rim of every right answer while that is explained, and then flies off with its picture.</summary>
+    /// <summary>
+    /// It sits on the rim of every right answer while that is explained, and then flies off with its picture.
+    /// </summary>
     /// <param name="handOver">The signal that hides the option.</param>
     public void FetchesRightAnswers(Action handOver)
     {

@@ -6,7 +6,9 @@ public static class Souvenirs
     private const double FlightTime = 0.8;
     private const float FlightHeight = 1.2f;
 
-    /// <summary>With each right answer, that round's thing hops from the option to where the scene has put it.</summary>
+    /// <summary>
+    /// With each right answer, that round's thing hops from the option to where the scene has put it.
+    /// </summary>
     public static void Gathers(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
     {
         foreach (var round in stage.Rounds)
@@ -30,7 +32,9 @@ public static class Souvenirs
         }
     }
 
-    /// <summary>As <see cref="Sprouts"/>, but once the answer has been explained, and also for a round that was given up.</summary>
+    /// <summary>
+    /// As <see cref="Sprouts"/>, but once the answer has been explained, and also for a round that was given up.
+    /// </summary>
     public static SceneObject[] Earns(this Stage stage, Func<StagedRound, SceneObject> make, AudioClip sound)
     {
         var prizes = stage.Each(round => make(round).Hidden());

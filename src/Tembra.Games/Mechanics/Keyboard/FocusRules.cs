@@ -29,7 +29,9 @@ public sealed record FocusRules
     /// <summary>Whether the focus stays off options that pass by while they are out of a finger's reach.</summary>
     public bool SkipsPassingOptions { get; init; }
 
-    /// <summary>Whether the arrows go by where things are now, in a game in which they stay where the child puts them.</summary>
+    /// <summary>
+    /// Whether the arrows go by where things are now, in a game in which they stay where the child puts them.
+    /// </summary>
     public bool FollowsThings { get; init; }
 }
 

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Keyboard;
 
-/// <summary>A game's own input component that the child drags. The keyboard presses it, carries its object and releases it.</summary>
+/// <summary>
+/// A game's own input component that the child drags. The keyboard presses it, carries its object and releases it.
+/// </summary>
 public interface IDraggable : IKeyboardTarget
 {
     /// <summary>Whether it can be picked up now.</summary>

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Keyboard;
 
-/// <summary>Lets the keyboard reach everything that a child can use: options, and a game's own input components.</summary>
+/// <summary>
+/// Lets the keyboard reach everything that a child can use: options, and a game's own input components.
+/// </summary>
 internal static class KeyboardStaging
 {
     public static void AddTo(Stage stage)

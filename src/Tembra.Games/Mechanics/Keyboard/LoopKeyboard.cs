@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Keyboard;
 
-/// <summary>The keyboard of a game whose things come, go and travel: it looks at the stage anew at every arrow key.</summary>
+/// <summary>
+/// The keyboard of a game whose things come, go and travel: it looks at the stage anew at every arrow key.
+/// </summary>
 internal sealed class LoopKeyboard(LoopGameController game) : StageKeyboard
 {
     protected override void Move(Func<SceneObject?> inGame, Func<SceneObject?> inSettings)

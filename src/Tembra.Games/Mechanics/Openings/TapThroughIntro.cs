@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Openings;
 
-/// <summary>A thing that the child is asked to tap, task after task, before the game begins. Waiting does as well as tapping.</summary>
+/// <summary>
+/// A thing that the child is asked to tap, task after task, before the game begins. Waiting does as well as tapping.
+/// </summary>
 public abstract class TapThroughIntro : IntroQuestioner, IKeyboardTarget
 {
     /// <summary>The idle seconds after which a task answers itself.</summary>

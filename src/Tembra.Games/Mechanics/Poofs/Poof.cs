@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Poofs;
 
-/// <summary>The puff of cloud in which something comes or goes. It clears by itself, and can be played again at once.</summary>
+/// <summary>
+/// The puff of cloud in which something comes or goes. It clears by itself, and can be played again at once.
+/// </summary>
 public sealed class Poof
 {
     private readonly ParticleEmitter cloud = Fx.Poof.Create();

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Slots;
 
-/// <summary>The arrows reach a placed picture at its container instead of its home, and pass over empty containers.</summary>
+/// <summary>
+/// The arrows reach a placed picture at its container instead of its home, and pass over empty containers.
+/// </summary>
 public abstract class ContainerKeyboard(FocusRules rules) : StageKeyboard(rules)
 {
     protected abstract IReadOnlyList<ContainerScript> Containers { get; }

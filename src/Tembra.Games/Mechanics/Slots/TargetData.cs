@@ -1,6 +1,8 @@
 namespace Tembra.Games.Mechanics.Slots;
 
-/// <summary>The slots of one challenge, and which piece lies in each. A piece goes by its place in the game's list.</summary>
+/// <summary>
+/// The slots of one challenge, and which piece lies in each. A piece goes by its place in the game's list.
+/// </summary>
 /// <param name="shown">By slot, the picture that shows how it is; its own, if not given.</param>
 public class TargetData(SceneObject[] slots, SpriteRenderer[]? shown = null)
 {

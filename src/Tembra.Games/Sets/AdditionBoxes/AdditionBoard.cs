@@ -11,7 +11,9 @@ public sealed record OppData(
     Sprite total
 );
 
-/// <summary>A sum on the stage: a tray of buttons over each of two boxes, the total, and a row of numbers to fill them from.</summary>
+/// <summary>
+/// A sum on the stage: a tray of buttons over each of two boxes, the total, and a row of numbers to fill them from.
+/// </summary>
 public sealed class AdditionBoard
 {
     /// <summary>The trays stand on the board with the sum.</summary>
@@ -46,7 +48,9 @@ public sealed class AdditionBoard
     private readonly Stage stage;
     private readonly SceneObject[] numbers;
 
-    /// <param name="tile">What each number is written on. All are alike, since a colour would seem to go with the buttons.</param>
+    /// <param name="tile">
+    /// What each number is written on. All are alike, since a colour would seem to go with the buttons.
+    /// </param>
     public AdditionBoard(Stage stage, Holder tile)
     {
         this.stage = stage;

@@ -9,7 +9,9 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     public required AdditionBoard board;
 
-    /// <summary>Seconds for which both boxes may stay filled before the child is reminded of the green button.</summary>
+    /// <summary>
+    /// Seconds for which both boxes may stay filled before the child is reminded of the green button.
+    /// </summary>
     public float timer = 6;
 
     private double timeafterboxfilled;
@@ -33,7 +35,9 @@ public abstract class AdditionBoxesController : GreenButtonController
     private bool correctAnsGiven => challengeCompleted && !isChallengeTimeOut;
     private bool bothBoxAreOccupied => board.numberL.IsFilled && board.numberR.IsFilled;
 
-    /// <summary>While both boxes are filled, the reminder of the button takes the place of prompt and time-out.</summary>
+    /// <summary>
+    /// While both boxes are filled, the reminder of the button takes the place of prompt and time-out.
+    /// </summary>
     protected override void OnUpdate()
     {
         if (!bothBoxAreOccupied || !canStartWaitForAnswer)

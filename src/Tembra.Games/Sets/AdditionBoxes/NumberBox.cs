@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.AdditionBoxes;
 
-/// <summary>The number that lies in one box of a sum. Carried out of it and let go anywhere, it goes in a poof.</summary>
+/// <summary>
+/// The number that lies in one box of a sum. Carried out of it and let go anywhere, it goes in a poof.
+/// </summary>
 public sealed class NumberBox : LoosePiece
 {
     public const int Empty = -1;

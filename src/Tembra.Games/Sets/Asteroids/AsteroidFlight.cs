@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Asteroids;
 
-/// <summary>Flies what carries a challenge's options from right to left, and skips the challenge once it has passed.</summary>
+/// <summary>
+/// Flies what carries a challenge's options from right to left, and skips the challenge once it has passed.
+/// </summary>
 public abstract class AsteroidFlight : Component
 {
     // The names of the two areas: in which the options can be tapped, and in which they vanish.

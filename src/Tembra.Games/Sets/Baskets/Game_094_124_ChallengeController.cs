@@ -1,7 +1,8 @@
 namespace Tembra.Games.Sets.Baskets;
 
 /// <summary>
-/// The child drags things into a basket, or out again, and presses the green button when it holds as many as were asked for.
+/// The child drags things into a basket, or out again, and presses the green button when it holds as many as were asked
+/// for.
 /// </summary>
 public sealed class Game_094_124_ChallengeController : ChallengeController
 {

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Baskets;
 
-/// <summary>A thing to pick, a place in the basket, whose thing can be dragged out again, or the green button.</summary>
+/// <summary>
+/// A thing to pick, a place in the basket, whose thing can be dragged out again, or the green button.
+/// </summary>
 public sealed class Game_094_124_InteractionManager : GameOption<Game_094_124_ChallengeController>
 {
     public bool isBasketObject;

@@ -4,7 +4,9 @@ using static Tembra.Games.Sets.Bathing.ZebraBathController;
 
 namespace Tembra.Games.Sets.Bathing;
 
-/// <summary>Sets the stage of a zebra game: the herd on the bank, each round's places in the pond, and the answers.</summary>
+/// <summary>
+/// Sets the stage of a zebra game: the herd on the bank, each round's places in the pond, and the answers.
+/// </summary>
 public sealed class ZebraBath
 {
     private const int Herd = 4;
@@ -107,7 +109,9 @@ public sealed class ZebraBath
     }
 
     /// <summary>Raises the game's signals. The herd trots up at the start of every round.</summary>
-    /// <param name="setsHerdRunning">The rounds in which the timeline, and not the game, starts the zebras' legs.</param>
+    /// <param name="setsHerdRunning">
+    /// The rounds in which the timeline, and not the game, starts the zebras' legs.
+    /// </param>
     public void Direct(ZebraBathController game, Func<StagedRound, bool> setsHerdRunning)
     {
         stage.Intro.Before.Signal(game.AssignRandomIdelAnimationOnStart);

@@ -2,7 +2,9 @@ namespace Tembra.Games.Sets.Bathing;
 
 /// <summary>One opportunity of a zebra game.</summary>
 /// <param name="secondStart">The question that follows the dragging.</param>
-/// <param name="zebrasInWater">The places in the order in which they fill. Those shown at the start count as filled.</param>
+/// <param name="zebrasInWater">
+/// The places in the order in which they fill. Those shown at the start count as filled.
+/// </param>
 public sealed record OppData(
     double secondStart,
     double secondPrompt,
@@ -10,7 +12,9 @@ public sealed record OppData(
     SceneObject[] zebrasStanding
 );
 
-/// <summary>The child drags zebras into the water until every place is taken, and then answers a question by a tap.</summary>
+/// <summary>
+/// The child drags zebras into the water until every place is taken, and then answers a question by a tap.
+/// </summary>
 public abstract class ZebraBathController : CheckUpController
 {
     public const string idelZebra = "Zebra_Idel_";

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Bathing;
 
-/// <summary>A zebra, which can be dragged only before the question, or an answer, which can be tapped only after it.</summary>
+/// <summary>
+/// A zebra, which can be dragged only before the question, or an answer, which can be tapped only after it.
+/// </summary>
 public abstract class ZebraBathOption : GameOption<ZebraBathController>
 {
     protected override bool IsDraggable => base.IsDraggable && !Game.dragFinished;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Holes;
 
 namespace Tembra.Games.Sets.Chicks;
 
-/// <summary>The barn of the chick games: twelve nests in two rows, the pattern under them, a hen who looks on, and the handle.</summary>
+/// <summary>
+/// The barn of the chick games: twelve nests in two rows, the pattern under them, a hen who looks on, and the handle.
+/// </summary>
 public sealed class Coop
 {
     public static readonly Line Story = new(

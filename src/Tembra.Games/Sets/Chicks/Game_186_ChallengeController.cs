@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Holes;
 
 namespace Tembra.Games.Sets.Chicks;
 
-/// <summary>One challenge's pattern, and by option its outline and what is said when it is put in the wrong place.</summary>
+/// <summary>
+/// One challenge's pattern, and by option its outline and what is said when it is put in the wrong place.
+/// </summary>
 public sealed record Game_186_ChallengeData(
     double[] objwiseIncorrectTime,
     Sprite[] OutlineSprite,

@@ -2,7 +2,9 @@ using static Tembra.Games.Sets.Coconuts.CoconutInteraction;
 
 namespace Tembra.Games.Sets.Coconuts;
 
-/// <summary>The child takes coconuts from a pile to the two sides of a table, until together they make the number shown.</summary>
+/// <summary>
+/// The child takes coconuts from a pile to the two sides of a table, until together they make the number shown.
+/// </summary>
 public abstract class CoconutController : HandInController
 {
     private const double FadeTime = 0.5;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Coconuts;
 
-/// <summary>The slots of one side of the table in the order in which they fill. A slot is shown while it is occupied.</summary>
+/// <summary>
+/// The slots of one side of the table in the order in which they fill. A slot is shown while it is occupied.
+/// </summary>
 public sealed class CoconutSide(SceneObject[] slots)
 {
     private readonly bool[] isOccupied = new bool[slots.Length];

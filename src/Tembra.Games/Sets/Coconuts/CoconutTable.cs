@@ -3,7 +3,9 @@ using static Tembra.Games.Sets.Coconuts.CoconutInteraction;
 
 namespace Tembra.Games.Sets.Coconuts;
 
-/// <summary>A table with a basket on either side of a pile of coconuts, and what each round asks for. Lists are by challenge.</summary>
+/// <summary>
+/// A table with a basket on either side of a pile of coconuts, and what each round asks for. Lists are by challenge.
+/// </summary>
 public sealed class CoconutTable
 {
     public const float Top = -2.7f;
@@ -14,7 +16,9 @@ public sealed class CoconutTable
     private const float Apart = 3.2f;
     private const double TidyingTime = 0.7;
 
-    /// <summary>Where coconuts lie before the first order: a basket with some in it would seem to be an answer.</summary>
+    /// <summary>
+    /// Where coconuts lie before the first order: a basket with some in it would seem to be an answer.
+    /// </summary>
     private static readonly Vector2[] Strewn = [new(-1.9f, -3.8f), new(-0.3f, -4.1f), new(1.6f, -3.7f)];
 
     public readonly CoconutSide leftCoconut;
@@ -166,7 +170,9 @@ public sealed class CoconutTable
                 }),
         ]);
 
-    /// <summary>What takes the touch is a handle over the heap, which the keyboard can carry off with the coconut.</summary>
+    /// <summary>
+    /// What takes the touch is a handle over the heap, which the keyboard can carry off with the coconut.
+    /// </summary>
     private SceneObject Pile()
     {
         var heap = new SceneObject("Heap", stage.Play);

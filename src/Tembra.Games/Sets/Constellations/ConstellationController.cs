@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Constellations;
 
-/// <summary>The child moves stars between a pouch and the sky, one at a time, and the check button counts those in the sky.</summary>
+/// <summary>
+/// The child moves stars between a pouch and the sky, one at a time, and the check button counts those in the sky.
+/// </summary>
 public abstract class ConstellationController : ChallengeController
 {
     private const double Beat = 0.5;

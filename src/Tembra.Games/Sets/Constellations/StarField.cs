@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Constellations;
 
-/// <summary>A night sky with a constellation for every round, the pouch of stars under it and the check button.</summary>
+/// <summary>
+/// A night sky with a constellation for every round, the pouch of stars under it and the check button.
+/// </summary>
 public sealed class StarField
 {
     public const double PictureStay = 0.8;
@@ -132,7 +134,9 @@ public sealed class StarField
         }
     }
 
-    /// <summary>The same move so many times, and then the button. The mistake is one move too many or too few.</summary>
+    /// <summary>
+    /// The same move so many times, and then the button. The mistake is one move too many or too few.
+    /// </summary>
     public void Takes(StagedRound round, Move move, int times)
     {
         var check = Move.Tap(checkMark.Owner);
@@ -185,7 +189,9 @@ public sealed class StarField
             at => stage.Prop(Pictures.Star, Middle + at, StarSize, round.Group).Hidden()
         );
 
-    /// <summary>So many places, evenly round the round's figure as large as its stars need it, from its middle.</summary>
+    /// <summary>
+    /// So many places, evenly round the round's figure as large as its stars need it, from its middle.
+    /// </summary>
     private Vector2[] AlongOutline(StagedRound round, int count)
     {
         var figure = constellationImageList[round.Index].Picture().Sprite!;
@@ -207,7 +213,9 @@ public sealed class StarField
         }
     }
 
-    /// <summary>The corners that a band touches which is drawn tight round them all: no feeler or handle dents it.</summary>
+    /// <summary>
+    /// The corners that a band touches which is drawn tight round them all: no feeler or handle dents it.
+    /// </summary>
     private static Vector2[] Band(Vector2[] corners)
     {
         Vector2[] across = [.. corners.OrderBy(corner => corner.X).ThenBy(corner => corner.Y)];

@@ -1,9 +1,13 @@
 namespace Tembra.Games.Sets.CookieTrays;
 
-/// <summary>The tray's own picture of each option of one challenge. It marks where that option lies on the tray.</summary>
+/// <summary>
+/// The tray's own picture of each option of one challenge. It marks where that option lies on the tray.
+/// </summary>
 public sealed record ListOfOpp(SceneObject[] oppObj);
 
-/// <summary>Any cookie may be put on the tray or taken off again. What lies there is judged by the green button.</summary>
+/// <summary>
+/// Any cookie may be put on the tray or taken off again. What lies there is judged by the green button.
+/// </summary>
 public abstract class CookieTrayController : GreenButtonController
 {
     private const double ShapeFadeTime = 0.75;

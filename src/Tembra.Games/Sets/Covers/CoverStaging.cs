@@ -18,7 +18,9 @@ public static class CoverStaging
         return book;
     }
 
-    /// <summary>Waits for the tap on the cover, reads the whole story, and then turns back to each question's page.</summary>
+    /// <summary>
+    /// Waits for the tap on the cover, reads the whole story, and then turns back to each question's page.
+    /// </summary>
     public static void ReadsOnceOpened(this Stage stage, CoverController game, PictureBook book)
     {
         var pages = ((StoryBook)stage.Scene.Lesson).Pages;

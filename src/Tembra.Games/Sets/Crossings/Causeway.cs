@@ -23,7 +23,9 @@ public static class Causeway
     public static readonly Ink Shallows = 0x5FCBF0;
     public static readonly Ink Depths = 0x35AEE2;
 
-    /// <summary>So tall that no animal is hidden behind its face. It stands on the far side of the road, behind the car.</summary>
+    /// <summary>
+    /// So tall that no animal is hidden behind its face. It stands on the far side of the road, behind the car.
+    /// </summary>
     private static Sprite Sign =>
         Drawn.Sprite(
             "sign at a crossing",

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Crossings;
 
-/// <summary>Carries the road over an arm of the stream, and opens for the animals that swim by while the driver waits.</summary>
+/// <summary>
+/// Carries the road over an arm of the stream, and opens for the animals that swim by while the driver waits.
+/// </summary>
 public sealed class Drawbridge : Component
 {
     private const string OpenFlag = "Open";

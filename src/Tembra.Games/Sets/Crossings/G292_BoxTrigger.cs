@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Crossings;
 
-/// <summary>The box at a crossing. As the host reaches it the car brakes, its light turns, and the timeline waits a second.</summary>
+/// <summary>
+/// The box at a crossing. As the host reaches it the car brakes, its light turns, and the timeline waits a second.
+/// </summary>
 public sealed class G292_BoxTrigger : Component
 {
     public const string Driver = "DrPlimbo";

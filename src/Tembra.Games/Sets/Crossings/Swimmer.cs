@@ -1,6 +1,9 @@
 namespace Tembra.Games.Sets.Crossings;
 
-/// <summary>An animal that comes up the arm of a stream, waits before the closed bridge, and joins the others through the open one.</summary>
+/// <summary>
+/// An animal that comes up the arm of a stream, waits before the closed bridge, and joins the others through the open
+/// one.
+/// </summary>
 public sealed class Swimmer : Component
 {
     private const float LapTime = 8;

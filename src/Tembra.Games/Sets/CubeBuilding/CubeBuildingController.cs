@@ -1,6 +1,9 @@
 namespace Tembra.Games.Sets.CubeBuilding;
 
-/// <summary>Two challenges are answered on one of two cards. In the third the child first lays cubes on a table, and the game lays one whenever the child waits too long.</summary>
+/// <summary>
+/// Two challenges are answered on one of two cards. In the third the child first lays cubes on a table, and the game
+/// lays one whenever the child waits too long.
+/// </summary>
 public abstract class CubeBuildingController : GuidedController
 {
     public const int BuildingChallenge = 3;
@@ -21,7 +24,9 @@ public abstract class CubeBuildingController : GuidedController
     public required IReadOnlyList<SceneObject> ansCube;
     public required IReadOnlyList<Sprite> cubeColors;
 
-    /// <summary>The sections in which the game moves a cube for the child: in the first phase and in the second.</summary>
+    /// <summary>
+    /// The sections in which the game moves a cube for the child: in the first phase and in the second.
+    /// </summary>
     public required IReadOnlyList<double> jumpTime;
     public int cubeCount;
 

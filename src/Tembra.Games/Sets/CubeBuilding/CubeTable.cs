@@ -2,7 +2,9 @@ using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Sets.CubeBuilding;
 
-/// <summary>The stage of a cube-building game: a long table with a row of places, a pile, and two framed cards.</summary>
+/// <summary>
+/// The stage of a cube-building game: a long table with a row of places, a pile, and two framed cards.
+/// </summary>
 public sealed class CubeTable
 {
     public const float Top = 0.2f;

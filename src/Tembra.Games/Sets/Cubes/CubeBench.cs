@@ -2,7 +2,9 @@ using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Sets.Cubes;
 
-/// <summary>The stage of a cube-counting game: a long table, a pile of cubes before it, and three number cards.</summary>
+/// <summary>
+/// The stage of a cube-counting game: a long table, a pile of cubes before it, and three number cards.
+/// </summary>
 public sealed class CubeBench
 {
     public const float Top = -0.2f;
@@ -74,7 +76,9 @@ public sealed class CubeBench
             secondCount
         );
 
-    /// <summary>Writes the sections of every round, and returns for each what follows its first phase and its second.</summary>
+    /// <summary>
+    /// Writes the sections of every round, and returns for each what follows its first phase and its second.
+    /// </summary>
     /// <param name="tasks">From a round, what is said to open each phase, and what is then asked for.</param>
     public (Section Between, Section Asking)[] Write(
         CubeCountingController game,

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.DriftingClouds;
 
-/// <summary>A row of letters drifts by on clouds. A challenge ends when the row has passed, whenever it was answered.</summary>
+/// <summary>
+/// A row of letters drifts by on clouds. A challenge ends when the row has passed, whenever it was answered.
+/// </summary>
 public abstract class DriftingCloudsController : ChallengeController
 {
     private const float Drifting = 4;
@@ -102,7 +104,9 @@ public abstract class DriftingCloudsController : ChallengeController
             PlayFailedOptionPrompt();
     }
 
-    /// <summary>The row can end at any moment, and then what follows an answer must leave the next challenge alone.</summary>
+    /// <summary>
+    /// The row can end at any moment, and then what follows an answer must leave the next challenge alone.
+    /// </summary>
     private bool IsPassing(Answer answer) => answer.Challenge == ChallengeId && Speed > 0;
 
     private void ResetPoofAnimAndVariables()

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Driving;
 
-/// <summary>What every stop-and-go game has: the host in a vehicle, a hanging light, and a red and a green button.</summary>
+/// <summary>
+/// What every stop-and-go game has: the host in a vehicle, a hanging light, and a red and a green button.
+/// </summary>
 public sealed class Dashboard
 {
     public const int Challenges = 10;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Driving;
 
-/// <summary>A game whose two buttons stay for the whole drive. The wrong one only pales while a stuck child sees the right one.</summary>
+/// <summary>
+/// A game whose two buttons stay for the whole drive. The wrong one only pales while a stuck child sees the right one.
+/// </summary>
 public abstract class DrivingController : ChallengeController
 {
     private const float Paled = 0.3f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.EquationBoxes;
 
-/// <summary>An animal that bounces when tapped, at any time. An animator that would be in the way rests meanwhile.</summary>
+/// <summary>
+/// An animal that bounces when tapped, at any time. An animator that would be in the way rests meanwhile.
+/// </summary>
 public abstract class BouncingAnimal : Tappable
 {
     private const float BounceHeight = 0.2f;

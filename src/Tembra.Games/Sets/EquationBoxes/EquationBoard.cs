@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Sets.EquationBoxes;
 
-/// <summary>An equation on the stage: three boxes between their signs, the green button, and a tray of numbers a round.</summary>
+/// <summary>
+/// An equation on the stage: three boxes between their signs, the green button, and a tray of numbers a round.
+/// </summary>
 public sealed class EquationBoard
 {
     public const float Spacing = 3.3f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.EquationBoxes;
 
-/// <summary>The child drags numbers into the three boxes of an equation, and the green button has each box judged.</summary>
+/// <summary>
+/// The child drags numbers into the three boxes of an equation, and the green button has each box judged.
+/// </summary>
 public abstract class EquationController : ChallengeController
 {
     public const int Length = 3;

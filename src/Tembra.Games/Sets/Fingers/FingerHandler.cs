@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Fingers;
 
-/// <summary>The open or the closed picture of one finger. A tap on a closed one opens a finger, and on an open one closes one.</summary>
+/// <summary>
+/// The open or the closed picture of one finger. A tap on a closed one opens a finger, and on an open one closes one.
+/// </summary>
 public abstract class FingerHandler : Tappable
 {
     public bool isOpenPicture;

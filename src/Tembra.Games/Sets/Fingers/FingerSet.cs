@@ -3,12 +3,16 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Fingers;
 
-/// <summary>Big foam hands on stands, whose fingers fold. Both lists are in the order in which the fingers open.</summary>
+/// <summary>
+/// Big foam hands on stands, whose fingers fold. Both lists are in the order in which the fingers open.
+/// </summary>
 public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
 {
     private const float ThumbAngle = 50;
 
-    /// <summary>From the middle of a palm whose thumb is on the right, the root of each finger and its length.</summary>
+    /// <summary>
+    /// From the middle of a palm whose thumb is on the right, the root of each finger and its length.
+    /// </summary>
     private static readonly (Vector2 Root, int Length)[] Digits =
     [
         (new(1.2f, 0.85f), 140),

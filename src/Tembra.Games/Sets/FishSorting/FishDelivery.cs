@@ -18,7 +18,9 @@ public static class FishDelivery
 
     private static readonly Line AnotherFish = new("Now help another fish.", "Ahora ayuda a otro pez.");
 
-    /// <summary>Which of the lesson's things each fish carries, so that they do not line up with their targets.</summary>
+    /// <summary>
+    /// Which of the lesson's things each fish carries, so that they do not line up with their targets.
+    /// </summary>
     private static readonly int[] Loads = [1, 2, 3, 4, 0, 5];
 
     private static readonly AnimationClip Swimming = new AnimationClip("swim", 0.4f, ClipEnd.Loop).Rotate(
@@ -29,7 +31,9 @@ public static class FishDelivery
         (0.4f, 0)
     );
 
-    /// <param name="target">Makes a drop target that shows its group's picture. It lies behind what has sunk into it.</param>
+    /// <param name="target">
+    /// Makes a drop target that shows its group's picture. It lies behind what has sunk into it.
+    /// </param>
     /// <param name="firstPlace">From a target's middle to the left one of its places.</param>
     /// <param name="cheer">Adds the scene's own show to a right drop on a target.</param>
     public static void SortsFish(

@@ -31,7 +31,9 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     /// <summary>Which of its targets the last fish was dropped on.</summary>
     private int interactingObjIndex = -1;
 
-    /// <summary>What a fish has brought in the answer to a lost challenge, and where it lies until that has been seen.</summary>
+    /// <summary>
+    /// What a fish has brought in the answer to a lost challenge, and where it lies until that has been seen.
+    /// </summary>
     private (SpriteRenderer Load, SpriteRenderer Place)? shown;
 
     public override PlayRules PlayRules { get; } =

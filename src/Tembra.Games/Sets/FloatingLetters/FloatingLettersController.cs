@@ -3,7 +3,9 @@ namespace Tembra.Games.Sets.FloatingLetters;
 /// <summary>The splashes of one challenge's letters.</summary>
 public sealed record LetterParticles(ParticleEmitter[] letterSplashParticles);
 
-/// <summary>A right letter stands out for a second, and then all sink. Taps count even while the question is asked.</summary>
+/// <summary>
+/// A right letter stands out for a second, and then all sink. Taps count even while the question is asked.
+/// </summary>
 public abstract class FloatingLettersController : ChallengeTapController
 {
     public const double SinkTime = 0.8;

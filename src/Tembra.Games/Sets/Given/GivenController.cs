@@ -1,8 +1,8 @@
 namespace Tembra.Games.Sets.Given;
 
 /// <summary>
-/// Framed options that start out unseen: the timeline names each thing that is to fade in, and the one that is to rock as
-/// a hint.
+/// Framed options that start out unseen: the timeline names each thing that is to fade in, and the one that is to rock
+/// as a hint.
 /// </summary>
 public abstract class GivenController : GuidedController
 {

@@ -1,8 +1,8 @@
 namespace Tembra.Games.Sets.HandLed;
 
 /// <summary>
-/// A framed game with no demonstration: the hand leads the child through challenge 1. Signals reveal the options, and those
-/// that are marked as big have a signal of their own.
+/// A framed game with no demonstration: the hand leads the child through challenge 1. Signals reveal the options, and
+/// those that are marked as big have a signal of their own.
 /// </summary>
 public abstract class HandLedController : GuidedController
 {

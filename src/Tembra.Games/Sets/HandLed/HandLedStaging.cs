@@ -3,7 +3,9 @@ namespace Tembra.Games.Sets.HandLed;
 /// <summary>The signals of a <see cref="HandLedController"/>.</summary>
 public static class HandLedStaging
 {
-    /// <summary>Mistakes cost nothing, the timeline reveals the options, and every prompt wiggles them in turn.</summary>
+    /// <summary>
+    /// Mistakes cost nothing, the timeline reveals the options, and every prompt wiggles them in turn.
+    /// </summary>
     /// <param name="frames">Yellow, purple and then always the last hue, and green round a right answer.</param>
     /// <param name="last">Red, unless the game has another.</param>
     public static void LeadsByHand(this Stage stage, HandLedController game, Frames? frames = null, Hue? last = null)

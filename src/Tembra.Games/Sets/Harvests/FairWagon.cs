@@ -4,7 +4,9 @@ public static class FairWagon
 {
     private const float Lane = -1.3f;
 
-    /// <summary>A tractor that goes a little further to the fair with each pumpkin, and at the end has them all on its trailer.</summary>
+    /// <summary>
+    /// A tractor that goes a little further to the fair with each pumpkin, and at the end has them all on its trailer.
+    /// </summary>
     public static SceneObject TakesPumpkinsToFair(this Stage stage)
     {
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 2.2f, order: -12);

@@ -8,7 +8,9 @@ public static class Hideout
     /// <summary>As in the pictures, with its pivot at its foot.</summary>
     private static readonly Sprite Table = Position.OnTable.Showing(null).WithPivot(0.5f, 0.08f);
 
-    /// <summary>From the foot of the table or box, the middle of a teddy that is there, and whether it hides part of it.</summary>
+    /// <summary>
+    /// From the foot of the table or box, the middle of a teddy that is there, and whether it hides part of it.
+    /// </summary>
     private static readonly Dictionary<Position, (Vector2 Place, bool IsInFront)> Hidings = new()
     {
         [Position.OnTable] = (new(0, 2.25f), true),

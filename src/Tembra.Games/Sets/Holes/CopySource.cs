@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Holes;
 
-/// <summary>An option that hands out copies of itself for the holes. All options are dim while one is carried.</summary>
+/// <summary>
+/// An option that hands out copies of itself for the holes. All options are dim while one is carried.
+/// </summary>
 public abstract class CopySource<TGame> : Dispenser<TGame>
     where TGame : HoleRowController
 {

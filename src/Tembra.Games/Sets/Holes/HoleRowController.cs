@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Holes;
 
-/// <summary>The child fills a row of holes with copies of the options. A full row brings in something to hand it in with.</summary>
+/// <summary>
+/// The child fills a row of holes with copies of the options. A full row brings in something to hand it in with.
+/// </summary>
 public abstract class HoleRowController : ChallengeController
 {
     public const float Dimmed = 0.5f;
@@ -25,7 +27,9 @@ public abstract class HoleRowController : ChallengeController
 
     private Routine? buttonMove;
 
-    /// <summary>By hole: 0 while it is empty, and else one more than the index of the option whose copy it holds.</summary>
+    /// <summary>
+    /// By hole: 0 while it is empty, and else one more than the index of the option whose copy it holds.
+    /// </summary>
     public int[] patternTracker => field ??= new int[holes.Length];
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
@@ -130,7 +134,9 @@ public abstract class HoleRowController : ChallengeController
 
     protected abstract Task MoveButton(bool comesIn);
 
-    /// <summary>The option whose copy belongs in a hole. Where the child makes up the pattern, the simplest will do.</summary>
+    /// <summary>
+    /// The option whose copy belongs in a hole. Where the child makes up the pattern, the simplest will do.
+    /// </summary>
     protected virtual int OptionFor(int hole) => hole % Options.Count;
 
     protected bool IsMisplaced(int hole) => patternTracker[hole] != OptionFor(hole) + 1;

@@ -32,7 +32,9 @@ internal static class HoleStaging
 
     public static Thing[] Row(this StagedRound round) => [.. round.Lesson.Quantities.Select(piece => piece.Thing)];
 
-    /// <summary>Offers each kind of piece once, side by side, and returns for every hole the option that belongs in it.</summary>
+    /// <summary>
+    /// Offers each kind of piece once, side by side, and returns for every hole the option that belongs in it.
+    /// </summary>
     public static StagedOption[] OfferKinds(
         this Stage stage,
         StagedRound round,

@@ -62,7 +62,9 @@ public static class IceStaging
         }
     }
 
-    /// <summary>Out of the ice, a thing comes down to the ground on which the block lay, and has a shadow of its own width.</summary>
+    /// <summary>
+    /// Out of the ice, a thing comes down to the ground on which the block lay, and has a shadow of its own width.
+    /// </summary>
     public static void LandOutOfIce(this StagedOption option)
     {
         var (place, look) = (option.Object.Parent!, option.Look!);

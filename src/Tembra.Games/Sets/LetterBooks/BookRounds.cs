@@ -92,7 +92,9 @@ public sealed class BookRounds
     /// <summary>By slot, the index of the option that belongs there.</summary>
     public static int[] Solution => [.. Enumerable.Range(0, Slots).Select(slot => Array.IndexOf(Shuffle, slot))];
 
-    /// <summary>Turns the lesson's rounds into a pair to find, a question on the book, and its letters to order.</summary>
+    /// <summary>
+    /// Turns the lesson's rounds into a pair to find, a question on the book, and its letters to order.
+    /// </summary>
     public static Round Adapt(Round round, int challenge, char first, Thing[] things)
     {
         var look = new Line("The book can help you.", "El libro te puede ayudar.");

@@ -2,7 +2,9 @@ using static Tembra.Art.Things.Pictures;
 
 namespace Tembra.Games.Sets.LifeSizes;
 
-/// <summary>Animals that stand side by side: a duck is smaller than a giraffe, though large enough to see and to touch.</summary>
+/// <summary>
+/// Animals that stand side by side: a duck is smaller than a giraffe, though large enough to see and to touch.
+/// </summary>
 public static class LifeSize
 {
     private static readonly Thing[] Tiny = [Bat, Butterfly, Snail];

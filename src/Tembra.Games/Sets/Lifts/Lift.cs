@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Lifts;
 
-/// <summary>A container with a rail over it. Once the handle has run along the rail, the round's picture rises from it.</summary>
+/// <summary>
+/// A container with a rail over it. Once the handle has run along the rail, the round's picture rises from it.
+/// </summary>
 public sealed class Lift
 {
     private const float Low = -0.9f;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Meetings;
 
-/// <summary>During the intro a picture takes one tap, for which it swells, says what it is and dims. Later it answers.</summary>
+/// <summary>
+/// During the intro a picture takes one tap, for which it swells, says what it is and dims. Later it answers.
+/// </summary>
 public abstract class MeetingPicture : GameOption<MeetingController>
 {
     private const float Growth = 1.1f;

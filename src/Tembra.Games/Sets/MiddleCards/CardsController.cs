@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.MiddleCards;
 
-/// <summary>Cards, most often around a middle one, with two speakers. The skip itself scores and records its challenge.</summary>
+/// <summary>
+/// Cards, most often around a middle one, with two speakers. The skip itself scores and records its challenge.
+/// </summary>
 public abstract class CardsController : GuidedController
 {
     /// <summary>The option that the demonstration chooses.</summary>

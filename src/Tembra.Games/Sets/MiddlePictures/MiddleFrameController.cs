@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.MiddlePictures;
 
-/// <summary>A middle frame changes colour with the options' own, and a tap is judged only once they stand upright.</summary>
+/// <summary>
+/// A middle frame changes colour with the options' own, and a tap is judged only once they stand upright.
+/// </summary>
 public abstract class MiddleFrameController : GuidedController
 {
     private const double SettleTime = 0.1;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.MiddlePictures;
 
-/// <summary>Two options around a middle picture, which leaves with them. A skipped challenge counts as passed.</summary>
+/// <summary>
+/// Two options around a middle picture, which leaves with them. A skipped challenge counts as passed.
+/// </summary>
 public abstract class MiddleObjectController : GuidedController
 {
     private const int OptionsThatCanBePointedAt = 2;

@@ -62,7 +62,9 @@ public abstract class NumberStoneController : ChallengeController
             StaticGameValues.CanClickGameOptions = true;
     }
 
-    /// <summary>A correction that is still playing ends with the answer, and so does the monster's exclamation.</summary>
+    /// <summary>
+    /// A correction that is still playing ends with the answer, and so does the monster's exclamation.
+    /// </summary>
     protected void ExcuseMistake()
     {
         timeLineControllerInstance.Pause();

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Monster;
 
-/// <summary>The number-stone games that cheer and praise while the stone still flies, and skip in the usual way.</summary>
+/// <summary>
+/// The number-stone games that cheer and praise while the stone still flies, and skip in the usual way.
+/// </summary>
 public abstract class QuickStoneController : NumberStoneController
 {
     public override float StoneScale => 1;

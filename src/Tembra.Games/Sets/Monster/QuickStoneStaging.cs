@@ -6,7 +6,9 @@ public static class QuickStoneStaging
 {
     private const double ChewingTime = 1.5;
 
-    /// <summary>Hands a feast, its stones laid out, to its controller. The question is asked again after each mistake.</summary>
+    /// <summary>
+    /// Hands a feast, its stones laid out, to its controller. The question is asked again after each mistake.
+    /// </summary>
     public static void Feeds(this Stage stage, QuickStoneController game, RockFeast feast)
     {
         stage.Controller(game);

@@ -4,7 +4,9 @@ namespace Tembra.Games.Sets.Newcomers;
 
 public static class Newcomer
 {
-    /// <summary>What a round counts at first, with its things as large as they will be when one has come or gone.</summary>
+    /// <summary>
+    /// What a round counts at first, with its things as large as they will be when one has come or gone.
+    /// </summary>
     public static Sprite GroupBefore(this Round round) => GroupOf(round, round.Quantities[0].Count);
 
     /// <summary>The same things once there is one more or one less.</summary>

@@ -2,7 +2,9 @@ using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Sets.NumberSentences;
 
-/// <summary>A sum or a difference on a board: three dashed boxes with the signs between them, and a number for each.</summary>
+/// <summary>
+/// A sum or a difference on a board: three dashed boxes with the signs between them, and a number for each.
+/// </summary>
 public sealed class NumberSentence
 {
     public const int Length = 3;

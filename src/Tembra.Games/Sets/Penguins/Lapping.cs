@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Penguins;
 
-/// <summary>Sends a penguin that has left the stage round again, for as long as the right one has not been found.</summary>
+/// <summary>
+/// Sends a penguin that has left the stage round again, for as long as the right one has not been found.
+/// </summary>
 public sealed class Lapping : Component
 {
     /// <summary>Just off the stage, to either side.</summary>

@@ -5,14 +5,18 @@ public static class ParadeStaging
     private const double EntryTime = 2.2;
     private const double ExitTime = 1;
 
-    /// <summary>The penguins come into view, wait while the story is told, and set out once the first question has been asked.</summary>
+    /// <summary>
+    /// The penguins come into view, wait while the story is told, and set out once the first question has been asked.
+    /// </summary>
     public static void WaitForStory(this Stage stage, PenguinController game)
     {
         stage.Intro.Before.Signal(() => game.After(EntryTime, () => game.IsMoving = false), "the penguins come in");
         stage.Rounds[0].Question.After.Signal(() => game.IsMoving = true, "the penguins set out");
     }
 
-    /// <summary>Writes a question that lasts for as long as the penguins walk, and returns the praise that follows a right one.</summary>
+    /// <summary>
+    /// Writes a question that lasts for as long as the penguins walk, and returns the praise that follows a right one.
+    /// </summary>
     /// <param name="clearing">How far to either side a penguin can well be tapped.</param>
     public static Section WalksBy(this StagedRound round, PenguinController game, double seconds, float clearing)
     {

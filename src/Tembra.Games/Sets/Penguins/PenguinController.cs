@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Penguins;
 
-/// <summary>Penguins walk by while the question plays. Its end settles the challenge, by whether the right one was tapped.</summary>
+/// <summary>
+/// Penguins walk by while the question plays. Its end settles the challenge, by whether the right one was tapped.
+/// </summary>
 public abstract class PenguinController : ChallengeController
 {
     private const double CelebrationTime = 1;
@@ -62,7 +64,9 @@ public abstract class PenguinController : ChallengeController
         alt_tazloHost.Play(Parade.Prompt);
     }
 
-    /// <summary>The question's time stands still with the penguins, or it could run out on a child who has answered.</summary>
+    /// <summary>
+    /// The question's time stands still with the penguins, or it could run out on a child who has answered.
+    /// </summary>
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
         {
@@ -82,7 +86,9 @@ public abstract class PenguinController : ChallengeController
             base.CheckForCorrectAnswer(itemSeqId);
         });
 
-    /// <summary>The usual reminder waits for a timeline that stands still, and here that would be when all is over.</summary>
+    /// <summary>
+    /// The usual reminder waits for a timeline that stands still, and here that would be when all is over.
+    /// </summary>
     protected override void OnUpdate()
     {
         base.OnUpdate();

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Penguins;
 
-/// <summary>A penguin that walks, and hurries once the right one is found. Speed lines and a tick show that it was chosen.</summary>
+/// <summary>
+/// A penguin that walks, and hurries once the right one is found. Speed lines and a tick show that it was chosen.
+/// </summary>
 public abstract class WalkingPenguin : GameOption<PenguinController>
 {
     public const float Walking = 4;

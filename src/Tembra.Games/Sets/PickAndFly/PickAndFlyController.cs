@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.PickAndFly;
 
-/// <summary>The child finds several right options, which light up one by one and then fly to their places together.</summary>
+/// <summary>
+/// The child finds several right options, which light up one by one and then fly to their places together.
+/// </summary>
 public abstract class PickAndFlyController : ChallengeController
 {
     private const double TakeOffDelay = 0.35;

@@ -13,11 +13,15 @@ public static class PickAndFlyStaging
         option.Record.targetObjData = [new() { targetObject = picture, isCorrectTarget = true }];
     }
 
-    /// <summary>The sections of a challenge in which any option can turn out wrong: for a mistake, and for the answer.</summary>
+    /// <summary>
+    /// The sections of a challenge in which any option can turn out wrong: for a mistake, and for the answer.
+    /// </summary>
     public static double[] JumpTimings(this StagedRound round) =>
         [round.Correction(Line.Empty).Start, round.Correct.Start];
 
-    /// <summary>Replaces a round's turns by taps on those options. The mistake can be made once the first is picked.</summary>
+    /// <summary>
+    /// Replaces a round's turns by taps on those options. The mistake can be made once the first is picked.
+    /// </summary>
     public static void IsPlayedBy(this StagedRound round, IEnumerable<StagedOption> picks, StagedOption mistake)
     {
         // Those that a pick rules out need not be in view while the picks are explained.

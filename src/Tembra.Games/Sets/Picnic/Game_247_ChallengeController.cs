@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Picnic;
 
-/// <summary>The child counts fruits into a basket, may take some out again, and has the green button judge how many there are.</summary>
+/// <summary>
+/// The child counts fruits into a basket, may take some out again, and has the green button judge how many there are.
+/// </summary>
 public sealed class Game_247_ChallengeController : ChallengeController
 {
     public const string Entry = "Entry";

@@ -2,7 +2,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Sets.Picnic;
 
-/// <summary>A picnic in the park: a table of pears, a basket to count them into, and a box whose lid says how many.</summary>
+/// <summary>
+/// A picnic in the park: a table of pears, a basket to count them into, and a box whose lid says how many.
+/// </summary>
 public static class PicnicStaging
 {
     public static readonly Line Story = new(
@@ -146,7 +148,9 @@ public static class PicnicStaging
         }
     }
 
-    /// <summary>Under what is wanted is a lid, which lifts at the end of the round to show just so many pears.</summary>
+    /// <summary>
+    /// Under what is wanted is a lid, which lifts at the end of the round to show just so many pears.
+    /// </summary>
     private static void WriteBox(Stage stage, StagedRound round, SpriteRenderer lid)
     {
         stage.Prop(Cards.Blank(Hue.Red, 216, 240), Box, parent: round.Group);

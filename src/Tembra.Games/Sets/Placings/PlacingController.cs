@@ -52,7 +52,9 @@ public abstract class PlacingController : ChallengeTapController
 
     protected abstract void PlaceTheRest();
 
-    /// <summary>Counts a thing that has reached its place, and says whether it was the last, after which play goes on.</summary>
+    /// <summary>
+    /// Counts a thing that has reached its place, and says whether it was the last, after which play goes on.
+    /// </summary>
     protected bool CountPlacing(SceneObject place, int needed, double goesOnAt)
     {
         PlayRewardAt(place.Position);

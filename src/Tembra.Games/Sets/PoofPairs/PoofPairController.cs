@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.PoofPairs;
 
-/// <summary>The games with two options, of which the right one goes in a poof. It is an option's holder that wiggles.</summary>
+/// <summary>
+/// The games with two options, of which the right one goes in a poof. It is an option's holder that wiggles.
+/// </summary>
 public abstract class PoofPairController : ChallengeTapController
 {
     private const double VanishTime = 0.35;

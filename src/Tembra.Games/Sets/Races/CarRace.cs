@@ -21,7 +21,9 @@ public static class CarRace
         Posture.Floats
     );
 
-    /// <summary>With every right answer, a race car gains on a taxi, and is the first to cross the line beside the trophy.</summary>
+    /// <summary>
+    /// With every right answer, a race car gains on a taxi, and is the first to cross the line beside the trophy.
+    /// </summary>
     public static void Races(this Stage stage)
     {
         var lanes = stage.Scene.Setting.Place.Lanes;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Ripples;
 
-/// <summary>The water ripples while a question is open, and is still once a right answer's feedback or a skip is over.</summary>
+/// <summary>
+/// The water ripples while a question is open, and is still once a right answer's feedback or a skip is over.
+/// </summary>
 public abstract class RippleController : ChallengeController
 {
     private const double OptionFadeTime = 0.25;

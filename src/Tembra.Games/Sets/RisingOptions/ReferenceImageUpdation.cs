@@ -3,7 +3,9 @@ namespace Tembra.Games.Sets.RisingOptions;
 /// <summary>A further reference picture, and what it shows in each opportunity.</summary>
 public sealed record ReferenceImageData(SceneObject MainRefImageObject, Sprite[] ObjectSprites);
 
-/// <summary>Shows the picture or pictures that each question refers to. It belongs beside the game's controllers.</summary>
+/// <summary>
+/// Shows the picture or pictures that each question refers to. It belongs beside the game's controllers.
+/// </summary>
 public sealed class ReferenceImageUpdation : Component
 {
     private const double FadeOutTime = 0.2;

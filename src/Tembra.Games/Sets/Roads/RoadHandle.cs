@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Roads;
 
-/// <summary>The bus: it is driven along the road, stopped when it strays, and has answered once it reaches the checkpoint.</summary>
+/// <summary>
+/// The bus: it is driven along the road, stopped when it strays, and has answered once it reaches the checkpoint.
+/// </summary>
 public abstract class RoadHandle : GameOption<RoadController>, IDraggable
 {
     /// <summary>The bus cannot be moved until it is picked up again.</summary>
@@ -22,7 +24,9 @@ public abstract class RoadHandle : GameOption<RoadController>, IDraggable
         DraggingPart();
     }
 
-    /// <summary>Letting go is no answer. Over its first target the bus goes back onto the road; elsewhere it stays.</summary>
+    /// <summary>
+    /// Letting go is no answer. Over its first target the bus goes back onto the road; elsewhere it stays.
+    /// </summary>
     public override void Release()
     {
         if (!IsBeingDragged)

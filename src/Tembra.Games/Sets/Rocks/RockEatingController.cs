@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Rocks;
 
-/// <summary>The right rock flies into a monster's mouth, and a wrong one makes it shudder. No mistake ends a challenge.</summary>
+/// <summary>
+/// The right rock flies into a monster's mouth, and a wrong one makes it shudder. No mistake ends a challenge.
+/// </summary>
 public abstract class RockEatingController : ChallengeController
 {
     public const string IdleState = "Base Layer.UM_Idle";

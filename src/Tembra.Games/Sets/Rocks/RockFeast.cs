@@ -72,7 +72,9 @@ public sealed class RockFeast
             round.Right.ShowsOnBelly(mouth - scale * FeetToMouth, scale);
     }
 
-    /// <summary>For a game that plays no section for a right rock: the praise comes between the rounds instead.</summary>
+    /// <summary>
+    /// For a game that plays no section for a right rock: the praise comes between the rounds instead.
+    /// </summary>
     public void PraisesBetweenRounds()
     {
         stage.Rules.isSpecialAnimAfterChallenge = true;

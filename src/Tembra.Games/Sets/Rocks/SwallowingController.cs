@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Rocks;
 
-/// <summary>The monster games in which an eaten rock has no feedback section: the challenge's finish follows at once.</summary>
+/// <summary>
+/// The monster games in which an eaten rock has no feedback section: the challenge's finish follows at once.
+/// </summary>
 public abstract class SwallowingController : RockEatingController
 {
     protected static readonly PlayRules SwallowingRules = RockEatingRules with { FeedbackDelay = 0.5 };

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.SeveralPicks;
 
-/// <summary>A check-up in which the child picks as many options as there are right ones, whether right or wrong.</summary>
+/// <summary>
+/// A check-up in which the child picks as many options as there are right ones, whether right or wrong.
+/// </summary>
 public abstract class SeveralPicksController : CheckUpController
 {
     protected static readonly PlayRules SeveralPicksRules = PlayRules.CheckUp with { EveryAnswerCounts = true };

@@ -2,7 +2,9 @@ using static Tembra.Games.Sets.ShellSorting.TowelShell;
 
 namespace Tembra.Games.Sets.ShellSorting;
 
-/// <summary>The child sorts shells onto towels and presses the button. Option 0 stands for sorted, and 1 for mixed up.</summary>
+/// <summary>
+/// The child sorts shells onto towels and presses the button. Option 0 stands for sorted, and 1 for mixed up.
+/// </summary>
 public abstract class TowelController : ChallengeController
 {
     protected const double QuickFade = 0.25;

@@ -3,7 +3,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Showcases;
 
-/// <summary>The glass case that a game opens on, the glass over each option, and the button that lifts the case.</summary>
+/// <summary>
+/// The glass case that a game opens on, the glass over each option, and the button that lifts the case.
+/// </summary>
 public sealed class Showcase
 {
     private const float Ground = -3.7f;

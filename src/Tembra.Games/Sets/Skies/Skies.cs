@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Skies;
 
-/// <summary>Lets the sky cloud over while a question speaks of rain, a storm or snow, and gusts blow when it is windy.</summary>
+/// <summary>
+/// Lets the sky cloud over while a question speaks of rain, a storm or snow, and gusts blow when it is windy.
+/// </summary>
 public static class Skies
 {
     private static readonly Form Everywhere = Box(-680, -440, 1360, 880);

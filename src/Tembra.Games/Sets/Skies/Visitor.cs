@@ -54,7 +54,9 @@ public static class Visitor
         }
     );
 
-    /// <summary>What looks different once the visitor uses it, with its place from the visitor's feet and its size.</summary>
+    /// <summary>
+    /// What looks different once the visitor uses it, with its place from the visitor's feet and its size.
+    /// </summary>
     public static (Sprite Picture, Vector2 At, float Size)? InUse(object thing) =>
         thing == Pictures.House ? (AtHome, new(0, 2.15f), 4.8f)
         : thing == Pictures.Gloves ? (WornGloves, new(0, 1.95f), 4.5f)

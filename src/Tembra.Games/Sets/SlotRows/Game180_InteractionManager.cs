@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.SlotRows;
 
-/// <summary>A piece that is dragged between its home and the slots, or the green button, which answers as it is let go.</summary>
+/// <summary>
+/// A piece that is dragged between its home and the slots, or the green button, which answers as it is let go.
+/// </summary>
 public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScript>
 {
     public InteractionType objInteractionType;

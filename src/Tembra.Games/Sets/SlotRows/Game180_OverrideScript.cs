@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.SlotRows;
 
-/// <summary>The child puts every piece into a slot and presses the green button. Only the misplaced pieces go home.</summary>
+/// <summary>
+/// The child puts every piece into a slot and presses the green button. Only the misplaced pieces go home.
+/// </summary>
 public sealed class Game180_OverrideScript : HandInController
 {
     public const int None = TargetData.None;

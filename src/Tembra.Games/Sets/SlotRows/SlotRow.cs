@@ -4,8 +4,8 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Sets.SlotRows;
 
 /// <summary>
-/// Stages a game of putting pieces in order: numbered slots, the pieces under them and the green button. What the slots hang
-/// on, such as a <see cref="Board"/>, is the scene's.
+/// Stages a game of putting pieces in order: numbered slots, the pieces under them and the green button. What the slots
+/// hang on, such as a <see cref="Board"/>, is the scene's.
 /// </summary>
 /// <param name="Look">What the pieces sit on.</param>
 public sealed record SlotRow(Func<Hue, Holder> Look)
@@ -25,7 +25,9 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public float ScaleInSlot { get; init; } = 0.86f;
     public float ScaleAtHome { get; init; } = 1;
 
-    /// <summary>A board on two legs to go behind the slots. Sizes are in stage pixels, and its pivot is the board's middle.</summary>
+    /// <summary>
+    /// A board on two legs to go behind the slots. Sizes are in stage pixels, and its pivot is the board's middle.
+    /// </summary>
     public static Sprite Board(int width, int height, int legs) =>
         Drawn.Sprite(
             $"board {width}x{height} on legs of {legs}",

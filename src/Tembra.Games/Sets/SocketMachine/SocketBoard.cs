@@ -3,7 +3,9 @@ using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Sets.SocketMachine;
 
-/// <summary>The machine, with a row of sockets for balls and one for stars, and the loose ones on the floor before it.</summary>
+/// <summary>
+/// The machine, with a row of sockets for balls and one for stars, and the loose ones on the floor before it.
+/// </summary>
 public sealed class SocketBoard
 {
     private const int SocketsPerRow = 6;
@@ -88,7 +90,9 @@ public sealed class SocketBoard
                 .Select(place => Item("Socket", null, SocketAt(place, forBalls), RowOf(forBalls)).Hidden()),
         ];
 
-    /// <summary>Marks as many sockets as the round wants filled, and lays that many and the spare ones on the floor.</summary>
+    /// <summary>
+    /// Marks as many sockets as the round wants filled, and lays that many and the spare ones on the floor.
+    /// </summary>
     public SceneObject[] Supply(
         StagedRound round,
         SceneObject floor,
@@ -126,7 +130,9 @@ public sealed class SocketBoard
     public static Line PutIn(Line things) =>
         new($"Put {things.English} in the machine.", $"Pon {things.Spanish} en la máquina.");
 
-    /// <summary>Has a prompt that counts out both kinds speak only of what is missing once the child has begun.</summary>
+    /// <summary>
+    /// Has a prompt that counts out both kinds speak only of what is missing once the child has begun.
+    /// </summary>
     public static void AsksForTheRest(StagedRound round, Section prompt, SocketsController game)
     {
         var rest = round.Section("prompt for the rest");

@@ -4,7 +4,9 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.StationDoors;
 
-/// <summary>The door of a space station, through whose window each round's visitor looks until the code is complete.</summary>
+/// <summary>
+/// The door of a space station, through whose window each round's visitor looks until the code is complete.
+/// </summary>
 public static class StationDoor
 {
     private static readonly Vector2 Threshold = new(0, -1.25f);

@@ -4,7 +4,9 @@ using static Tembra.Games.Sets.Sticks.StickType;
 
 namespace Tembra.Games.Sets.Sticks;
 
-/// <summary>The board on which shapes are built from sticks, the tray under it, and the sticks that each shape takes.</summary>
+/// <summary>
+/// The board on which shapes are built from sticks, the tray under it, and the sticks that each shape takes.
+/// </summary>
 public static class CampBoard
 {
     public const float TrayLevel = -2.74f;

@@ -3,7 +3,9 @@ namespace Tembra.Games.Sets.Storeys;
 /// <summary>The lights of a building, and the button that turns on the last of them.</summary>
 public static class StoreyStaging
 {
-    /// <summary>Lights the door and a floor for each round but leaves the top one dark, and pulses each subject with its hint.</summary>
+    /// <summary>
+    /// Lights the door and a floor for each round but leaves the top one dark, and pulses each subject with its hint.
+    /// </summary>
     public static void LightsUp(
         this Stage stage,
         StoreysController game,

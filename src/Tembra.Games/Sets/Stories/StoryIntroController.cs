@@ -2,7 +2,9 @@ using Tembra.Games.Sets.TwoAnswers;
 
 namespace Tembra.Games.Sets.Stories;
 
-/// <summary>A game that opens with a story told in steps. Each step waits for a tap, and reminds an idle child of it.</summary>
+/// <summary>
+/// A game that opens with a story told in steps. Each step waits for a tap, and reminds an idle child of it.
+/// </summary>
 public abstract class StoryIntroController : TwoAnswerController
 {
     private const int introWaitForSeconds = 10;

@@ -42,7 +42,9 @@ public sealed class StageScript
 
     public StageJumps Jumps => new([.. Prompts.Select(prompt => prompt.Start)], [.. Done.Select(done => done.Start)]);
 
-    /// <summary>Gives the round its turns. In round 1 the hand makes the moves, and the timeline gives the later answers.</summary>
+    /// <summary>
+    /// Gives the round its turns. In round 1 the hand makes the moves, and the timeline gives the later answers.
+    /// </summary>
     /// <param name="options">By stage: the option that answers it.</param>
     public void Plays(Stage stage, Turn[] turns, int[] options)
     {

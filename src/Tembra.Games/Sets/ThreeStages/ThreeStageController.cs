@@ -14,7 +14,9 @@ public record StageJumps(
     IReadOnlyList<double> OppPromptCorrectJumpTimings
 );
 
-/// <summary>Every challenge has three stages, tapped at first and then dragged. Three wrong answers skip only their own stage.</summary>
+/// <summary>
+/// Every challenge has three stages, tapped at first and then dragged. Three wrong answers skip only their own stage.
+/// </summary>
 public abstract class ThreeStageController : GuidedController
 {
     public const int Stages = 3;
@@ -48,7 +50,9 @@ public abstract class ThreeStageController : GuidedController
 
     protected override void TimeOut() => Run(() => SkipStage(GiveUpRule.TimedOut));
 
-    /// <summary>The game does the current stage for the child, who then goes on. Only the last one ends the challenge.</summary>
+    /// <summary>
+    /// The game does the current stage for the child, who then goes on. Only the last one ends the challenge.
+    /// </summary>
     private async Task SkipStage(GiveUpRule rule)
     {
         // A reminder that is still playing must not end in the middle of this.

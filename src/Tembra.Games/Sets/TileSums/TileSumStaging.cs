@@ -15,7 +15,9 @@ public static class TileSumStaging
 
     public static Sprite EmptySlot(this Stage stage) => stage.Furniture.Slot().Fitted(SlotSize, SlotSize);
 
-    /// <summary>Three challenges that all count, of which the first is shown. The result is 21 tiles by their number.</summary>
+    /// <summary>
+    /// Three challenges that all count, of which the first is shown. The result is 21 tiles by their number.
+    /// </summary>
     public static Dictionary<int, NumberTile> Tray(this Stage stage, int least, Hue hue, Func<InteractionManager> input)
     {
         stage.OwnSubjects();
@@ -143,7 +145,9 @@ public static class TileSumStaging
         }
     }
 
-    /// <summary>The turns that fill the slots from the left and press the button. The free challenge has room for mistakes.</summary>
+    /// <summary>
+    /// The turns that fill the slots from the left and press the button. The free challenge has room for mistakes.
+    /// </summary>
     public static void FillsSlots(
         this StagedRound round,
         Dictionary<int, NumberTile> tiles,

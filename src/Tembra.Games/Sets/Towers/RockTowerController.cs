@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Towers;
 
-/// <summary>The child stacks rocks into a tower, hands it in with the green button, and may then knock it down.</summary>
+/// <summary>
+/// The child stacks rocks into a tower, hands it in with the green button, and may then knock it down.
+/// </summary>
 public abstract class RockTowerController(RockYard yard) : HandInController
 {
     /// <summary>They take turns on top of the pile.</summary>

@@ -31,7 +31,9 @@ public static class Vehicles
         return smoke;
     }
 
-    /// <summary>Puts a figure behind a vehicle's side, which hides its legs. The vehicle takes touches in its place.</summary>
+    /// <summary>
+    /// Puts a figure behind a vehicle's side, which hides its legs. The vehicle takes touches in its place.
+    /// </summary>
     public static void Board(this SceneObject figure, SceneObject vehicle, Vector2 feet, float scale)
     {
         figure.Parent = vehicle;

@@ -62,7 +62,9 @@ public class Game_183_ChallengeController : HoleRowController
     /// <summary>Whether the child gets longer to think while the gold button is in.</summary>
     protected virtual bool WaitsLongerForButton => true;
 
-    /// <summary>Whether a row repeats a unit of two or more kinds at least twice. It may end with a part of the unit.</summary>
+    /// <summary>
+    /// Whether a row repeats a unit of two or more kinds at least twice. It may end with a part of the unit.
+    /// </summary>
     public static bool IsPattern(int[] row) =>
         Enumerable
             .Range(2, Math.Max(0, row.Length / 2 - 1))

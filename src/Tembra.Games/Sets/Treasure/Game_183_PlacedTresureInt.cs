@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Holes;
 
 namespace Tembra.Games.Sets.Treasure;
 
-/// <summary>A treasure in a hole. It can be carried to another, and a press that goes nowhere is a tap, which sends it home.</summary>
+/// <summary>
+/// A treasure in a hole. It can be carried to another, and a press that goes nowhere is a tap, which sends it home.
+/// </summary>
 public sealed class Game_183_PlacedTresureInt : PlacedCopy
 {
     private const float TapReach = 0.2f;

@@ -2,7 +2,9 @@ using Tembra.Games.Sets.Holes;
 
 namespace Tembra.Games.Sets.Treasure;
 
-/// <summary>The lagoon of the treasure games: a chest, a row of holes in the sand, a star that helps and the gold button.</summary>
+/// <summary>
+/// The lagoon of the treasure games: a chest, a row of holes in the sand, a star that helps and the gold button.
+/// </summary>
 public sealed class TreasureBeach
 {
     public static readonly Line Story = new(
@@ -101,7 +103,9 @@ public sealed class TreasureBeach
         return section;
     }
 
-    /// <summary>Wires the controller, and writes the rounds from the given one on, in which the child works alone.</summary>
+    /// <summary>
+    /// Wires the controller, and writes the rounds from the given one on, in which the child works alone.
+    /// </summary>
     public void Direct(Game_183_ChallengeController game, int firstFreeRound)
     {
         Button.Tapped = game.OnGoldButtonClick;

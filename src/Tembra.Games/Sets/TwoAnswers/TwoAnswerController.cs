@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.TwoAnswers;
 
-/// <summary>In a challenge that the timeline opens for two answers, the first right one leads to a second question.</summary>
+/// <summary>
+/// In a challenge that the timeline opens for two answers, the first right one leads to a second question.
+/// </summary>
 public abstract class TwoAnswerController : ChallengeController
 {
     private const double SecondQuestionDelay = 0.5;

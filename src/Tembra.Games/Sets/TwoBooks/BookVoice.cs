@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.TwoBooks;
 
-/// <summary>Holds what a controller speaks beside the timeline while the child is called, or has pressed the stop sign.</summary>
+/// <summary>
+/// Holds what a controller speaks beside the timeline while the child is called, or has pressed the stop sign.
+/// </summary>
 public sealed class BookVoice : Component
 {
     private AudioSource? Voice => World.Find<AudioManager>()?.altCharacterAudioSource;

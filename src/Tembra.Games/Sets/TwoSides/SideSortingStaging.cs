@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.TwoSides;
 
-/// <summary>Writes the rounds of a game in which one thing at a time is dragged to the left or the right group.</summary>
+/// <summary>
+/// Writes the rounds of a game in which one thing at a time is dragged to the left or the right group.
+/// </summary>
 public static class SideSortingStaging
 {
     /// <summary>The side on which a round's thing belongs: 0 left, 1 right.</summary>

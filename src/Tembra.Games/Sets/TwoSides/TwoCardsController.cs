@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.TwoSides;
 
-/// <summary>Two cards, of which a wrong one wiggles its side. In challenge 3 no prompt follows a wrong answer.</summary>
+/// <summary>
+/// Two cards, of which a wrong one wiggles its side. In challenge 3 no prompt follows a wrong answer.
+/// </summary>
 public abstract class TwoCardsController : GuidedController
 {
     private const int ChallengeWithoutPrompt = 3;

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Underwater;
 
-/// <summary>The animators of one challenge: its letters in the order of the options, and the jellyfish that hold them.</summary>
+/// <summary>
+/// The animators of one challenge: its letters in the order of the options, and the jellyfish that hold them.
+/// </summary>
 public sealed record AlphabetAniHolder(Animator[] alphabet, Animator[] jellyfish);
 
 /// <summary>What a <see cref="LetterNetController"/> works with. The lists have an entry for each challenge.</summary>

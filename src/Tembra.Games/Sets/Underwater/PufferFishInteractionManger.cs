@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Underwater;
 
-/// <summary>A puffer fish that is no answer: when the timeline allows it, a tap makes it blow bubbles and dash off.</summary>
+/// <summary>
+/// A puffer fish that is no answer: when the timeline allows it, a tap makes it blow bubbles and dash off.
+/// </summary>
 public sealed class PufferFishInteractionManger : InteractionManager
 {
     public required Animator pufferFish;

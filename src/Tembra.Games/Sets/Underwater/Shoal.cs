@@ -1,6 +1,8 @@
 namespace Tembra.Games.Sets.Underwater;
 
-/// <summary>Fish in the water above, of which one more comes, or the last one leaves, once the child knows the number.</summary>
+/// <summary>
+/// Fish in the water above, of which one more comes, or the last one leaves, once the child knows the number.
+/// </summary>
 public static class Shoal
 {
     private const float FishSize = 1.7f;

@@ -96,7 +96,9 @@ public sealed class Paddock
     public SceneObject Barn(float x = 3.4f) =>
         Zone(BarnName, BarnPicture, new Vector2(x, 0.55f), new Bounds(new(-1.8f, 0.4f), new(1.8f, 3.4f)));
 
-    /// <summary>Hidden zebras on the bank, facing the pond, each with its picture, a collider and the given script.</summary>
+    /// <summary>
+    /// Hidden zebras on the bank, facing the pond, each with its picture, a collider and the given script.
+    /// </summary>
     public SceneObject[] Standing(int count, Func<Component> script) =>
         [
             .. Bank.Take(count)
