@@ -27,7 +27,7 @@ public sealed class RandomInputTests
         _ = new TestPhotoSources(Sprite.Painted("Face", 64, 48, _ => { }).ToImage(64, 48));
         var fidget = new Fidget(app, seed: (int)screen);
 
-        for (var end = Clock.RealTime + Fidget.Ordeal; Clock.RealTime < end; )
+        for (var end = Clock.RealTime + Fidget.Duration; Clock.RealTime < end; )
         {
             Open(app, screen);
             for (var lastSeen = Clock.RealTime; Clock.RealTime < Math.Min(end, lastSeen + straying); )
@@ -46,7 +46,7 @@ public sealed class RandomInputTests
         using var host = new TestHost { FrameTime = 1 / 15.0 };
         SceneLoader.Catalog.Add(BuiltScenes.All);
         var fidget = new Fidget(host, seed: 1);
-        while (Clock.RealTime < Fidget.Ordeal)
+        while (Clock.RealTime < Fidget.Duration)
         {
             host.Load(Constants.TP_LOADER_SCENE);
             for (var deeds = 0; deeds < 10; deeds++)

@@ -177,7 +177,7 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
     }
 
     /// <summary>The slots of one challenge, and which colour each holds.</summary>
-    public sealed class TargetData(SceneObject[] slots) : Mechanics.Slots.TargetData(slots)
+    public sealed class TargetData(SceneObject[] slots) : Mechanics.TargetData(slots)
     {
         public readonly ObjColor[] occupiedByColor = new ObjColor[slots.Length];
     }

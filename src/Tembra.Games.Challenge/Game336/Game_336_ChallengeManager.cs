@@ -1,4 +1,4 @@
-using static Tembra.Games.Mechanics.Slots.TargetData;
+using static Tembra.Games.Mechanics.TargetData;
 
 namespace Tembra.Games.Challenge.Game336;
 

@@ -1,4 +1,4 @@
-using static Tembra.Games.Mechanics.Slots.TrayItem;
+using static Tembra.Games.Mechanics.TrayItem;
 
 namespace Tembra.Games.Guided.Game138;
 

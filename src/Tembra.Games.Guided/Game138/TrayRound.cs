@@ -2,7 +2,7 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
-using static Tembra.Games.Mechanics.Slots.TrayItem;
+using static Tembra.Games.Mechanics.TrayItem;
 
 namespace Tembra.Games.Guided.Game138;
 

@@ -9,7 +9,7 @@ namespace Tembra.Playtesting.Players;
 public sealed class Fidget(TestHost host, int seed)
 {
     /// <summary>How long every scene and screen has to bear it, in simulated seconds.</summary>
-    public const double Ordeal = 120;
+    public const double Duration = 120;
 
     /// <summary>Long enough for a prompt or a time-out to come while something is being held.</summary>
     private const double LongestPause = 30;

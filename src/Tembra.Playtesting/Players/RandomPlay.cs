@@ -26,7 +26,7 @@ public sealed class RandomPlay
     /// <summary>A game that is over before the time is up is played again.</summary>
     public static PlayResult Play(GameRecipe game, int seed = 1)
     {
-        for (var (left, run) = (Fidget.Ordeal, 0); ; run++)
+        for (var (left, run) = (Fidget.Duration, 0); ; run++)
         {
             using var tester = new Playtester(game, Style.Random);
             var play = new RandomPlay(tester, game.CurriculumId + 100_000 * seed + run);

@@ -9,7 +9,7 @@ using Tembra.Games.Guided.Game138;
 using Tembra.Games.Guided.Game167;
 using Tembra.Games.Sets.AdditionBoxes;
 using Tembra.Playtesting.Players;
-using static Tembra.Games.Mechanics.Slots.TrayItem;
+using static Tembra.Games.Mechanics.TrayItem;
 
 namespace Tembra.Games.Tests.Mechanics;
 

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Drawing.Painting.Studio;
+namespace Tembra.Games.Drawing.Painting.Hints;
 
 /// <summary>
 /// A drawing game with a helper who shows each opportunity's letter. Its hint is the special section, and its two

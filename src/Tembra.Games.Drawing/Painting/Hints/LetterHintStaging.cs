@@ -1,4 +1,4 @@
-namespace Tembra.Games.Drawing.Painting.Staging;
+namespace Tembra.Games.Drawing.Painting.Hints;
 
 public static class LetterHintStaging
 {

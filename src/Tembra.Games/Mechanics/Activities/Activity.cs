@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Activities;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// What the child first does with the things on the stage, such as counting or carrying them, before it is asked about

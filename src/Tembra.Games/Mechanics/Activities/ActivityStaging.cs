@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Activities;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Writes rounds in which the child does something first, and is asked the question only afterwards.</summary>
 public static class ActivityStaging

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Activities;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>For rounds in which the child does something before the question is asked.</summary>
 public static class OpeningSteps

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Books;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Puts a story book on the stage, and writes the sections that read it.</summary>
 public static class BookStaging

@@ -3,7 +3,7 @@ using Tembra.Art.Type;
 using Tembra.Engine.Drawing.Text;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Mechanics.Books;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// A picture book whose pages turn. It lies closed at first, and each spread has a picture and its words.

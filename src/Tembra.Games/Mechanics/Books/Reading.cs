@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Books;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// The lesson's book, with the sections that read it page by page and those that ask for the next tap.

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Carry;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// An option that can be used over and over, so that the child seems to drag a copy of it: a faint likeness keeps

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Carry;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// An option that stays where it is and hands the child something else to carry, by pointer or by keyboard.

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Carry;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>For a tap game in which one round is dragged.</summary>
 public static class DragRound

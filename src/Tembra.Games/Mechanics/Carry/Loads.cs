@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Carry;
+namespace Tembra.Games.Mechanics;
 
 public static class Loads
 {

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Carry;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// A thing that the child carries but that is no answer. It is used up where it belongs, and else goes back.

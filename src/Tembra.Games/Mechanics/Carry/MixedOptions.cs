@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Carry;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>For a game that has tapped options in some rounds and dragged ones in others.</summary>
 public static class MixedOptions

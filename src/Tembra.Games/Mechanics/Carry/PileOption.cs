@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Carry;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// The script of a game with cards to tap and a pile to drag from. On a pile it is an unseen handle, which goes with

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Carry;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// For a moment, what a child has just done stays done, so that a hasty second touch does not undo it.

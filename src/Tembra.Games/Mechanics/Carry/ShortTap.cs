@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Carry;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Tells a tap from a press that is held, as at the start of a drag.</summary>
 public static class ShortTap

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Carry;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>An option that logs, as it is let go over something, which of its targets it touches.</summary>
 public class TouchLoggingOption<TGame> : GameOption<TGame>

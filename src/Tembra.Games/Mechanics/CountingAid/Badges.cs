@@ -1,6 +1,6 @@
 using Tembra.Art.Sketching;
 
-namespace Tembra.Games.Mechanics.CountingAid;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>The numbers that a counted thing wears, and the host says. Number n is at index n.</summary>
 public static class Badges

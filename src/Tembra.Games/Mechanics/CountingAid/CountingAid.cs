@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.CountingAid;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// A thing to count. One press sets it rocking, so that it is not counted twice, and the next stills it.

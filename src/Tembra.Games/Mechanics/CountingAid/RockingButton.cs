@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.CountingAid;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>A counting aid that answers to a whole tap, and dips under it as a button does.</summary>
 public abstract class RockingButton : Tappable

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Fading;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>For games that fade their figures in and out, or ask on while the child may already answer.</summary>
 public static class Appearances

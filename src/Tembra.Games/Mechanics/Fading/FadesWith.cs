@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Fading;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// Keeps an object as faded as a picture that it belongs to, which a controller fades without knowing of it.

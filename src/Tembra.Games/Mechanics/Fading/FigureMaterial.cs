@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Fading;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Fades a figure as a whole, in whichever of its views it is shown.</summary>
 public sealed class FigureMaterial(params SceneObject[] views)

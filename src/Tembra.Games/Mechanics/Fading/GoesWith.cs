@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Fading;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// Shows an object only while another is there, which need not be its parent, and as faded as that one.

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Finales;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>For games that leave the child something to play with between the last round and the ending.</summary>
 public static class EncoreStaging

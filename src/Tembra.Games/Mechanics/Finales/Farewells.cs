@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Finales;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>For endings that end in a tap, which a child may also leave to the game.</summary>
 public static class Farewells

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Finales;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>What a game has led up to, such as a finished sandcastle, is still there when it ends.</summary>
 public static class Finale

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Finales;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Writes what the child does between the last round and the ending.</summary>
 public static class FinaleStaging

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Finales;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>All whom the child has helped or found out about are there once more when the game ends.</summary>
 public static class Reunion

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Finales;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// An ending in which things are put away one by one, each to a section of its own. When the child waits too long,

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Flight;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Straight, steady movements. Each is run as a routine of the controller.</summary>
 public static class Gliding

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Flight;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Darts from its home to a right answer, and draws a ribbon behind it.</summary>
 public sealed class SeekingTrail : Component

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Flight;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Throws the picture of an answer from its option to somewhere else on the stage.</summary>
 public static class Tossing

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Framing;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>The signals that the framed games' timelines share.</summary>
 public static class FrameStaging

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Framing;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// Stages a game's options on a holder that comes in colours, and gives the controller that holder in each.

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Framing;
+namespace Tembra.Games.Mechanics;
 
 public static class GreenLooks
 {

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.HandIn;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// A game in which the child first arranges things and then hands them in with the green button, an option of the

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.HandIn;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>The green button as a challenge's one option: it is tapped even in a drag game.</summary>
 public sealed class HandInOption : InteractionManager

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.HandIn;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Keeps the green button dim until the child has done something that can be handed in.</summary>
 internal sealed class LitByWork : Component

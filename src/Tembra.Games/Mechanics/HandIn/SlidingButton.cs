@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.HandIn;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>A green button that waits off the stage, out of every hand's reach, until a trigger slides it in.</summary>
 public sealed class SlidingButton

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.HandIn;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// A game of filling slots. A <see cref="SlidingButton"/> comes in once all are full, and answers as it is let go.

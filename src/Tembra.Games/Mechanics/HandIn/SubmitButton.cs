@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.HandIn;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// The green button that hands in the child's work. It is dim until there is some, and yellow under a finger.

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.HandIn;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>A button that its controller switches on and off.</summary>
 public sealed class SwitchedButton : Tappable

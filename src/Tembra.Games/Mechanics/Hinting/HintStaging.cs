@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Hinting;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Stages the options of a guided game with a hint, and the signals that its kind of game expects.</summary>
 public static class HintStaging

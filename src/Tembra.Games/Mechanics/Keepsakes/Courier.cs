@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Keepsakes;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>A bird, or anything else that flies, which swoops down on each right answer and carries it off.</summary>
 public sealed class Courier

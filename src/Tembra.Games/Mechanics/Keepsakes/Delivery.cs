@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Keepsakes;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Lifts the picture of each right answer off its card, and sends it somewhere in a hop.</summary>
 public sealed class Delivery(Stage stage)

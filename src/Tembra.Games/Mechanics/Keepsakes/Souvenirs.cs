@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Keepsakes;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Things that spring from each right answer and stay, while the answer itself is left where it is.</summary>
 public static class Souvenirs

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Keepsakes;
+namespace Tembra.Games.Mechanics;
 
 public static class Swelling
 {

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Keyboard;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// How the keyboard of one game differs from that of others. Its "extras" are things of its own to touch, which are no

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Keyboard;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// A game's own input component that the child drags. The keyboard presses it, carries its object and releases it.

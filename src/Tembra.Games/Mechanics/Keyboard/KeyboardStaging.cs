@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Keyboard;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// Lets the keyboard reach everything that a child can use: options, and a game's own input components.

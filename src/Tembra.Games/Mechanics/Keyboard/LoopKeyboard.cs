@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Keyboard;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// The keyboard of a game whose things come, go and travel: it looks at the stage anew at every arrow key.

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Keyboard;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// Keyboard play as games have it: whatever a finger cannot use is passed over, and a game's own input components are

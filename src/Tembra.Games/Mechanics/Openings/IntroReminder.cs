@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Openings;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// An intro may wait for the child, as for a first try. A child who hesitates, or taps the host, is asked again.

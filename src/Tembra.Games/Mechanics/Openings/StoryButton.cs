@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Openings;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>A button that moves the story on: a tap has its reward, jumps the timeline and locks the button.</summary>
 public abstract class StoryButton : InteractionManager

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Openings;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>For things that an intro or an ending lets the child tap, while the timeline plays on.</summary>
 public static class TapInvitations

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Openings;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// A thing that the child is asked to tap, task after task, before the game begins. Waiting does as well as tapping.

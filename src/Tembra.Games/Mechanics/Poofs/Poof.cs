@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Poofs;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// The puff of cloud in which something comes or goes. It clears by itself, and can be played again at once.

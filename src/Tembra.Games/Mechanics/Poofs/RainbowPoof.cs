@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Poofs;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>A rainbow that springs out of a puff of cloud and melts away.</summary>
 public static class RainbowPoof

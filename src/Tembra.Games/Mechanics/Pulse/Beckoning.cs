@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Pulse;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>How the things of a number sentence wait unseen for their turn, and then draw the child's eye.</summary>
 public static class Beckoning

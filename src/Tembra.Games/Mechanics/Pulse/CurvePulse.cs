@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Pulse;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Makes an object throb along a curve for a while, or until an answer is given.</summary>
 public abstract class CurvePulse : Component

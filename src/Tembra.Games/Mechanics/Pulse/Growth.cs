@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Pulse;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Changes an object's size at a steady pace, where the effect manager's own scaling eases.</summary>
 public static class Growth

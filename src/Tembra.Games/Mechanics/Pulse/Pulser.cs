@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Pulse;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Makes one thing at a time swell and shrink, and gives it its size back afterwards.</summary>
 /// <param name="approachSpeed">Pulses a second.</param>

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Slots;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// The arrows reach a placed picture at its container instead of its home, and pass over empty containers.

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Slots;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Lies in the middle of a place for one picture, and knows which picture covers it.</summary>
 public abstract class ContainerScript : Component

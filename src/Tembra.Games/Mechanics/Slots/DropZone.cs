@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Slots;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>A place for one sorted thing. A game lists its zones target by target, and never frees one again.</summary>
 public sealed class DropZone(SceneObject dropzone, bool isActive = true)

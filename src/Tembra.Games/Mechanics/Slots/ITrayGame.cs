@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Slots;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>What the items of a tray game ask of its controller.</summary>
 public interface ITrayGame

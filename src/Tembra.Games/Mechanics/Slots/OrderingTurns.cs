@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Slots;
+namespace Tembra.Games.Mechanics;
 
 public static class OrderingTurns
 {

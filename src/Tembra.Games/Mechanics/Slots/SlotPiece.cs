@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Slots;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>Something that is put into slots, and where it lies.</summary>
 public class SlotPiece(SceneObject piece, bool isObjectCorrect = true)

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Slots;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>A slot that knows the first piece that has come to lie on it, and whether that is its right one.</summary>
 public abstract class SlotSensor : Component

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Slots;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// The slots of one challenge, and which piece lies in each. A piece goes by its place in the game's list.

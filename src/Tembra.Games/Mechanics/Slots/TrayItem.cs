@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Slots;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>An item that is dragged from a cart onto a tray. A tap on it there sends it back.</summary>
 public abstract class TrayItem : LoosePiece

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Slots;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>The slots of one opportunity's tray, and the items that lie in them.</summary>
 public abstract class TraySlots

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Mechanics.Speakers;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>For a game in which the voice passes from one mouth to another.</summary>
 public static class LipSyncing

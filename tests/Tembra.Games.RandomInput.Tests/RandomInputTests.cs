@@ -1,6 +1,6 @@
 using Tembra.Playtesting.Players;
 
-namespace Tembra.Games.Ordeal.Tests;
+namespace Tembra.Games.RandomInput.Tests;
 
 /// <summary>The longest table of all. It has a project to itself so that it runs beside the others.</summary>
 public sealed class RandomInputTests
