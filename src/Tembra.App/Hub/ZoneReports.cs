@@ -9,8 +9,8 @@ internal static class ZoneReports
     private const double SecondsBetweenTries = 20;
 
     /// <summary>
-    /// A failure calls for a grown-up only while the child is still there: a game keeps its own result. Until the backend
-    /// knows of the arrival, though, that result would count for the world before, and so it goes on being told.
+    /// A failure calls for a grown-up only while the child is still there: a game keeps its own result. That result
+    /// would count for the world before, though, and so the arrival is told again until the backend knows of it.
     /// </summary>
     public static async Task SendArrival(int zone)
     {

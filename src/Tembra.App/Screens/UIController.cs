@@ -232,8 +232,8 @@ public sealed class UIController : Component
     }
 
     /// <summary>
-    /// Leaves whatever is open after the backend has ended the sign-in. Only the no-internet screen of an adult goes on to
-    /// the form by itself.
+    /// Leaves whatever is open after the backend has ended the sign-in. An adult's no-internet screen goes on to the
+    /// form by itself.
     /// </summary>
     internal void LeaveRevoked(string reason)
     {

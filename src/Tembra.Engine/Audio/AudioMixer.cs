@@ -123,7 +123,7 @@ public sealed class AudioMixer : LoopService
         }
     }
 
-    /// <summary>Nobody talks over anybody else: what leads ends whatever else was leading, even if it is held.</summary>
+    /// <summary>Nobody talks over anybody else: what leads ends whatever else was leading, held or not.</summary>
     internal Playback Start(Playback playback)
     {
         if (playback.Clip.Leads)
