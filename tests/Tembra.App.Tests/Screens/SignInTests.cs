@@ -306,9 +306,10 @@ public sealed class SignInTests : ScreenTest
     {
         App.PlayReturningChild();
         App.Db.Execute($"DELETE FROM tokens");
+        App.Network.Delay("checkauth", 3);
 
         App.Router.GoToChildLoadingState();
-        App.RunUntil(() => App.State() == UIState.noInternetState);
+        App.Reach(UIState.noInternetState);
         App.RunUntil(() => World.FindByName("Email") is not null);
 
         AssertShown("Please sign in again.");
