@@ -6,12 +6,15 @@ internal static class ZoneReports
     /// <summary>The author's id that the backend expects on records made by the application.</summary>
     private const int Application = 3;
 
+    private const double SecondsBetweenTries = 20;
+
     /// <summary>
-    /// A failure calls for a grown-up only while the child is still there: a game keeps its own result.
+    /// A failure calls for a grown-up only while the child is still there: a game keeps its own result. That result
+    /// would count for the world before, though, and so the arrival is told again until the backend knows of it.
     /// </summary>
     public static async Task SendArrival(int zone)
     {
-        var world = SceneLoader.Active;
+        var (world, progress) = (SceneLoader.Active, dataController.childWorldZones);
         var arrival = new TransitionInfo(
             dataController.play_child_id_login,
             dataController.play_child_lang,
@@ -19,14 +22,23 @@ internal static class ZoneReports
             zone,
             1
         );
-        var answer = await SecondTry.Of(() => new ChildService().SaveTransitionInfo(arrival));
-        Settings.DebugLog("OnSaveTransitionInfoResult: " + answer);
-        if (!answer.success && SceneLoader.Active == world)
-            uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
-        DataController.RaiseAppEvent(
-            AppEventType.sync_event,
-            $"Child Session - send {(answer.success ? "success" : "failure")}"
-        );
+        while (progress == dataController.childWorldZones)
+        {
+            var answer = await SecondTry.Of(() => new ChildService().SaveTransitionInfo(arrival));
+            Settings.DebugLog("OnSaveTransitionInfoResult: " + answer);
+            DataController.RaiseAppEvent(
+                AppEventType.sync_event,
+                $"Child Session - send {(answer.success ? "success" : "failure")}"
+            );
+            if (!answer.success && SceneLoader.Active == world)
+            {
+                uiController?.GoToNoInternetState(NoInternetState.UserType.Child);
+                return;
+            }
+            if (answer.Undelivered is not { } failure)
+                return;
+            await Wait.RealSeconds(Math.Max(SecondsBetweenTries, failure.RetryAfter));
+        }
     }
 
     public static void SendActivity(Zone zone)

@@ -232,12 +232,12 @@ public sealed class UIController : Component
     }
 
     /// <summary>
-    /// Leaves whatever is open after the backend has ended the sign-in. The no-internet screen goes on to the form by
-    /// itself.
+    /// Leaves whatever is open after the backend has ended the sign-in. An adult's no-internet screen goes on to the
+    /// form by itself.
     /// </summary>
     internal void LeaveRevoked(string reason)
     {
-        if (stateManager.currentUIState == noInternetState)
+        if (stateManager.CurrentScreen is NoInternetState { user: NoInternetState.UserType.Adult })
             return;
         GoToLoginState();
         overlayController!.ShowMessage("Logged Out", reason);

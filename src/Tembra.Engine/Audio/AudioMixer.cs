@@ -123,11 +123,11 @@ public sealed class AudioMixer : LoopService
         }
     }
 
-    /// <summary>Nobody talks over anybody else: what leads ends whatever else was leading.</summary>
+    /// <summary>Nobody talks over anybody else: what leads ends whatever else was leading, held or not.</summary>
     internal Playback Start(Playback playback)
     {
         if (playback.Clip.Leads)
-            Playbacks.FindAll(static one => one is { Clip.Leads: true, IsPaused: false, IsHeld: false }).ForEach(Stop);
+            Playbacks.FindAll(static one => one is { Clip.Leads: true, IsPaused: false }).ForEach(Stop);
         Playbacks.Add(playback);
         Started?.Invoke(playback.Source, playback.Clip);
         return playback;

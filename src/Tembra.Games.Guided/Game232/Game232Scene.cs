@@ -108,7 +108,7 @@ public sealed class Game232Scene()
         );
         stage.Rules.tutorialHandObject = DemoHand.Repeating(round.Turns[0].Right);
         first.Object.Add(new ObjPulse { invOmega = 1.2f, amplitude = 0.04f });
-        first.Data.interactionTimeOnTimeline = between.Start;
+        (first.Data.shouldStayVisible, first.Data.interactionTimeOnTimeline) = (false, between.Start);
         between.Then(prompt);
         between
             .Speech.Say(Patter.Praise(0) + round.Lesson.Explanation)

@@ -31,7 +31,7 @@ internal static class GuidePage
 
         <section id="children"><h2>Add or change a class, a child or a photo</h2>
         <p>The teacher does this: log in as the teacher and choose <b>Manage Children</b> on the dashboard. Parents and
-        administrators ask the teacher. Tembra removes no child.</p></section>
+        administrators ask the teacher. No child can be removed here, or linked to a parent.</p></section>
 
         <section id="profile"><h2>Change your own name, photo or password</h2>
         <p>Teachers choose <b>Manage Children</b> on the dashboard, and then <b>Edit Profile</b>. Everybody else can get a

@@ -179,6 +179,23 @@ public sealed class JourneyTests : HubTest
         Assert.Equal(outcome, App.State());
     }
 
+    [Fact]
+    public void An_arrival_that_cannot_be_reported_is_told_while_the_child_plays_her_first_game_there()
+    {
+        App.Network.Cut("savetransitioninfo");
+        App.PlayReturningChild();
+        App.Db.Execute($"UPDATE journeys SET reached = 0");
+        App.LoadInto(UIState.treeHouseState);
+        App.Touch("Door 1");
+        AwaitGame();
+        App.Run(8);
+
+        App.Network.Mend();
+        App.Run(30);
+
+        Assert.Equal((UIState.gameState, 1), (App.State(), Progress("reached")));
+    }
+
     private int Progress(string column) =>
         App.Db.First($"SELECT * FROM journeys WHERE child_id = {App.Store.play_child_id_login}")!.Int(column);
 }

@@ -153,6 +153,22 @@ public sealed class WorldTests : HubTest
         Assert.Contains("Tap", World.Find<CaptionBand>()!.Text);
     }
 
+    [Fact]
+    public void On_the_first_visit_the_doors_open_once_Zuvo_has_been_greeted_however_much_he_still_has_to_tell()
+    {
+        App.PlayReturningChild();
+        App.Db.Execute($"DELETE FROM sessions WHERE session_type <> {(int)SessionType.Welcome}");
+        App.LoadInto(UIState.treeHouseState).Run(3);
+
+        App.Touch("Zuvo");
+        App.Run(3);
+        Assert.False(World.Find<TimeLineManager>()!.isTimelinePaused);
+        App.Tap("Door 2");
+
+        // The first door opens by itself for a child who chooses none.
+        Assert.Equal(SceneBehind(1), AwaitGame());
+    }
+
     [Theory]
     [InlineData("Taxi", 0.05)]
     [InlineData("Taxi", 0.3)]

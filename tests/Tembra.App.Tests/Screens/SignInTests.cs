@@ -301,6 +301,20 @@ public sealed class SignInTests : ScreenTest
         Assert.Empty(Directory.GetFiles(Settings.LocalDataPath, "user_*"));
     }
 
+    [Fact]
+    public void A_revoked_sign_in_leads_to_the_form_also_past_the_page_that_asks_a_child_for_a_grown_up()
+    {
+        App.PlayReturningChild();
+        App.Db.Execute($"DELETE FROM tokens");
+        App.Network.Delay("checkauth", 3);
+
+        App.Router.GoToChildLoadingState();
+        App.Reach(UIState.noInternetState);
+        App.RunUntil(() => World.FindByName("Email") is not null);
+
+        AssertShown("Please sign in again.");
+    }
+
     private void SetPassword(string password, string confirmation)
     {
         App.Fill("New password", password);

@@ -147,10 +147,17 @@ public sealed class DashboardTests : TeacherTest
     }
 
     [Fact]
-    public void The_child_lock_keeps_nobody_from_an_only_child()
+    public void A_parent_is_offered_the_child_lock_only_where_it_can_keep_a_child_out()
     {
-        App.OpenDashboard(DemoSchool.ParentEmail).TapThrough("Child Lock", "Play Tembra", "Touch to Play", Mia, Mia);
-        Assert.Equal((Mia, true), (App.Store.play_child_id_login, App.Store.IsChildLock));
+        App.OpenDashboard(DemoSchool.ParentEmail);
+        Assert.Null(World.FindByName("Child Lock"));
+
+        App.Db.Execute($"INSERT INTO guardians VALUES ({DemoSchool.ParentId}, {DemoSchool.SpanishChildId})");
+        App.Run(UntilNextFetch);
+        App.Router.GoToDashboardState();
+        App.Step(2);
+        App.TapThrough("Child Lock", "Play Tembra");
+        Assert.True(App.Overlay.childLockPopup.Visible);
     }
 
     [Theory]

@@ -110,6 +110,19 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void A_voice_that_is_held_does_not_come_back_over_one_that_has_spoken_meanwhile()
+    {
+        AudioMixer.Current.Connect();
+        source.Play(Steady(0.3f, seconds: 9).ToRecognise());
+        AudioMixer.Current.Hold();
+        source.Owner.Add(new AudioSource()).Play(Steady(0.2f, seconds: 9).ToRecognise());
+
+        AudioMixer.Current.GoOn();
+
+        Assert.Equal(0.2, Hear()[^1], 0.001);
+    }
+
+    [Fact]
     public void Music_does_not_swell_while_a_voice_is_held()
     {
         AudioMixer.Current.Connect();

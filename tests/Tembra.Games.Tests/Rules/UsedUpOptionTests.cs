@@ -57,6 +57,18 @@ public sealed class UsedUpOptionTests
         Assert.DoesNotContain("The orange is shaped like a sphere.", heard);
     }
 
+    [Fact]
+    public void What_was_packed_first_does_not_hang_on_the_line_again_while_the_second_is_looked_for()
+    {
+        using var tester = new Playtester("GP_Game_232");
+        var packed = tester.PlayToTurn(1).Right.Thing;
+
+        tester.Tap(packed);
+        tester.AwaitTurn();
+
+        Assert.Equal((false, false), (packed.IsActive, tester.Game.challengeCompleted));
+    }
+
     [Theory]
     [InlineData("GP_Game_609", 3)]
     [InlineData("GP_Game_599", 1)]

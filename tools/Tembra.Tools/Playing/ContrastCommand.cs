@@ -1,5 +1,4 @@
 using System.CommandLine;
-using System.IO.Enumeration;
 using SkiaSharp;
 using Tembra.Art.Speech;
 using Tembra.Games.Kit;
@@ -11,10 +10,7 @@ namespace Tembra.Tools.Playing;
 /// <summary>Lists for each game the thing to touch that stands out least from what is behind it, the faintest first.</summary>
 public sealed class ContrastCommand : Command
 {
-    private readonly Argument<string[]> names = new("NAME")
-    {
-        Description = "Scene names, in which * and ? match anything.",
-    };
+    private readonly GamesArgument games = new();
     private readonly Option<DirectoryInfo?> pictures = new("--pictures")
     {
         Description = "Where to save each as a picture.",
@@ -23,20 +19,15 @@ public sealed class ContrastCommand : Command
     public ContrastCommand()
         : base("contrast", "Measure how clearly things to touch stand out, from 0 to 1.")
     {
-        Add(names);
+        Add(games);
         Add(pictures);
-        SetAction(line =>
-            Run(line.GetValue(names) is [_, ..] given ? given : ["*"], line.GetValue(pictures)?.FullName)
-        );
+        SetAction(line => Run(games.In(line), line.GetValue(pictures)?.FullName));
     }
 
-    private static void Run(string[] patterns, string? folder)
+    private static void Run(IEnumerable<GameRecipe> games, string? folder)
     {
-        var games = Playtester.Games.Where(game =>
-            game.Language == Language.English
-            && Array.Exists(patterns, pattern => FileSystemName.MatchesSimpleExpression(pattern, game.Name))
-        );
-        foreach (var (contrast, thing) in games.Select(game => FaintestOf(game, folder)).Order())
+        var english = games.Where(game => game.Language == Language.English);
+        foreach (var (contrast, thing) in english.Select(game => FaintestOf(game, folder)).Order())
             Console.WriteLine($"{contrast:0.000}\t{thing}");
     }
 

@@ -1,5 +1,4 @@
 using System.CommandLine;
-using System.IO.Enumeration;
 using Tembra.Art.Speech;
 using Tembra.Games.Kit;
 using Tembra.Playtesting.Players;
@@ -11,10 +10,7 @@ public sealed class HearCommand : Command
 {
     private const int BitsPerSecond = 96_000;
 
-    private readonly Argument<string[]> names = new("NAME")
-    {
-        Description = "Scene names, in which * and ? match anything.",
-    };
+    private readonly GamesArgument games = new();
     private readonly Option<Style> style = new("--style") { Description = "How the games are played." };
     private readonly Option<double> below = new("--below")
     {
@@ -29,26 +25,16 @@ public sealed class HearCommand : Command
     public HearCommand()
         : base("hear", "Measure how far spoken lines stand above all other sound, in decibels.")
     {
-        Add(names);
+        Add(games);
         Add(style);
         Add(below);
         Add(sounds);
-        SetAction(line =>
-            Run(
-                line.GetValue(names) is [_, ..] given ? given : ["*"],
-                line.GetValue(style),
-                line.GetValue(below),
-                line.GetValue(sounds)
-            )
-        );
+        SetAction(line => Run(games.In(line), line.GetValue(style), line.GetValue(below), line.GetValue(sounds)));
     }
 
-    private static int Run(string[] patterns, Style style, double below, DirectoryInfo? folder)
+    private static int Run(IEnumerable<GameRecipe> games, Style style, double below, DirectoryInfo? folder)
     {
         folder?.Create();
-        var games = Playtester.Games.Where(game =>
-            Array.Exists(patterns, pattern => FileSystemName.MatchesSimpleExpression(pattern, game.Name))
-        );
         var isClear = true;
         foreach (var language in games.GroupBy(game => game.Language))
         {

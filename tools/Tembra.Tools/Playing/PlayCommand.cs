@@ -1,5 +1,4 @@
 using System.CommandLine;
-using System.IO.Enumeration;
 using Tembra.Games.Kit;
 using Tembra.Playtesting.Players;
 
@@ -8,10 +7,7 @@ namespace Tembra.Tools.Playing;
 /// <summary>Lets the playtester play games, and says how each run went.</summary>
 public sealed class PlayCommand : Command
 {
-    private readonly Argument<string[]> names = new("NAME")
-    {
-        Description = "Scene names, in which * and ? match anything.",
-    };
+    private readonly GamesArgument games = new();
     private readonly Option<bool> all = new("--all") { Description = "Play every game." };
     private readonly Option<Style?> style = new("--style") { Description = "Only this style." };
     private readonly Option<int> seed = new("--seed")
@@ -28,36 +24,23 @@ public sealed class PlayCommand : Command
     public PlayCommand()
         : base("play", "Play games without a window, through real input.")
     {
-        Add(names);
+        Add(games);
         Add(all);
         Add(style);
         Add(seed);
         Add(records);
-        SetAction(line =>
-            Run(
-                line.GetValue(all) ? ["*"] : line.GetValue(names) ?? [],
-                line.GetValue(style),
-                line.GetValue(seed),
-                line.GetValue(records)
-            )
-        );
+        SetAction(line => Run(games.In(line), line.GetValue(style), line.GetValue(seed), line.GetValue(records)));
+        Validators.Add(result =>
+        {
+            if (result.GetValue(all) == result.GetValue(games) is [_, ..])
+                result.AddError("Name a game, or give --all.");
+        });
     }
 
-    private static int Run(string[] patterns, Style? only, int seed, bool listsRecords)
+    private static int Run(IEnumerable<GameRecipe> games, Style? only, int seed, bool listsRecords)
     {
-        if (
-            patterns
-                .DefaultIfEmpty("")
-                .FirstOrDefault(pattern => !Playtester.Games.Any(game => Matches(pattern, game))) is
-            { } unknown
-        )
-        {
-            Console.Error.WriteLine(unknown == "" ? "Name a game, or give --all." : $"No game is named {unknown}.");
-            return 2;
-        }
-
         var failed = 0;
-        foreach (var game in Playtester.Games.Where(game => patterns.Any(pattern => Matches(pattern, game))))
+        foreach (var game in games)
         foreach (var style in only is { } one ? [one] : Playtester.StylesFor(game))
         {
             var (passed, report) = Play(game, style, seed, listsRecords);
@@ -68,9 +51,6 @@ public sealed class PlayCommand : Command
         }
         return failed == 0 ? 0 : 1;
     }
-
-    private static bool Matches(string pattern, GameRecipe game) =>
-        FileSystemName.MatchesSimpleExpression(pattern, game.Name);
 
     private static (bool Passed, string Report) Play(GameRecipe game, Style style, int seed, bool listsRecord)
     {

@@ -44,8 +44,8 @@ internal sealed class TreeHouseNarration
             Invite(
                 TreeHouseLines.Welcome,
                 rest =>
-                    rest.Say(TreeHouseLines.Quest)
-                        .Signal(MakeDoorIconsIteractablle)
+                    rest.Signal(MakeDoorIconsIteractablle)
+                        .Say(TreeHouseLines.Quest)
                         .Say(ZoneLines.PickADoor)
                         .Signal(Rest)
             ),

@@ -38,10 +38,10 @@ internal static class Documents
         This page says what Tembra keeps and why.
 
         <b>About adults</b>
-        Your name, email address, role and photo, so that you can log in and manage your classes.
+        Your name, email address, role and photo, so that you can log in and look after the children in your care.
 
         <b>About children</b>
-        The name, birth date, grade, language and photo that you enter, and the avatar and drawings that the child makes. The photo lets a child who cannot read find their own place.
+        The name, birth date, grade, language and photo that a grown-up enters, and the avatar and drawings that the child makes. The photo lets a child who cannot read find their own place.
 
         <b>About play</b>
         Which games were played, the answers given and how long they took. These choose the next games and make up the progress reports.
@@ -56,7 +56,7 @@ internal static class Documents
         Tembra shows no advertising.
 
         <b>Your choices</b>
-        You can correct a child's details on the teacher screens. To have them removed, ask whoever looks after that server.
+        A child's teacher can correct the child's details in Tembra. To have them removed, ask whoever looks after that server.
         """;
 
     public static string Copyright(int year) => $"© {year} Kelbo. All rights reserved.";

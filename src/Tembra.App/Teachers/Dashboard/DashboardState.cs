@@ -205,7 +205,7 @@ public sealed class DashboardState : TeacherScreen
     {
         var manageChildrunParentButton = new MenuTile(
             "Manage Children",
-            "In Orvalis, or ask your child's teacher.",
+            "Your child's teacher can change a name or a photo.",
             Icons.People,
             OnCLickManageChildrunParent
         );
@@ -235,7 +235,9 @@ public sealed class DashboardState : TeacherScreen
                 exploreTembraParentButton,
                 getHelpParentButton
             ),
-            Layout.Buttons(ChildLock(), new Spacer(), playTembraButton)
+            HasOthersToLockOut
+                ? Layout.Buttons(ChildLock(), new Spacer(), playTembraButton)
+                : Layout.Buttons(playTembraButton)
         );
     }
 
