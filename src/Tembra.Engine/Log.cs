@@ -7,7 +7,7 @@ public enum LogLevel
     Error,
 }
 
-public readonly record struct LogEntry(LogLevel Level, string Text, Exception? Exception = null);
+public readonly record struct LogEntry(LogLevel Level, string Text);
 
 /// <summary>What happens, for whoever watches the console or reads a log later. Safe to call from any thread.</summary>
 public static class Log
@@ -24,8 +24,7 @@ public static class Log
 
     public static void Error(string text) => Report(new LogEntry(LogLevel.Error, text));
 
-    public static void Exception(Exception exception) =>
-        Report(new LogEntry(LogLevel.Error, exception.ToString(), exception));
+    public static void Exception(Exception exception) => Error(exception.ToString());
 
     /// <summary>
     /// Runs foreign code so that its failure is logged and the frame goes on, as do the event's other listeners.

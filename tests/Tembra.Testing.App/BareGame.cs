@@ -58,6 +58,22 @@ public sealed class BareGame
 
     public bool IsOver => Progress.gameStatus != "";
 
+    /// <summary>Makes it playable by keyboard; call it while arranging.</summary>
+    /// <param name="extras">Other things that the child may use at any time.</param>
+    public KeyboardAccessibilityManagerGenericScript AddKeyboard(
+        KeyboardAccessibilityManagerGenericScript? manager = null,
+        params IReadOnlyList<SceneObject> extras
+    )
+    {
+        foreach (var card in Cards)
+            card.Tag = Rules.IsDragGame ? FocusTags.GameOptionsDD : FocusTags.GameOptionsOS;
+        return KeyboardRig.Add(
+            manager ?? new() { SkipsSpentOptions = true, isAnyColliderObjHasDiffScript = true },
+            Rules.IsDragGame ? KeyHints.ForDragging : KeyHints.ForChoosing,
+            [extras, .. Enumerable.Repeat(Cards.Concat(extras), Challenges), extras]
+        );
+    }
+
     public void AwaitTurn() =>
         host.RunUntil(() =>
             StaticGameValues.CanClickGameOptions && Controller.timeLineControllerInstance.isTimelinePaused

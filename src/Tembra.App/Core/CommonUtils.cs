@@ -160,10 +160,22 @@ public static partial class CommonUtils
     }
 
     /// <summary>Hands a downloaded package to the system installer; false when that did not start.</summary>
-    public static bool installApp24(string packagePath) => Install(nameof(installApp24), packagePath);
-
-    /// <summary>The same on older systems, whose differences the host's installer knows.</summary>
-    public static bool installApp(string packagePath) => Install(nameof(installApp), packagePath);
+    public static bool installApp24(string packagePath)
+    {
+        Settings.DebugLog("installApp24:0");
+        try
+        {
+            var installer = Host.Current.Find<IInstaller>() ?? throw new NotSupportedException("No package installer.");
+            Settings.DebugLog("installApp24:1");
+            installer.Install(packagePath);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Settings.DebugLog($"installApp24 ex: {error}", Settings.DEBUG_ERROR);
+            return false;
+        }
+    }
 
     public static string ConvertToPercentageText(float fraction) => $"{fraction * 100:F2} %";
 
@@ -190,23 +202,6 @@ public static partial class CommonUtils
     {
         var text = Assets.ReadText(resourcePath + ".json")?.Trim();
         return text is null or "" or "{}" ? null : Json.Parse<T>(text);
-    }
-
-    private static bool Install(string caller, string packagePath)
-    {
-        Settings.DebugLog($"{caller}:0");
-        try
-        {
-            var installer = Host.Current.Find<IInstaller>() ?? throw new NotSupportedException("No package installer.");
-            Settings.DebugLog($"{caller}:1");
-            installer.Install(packagePath);
-            return true;
-        }
-        catch (Exception error)
-        {
-            Settings.DebugLog($"{caller} ex: {error}", Settings.DEBUG_ERROR);
-            return false;
-        }
     }
 
     [GeneratedRegex(@"^([0-9]+)([A-Z]?)(\s.*)?$")]

@@ -21,6 +21,20 @@ public sealed class ExploreTembraUserInputData
 
     public void Reset() => SetVal("", "", "", ExperienceType.Core, Language.English, -1);
 
-    public void SetVal(string d, string sd, string st, ExperienceType et, Language el, int i) =>
-        (domain, subDomain, strand, experienceType, language, index) = (d, sd, st, et, el, i);
+    public void SetVal(
+        string domain,
+        string subDomain,
+        string strand,
+        ExperienceType experienceType,
+        Language language,
+        int index
+    ) =>
+        (this.domain, this.subDomain, this.strand, this.experienceType, this.language, this.index) = (
+            domain,
+            subDomain,
+            strand,
+            experienceType,
+            language,
+            index
+        );
 }

@@ -42,7 +42,7 @@ public static class Settings
     public static void LogException(string prefix, Exception error, int level = DEBUG_ERROR, bool isError = false)
     {
         DebugLog(prefix + error, level, isError);
-        Log.Sink(new LogEntry(LogLevel.Error, error.ToString(), error));
+        Log.Sink(new LogEntry(LogLevel.Error, error.ToString()));
     }
 
     /// <summary>Writes what is waiting, on the calling thread.</summary>

@@ -18,7 +18,7 @@ public sealed class TazloAudioBoosterController : Component
     protected override void OnCreate()
     {
         if (Owner.Get<AudioSource>() is { } voice)
-            audioMixerGroup = voice.Group ??= new AudioGroup(Owner.Name) { NeutralDecibels = NormalVolume };
+            audioMixerGroup = voice.Group ??= new AudioGroup { NeutralDecibels = NormalVolume };
     }
 
     protected override void OnStart() => Set(pitch, volume);

@@ -15,7 +15,6 @@ public sealed class TimelineAudioManagerControlTrack(SceneObject target) : ClipT
         Add(
             new TimelineAudioManagerEventBehaviour
             {
-                Name = clip.Name,
                 Start = start,
                 Duration = clip.Length,
                 TargetObject = target,

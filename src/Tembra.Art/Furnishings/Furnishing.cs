@@ -16,7 +16,7 @@ internal static class Furnishing
         [nameof(Setting.Playroom)] = new Joinery("playroom", Cobalt, Lemon, Timber, Basketry.Chest(Cherry, Lemon)),
         [nameof(Setting.Meadow)] = new Logs("meadow", Bark, Cherry, Leaves, Basketry.Wicker(Reed)),
         [nameof(Setting.Campsite)] = new Camping("campsite"),
-        [nameof(Setting.Kitchen)] = new Counters("kitchen", Mint, Timber, 0xB7C0D8, Basketry.Wicker(Reed)),
+        [nameof(Setting.Kitchen)] = new Cupboards("kitchen", Mint, Timber, 0xB7C0D8, Basketry.Wicker(Reed)),
         [nameof(Setting.Beach)] = new Driftwood("beach", 0xF2C14E, Basketry.Bucket(Cherry, Lemon)),
         [nameof(Setting.Harbour)] = new Quayside("harbour"),
         [nameof(Setting.Lagoon)] = new Driftwood("lagoon", 0x9CCB57, Basketry.Nutshell(Bark, Linen), leaf: Leaves),
@@ -31,7 +31,7 @@ internal static class Furnishing
         [nameof(Setting.Savanna)] = new Rocky("savanna", 0xDDA368, moss: null, Basketry.Nutshell(0xD98B4A, 0xFFE2A6)),
         [nameof(Setting.City)] = new Street("city", Timber, Steel, Cobalt, Basketry.ShoppingBasket(Cherry)),
         [nameof(Setting.Park)] = new Street("park", Timber, 0x3C8F63, Leaves, Basketry.Wicker(Reed)),
-        [nameof(Setting.Market)] = new Counters(
+        [nameof(Setting.Market)] = new Cupboards(
             "market",
             Timber,
             Timber,
@@ -52,9 +52,9 @@ internal static class Furnishing
         [nameof(Setting.MushroomGlade)] = new Enchanted("glade", Bark, Leaves, Lilac, cap: Cherry),
         [nameof(Setting.Waterfall)] = new Rocky("waterfall", 0xA79BD8, Moss, Basketry.Nutshell(0xB98250, 0xE8C38B)),
         [nameof(Setting.Cave)] = new Cavern("cave", 0x9B8FCB, Rose, Basketry.Bin(Steel, Stone)),
-        [nameof(Setting.LunarWorkshop)] = new Spacecraft("workshop", Lilac, Cobalt),
-        [nameof(Setting.Moon)] = new Spacecraft("moon", Cobalt, Tangerine, lands: true),
-        [nameof(Setting.SpaceStation)] = new Spacecraft("station", Mint, Lilac),
+        [nameof(Setting.LunarWorkshop)] = new Consoles("workshop", Lilac, Cobalt),
+        [nameof(Setting.Moon)] = new Consoles("moon", Cobalt, Tangerine, lands: true),
+        [nameof(Setting.SpaceStation)] = new Consoles("station", Mint, Lilac),
         [nameof(Setting.NightSky)] = new Logs("night", 0x8A6A78, Lilac, 0x3D9A8F, Basketry.Wicker(Reed)),
     };
 

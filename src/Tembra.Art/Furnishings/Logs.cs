@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Furnishings;
 
 /// <summary>Half a log on stumps, a picnic cloth, and sticks tied into a frame.</summary>
-internal class Logs(string name, Ink bark, Ink cloth, Ink grass, Basketry basketry) : Furniture(name, basketry)
+internal sealed class Logs(string name, Ink bark, Ink cloth, Ink grass, Basketry basketry) : Furniture(name, basketry)
 {
     /// <summary>The width of a stripe of the cloth.</summary>
     private const float Check = 14;

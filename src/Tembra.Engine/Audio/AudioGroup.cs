@@ -1,10 +1,8 @@
 namespace Tembra.Engine.Audio;
 
 /// <summary>Sources whose volume and pitch change together.</summary>
-public sealed class AudioGroup(string name)
+public sealed class AudioGroup
 {
-    public string Name => name;
-
     /// <summary>A factor on every source of the group.</summary>
     public float Volume { get; set; } = 1;
 

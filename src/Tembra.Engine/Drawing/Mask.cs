@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tembra.Engine.Drawing;
 
 /// <summary>Cuts its object's descendants, and their hit areas, to a rounded box or any outline.</summary>
-public class Mask : Component
+public sealed class Mask : Component
 {
     private static int looks;
 

@@ -6,14 +6,7 @@ public sealed class AnimationTrack(SceneObject target) : ClipTrack
     public override SceneObject BoundObject => target;
 
     public TimelineClip Add(double start, AnimationClip clip, double? duration = null) =>
-        Add(
-            new Keyframes(clip, target)
-            {
-                Name = clip.Name,
-                Start = start,
-                Duration = duration ?? clip.Duration,
-            }
-        );
+        Add(new Keyframes(clip, target) { Start = start, Duration = duration ?? clip.Duration });
 
     private sealed class Keyframes(AnimationClip clip, SceneObject target) : TimelineClip
     {

@@ -9,22 +9,13 @@ public sealed class AudioTrack(AudioSource? source) : ClipTrack
     public override SceneObject? BoundObject => Source.IsAlive() ? Source.Owner : null;
 
     public AudioCue Add(double start, AudioClip clip, float volume = 1) =>
-        Add(
-            new AudioCue(this, clip, volume)
-            {
-                Name = clip.Name,
-                Start = start,
-                Duration = clip.Length,
-            }
-        );
+        Add(new AudioCue(this, clip, volume) { Start = start, Duration = clip.Length });
 }
 
 /// <summary>A sound at its place on a timeline.</summary>
 public sealed class AudioCue(AudioTrack track, AudioClip clip, float volume) : TimelineClip
 {
     private Playback? playback;
-
-    public AudioClip Clip => clip;
 
     protected internal override void OnEnter(double offset) => PlayFrom(offset);
 

@@ -1,9 +1,8 @@
 namespace Tembra.Engine.Timeline;
 
 /// <summary>A stretch of a timeline that hears what play does to it. Offsets are seconds since its start.</summary>
-public class TimelineClip
+public abstract class TimelineClip
 {
-    public string Name { get; init; } = "";
     public required double Start { get; init; }
     public required double Duration { get; init; }
     public double End => Start + Duration;

@@ -16,7 +16,6 @@ public sealed class TimelinePlayer : Component
 
     public event Action? Played;
     public event Action? Paused;
-    public event Action? Stopped;
 
     /// <summary>Raised when a timeline that holds reaches its end.</summary>
     public event Action? Ended;
@@ -85,15 +84,6 @@ public sealed class TimelinePlayer : Component
     public void Resume() => Play();
 
     public void Pause() => SetPlaying(false, Paused);
-
-    /// <summary>Leaves every clip and goes back to the start.</summary>
-    public void Stop()
-    {
-        foreach (var track in tracks)
-            track.Stop();
-        JumpTo(0);
-        SetPlaying(false, Stopped);
-    }
 
     /// <summary>Neither starts nor pauses play.</summary>
     public void JumpTo(double target)

@@ -12,7 +12,6 @@ public enum Align
 /// <summary>The place of an element in a stack, along both axes.</summary>
 public readonly record struct Anchor(Align X, Align Y)
 {
-    public static Anchor Fill => new(Align.Stretch, Align.Stretch);
     public static Anchor Center => new(Align.Center, Align.Center);
     public static Anchor Top => new(Align.Center, Align.Start);
     public static Anchor Bottom => new(Align.Center, Align.End);
@@ -20,9 +19,7 @@ public readonly record struct Anchor(Align X, Align Y)
     public static Anchor Right => new(Align.End, Align.Center);
     public static Anchor TopLeft => new(Align.Start, Align.Start);
     public static Anchor TopRight => new(Align.End, Align.Start);
-    public static Anchor BottomLeft => new(Align.Start, Align.End);
     public static Anchor BottomRight => new(Align.End, Align.End);
-    public static Anchor TopEdge => new(Align.Stretch, Align.Start);
     public static Anchor BottomEdge => new(Align.Stretch, Align.End);
 }
 

@@ -11,7 +11,7 @@ public sealed partial class Game_428ChallengeController
     /// <summary>From the middle of the nest to the duck that goes ashore and sits in it.</summary>
     private static readonly Vector2 IntoNest = new(0, 0.35f);
 
-    // The grid's size in cells, the side of a cell, and its middle.
+    // The grid's size in cells, the side of a square, and its middle.
     public required int _width;
     public required int _height;
     public required float scalingfactor;
@@ -24,7 +24,7 @@ public sealed partial class Game_428ChallengeController
 
     public Game_428MyGrid<GridData> grid = null!;
 
-    /// <summary>The cell from which a piece was last lifted.</summary>
+    /// <summary>The square from which a piece was last lifted.</summary>
     public Cell previousCords;
 
     /// <summary>The sparkle has played since the last pick-up.</summary>
@@ -37,29 +37,29 @@ public sealed partial class Game_428ChallengeController
 
     private OppPuzzelData Puzzle => puzzelData[ChallengeId - 1];
     private IEnumerable<SceneObject> PlacedPieces =>
-        grid.Cells.Select(cell => grid.GetValue(cell)?.puzzelPiece).OfType<SceneObject>();
+        grid.Cells.Select(square => grid.GetValue(square)?.puzzelPiece).OfType<SceneObject>();
 
     /// <param name="shouldCreate">Whether a copy is placed, as of a piece from the tray.</param>
-    public void AddPuzzlePiece(GridData gd, SceneObject pieceXForm, bool shouldCreate)
+    public void AddPuzzlePiece(GridData square, SceneObject pieceXForm, bool shouldCreate)
     {
         var source = pieceXForm.Require<Game_428InteractionManager>();
-        gd.puzzelPiece = shouldCreate ? source.CopyForBoard() : pieceXForm;
-        gd.puzzelPiece.Position = grid.GetWorldPos(gd.Cell);
-        gd.SetGridObjData(source.god);
-        Highlight(true, gd);
-        CheckForConnectivity(gd, lockConnection: default);
-        CheckForBriefHighlight(gd);
+        square.puzzelPiece = shouldCreate ? source.CopyForBoard() : pieceXForm;
+        square.puzzelPiece.Position = grid.GetWorldPos(square.Cell);
+        square.SetGridObjData(source.god);
+        Highlight(true, square);
+        CheckForConnectivity(square, lockConnection: default);
+        CheckForBriefHighlight(square);
     }
 
     public void RemovePuzzlePiece(Vector2 piecePos, bool destroyPiece)
     {
         previousCords = grid.GetXY(piecePos);
-        var gd = grid.GetValue(previousCords)!;
-        RemoveIfInConnecteds(gd);
+        var square = grid.GetValue(previousCords)!;
+        RemoveIfInConnecteds(square);
         if (destroyPiece)
-            gd.puzzelPiece?.Destroy();
-        gd.puzzelPiece = null;
-        gd.ClearGridObjData();
+            square.puzzelPiece?.Destroy();
+        square.puzzelPiece = null;
+        square.ClearGridObjData();
     }
 
     protected override void OnCreate()
@@ -74,72 +74,72 @@ public sealed partial class Game_428ChallengeController
         pathCompleted = false;
         foreach (var piece in PlacedPieces)
             piece.Destroy();
-        foreach (var cell in grid.Cells)
-            Lay(cell, GridDataType.Empty);
+        foreach (var square in grid.Cells)
+            Lay(square, GridDataType.Empty);
         Lay(Puzzle.sourceCords, GridDataType.Source);
         Lay(Puzzle.destinationCords, GridDataType.Destination);
-        foreach (var (cell, obstacle) in Puzzle.obstacles.Zip(Puzzle.obstaclesXform))
+        foreach (var (square, obstacle) in Puzzle.obstacles.Zip(Puzzle.obstaclesXform))
         {
-            Lay(cell, GridDataType.Obstacle);
-            obstacle.Active = grid.GetValue(cell) is not null;
+            Lay(square, GridDataType.Obstacle);
+            obstacle.Active = grid.GetValue(square) is not null;
         }
         Puzzle.sourceXform.Active = Puzzle.destinationXform.Active = Puzzle.SunBurstXfrom.Active = true;
 
-        void Lay(Cell cell, GridDataType type) => grid.SetValue(cell, new GridData(cell).SetGridData(type));
+        void Lay(Cell square, GridDataType type) => grid.SetValue(square, new GridData(square).SetGridData(type));
     }
 
     private static void Highlight(bool isLoose, params IEnumerable<GridData> cells)
     {
-        foreach (var cell in cells)
-            cell.puzzelPiece?.Require<Game_428InteractionManager>().SwitchHighlight(isLoose);
+        foreach (var square in cells)
+            square.puzzelPiece?.Require<Game_428InteractionManager>().SwitchHighlight(isLoose);
     }
 
-    private IEnumerable<(Cell Direction, GridData Neighbour)> Around(GridData gd) =>
+    private IEnumerable<(Cell Direction, GridData Neighbour)> Around(GridData square) =>
         from direction in Cell.Directions
-        let neighbour = grid.GetValue(gd.Cell + direction)
+        let neighbour = grid.GetValue(square.Cell + direction)
         where neighbour is not null
         select (direction, neighbour);
 
     /// <param name="lockConnection">The side by which the search has come.</param>
-    private void CheckForConnectivity(GridData gd, Cell lockConnection)
+    private void CheckForConnectivity(GridData square, Cell lockConnection)
     {
         if (pathCompleted)
             return;
-        foreach (var (direction, neighbour) in Around(gd))
-            if (direction != lockConnection && gd.GetGridObjDataOpenDirections(direction))
-                CheckForBlockType(gd, neighbour, direction);
+        foreach (var (direction, neighbour) in Around(square))
+            if (direction != lockConnection && square.GetGridObjDataOpenDirections(direction))
+                CheckForBlockType(square, neighbour, direction);
     }
 
-    private void CheckForBlockType(GridData gd, GridData newGD, Cell checkDirection)
+    private void CheckForBlockType(GridData square, GridData next, Cell checkDirection)
     {
         var back = checkDirection.GetOppositDirection();
-        if (!newGD.GetGridObjDataOpenDirections(back))
+        if (!next.GetGridObjDataOpenDirections(back))
             return;
-        if (newGD.isSource)
+        if (next.isSource)
         {
-            newGD.SetGridObjDataOpenDirections(false, back);
+            next.SetGridObjDataOpenDirections(false, back);
             cd.Add(new([]));
-            Join(cd[^1].gds, gd, checkDirection);
+            Join(cd[^1].gds, square, checkDirection);
         }
-        else if (newGD.isPlacable)
+        else if (next.isPlacable)
         {
             // The searches may add chains meanwhile.
             for (int index = 0; index < cd.Count; index++)
             {
                 var chain = cd[index].gds;
-                if (chain.Contains(newGD) && !chain.Contains(gd))
-                    Join(chain, gd, checkDirection);
-                if (chain.Contains(gd) && !chain.Contains(newGD))
-                    Join(chain, newGD, back);
+                if (chain.Contains(next) && !chain.Contains(square))
+                    Join(chain, square, checkDirection);
+                if (chain.Contains(square) && !chain.Contains(next))
+                    Join(chain, next, back);
             }
         }
-        else if (newGD.isDestination && !pathCompleted && ChainsWith(gd) is [var path, ..])
+        else if (next.isDestination && !pathCompleted && ChainsWith(square) is [var path, ..])
         {
             pathpoints =
             [
                 .. path.Select(step => step.Cell)
                     .Prepend(Puzzle.sourceCords)
-                    .Append(newGD.Cell)
+                    .Append(next.Cell)
                     .Select(grid.GetWorldPos),
             ];
             pathpoints[^1] =
@@ -151,56 +151,56 @@ public sealed partial class Game_428ChallengeController
         }
     }
 
-    private void Join(List<GridData> chain, GridData gd, Cell lockConnection)
+    private void Join(List<GridData> chain, GridData square, Cell lockConnection)
     {
-        chain.Add(gd);
-        PlayPuzzlePieceParticleSystem(gd);
-        Highlight(false, gd);
-        CheckForConnectivity(gd, lockConnection);
+        chain.Add(square);
+        PlayPuzzlePieceParticleSystem(square);
+        Highlight(false, square);
+        CheckForConnectivity(square, lockConnection);
     }
 
     /// <summary>A piece that has joined nothing makes the ends of chains beside it flash.</summary>
-    private void CheckForBriefHighlight(GridData gd)
+    private void CheckForBriefHighlight(GridData square)
     {
-        if (IsConnected(gd))
+        if (IsConnected(square))
             return;
-        foreach (var (_, neighbour) in Around(gd).Where(side => IsConnected(side.Neighbour)))
+        foreach (var (_, neighbour) in Around(square).Where(side => IsConnected(side.Neighbour)))
             neighbour.puzzelPiece!.Require<Game_428InteractionManager>().SwitchHighlightForBreafMoment();
     }
 
-    private bool IsConnected(GridData gd) => ChainsWith(gd).Count > 0;
+    private bool IsConnected(GridData square) => ChainsWith(square).Count > 0;
 
-    private List<List<GridData>> ChainsWith(GridData gd) =>
-        [.. cd.Select(chain => chain.gds).Where(chain => chain.Contains(gd))];
+    private List<List<GridData>> ChainsWith(GridData square) =>
+        [.. cd.Select(chain => chain.gds).Where(chain => chain.Contains(square))];
 
-    private void RemoveIfInConnecteds(GridData gd)
+    private void RemoveIfInConnecteds(GridData square)
     {
-        foreach (var chain in ChainsWith(gd))
+        foreach (var chain in ChainsWith(square))
         {
-            int cut = chain.IndexOf(gd);
+            int cut = chain.IndexOf(square);
             Highlight(true, chain.Skip(cut + 1));
             chain.RemoveRange(cut, chain.Count - cut);
             if (cut > 0)
                 continue;
-            RemoveFromCdList(gd);
+            RemoveFromCdList(square);
             cd.Remove(new(chain));
         }
         Highlight(false, cd.SelectMany(chain => chain.gds));
     }
 
-    /// <summary>Lets the animal's cell start a chain again on the side where this one began.</summary>
-    private void RemoveFromCdList(GridData gd)
+    /// <summary>Lets the animal's square start a chain again on the side where this one began.</summary>
+    private void RemoveFromCdList(GridData square)
     {
-        foreach (var (direction, neighbour) in Around(gd))
-            if (neighbour.isSource && gd.GetGridObjDataOpenDirections(direction))
+        foreach (var (direction, neighbour) in Around(square))
+            if (neighbour.isSource && square.GetGridObjDataOpenDirections(direction))
                 neighbour.SetGridObjDataOpenDirections(true, direction.GetOppositDirection());
     }
 
-    private void PlayPuzzlePieceParticleSystem(GridData gd)
+    private void PlayPuzzlePieceParticleSystem(GridData square)
     {
         if (firstPieceAdded)
             return;
-        (firstPieceAdded, puzzlePieceSparkle.Owner.Position) = (true, grid.GetWorldPos(gd.Cell));
+        (firstPieceAdded, puzzlePieceSparkle.Owner.Position) = (true, grid.GetWorldPos(square.Cell));
         puzzlePieceSparkle.Play();
     }
 }

@@ -13,7 +13,6 @@ internal static class RobotParts
     public static readonly Vector2 Head = new(0, 3.75f);
     public static readonly Vector2 Chest = new(0, 1.47f);
     public static readonly Vector2 LeftArm = new(-1.4f, 2.4f);
-    public static readonly Vector2 RightArm = new(1.4f, 2.4f);
 
     public static readonly Thing Tread = Drawing(
         "track",

@@ -220,13 +220,13 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         StartRoutine(() => SocketRows.ScaleObjectsWithParent(parent, objects, scale, scaleIn));
     }
 
-    private void AddSpriteToFadeList(SpriteRenderer sr)
+    private void AddSpriteToFadeList(SpriteRenderer sprite)
     {
-        if (!SpritesToFade.Contains(sr))
-            SpritesToFade.Add(sr);
+        if (!SpritesToFade.Contains(sprite))
+            SpritesToFade.Add(sprite);
     }
 
-    private void RemoveSpriteFromFadeList(SpriteRenderer sr) => SpritesToFade.Remove(sr);
+    private void RemoveSpriteFromFadeList(SpriteRenderer sprite) => SpritesToFade.Remove(sprite);
 
     private void ReuseSockets(Sprite subject, SceneObject[] correctOptions)
     {

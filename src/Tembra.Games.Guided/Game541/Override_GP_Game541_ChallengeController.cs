@@ -10,7 +10,7 @@ public sealed class Override_GP_Game541_ChallengeController : GuidedController
             WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
         };
 
-    public void WiggleGameObject(SceneObject t) => Wiggles.Shake(t);
+    public void WiggleGameObject(SceneObject thing) => Wiggles.Shake(thing);
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 }

@@ -30,7 +30,7 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
 
     public void TurnOffInteraction() => SetVariablesBeforeAnswerCheck();
 
-    public void WiggleCard(SceneObject t) => Wiggles.Shake(t);
+    public void WiggleCard(SceneObject card) => Wiggles.Shake(card);
 
     /// <summary>Lets the demonstration drop a card where it belongs.</summary>
     public void Place(int option) => Demonstrate(option);
@@ -54,7 +54,7 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
         CelebrateCorrectAnswer(collidingObj);
     }
 
-    public void CelebrateCorrectAnswer(SceneObject t) => PlayRewardAt(t.Position);
+    public void CelebrateCorrectAnswer(SceneObject place) => PlayRewardAt(place.Position);
 
     protected override void OnAnswer(Answer answer)
     {

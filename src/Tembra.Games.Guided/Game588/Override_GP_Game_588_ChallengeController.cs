@@ -8,10 +8,10 @@ public sealed class Override_GP_Game_588_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules => PlayRules.RightOptionHint;
 
-    public void WiggleOptionByTimeLine(SceneObject t)
+    public void WiggleOptionByTimeLine(SceneObject option)
     {
         StopInfiniteWiggle();
-        Wiggles.Shake(t);
+        Wiggles.Shake(option);
     }
 
     protected override void ReactToWrongAnswer() { }

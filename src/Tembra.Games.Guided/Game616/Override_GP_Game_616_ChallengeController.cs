@@ -3,7 +3,7 @@ using Tembra.Games.Sets.HandLed;
 namespace Tembra.Games.Guided.Game616;
 
 /// <summary>The same frame in every challenge, and a child who listens to a story may keep still for longer.</summary>
-public class Override_GP_Game_616_ChallengeController : HandLedController
+public sealed class Override_GP_Game_616_ChallengeController : HandLedController
 {
     private const int newInActivityTimer = 60;
     private const int defaultInactivityTimer = 50;

@@ -10,7 +10,7 @@ public partial class GuidedController
     /// <summary>Null in a game that marks the right answer in another way.</summary>
     protected virtual Sprite? RightFrame => greenFrame;
 
-    protected virtual IEnumerable<OptionDataContainer> FramedOptions => Options;
+    protected IEnumerable<OptionDataContainer> FramedOptions => Options;
 
     /// <summary>Puts the same frame round every option of this challenge.</summary>
     public void SwitchFrames(Sprite frame)

@@ -38,7 +38,7 @@ public partial class GuidedController
             Wiggles.Stop(rocking);
     }
 
-    public virtual void RotateOptionContinuously()
+    public void RotateOptionContinuously()
     {
         if (HintTarget is { } target)
             WiggleOptionInfinite(target);

@@ -335,10 +335,7 @@ public sealed class KeyboardPlayTests : IDisposable
                 game.Rules.gameType = category;
                 var stopSign = Fixtures.StopSign().Owner;
                 CaptionRig.Add();
-                keys =
-                    manager == Manager.Usual
-                        ? KeyboardRig.AddToGame(game.Controller)
-                        : OwnKeys(manager, game, stopSign);
+                keys = manager == Manager.Usual ? game.AddKeyboard() : OwnKeys(manager, game, stopSign);
             }
         );
 

@@ -50,7 +50,7 @@ public sealed class AudioTests : IDisposable
     public void The_mixer_sums_by_volume_and_group_then_falls_silent_on_a_pause()
     {
         AudioMixer.Current.Connect();
-        (source.Volume, source.Group) = (0.5f, new AudioGroup("voice"));
+        (source.Volume, source.Group) = (0.5f, new AudioGroup());
         source.Group.SetParameter("Volume", -6.0206f);
         source.Play(Steady(0.8f));
         source.PlayOneShot(Steady(0.8f), 0.5f);

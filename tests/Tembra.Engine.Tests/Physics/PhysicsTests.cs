@@ -55,18 +55,6 @@ public sealed class PhysicsTests : EngineTest
     }
 
     [Fact]
-    public void Probes_find_the_nearest_collider_of_a_layer()
-    {
-        new SceneObject("near") { Position = new(2, 0) }.Add(new BoxCollider());
-        new SceneObject("far") { Position = new(5, 0), Layer = "Water" }.Add(new BoxCollider());
-
-        Assert.Equal(1.5f, Probe.Ray(Vector2.Zero, new(9, 0))?.Distance ?? 0, 3);
-        Assert.Equal("far", Probe.Ray(Vector2.Zero, new(9, 0), "Water")?.Collider.Owner.Name);
-        Assert.Null(Probe.At(new(2, 0), "Water"));
-        Assert.Single(Probe.InCircle(Vector2.Zero, 1.6f));
-    }
-
-    [Fact]
     public void An_outline_leaves_out_the_clear_corners_of_its_sprite()
     {
         var disc = Sprite.SvgText(

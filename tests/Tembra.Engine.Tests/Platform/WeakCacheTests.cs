@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tembra.Engine.Tests.Platform;
 
-public class WeakCacheTests
+public sealed class WeakCacheTests
 {
     private readonly WeakCache<int, object> cache = new();
 

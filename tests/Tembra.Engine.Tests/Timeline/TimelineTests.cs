@@ -83,19 +83,18 @@ public sealed class TimelineTests : EngineTest
     }
 
     [Fact]
-    public void Activation_and_animation_follow_the_playhead_unless_muted()
+    public void Animation_follows_the_playhead_unless_muted()
     {
         var (bird, cloud) = (new SceneObject("bird"), new SceneObject("cloud"));
-        player.Add(new ActivationTrack(bird)).Add(1, 2);
-        player.Add(new ActivationTrack(cloud) { Muted = true }).Add(1, 2);
-        player.Add(new AnimationTrack(bird)).Add(1, new AnimationClip("fly", 2).Move("", (0, 0, 0), (2, 8, 0)));
+        var flight = new AnimationClip("fly", 2).Move("", (0, 0, 0), (2, 8, 0));
+        player.Add(new AnimationTrack(bird)).Add(1, flight);
+        player.Add(new AnimationTrack(cloud) { Muted = true }).Add(1, flight);
 
-        player.Evaluate();
-        Assert.Equal((false, true), (bird.Active, cloud.Active));
         player.Time = 2;
         player.Evaluate();
-        Assert.True(bird.Active);
+
         Assert.Equal(4, bird.Position.X, 3);
+        Assert.Equal(0, cloud.Position.X);
     }
 
     private TimelineTests Mark(double time, string name, Action? then = null)

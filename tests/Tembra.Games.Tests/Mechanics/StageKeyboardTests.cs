@@ -23,7 +23,7 @@ public sealed class StageKeyboardTests : IDisposable
                 game.Cards[BareGame.Wrong].Scale = Vector2.Zero;
                 arrow = game.RightZone;
                 arrow.Add(new GameOption<ChallengeController> { instead = _ => pagesTurned++ });
-                KeyboardRig.AddToGame(game.Controller, keys, arrow);
+                game.AddKeyboard(keys, arrow);
             }
         );
         game.AwaitTurn();

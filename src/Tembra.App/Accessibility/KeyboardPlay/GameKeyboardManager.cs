@@ -246,7 +246,7 @@ public abstract class GameKeyboardManager : IterationScript
 
     protected virtual bool IsCharacter(SceneObject obj) => obj.Tag is FocusTags.Host or FocusTags.Avatar;
 
-    protected virtual int GraphOfChallenge() =>
+    protected int GraphOfChallenge() =>
         currentChallenge.Count >= GraphsOfOwnPerChallenge
             ? _uniGameControllerInstanceTwo?.currentChallengeId ?? 0
             : SharedGraph;
@@ -286,13 +286,13 @@ public abstract class GameKeyboardManager : IterationScript
         ResetTempHighlightedObject();
     }
 
-    protected virtual void SubmitGameOption(SceneObject option)
+    protected void SubmitGameOption(SceneObject option)
     {
         if (HasLiveCollider(option))
             option.TapByKey();
     }
 
-    protected virtual void SubmitExtraOption(SceneObject extra)
+    protected void SubmitExtraOption(SceneObject extra)
     {
         if (isAnyColliderObjHasDiffScript && !FunctionForIteration(extra))
             UseExtraOption(extra);

@@ -157,7 +157,7 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
             base.Submit(focus);
     }
 
-    protected virtual void SubmitDragOption(SceneObject option)
+    protected void SubmitDragOption(SceneObject option)
     {
         UpdateLastTouchTime();
         if (StaticGameValues.CanClickGameOptions || !IsInChallenge(option))

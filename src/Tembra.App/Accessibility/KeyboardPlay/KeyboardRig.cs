@@ -7,31 +7,6 @@ public static class KeyboardRig
 {
     private static readonly Vector2 HintPlace = new(0.9f, 4.35f);
 
-    /// <summary>
-    /// Tags a game's options, and lays out a focus graph for its intro, each of its challenges and its end.
-    /// </summary>
-    /// <param name="manager">For a game with keyboard rules of its own.</param>
-    /// <param name="extras">Other things that the child may use at any time.</param>
-    public static KeyboardAccessibilityManagerGenericScript AddToGame(
-        ChallengeController game,
-        KeyboardAccessibilityManagerGenericScript? manager = null,
-        params IReadOnlyList<SceneObject> extras
-    )
-    {
-        var drags = game.Owner.Require<GameController>().gameData.IsDragGame;
-        var challenges = game.challengeInfoHolder.ConvertAll(challenge =>
-            challenge.optionInfoHolder.Select(option => option.interactionObject).Where(obj => obj.IsAlive()).ToList()
-        );
-        foreach (var option in challenges.SelectMany(options => options).Where(option => option.Tag == ""))
-            option.Tag = drags ? FocusTags.GameOptionsDD : FocusTags.GameOptionsOS;
-
-        return Add(
-            manager ?? new() { SkipsSpentOptions = true, isAnyColliderObjHasDiffScript = true },
-            drags ? KeyHints.ForDragging : KeyHints.ForChoosing,
-            [extras, .. challenges.Select(options => options.Concat(extras)), extras]
-        );
-    }
-
     /// <summary>Lays out a focus graph for each stage, with the scene's stop sign and figures in all of them.</summary>
     /// <param name="stages">The things of each stage. One without a tag becomes an extra option.</param>
     public static T Add<T>(T manager, IReadOnlyList<Sprite> hints, params IEnumerable<IEnumerable<SceneObject>> stages)

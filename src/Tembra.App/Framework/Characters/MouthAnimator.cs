@@ -54,7 +54,7 @@ public abstract class MouthAnimator : Component
     public void SetHandGestureREquired(bool isRequired) => IsHandGestureRequired = isRequired;
 
     /// <summary>Shows a mouth shape; a number that names none closes the mouth.</summary>
-    public virtual void HostCharacterTalk(int shape)
+    public void HostCharacterTalk(int shape)
     {
         if (mouthSprites.IsAlive() && mouthList.Count > 0)
             mouthSprites.Set(mouthCategory, mouthList[shape > 0 && shape < mouthShapeCount ? shape : ClosedMouth]);

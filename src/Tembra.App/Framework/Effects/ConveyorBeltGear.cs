@@ -8,12 +8,6 @@ public sealed class ConveyorBeltGear : Component
     /// <summary>Degrees a second, clockwise.</summary>
     public float gearSpeed = 72;
 
-    private bool conveyorBeltMovingState;
-
-    public void GamePauseHandler() => (conveyorBeltMovingState, isConveyorBeltMoving) = (isConveyorBeltMoving, false);
-
-    public void GameResumeHandler() => isConveyorBeltMoving |= conveyorBeltMovingState;
-
     protected override void OnUpdate()
     {
         if (isConveyorBeltMoving)

@@ -96,8 +96,6 @@ public sealed class StopButtonController : Component
             Owner.Active = false;
     }
 
-    public void PlayStopSignAudio() => audSource?.Play();
-
     private async Task StartStopButtonPrompt()
     {
         await hold.Speak(audSource, pauseUsingPlayableGraph);

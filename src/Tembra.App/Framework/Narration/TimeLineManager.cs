@@ -57,16 +57,6 @@ public class TimeLineManager : Component
         GameLog.Write("Timeline Resumed");
     }
 
-    public void RebuildPlayableDirectiorGraph()
-    {
-        playableDirector.Rebuild();
-        if (!isTimelinePaused)
-            playableDirector.Resume();
-    }
-
-    /// <summary>Holds the picture for the star, without the game counting as waiting for the child.</summary>
-    public void PlayStarTimeline() => playableDirector.Pause();
-
     public void BuildTrackAudioClipData()
     {
         if (playableDirector.Tracks.ElementAtOrDefault(GetCharacterAudioSourceAudioTrack()) is AudioTrack voice)

@@ -1,7 +1,7 @@
 namespace Tembra.App.Services.Records;
 
 /// <summary>Names a child and their language: 1 English, 2 Spanish.</summary>
-public class ChildNextGamesRequest
+public sealed class ChildNextGamesRequest
 {
     public int child_user_id;
     public int game_language;

@@ -9,25 +9,25 @@ public sealed class CustomMessageRecordData
     public List<string> val = [];
     public int index;
 
-    public bool ContainsKey(string k) => key.Contains(k);
+    public bool ContainsKey(string message) => key.Contains(message);
 
-    public string? GetKey(int i) => i < index ? key.ElementAtOrDefault(i) : null;
+    public string? GetKey(int position) => position < index ? key.ElementAtOrDefault(position) : null;
 
-    public string? GetVal(int i) => i < index ? val.ElementAtOrDefault(i) : null;
+    public string? GetVal(int position) => position < index ? val.ElementAtOrDefault(position) : null;
 
-    public string? GetVal(string k) => GetVal(key.IndexOf(k));
+    public string? GetVal(string message) => GetVal(key.IndexOf(message));
 
     /// <summary>Adds an entry, or replaces the value of one that is there.</summary>
-    public void Add(string k, string v)
+    public void Add(string message, string value)
     {
-        if (key.IndexOf(k) is >= 0 and var position)
+        if (key.IndexOf(message) is >= 0 and var position)
         {
-            val[position] = v;
+            val[position] = value;
             return;
         }
 
-        key.Insert(index, k);
-        val.Insert(index++, v);
+        key.Insert(index, message);
+        val.Insert(index++, value);
     }
 }
 

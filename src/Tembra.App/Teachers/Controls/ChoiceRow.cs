@@ -6,7 +6,7 @@ namespace Tembra.App.Teachers.Controls;
 /// <summary>
 /// Choices side by side, of which one is on. It is one stop for Tab, and Left and Right move the choice.
 /// </summary>
-public class ChoiceRow : Control
+public sealed class ChoiceRow : Control
 {
     private readonly Row row = new() { Gap = Space.Small };
     private List<Toggle> newToggles = [];

@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Characters.Troupe;
 
 /// <summary>A brown bear with round ears.</summary>
-internal class Bear() : Animal(0xB4744A, 0xF7D9AC)
+internal sealed class Bear() : Animal(0xB4744A, 0xF7D9AC)
 {
     public override Ink Iris => 0x7A4A22;
 

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using static Tembra.Art.Children.Clothes.Cloths;
+using static Tembra.Art.Children.Clothes.Dyes;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Children.Clothes;

@@ -113,10 +113,6 @@ public static class StudioProps
         return shells;
     }
 
-    /// <summary>Starts keyboard play, which a drawing game's manager holds back.</summary>
-    internal static void Show(this Steps steps, DrawingKeyboard keys) =>
-        steps.Signal(() => keys.Owner.Parent!.Active = true, "start keyboard play");
-
     private sealed class PlateOf(SpriteRenderer button) : Component
     {
         protected override void OnLateUpdate() =>

@@ -60,18 +60,18 @@ public class DrawingAudioManager : Component
 
     public static event Action? onDrawingGameEnd;
 
-    protected virtual bool HasDrawing => screenCameraControllerInstance.isDrawnOnCanvas;
+    protected bool HasDrawing => screenCameraControllerInstance.isDrawnOnCanvas;
 
     /// <summary>A child who went away from an empty canvas may have finished others before.</summary>
     private static bool HasEarlierDrawings => World.Find<GameController>() is { successfullCompleteChallenges: > 0 };
 
     public virtual AudioClip? GetGamePromptClip() => promptAudio;
 
-    public virtual AudioClip? GetNoMarkAudioPromptClip() => noMarkInactivityPrompt;
+    public AudioClip? GetNoMarkAudioPromptClip() => noMarkInactivityPrompt;
 
-    public virtual AudioClip? GetGameEndAudioPromptClip() => endTime.m_AudioClip;
+    public AudioClip? GetGameEndAudioPromptClip() => endTime.m_AudioClip;
 
-    public virtual void StartCountDownTimer()
+    public void StartCountDownTimer()
     {
         StartRoutine(() => StartCountdown(warningTime));
         shouldTimerWork = true;
@@ -126,7 +126,7 @@ public class DrawingAudioManager : Component
     }
 
     /// <summary>The child asks to hear the prompt again, which they may do twice.</summary>
-    public virtual void PromptRepeat()
+    public void PromptRepeat()
     {
         var reminder = World.Find<GameInactivityController>()?.inactivityAudioSource;
         if (promptBtn is { Interactable: false } || m_Audio.IsPlaying || reminder is { IsPlaying: true })
@@ -156,7 +156,7 @@ public class DrawingAudioManager : Component
     }
 
     /// <summary>Drawing is over: by the green button, by the time limit, or because the child has gone.</summary>
-    public virtual void GameEndHandler()
+    public void GameEndHandler()
     {
         if (isGameEndCalled)
             return;
@@ -213,7 +213,7 @@ public class DrawingAudioManager : Component
         LockButtons();
     }
 
-    protected virtual void AnnounceEnd() => onDrawingGameEnd?.Invoke();
+    protected void AnnounceEnd() => onDrawingGameEnd?.Invoke();
 
     /// <summary>Runs one phase of the time limit, which stands still while the game is paused.</summary>
     protected async Task StartCountdown(DrawingTimer phase)
@@ -234,7 +234,7 @@ public class DrawingAudioManager : Component
     }
 
     /// <summary>The child has done nothing for a while.</summary>
-    protected virtual void Remind()
+    protected void Remind()
     {
         if (HasDrawing)
             pulsatingBtn?.OnDrawingPulsatingClick(isCallFordDrawingInactivity: true);

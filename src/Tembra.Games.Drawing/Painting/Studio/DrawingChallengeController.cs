@@ -108,7 +108,7 @@ public abstract class DrawingChallengeController : ChallengeController
     }
 
     /// <summary>Ends a reminder, for a child who has not.</summary>
-    public virtual void CheckIfDrawnOnCanvas()
+    public void CheckIfDrawnOnCanvas()
     {
         if (!_isDrawingStarted)
             PromptFinished();
@@ -124,7 +124,7 @@ public abstract class DrawingChallengeController : ChallengeController
     }
 
     /// <summary>The child has gone on drawing while being told of the button.</summary>
-    public virtual void OnPulsatingButtonInterrupted()
+    public void OnPulsatingButtonInterrupted()
     {
         Log.Info("Stopping Pulsating button and effect");
         PromptFinished();
@@ -250,7 +250,7 @@ public abstract class DrawingChallengeController : ChallengeController
 
     protected override void AnswerHostTap() => PlayHostCharacterPrompt();
 
-    protected virtual void OnPulsatingButtonClick()
+    protected void OnPulsatingButtonClick()
     {
         screenCameraController.shouldDetectPaintCanvasInput = false;
         CheckForCorrectAnswer(0);

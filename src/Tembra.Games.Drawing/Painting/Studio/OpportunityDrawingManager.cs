@@ -42,7 +42,7 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
             : successfullCompleteChallenges * FullMarks / StaticGameValues.ChallengeCount;
 
     /// <summary>Closes the canvas and keeps its drawing.</summary>
-    public virtual void OppEnd() =>
+    public void OppEnd() =>
         Run(async () =>
         {
             screenCameraController.shouldDetectPaintCanvasInput = false;
@@ -67,7 +67,7 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
         }
     }
 
-    public virtual void ClearCanvasAndBlockInput() =>
+    public void ClearCanvasAndBlockInput() =>
         Run(async () =>
         {
             var paint = canvasController.BackLayerController;
@@ -101,7 +101,7 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
         await base.SavePicture();
     }
 
-    protected virtual void ConfigureDrawingParameters()
+    protected void ConfigureDrawingParameters()
     {
         screenCameraConfigurationParams.ApplyTo(screenCameraController.Camera);
         screenCameraController.LineConfig.Scale = Rules.LineScale ?? screenCameraController.LineConfig.Scale;

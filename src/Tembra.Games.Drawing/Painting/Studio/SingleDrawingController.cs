@@ -3,7 +3,7 @@ namespace Tembra.Games.Drawing.Painting.Studio;
 /// <summary>
 /// The flow of a game of one drawing: after the intro the timeline rests, and the drawing's audio leads.
 /// </summary>
-public class SingleDrawingController : ChallengeController
+public sealed class SingleDrawingController : ChallengeController
 {
     protected override bool RunsIdleClock => false;
 

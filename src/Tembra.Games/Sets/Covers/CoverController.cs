@@ -50,14 +50,14 @@ public abstract class CoverController(double storyTime) : ChallengeTapController
 
     public override void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(pointedOut = objToWiggle);
 
-    public void StopOptionWiggle(SceneObject t)
+    public void StopOptionWiggle(SceneObject option)
     {
         if (pointedOut is not null)
             Wiggles.Stop(pointedOut);
-        t.Rotation = 0;
+        option.Rotation = 0;
     }
 
-    public void FaceOutReward(SpriteRenderer sp) => Fade(sp, 0, RewardFadeTime);
+    public void FaceOutReward(SpriteRenderer reward) => Fade(reward, 0, RewardFadeTime);
 
     protected override void OnCreate()
     {

@@ -9,7 +9,7 @@ public enum GameCatagoryType
 /// <summary>Where the sections of one challenge's stages start.</summary>
 /// <param name="OppPromptInactivityJumpTimings">By stage: its prompt.</param>
 /// <param name="OppPromptCorrectJumpTimings">By stage: what plays once it is done.</param>
-public record StageJumps(
+public sealed record StageJumps(
     IReadOnlyList<double> OppPromptInactivityJumpTimings,
     IReadOnlyList<double> OppPromptCorrectJumpTimings
 );

@@ -28,9 +28,9 @@ public abstract class TileSumController : ChallengeController
 
     public void StopPulse() => Pulser.StopPulse();
 
-    public void PlayPoof(SceneObject t)
+    public void PlayPoof(SceneObject tile)
     {
-        poolObject.PlayAt(t.Position);
+        poolObject.PlayAt(tile.Position);
         audioManagerInstance.PlayAudioClip(Sounds.Poof);
     }
 

@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Furnishings;
 
 /// <summary>A closed counter with a worktop: cupboards in a kitchen, or a stall's boards under its awning.</summary>
-internal sealed class Counters(string name, Ink front, Ink top, Ink tray, Basketry basketry, Ink? awning = null)
+internal sealed class Cupboards(string name, Ink front, Ink top, Ink tray, Basketry basketry, Ink? awning = null)
     : Furniture(name, basketry)
 {
     private const float LowestDoor = 44;

@@ -3,7 +3,7 @@ using Tembra.Art.Sketching;
 namespace Tembra.Art.Children.Clothes;
 
 /// <summary>The colours that clothes come in.</summary>
-internal static class Cloths
+internal static class Dyes
 {
     public static readonly (string Name, Ink Ink) Red = ("Red", 0xF2504F);
     public static readonly (string Name, Ink Ink) Orange = ("Orange", 0xFF9736);

@@ -6,7 +6,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Art.Furnishings;
 
 /// <summary>Consoles and struts of painted metal, with lamps that tell how things are going.</summary>
-internal sealed class Spacecraft(string name, Ink panel, Ink trim, bool lands = false)
+internal sealed class Consoles(string name, Ink panel, Ink trim, bool lands = false)
     : Furniture(name, Basketry.Bin(trim, Machines.Hull))
 {
     protected override Ink Trim => trim;
