@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Tembra.App.Services;
 using Tembra.App.Services.Records;
 using Tembra.Playtesting;
+using Tembra.Server;
 using Tembra.Server.Catalogue;
 
 namespace Tembra.Hosting.Tests;
