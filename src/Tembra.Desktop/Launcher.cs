@@ -1,3 +1,4 @@
+using System.Reflection;
 using Tembra.App.Core;
 using Tembra.Desktop.Display;
 using Tembra.Hosting;
@@ -13,6 +14,9 @@ internal static class Launcher
     {
         if (options.Verbose)
             Log.Sink = Log.Write;
+        TembraApp.Build = typeof(Launcher)
+            .Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!
+            .InformationalVersion;
         NativeHeap.ReturnFreedMemory();
         if (options.Scene is null)
             QuickStart.HoldOffCollections();

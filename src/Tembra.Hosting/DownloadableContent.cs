@@ -28,7 +28,7 @@ public static class DownloadableContent
     );
 
     /// <summary>A published folder has a version of its own; a checkout has none.</summary>
-    public static string? Version => File.Exists(VersionFile) ? File.ReadAllText(VersionFile) : null;
+    public static string? Version { get; } = File.Exists(VersionFile) ? File.ReadAllText(VersionFile) : null;
 
     /// <summary>Listing opens no content file and draws no picture.</summary>
     public static IEnumerable<ContentItem> Items() => Listed.Value;
@@ -46,7 +46,10 @@ public static class DownloadableContent
         ContentFile? Find(ReadOnlySpan<char> path) =>
             byLetters.TryGetValue(path, out var known)
                 ? known
-                : found.GetOrAdd(path.ToString(), static path => ContentFile.OnDisk(Assets.Shipped.Folder, path));
+                : found.GetOrAdd(
+                    path.ToString(),
+                    static path => ContentFile.OnDisk(Assets.Shipped.Folder, path, Version)
+                );
 
         return SceneFiles
             .Listed()

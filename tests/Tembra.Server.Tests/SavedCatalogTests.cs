@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Text;
 using System.Text.Json.Nodes;
+using Tembra.Server.Content;
 
 namespace Tembra.Server.Tests;
 
@@ -65,6 +66,27 @@ public sealed class SavedCatalogTests : BackendTest
         // The rest of a download may be asked for much later, so the time of day must not be in it.
         Assert.Equal(whole[10..], await Fetch(address, from: 10));
         Assert.Equal(1980, new ZipArchive(new MemoryStream(whole)).Entries.Single().LastWriteTime.Year);
+    }
+
+    /// <summary>As when a school copies the folder of the program, and the copies are younger.</summary>
+    [Fact]
+    public async Task What_a_saved_catalogue_names_can_be_fetched_from_a_copy_of_the_content()
+    {
+        var file = Path.Combine(Options.Folder, "hello");
+        await Restart(() =>
+        {
+            File.WriteAllText(file, "hello");
+            Options = Options with
+            {
+                ContentVersion = "copied",
+                Content = () => [new("Game", "games", [], [ContentFile.OnDisk(Options.Folder, "hello", "copied")!])],
+            };
+        });
+        var bundle = JsonNode.Parse(await Catalogue())!["bundles"]![0]!;
+
+        await Restart(() => File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch));
+
+        Assert.NotEmpty(await Fetch($"/content/1/any/{bundle["name"]}/{bundle["version"]}.bundle"));
     }
 
     private async Task<string> Catalogue() => Encoding.UTF8.GetString(await Fetch("/content/1/any/catalog.json"));

@@ -52,10 +52,15 @@ internal sealed class DebugLogFiles(string dataFolder)
             Finish(UploadName);
     }
 
+    /// <summary>Each file begins with the build, since it may be all that a report brings along.</summary>
     /// <returns>The file's size afterwards.</returns>
     private long Append(DateTime time, bool isError, string message)
     {
-        createdUtc ??= Clock.UtcNow;
+        if (createdUtc is null)
+        {
+            createdUtc = Clock.UtcNow;
+            Append(time, isError: false, $"{TembraApp.Name} {TembraApp.Build}");
+        }
         File.AppendAllText(current, $"\n{time} || {(isError ? "Error: " : "DebugLog")} || {message}\n");
         return new FileInfo(current).Length;
     }

@@ -4,10 +4,15 @@ namespace Tembra.App.Core;
 public static class TembraApp
 {
     public const string Name = "Tembra";
-    public const string Version = "1.0.0";
 
     /// <summary>Loading this scene again repeats start-up, and keeps the session.</summary>
     public const string StartScene = "Start";
+
+    /// <summary>As the project files have it, in three numbers.</summary>
+    public static readonly string Version = typeof(TembraApp).Assembly.GetName().Version!.ToString(3);
+
+    /// <summary>The version and whatever else the host knows of this build, for whoever reads a log.</summary>
+    public static string Build { get; set; } = Version;
 
     /// <summary>
     /// Start-up's work that needs neither the loop nor the backend, for a host with a thread to spare.

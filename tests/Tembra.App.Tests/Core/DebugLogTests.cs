@@ -57,6 +57,18 @@ public sealed class DebugLogTests : IDisposable
     }
 
     [Fact]
+    public void Each_file_begins_with_the_build()
+    {
+        Write(Full);
+        Write("next");
+
+        Assert.All(
+            [File.ReadAllText(Settings.DebugLogsPath + Finished.Single()), Current],
+            log => Assert.EndsWith($"|| Tembra {TembraApp.Build}", log.Split('\n')[1])
+        );
+    }
+
+    [Fact]
     public void A_full_log_survives_two_more_starts()
     {
         Write(Full);

@@ -1,6 +1,4 @@
-using Tembra.Hosting;
-
-namespace Tembra.Server.Tests;
+namespace Tembra.Hosting.Tests;
 
 /// <summary>An administrator may open every file, so a folder stands for a file that cannot be read, and a file for a folder.</summary>
 public sealed class EarlierRunsTests : IDisposable

@@ -1,11 +1,11 @@
 using System.Diagnostics;
 using Tembra.App.Services;
 using Tembra.App.Services.Records;
-using Tembra.Hosting;
 using Tembra.Playtesting;
+using Tembra.Server;
 using Tembra.Server.Catalogue;
 
-namespace Tembra.Server.Tests;
+namespace Tembra.Hosting.Tests;
 
 /// <summary>Simulated children walk through the real games, as the real backend hands them out.</summary>
 public sealed class PathTests : IDisposable

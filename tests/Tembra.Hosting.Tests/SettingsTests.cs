@@ -1,7 +1,6 @@
 using System.Text;
-using Tembra.Hosting;
 
-namespace Tembra.Server.Tests;
+namespace Tembra.Hosting.Tests;
 
 public sealed class SettingsTests : IDisposable
 {
