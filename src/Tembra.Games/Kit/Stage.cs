@@ -186,8 +186,28 @@ public sealed class Stage
         KeyboardStaging.AddTo(this);
         dresser.Game = Course;
         Legroom.Make(this);
+        PlateOptions();
         Footing.CastShadows(this);
         ClearSky();
+    }
+
+    /// <summary>
+    /// A wrong answer that is dimmed looks pale, and what lies behind it does not run through it. A right one may lie on
+    /// a clearer picture of itself. In a check-up all look alike.
+    /// </summary>
+    private void PlateOptions()
+    {
+        var plates = Rounds
+            .SelectMany(round => round.Options)
+            .SelectMany(option => option.Record.FadingSprites())
+            .Where(picture => picture.Get<PalePlate>() is null)
+            .Distinct()
+            .ToDictionary(picture => picture, picture => picture.Owner.OnPlate().Require<PalePlate>());
+        foreach (var round in Rounds)
+        foreach (var option in round.Options)
+        foreach (var picture in option.Record.FadingSprites())
+            if (plates.TryGetValue(picture, out var plate))
+                round.Prepare(() => plate.Enabled = Rules.IsCheckUp || !option.IsRight);
     }
 
     /// <summary>Where clouds carry answers or dreams, none drifts by that could be taken for one.</summary>
