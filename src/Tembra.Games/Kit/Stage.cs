@@ -86,6 +86,12 @@ public sealed class Stage
     /// <summary>The pictures of the buttons by which a child hands in what it has done.</summary>
     public List<SpriteRenderer> GreenPictures { get; } = [];
 
+    /// <summary>What only holds other things, and leaves for the ending if they do.</summary>
+    internal HashSet<SceneObject> Supports { get; } = [];
+
+    /// <summary>Those who come back for the ending, apart from the play.</summary>
+    internal List<SceneObject> Reunions { get; } = [];
+
     /// <summary>
     /// Whether the kit tells the child when its first round begins. A scene that plays on for a while says it itself.
     /// </summary>
