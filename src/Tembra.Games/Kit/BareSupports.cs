@@ -16,7 +16,9 @@ internal static class BareSupports
     /// <summary>What the ending clears away itself has gone by then, and what it brings has begun to show.</summary>
     private const double ChangingTime = 0.45;
 
-    /// <summary>Nobody would miss these on any stage. A scene names others by <see cref="Scenery.OnlyHolds"/>.</summary>
+    /// <summary>
+    /// Nobody would miss these on any stage. A scene names others by <see cref="Scenery.OnlyHolds"/>.
+    /// </summary>
     private static readonly HashSet<string> Usual =
     [
         Supports.Rope.Name,

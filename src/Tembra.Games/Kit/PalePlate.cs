@@ -1,8 +1,8 @@
 namespace Tembra.Games.Kit;
 
 /// <summary>
-/// Lies behind a picture that may rest faded, such as a wrong answer or the green button, so that it then looks solid and
-/// pale over any scenery. While the picture comes or goes, it does so alone.
+/// Lies behind a picture that may rest faded, such as a wrong answer or the green button, so that it then looks solid
+/// and pale over any scenery. While the picture comes or goes, it does so alone.
 /// </summary>
 internal sealed class PalePlate : Renderer
 {

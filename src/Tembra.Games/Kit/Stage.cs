@@ -198,8 +198,8 @@ public sealed class Stage
     }
 
     /// <summary>
-    /// A wrong answer that is dimmed looks pale, and what lies behind it does not run through it. A right one may lie on
-    /// a clearer picture of itself. In a check-up all look alike.
+    /// A wrong answer that is dimmed looks pale, and what lies behind it does not run through it. A right one may lie
+    /// on a clearer picture of itself. In a check-up all look alike.
     /// </summary>
     private void PlateOptions()
     {
