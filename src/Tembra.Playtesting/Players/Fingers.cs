@@ -12,8 +12,11 @@ internal sealed class Fingers : Hands
     private const long Palm = 2;
     private const long OtherHand = 3;
 
-    /// <summary>After so many frames, what pales while something is carried has come back.</summary>
-    private const int FramesToFade = 30;
+    /// <summary>After so many frames, what pales or keeps still while something is carried is as before.</summary>
+    private const int FramesToSettle = 30;
+
+    /// <summary>In stage pixels, and far enough to drag something.</summary>
+    private static readonly Vector2 Slip = new(0, -24);
 
     /// <summary>On the bar beside the picture.</summary>
     private static readonly Vector2 Edge = new(-20, Screen.Height / 2);
@@ -99,7 +102,7 @@ internal sealed class Fingers : Hands
         Host.Step();
     }
 
-    /// <summary>A palm lands on whatever can be dragged from those places, and then it was none.</summary>
+    /// <summary>A palm lands on whatever can be dragged from those places, slips, and then it was none.</summary>
     /// <returns>What is no longer as it was, if anything.</returns>
     public string? RestPalm(IEnumerable<Vector2> places)
     {
@@ -107,29 +110,24 @@ internal sealed class Fingers : Hands
         {
             if (Pointer.ObjectAt(place) is not { } thing)
                 continue;
-            var look = LookOf(thing);
+            var before = new StageLook();
             Host.Step();
-            // What swells and shrinks by itself looks otherwise every time.
-            var isStill = LookOf(thing).Equals(look);
+            var restless = new StageLook().ChangesSince(before).ToList();
             Input.PointerDown(place, Palm);
             Host.Step(2);
-            var isCompared = isStill && thing.IsInHand;
+            Input.PointerMove(place + Slip, Palm);
+            Host.Step(2);
+            var touched = thing.IsInHand ? new StageLook().ChangesSince(before).Except(restless).ToList() : [];
             Input.PointerTakenBack(Palm);
             Host.Step();
-            for (var frame = 0; frame < FramesToFade && isCompared && !LookOf(thing).Equals(look); frame++)
+            for (var frame = 0; frame < FramesToSettle && MarksOn(touched, before).Any(); frame++)
                 Host.Step();
-            if (isCompared && !LookOf(thing).Equals(look))
-                return $"leaves {thing.Name} otherwise than it was before a hand rested on it";
+            if (MarksOn(touched, before).FirstOrDefault() is { } mark)
+                return $"leaves {mark.Name} otherwise than it was before a hand rested on {thing.Name}";
         }
         return null;
     }
 
-    private static object LookOf(SceneObject thing) =>
-        (
-            (thing.IsInHand, thing.IsActive, thing.LocalPosition, thing.Scale, thing.Rotation),
-            thing.Get<SpriteRenderer>() is { } picture
-                ? (picture.Sprite, picture.Color, picture.SortingLayer)
-                : default,
-            thing.Get<SortingGroup>()?.SortingLayer
-        );
+    private static IEnumerable<SceneObject> MarksOn(List<SceneObject> touched, StageLook before) =>
+        touched.Count == 0 ? [] : new StageLook().ChangesSince(before).Intersect(touched);
 }
