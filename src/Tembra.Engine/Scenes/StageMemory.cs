@@ -15,6 +15,7 @@ internal sealed class StageMemory
         new Trait<SceneObject, float>(thing => thing.Rotation, (thing, was) => thing.Rotation = was),
         new Trait<SceneObject, float>(thing => thing.Opacity, (thing, was) => thing.Opacity = was),
         new Trait<Component, bool>(part => part.Enabled, (part, was) => part.Enabled = was),
+        new Trait<Animator, AnimationClip?>(part => part.Loop, (part, was) => part.Loop = was),
         new Trait<HitArea, bool>(area => area.TakesPointer, (area, was) => area.TakesPointer = was),
         new Trait<Sorted, SortingLayer>(part => part.SortingLayer, (part, was) => part.SortingLayer = was),
         new Trait<Sorted, int>(part => part.Order, (part, was) => part.Order = was),

@@ -15,6 +15,9 @@ internal sealed class Fingers : Hands
     /// <summary>After so many frames, what pales or keeps still while something is carried is as before.</summary>
     private const int FramesToSettle = 30;
 
+    /// <summary>A face that blinks has done so by then.</summary>
+    private const int FramesToWatch = 10;
+
     /// <summary>In stage pixels, and far enough to drag something.</summary>
     private static readonly Vector2 Slip = new(0, -24);
 
@@ -106,26 +109,37 @@ internal sealed class Fingers : Hands
     /// <returns>What is no longer as it was, if anything.</returns>
     public string? RestPalm(IEnumerable<Vector2> places)
     {
+        var restless = Watch();
         foreach (var place in places.Distinct().ToList())
         {
             if (Pointer.ObjectAt(place) is not { } thing)
                 continue;
             var before = new StageLook();
-            Host.Step();
-            var restless = new StageLook().ChangesSince(before).ToList();
             Input.PointerDown(place, Palm);
             Host.Step(2);
             Input.PointerMove(place + Slip, Palm);
             Host.Step(2);
-            var touched = thing.IsInHand ? new StageLook().ChangesSince(before).Except(restless).ToList() : [];
+            var isHeld = thing.IsInHand;
+            var touched = isHeld ? new StageLook().ChangesSince(before).Except(restless).ToList() : [];
             Input.PointerTakenBack(Palm);
             Host.Step();
             for (var frame = 0; frame < FramesToSettle && MarksOn(touched, before).Any(); frame++)
                 Host.Step();
-            if (MarksOn(touched, before).FirstOrDefault() is { } mark)
+            var mark = MarksOn(touched, before).FirstOrDefault();
+            if (isHeld && restless.Contains(thing) && !Watch().Contains(thing))
+                mark = thing;
+            if (mark is not null)
                 return $"leaves {mark.Name} otherwise than it was before a hand rested on {thing.Name}";
         }
         return null;
+    }
+
+    /// <summary>What moves or changes by itself.</summary>
+    private List<SceneObject> Watch()
+    {
+        var before = new StageLook();
+        Host.Step(FramesToWatch);
+        return [.. new StageLook().ChangesSince(before)];
     }
 
     private static IEnumerable<SceneObject> MarksOn(List<SceneObject> touched, StageLook before) =>

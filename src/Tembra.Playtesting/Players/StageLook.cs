@@ -1,26 +1,46 @@
 namespace Tembra.Playtesting.Players;
 
-/// <summary>How all that the child plays with looked at one moment, apart from its idle motions.</summary>
+/// <summary>How all that the child plays with looked at one moment. Idle motions count by their names alone.</summary>
 internal sealed class StageLook
 {
-    private readonly Dictionary<SceneObject, object> looks = (
-        World.FindByName("Play")?.Tree(includeInactive: false) ?? []
-    ).ToDictionary(thing => thing, LookOf);
+    private readonly Dictionary<SceneObject, object> looks = [];
+
+    /// <summary>What was moving then for once, as in a gesture, and so will soon look otherwise.</summary>
+    private readonly List<SceneObject> busy = [];
+
+    public StageLook()
+    {
+        if (World.FindByName("Play") is { } play)
+            Add(play);
+    }
 
     /// <summary>What looked otherwise then, and what has come or gone since.</summary>
     public IEnumerable<SceneObject> ChangesSince(StageLook then) =>
         looks
             .Keys.Union(then.looks.Keys)
-            .Where(thing => !Equals(looks.GetValueOrDefault(thing), then.looks.GetValueOrDefault(thing)));
+            .Where(thing => !Equals(looks.GetValueOrDefault(thing), then.looks.GetValueOrDefault(thing)))
+            .Where(thing => !busy.Concat(then.busy).Any(thing.IsWithin));
 
-    private static object LookOf(SceneObject thing) =>
+    private void Add(SceneObject thing)
+    {
+        var motion = thing.Get<Animator>() is { CurrentState: { } state } animator ? animator.States.State(state) : null;
+        if (motion is { End: not ClipEnd.Loop })
+            busy.Add(thing);
+        if (Sees(thing))
+            looks[thing] = LookOf(thing, motion);
+        foreach (var child in thing.Children.Where(child => child.Active))
+            Add(child);
+    }
+
+    private static bool Sees(SceneObject thing) =>
+        thing.Get<SpriteRenderer>() is not { } picture || (picture is { Enabled: true, Alpha: > 0 });
+
+    private static object LookOf(SceneObject thing, AnimationClip? motion) =>
         (
             (Rounded(thing.LocalPosition), Rounded(thing.Scale), MathF.Round(thing.Rotation), Rounded(thing.Opacity)),
-            thing.IsInHand,
-            thing.Get<Animator>()?.CurrentState,
-            thing.Get<SortingGroup>()?.SortingLayer,
+            (thing.IsInHand, motion, thing.Get<SortingGroup>()?.SortingLayer),
             thing.Get<SpriteRenderer>() is { } picture
-                ? (picture.Enabled, picture.Sprite, Rounded(picture.Alpha), picture.SortingLayer)
+                ? (picture.Sprite, Rounded(picture.Alpha), picture.SortingLayer)
                 : default
         );
 
