@@ -219,13 +219,14 @@ internal sealed class PointerRouter
     /// <summary>Leaves everything as if the touch had never begun.</summary>
     private void Cancel(Touch touch)
     {
-        var before = touch.Before is { IsOutdated: false } memory ? memory : null;
         touch.StagePosition = touch.PressedAt;
         Tell(touch, Hook.Drag);
-        (touch.IsDown, touch.Before, WentUp) = (false, null, true);
+        (touch.IsDown, WentUp) = (false, true);
+        touch.Before?.ForgetOutdated();
         Tell(touch, Hook.Cancel);
         touch.Target?.TakeOutOfHand();
-        before?.PutBack();
+        touch.Before?.PutBack();
+        touch.Before = null;
     }
 
     private void Move(Touch touch, Vector2 place)

@@ -27,7 +27,7 @@ internal sealed class StageMemory
     private readonly Vector2 place;
     private readonly Vector2 size;
     private readonly float turn;
-    private readonly bool isPickedUp;
+    private bool isPickedUp;
 
     public StageMemory(SceneObject pressed, Action press)
     {
@@ -40,8 +40,16 @@ internal sealed class StageMemory
             trait.KeepChanges(IsUndone);
     }
 
-    /// <summary>The game has taken out of the hand what was picked up, and so goes on from there.</summary>
-    public bool IsOutdated => isPickedUp && !pressed.IsInHand;
+    /// <summary>
+    /// Forgets what the game has changed since, and all if it has taken out of the hand what was picked up.
+    /// </summary>
+    public void ForgetOutdated()
+    {
+        var isTaken = isPickedUp && !pressed.IsInHand;
+        isPickedUp &= !isTaken;
+        foreach (var trait in traits)
+            trait.ForgetOutdated(isTaken);
+    }
 
     public void PutBack()
     {
@@ -84,6 +92,7 @@ internal sealed class StageMemory
         /// <summary>Looks again, and forgets what is still the same or need not be undone.</summary>
         public abstract void KeepChanges(Predicate<object> isUndone);
 
+        public abstract void ForgetOutdated(bool all);
         public abstract void PutBack();
     }
 
@@ -109,10 +118,13 @@ internal sealed class StageMemory
                 },
             ];
 
+        public override void ForgetOutdated(bool all) =>
+            changes.RemoveAll(change => all || !Same(get(change.Bearer), change.Made));
+
         public override void PutBack()
         {
-            foreach (var (bearer, was, made) in changes)
-                if (Same(get(bearer), made))
+            foreach (var (bearer, was, _) in changes)
+                if (!Same(get(bearer), was))
                     set(bearer, was);
         }
 

@@ -15,7 +15,6 @@ internal sealed class Fingers : Hands
     /// <summary>After so many frames, what pales or keeps still while something is carried is as before.</summary>
     private const int FramesToSettle = 30;
 
-    /// <summary>A face that blinks has done so by then.</summary>
     private const int FramesToWatch = 10;
 
     /// <summary>In stage pixels, and far enough to drag something.</summary>
@@ -109,30 +108,48 @@ internal sealed class Fingers : Hands
     /// <returns>What is no longer as it was, if anything.</returns>
     public string? RestPalm(IEnumerable<Vector2> places)
     {
+        // A face that blinks has looked as before at one time or another.
+        List<StageLook> earlier = [new()];
         var restless = Watch();
+        // While the story goes on, more changes than by the hand.
+        var isQuiet = World.Find<TimeLineManager>()!.isTimelinePaused;
         foreach (var place in places.Distinct().ToList())
         {
             if (Pointer.ObjectAt(place) is not { } thing)
                 continue;
             var before = new StageLook();
+            earlier.Add(before);
             Input.PointerDown(place, Palm);
             Host.Step(2);
             Input.PointerMove(place + Slip, Palm);
             Host.Step(2);
-            var isHeld = thing.IsInHand;
+            var isHeld = isQuiet && thing.IsInHand;
             var touched = isHeld ? new StageLook().ChangesSince(before).Except(restless).ToList() : [];
             Input.PointerTakenBack(Palm);
             Host.Step();
-            for (var frame = 0; frame < FramesToSettle && MarksOn(touched, before).Any(); frame++)
+            for (var frame = 0; frame < FramesToSettle && MarkOn(touched, earlier) is not null; frame++)
                 Host.Step();
-            var mark = MarksOn(touched, before).FirstOrDefault();
+            var mark = MarkOn(touched, earlier);
             if (isHeld && restless.Contains(thing) && !Watch().Contains(thing))
                 mark = thing;
             if (mark is not null)
                 return $"leaves {mark.Name} otherwise than it was before a hand rested on {thing.Name}";
         }
-        return null;
+        return Heap is { } heap ? $"lays {heap} on one another" : null;
     }
+
+    /// <summary>Where a place was taken for free, another thing comes to lie in it.</summary>
+    private string? Heap =>
+        carried
+            .Select(entry => entry.Move.Thing)
+            .Distinct()
+            .Where(thing =>
+                thing.IsAlive() && thing.IsActive && thing.Get<SpriteRenderer>() is { Enabled: true, Alpha: > 0 }
+            )
+            .GroupBy(thing => Vector2.Round(10 * thing.Position))
+            .Where(things => things.Count() > 1)
+            .Select(things => string.Join(" and ", things.Select(thing => thing.Name)))
+            .FirstOrDefault();
 
     /// <summary>What moves or changes by itself.</summary>
     private List<SceneObject> Watch()
@@ -142,6 +159,11 @@ internal sealed class Fingers : Hands
         return [.. new StageLook().ChangesSince(before)];
     }
 
-    private static IEnumerable<SceneObject> MarksOn(List<SceneObject> touched, StageLook before) =>
-        touched.Count == 0 ? [] : new StageLook().ChangesSince(before).Intersect(touched);
+    private static SceneObject? MarkOn(List<SceneObject> touched, List<StageLook> earlier)
+    {
+        if (touched.Count == 0)
+            return null;
+        var now = new StageLook();
+        return touched.Find(thing => earlier.TrueForAll(look => now.HasChanged(thing, look)));
+    }
 }

@@ -16,14 +16,19 @@ internal sealed class StageLook
 
     /// <summary>What looked otherwise then, and what has come or gone since.</summary>
     public IEnumerable<SceneObject> ChangesSince(StageLook then) =>
-        looks
-            .Keys.Union(then.looks.Keys)
-            .Where(thing => !Equals(looks.GetValueOrDefault(thing), then.looks.GetValueOrDefault(thing)))
-            .Where(thing => !busy.Concat(then.busy).Any(thing.IsWithin));
+        looks.Keys.Union(then.looks.Keys).Where(thing => HasChanged(thing, then));
+
+    /// <summary>What cannot be touched may go by itself, as a spark does.</summary>
+    public bool HasChanged(SceneObject thing, StageLook since) =>
+        !Equals(looks.GetValueOrDefault(thing), since.looks.GetValueOrDefault(thing))
+        && (looks.ContainsKey(thing) || thing.Get<HitArea>() is not null)
+        && !busy.Concat(since.busy).Any(thing.IsWithin);
 
     private void Add(SceneObject thing)
     {
-        var motion = thing.Get<Animator>() is { CurrentState: { } state } animator ? animator.States.State(state) : null;
+        var motion = thing.Get<Animator>() is { CurrentState: { } state } animator
+            ? animator.States.State(state)
+            : null;
         if (motion is { End: not ClipEnd.Loop })
             busy.Add(thing);
         if (Sees(thing))
