@@ -126,9 +126,6 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
         PulseChart(false);
     }
 
-    /// <summary>Undoes <see cref="StopPulseOption"/>.</summary>
-    public void ResumePulseOption() => PulseChart(pulsingOption = !pulsingOption);
-
     public void GreenButtonpulse() => greenButton.Parent!.Pulse(true);
 
     public void StopGreenButtonpulse() => greenButton.Parent!.Pulse(false);

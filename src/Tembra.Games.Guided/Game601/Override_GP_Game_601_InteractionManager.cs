@@ -37,12 +37,6 @@ public sealed class Override_GP_Game_601_InteractionManager : GameOption<Overrid
         Game.StopPulseOption();
     }
 
-    protected override void Cancel()
-    {
-        base.Cancel();
-        Game.ResumePulseOption();
-    }
-
     protected override void OnLateUpdate()
     {
         if (IsDraggable)

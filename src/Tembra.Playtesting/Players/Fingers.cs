@@ -12,23 +12,18 @@ internal sealed class Fingers : Hands
     private const long Palm = 2;
     private const long OtherHand = 3;
 
-    /// <summary>After so many frames, what pales or keeps still while something is carried is as before.</summary>
-    private const int FramesToSettle = 30;
-
-    private const int FramesToWatch = 10;
-
-    /// <summary>In stage pixels, and far enough to drag something.</summary>
-    private static readonly Vector2 Slip = new(0, -24);
-
     /// <summary>On the bar beside the picture.</summary>
     private static readonly Vector2 Edge = new(-20, Screen.Height / 2);
 
     /// <summary>What has been carried somewhere in this round, and where to, in stage pixels.</summary>
     private readonly List<(Move Move, Vector2 End)> carried = [];
 
+    private readonly PalmCheck palmCheck;
+
     public Fingers(TestHost host)
         : base(host)
     {
+        palmCheck = new PalmCheck(host, Palm);
         host.Finger = OtherHand;
         Input.PointerDown(Edge, Thumb);
     }
@@ -104,39 +99,10 @@ internal sealed class Fingers : Hands
         Host.Step();
     }
 
-    /// <summary>A palm lands on whatever can be dragged from those places, slips, and then it was none.</summary>
-    /// <returns>What is no longer as it was, if anything.</returns>
-    public string? RestPalm(IEnumerable<Vector2> places)
-    {
-        // A face that blinks has looked as before at one time or another.
-        List<StageLook> earlier = [new()];
-        var restless = Watch();
-        // While the story goes on, more changes than by the hand.
-        var isQuiet = World.Find<TimeLineManager>()!.isTimelinePaused;
-        foreach (var place in places.Distinct().ToList())
-        {
-            if (Pointer.ObjectAt(place) is not { } thing)
-                continue;
-            var before = new StageLook();
-            earlier.Add(before);
-            Input.PointerDown(place, Palm);
-            Host.Step(2);
-            Input.PointerMove(place + Slip, Palm);
-            Host.Step(2);
-            var isHeld = isQuiet && thing.IsInHand;
-            var touched = isHeld ? new StageLook().ChangesSince(before).Except(restless).ToList() : [];
-            Input.PointerTakenBack(Palm);
-            Host.Step();
-            for (var frame = 0; frame < FramesToSettle && MarkOn(touched, earlier) is not null; frame++)
-                Host.Step();
-            var mark = MarkOn(touched, earlier);
-            if (isHeld && restless.Contains(thing) && !Watch().Contains(thing))
-                mark = thing;
-            if (mark is not null)
-                return $"leaves {mark.Name} otherwise than it was before a hand rested on {thing.Name}";
-        }
-        return Heap is { } heap ? $"lays {heap} on one another" : null;
-    }
+    /// <summary>A palm lands on whatever can be dragged from those places, and then it was none.</summary>
+    /// <returns>What is no longer as it should be, if anything.</returns>
+    public string? RestPalm(IEnumerable<Vector2> places) =>
+        Heap is { } heap ? $"lays {heap} on one another" : palmCheck.FaultAfterRestingOn(places);
 
     /// <summary>Where a place was taken for free, another thing comes to lie in it.</summary>
     private string? Heap =>
@@ -150,20 +116,4 @@ internal sealed class Fingers : Hands
             .Where(things => things.Count() > 1)
             .Select(things => string.Join(" and ", things.Select(thing => thing.Name)))
             .FirstOrDefault();
-
-    /// <summary>What moves or changes by itself.</summary>
-    private List<SceneObject> Watch()
-    {
-        var before = new StageLook();
-        Host.Step(FramesToWatch);
-        return [.. new StageLook().ChangesSince(before)];
-    }
-
-    private static SceneObject? MarkOn(List<SceneObject> touched, List<StageLook> earlier)
-    {
-        if (touched.Count == 0)
-            return null;
-        var now = new StageLook();
-        return touched.Find(thing => earlier.TrueForAll(look => now.HasChanged(thing, look)));
-    }
 }
