@@ -47,7 +47,7 @@ public sealed class Animator : Component
         set
         {
             pendingTrigger = null;
-            Enter(value ?? RestingClip(), asRest: value is null);
+            Enter(value ?? RestingClip(), asRest: value is null || value == RestingClip());
         }
     }
 
