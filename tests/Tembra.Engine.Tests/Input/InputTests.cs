@@ -116,12 +116,15 @@ public sealed class InputTests : EngineTest
     {
         var (stone, sign) = (Target("stone"), new SceneObject("sign"));
         var load = stone.Add(new Load { Sign = sign });
+        var waving = new AnimationClip("wave", 1, ClipEnd.Loop);
+        var motion = sign.Add(new Animator { States = new AnimationSet().With(waving) });
+        motion.Play(waving.Name);
 
         Carry();
         Host.Loop.Input.PointerTakenBack(finger: 1);
         AssertDiaryAfterFrame("stone press, stone cancel");
-        Assert.Equal((Vector2.Zero, Vector2.One, true), (stone.Position, stone.Scale, sign.Active));
-        Assert.False(load.IsCarried);
+        Assert.Equal((Vector2.Zero, Vector2.One), (stone.Position, stone.Scale));
+        Assert.Equal((true, waving.Name, false), (sign.Active, motion.CurrentState, load.IsCarried));
     }
 
     [Fact]
