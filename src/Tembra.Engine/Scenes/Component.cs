@@ -134,8 +134,8 @@ public abstract class Component
     protected virtual void OnDrag() { }
 
     /// <summary>
-    /// The pointer came up over the object that it pressed. <see cref="OnRelease"/> follows, or <see cref="OnCancel"/> where
-    /// the object <see cref="NeedsCarrying"/>.
+    /// The pointer came up over the object that it pressed. <see cref="OnRelease"/> follows, or <see cref="OnCancel"/>
+    /// where the object <see cref="NeedsCarrying"/>.
     /// </summary>
     protected virtual void OnTap() { }
 
