@@ -144,8 +144,8 @@ public abstract class Component
 
     /// <summary>
     /// Comes in place of <see cref="OnRelease"/> when the touch was none, as that of a palm or of a hand that only
-    /// rests. What it carried has been dragged back, and what its press has changed on the stage is put back afterwards.
-    /// Only what the stage does not show is left to be undone.
+    /// rests. What it carried has been dragged back, and what its press has changed on the stage is put back
+    /// afterwards. Only what the stage does not show is left to be undone.
     /// </summary>
     protected virtual void OnCancel() { }
 
