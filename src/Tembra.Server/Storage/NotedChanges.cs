@@ -13,7 +13,7 @@ internal static class NotedChanges
         file.Execute($"CREATE TABLE IF NOT EXISTS journal (line INTEGER NOT NULL)");
         // An earlier version's file has had no journal. This counts as a change, so it is copied at once.
         file.Execute($"INSERT INTO journal SELECT 0 WHERE NOT EXISTS (SELECT 1 FROM journal)");
-        file.Execute($"CREATE TEMP TABLE changes (sql TEXT NOT NULL)");
+        file.Execute($"CREATE TEMP TABLE changes (sql TEXT)");
         var columns = file.Query(
             $"""
             SELECT tables.name AS owner, columns.name
@@ -29,13 +29,13 @@ internal static class NotedChanges
     /// <returns>The next line of the journal, and its number; null when nothing has been changed.</returns>
     public static (int Number, string Sql)? Take(SqliteFile file)
     {
-        if (!file.Exists($"SELECT 1 FROM changes"))
+        // A row that has been given the values that it had leaves an empty note.
+        if (!file.Exists($"SELECT 1 FROM changes WHERE sql IS NOT NULL"))
             return null;
-        file.Execute($"UPDATE journal SET line = line + 1");
-        var changes = file.Query($"SELECT sql FROM changes ORDER BY rowid").Select(change => change.Text("sql"));
-        var line = (LineOf(file), string.Join("; ", changes));
+        var number = file.Number($"UPDATE journal SET line = line + 1 RETURNING line");
+        var changes = file.Query($"SELECT sql FROM changes WHERE sql IS NOT NULL ORDER BY rowid");
         file.Execute($"DELETE FROM changes");
-        return line;
+        return (number, string.Join("; ", changes.Select(change => change.Text("sql"))));
     }
 
     /// <summary>The number of the last line that the file has. An earlier version of Tembra has made it without.</summary>
@@ -63,7 +63,7 @@ internal static class NotedChanges
         string Trigger(string change, string note) =>
             $"""
                 CREATE TEMP TRIGGER {Name(change + table)} AFTER {change} ON {table} BEGIN
-                    INSERT INTO changes SELECT note FROM (SELECT {note} AS note) WHERE note IS NOT NULL;
+                    INSERT INTO changes VALUES ({note});
                 END;
 
                 """;
