@@ -2,7 +2,7 @@ using Tembra.Server.Storage;
 
 namespace Tembra.Server.Tests;
 
-/// <summary>A school whose records are changed and copied all the time, in a process of its own that can be killed.</summary>
+/// <summary>A school that is changed and copied all the time, in a process of its own that can be killed.</summary>
 internal static class WritingBackend
 {
     /// <summary>Prints the number of each change once it is confirmed.</summary>

@@ -1,8 +1,8 @@
 namespace Tembra.Server.Storage;
 
 /// <summary>
-/// Has SQLite note each change of a row, whatever statement makes it, as SQL that makes it again. Of a row only the columns
-/// that change are noted: the others may have been damaged unseen, and a copy still has them as they were.
+/// Has SQLite note each change of a row, whatever statement makes it, as SQL that makes it again. Only the columns that
+/// change are noted: the others may have been damaged unseen, and a copy still has them as they were.
 /// </summary>
 internal static class NotedChanges
 {
@@ -38,7 +38,7 @@ internal static class NotedChanges
         return (number, string.Join("; ", changes.Select(change => change.Text("sql"))));
     }
 
-    /// <summary>The number of the last line that the file has. An earlier version of Tembra has made it without.</summary>
+    /// <summary>The number of the last line that the file has; 0 if an earlier version of Tembra has made it.</summary>
     public static int LineOf(SqliteFile file) =>
         file.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'journal'")
             ? file.Number($"SELECT line FROM journal")
@@ -50,12 +50,11 @@ internal static class NotedChanges
         var changes = columns.Select(column =>
             $"iif(new.{column} IS old.{column} COLLATE BINARY, NULL, {Text(column + " = ")} || unistr_quote(new.{column}))"
         );
-        var (names, row) = (string.Join(", ", columns), $"{Text(" WHERE rowid = ")} || old.rowid");
-        return Trigger(
-                "INSERT",
-                $"{Text($"INSERT OR REPLACE INTO {table} ({names}) VALUES (")} || {List(values)} || ')'"
-            )
-            + Trigger("UPDATE", $"{Text($"UPDATE OR IGNORE {table} SET ")} || nullif({List(changes)}, '') || {row}")
+        var insert = Text($"INSERT OR REPLACE INTO {table} ({string.Join(", ", columns)}) VALUES (");
+        var update = Text($"UPDATE OR IGNORE {table} SET ");
+        var row = $"{Text(" WHERE rowid = ")} || old.rowid";
+        return Trigger("INSERT", $"{insert} || {List(values)} || ')'")
+            + Trigger("UPDATE", $"{update} || nullif({List(changes)}, '') || {row}")
             + Trigger("DELETE", $"{Text($"DELETE FROM {table}")} || {row}");
 
         static string List(IEnumerable<string> values) => $"concat_ws(', ', {string.Join(", ", values)})";

@@ -52,7 +52,7 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         }
     }
 
-    /// <summary>Each use is one transaction. Work that fails because of the file is undone, and done again as a whole.</summary>
+    /// <summary>Each use is one transaction. What fails because of the file is undone, and done again as a whole.</summary>
     private protected override T Use<T>(Func<SqliteConnection, T> work)
     {
         if (gate.IsHeldByCurrentThread)

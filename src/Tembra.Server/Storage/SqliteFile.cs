@@ -136,6 +136,13 @@ internal sealed class SqliteFile : Database, IDisposable
         });
     }
 
+    public void RunScript(string sql)
+    {
+        using var command = Connection.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
+    }
+
     public void Dispose() => Connection.Dispose();
 
     internal override void InTransaction(Action work)
@@ -146,11 +153,4 @@ internal sealed class SqliteFile : Database, IDisposable
     }
 
     private protected override T Use<T>(Func<SqliteConnection, T> work) => work(Connection);
-
-    public void RunScript(string sql)
-    {
-        using var command = Connection.CreateCommand();
-        command.CommandText = sql;
-        command.ExecuteNonQuery();
-    }
 }
