@@ -111,6 +111,7 @@ internal sealed class HelpingHand : Component
     private void Help(Move move)
     {
         misses = 0;
+        // A hand that tapped the thing would seem to choose it as the answer.
         if (IsCarried(move))
             Show(move, Round!);
         if (howTo.TryGetValue(IsCarried(move), out var how))
