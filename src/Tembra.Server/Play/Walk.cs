@@ -50,11 +50,12 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
 
     private string? LastDomain => report.Last?.Step.Game.Domain;
 
-    /// <summary>The games to come, the first of which is the one to play. The doors show one of each strand.</summary>
+    /// <summary>The games to come, the first of which is the one to play. If they can, the doors show different strands.</summary>
     public IEnumerable<Step> Next()
     {
         var inTurn = InTurn.ToList();
-        return Practice.Take(1).Concat(inTurn.DistinctBy(step => step.Game.Topic)).Union(inTurn);
+        var doors = inTurn.Where(step => !IsResting(step)).DistinctBy(step => step.Game.Topic);
+        return Practice.Take(1).Concat(doors).Union(inTurn);
     }
 
     /// <summary>After a failed game, a guided one of the same lesson or else the nearest easier one of its strand.</summary>
@@ -62,7 +63,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         report.Last is { Passed: false, Step.Game: { Kind: GameKind.Core } failed }
             ? from step in topics.Where(topic => topic.Key == failed.Topic).SelectMany(topic => topic.Games)
             let game = step.Game
-            where game.Kind == GameKind.Guided && UseOf(step) < Use.Resting
+            where game.Kind == GameKind.Guided && !IsResting(step)
             where game.Lesson == failed.Lesson ? game.Level <= failed.Level : game.Months <= failed.Months
             orderby game.Lesson == failed.Lesson descending, game.Months descending
             select step
@@ -84,21 +85,20 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
             : topic.Games.Where(lessons.IsOpen);
 
     private Use UseOf(Step step) =>
-        step.Game.Kind == GameKind.CheckUp ? (HadEnoughCheckUps ? Use.Resting : Use.CheckUp)
-        : IsResting(step) ? Use.Resting
+        IsResting(step) ? Use.Resting
+        : step.Game.Kind == GameKind.CheckUp ? Use.CheckUp
         : lessons.IsTooHard(step) ? (step.Game.Kind == GameKind.Guided ? Use.HardButGuided : Use.TooHard)
         : !lessons.HasWon(step) ? Use.ToWin
         : lessons.IsTooEasy(step) ? Use.TooEasy
         : Use.Known;
 
-    private bool HadEnoughCheckUps =>
-        report.Latest(CheckUpSpan - 1).Count(step => step.Game.Kind == GameKind.CheckUp) >= 2;
-
     /// <summary>When it is time for something new, all that was ever played rests.</summary>
     private bool IsResting(Step step) =>
-        report.Since(step) < (report.Failures(step) % 3 > 0 ? ShortRest : LongRest)
-        || (report.Plays(step) > 0 && report.SinceNew >= KnownInARow)
-        || (isTrack && report.Plays(step) >= Enough);
+        step.Game.Kind == GameKind.CheckUp
+            ? report.Latest(CheckUpSpan - 1).Count(latest => latest.Game.Kind == GameKind.CheckUp) >= 2
+            : report.Since(step) < (report.Failures(step) % 3 > 0 ? ShortRest : LongRest)
+                || (report.Plays(step) > 0 && report.SinceNew >= KnownInARow)
+                || (isTrack && report.Plays(step) >= Enough);
 
     /// <summary>Strands take turns with what suits the child. What rests comes back in the order in which it was played.</summary>
     private int Turn(Use use, Step step, Topic topic) =>

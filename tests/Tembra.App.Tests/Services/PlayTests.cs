@@ -51,18 +51,18 @@ public sealed class PlayTests : IDisposable
                 (3, 0),
                 (6, 0),
                 (10002, 3),
-                (4, 0),
                 (2, 0),
-                (5, 0),
                 (1, 0),
-                (6, 0),
                 (20001, 2),
-                (4, 0),
                 (20002, 2),
+                (4, 0),
+                (3, 0),
+                (5, 0),
+                (10002, 3),
             ],
             played
         );
-        Assert.Equal([4, 3, 5, 10002], Ids(Next(language: 2)));
+        Assert.Equal([4, 5, 2, 1], Ids(Next(language: 2)));
     }
 
     [Fact]
