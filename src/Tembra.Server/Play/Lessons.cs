@@ -26,7 +26,7 @@ internal sealed class Lessons(IEnumerable<CurriculumGame> games, Report report, 
         || report.HasMet(step.Game.Lesson)
         || lessons[step.Game.Lesson].All(other => other.Game.Kind == GameKind.Core);
 
-    /// <summary>Whether the child has learnt what comes before the game. Help makes up for what is missing in its own lesson.</summary>
+    /// <summary>Whether the child has learnt what comes before. Help makes up for gaps in the lesson itself.</summary>
     private bool IsReadyFor(Step step) =>
         (step.Game.Kind == GameKind.Guided || HasLearnt(step.Game.Lesson, step.Game.Level - 1))
         && step.Game.After.All(needed => HasLearnt(needed.Lesson, needed.Level));

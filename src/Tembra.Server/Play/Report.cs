@@ -39,7 +39,7 @@ internal sealed class Report(IReadOnlyList<Result> results)
 
     public IEnumerable<Step> Latest(int count) => results.TakeLast(count).Select(result => result.Step);
 
-    /// <summary>How many months the game is above the child's level, the age whose games they win three times in four.</summary>
+    /// <summary>How far the game is above the age whose games the child wins three times in four, in months.</summary>
     public double Lead(CurriculumGame game) => game.Months - levels.GetValueOrDefault(game.Domain, FirstLevel);
 
     /// <summary>Whether the child may manage it alone.</summary>

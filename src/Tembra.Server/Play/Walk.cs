@@ -19,13 +19,13 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     /// <summary>How many others come before a failed game comes again.</summary>
     private const int ShortRest = 15;
 
-    /// <summary>How many come before a game that was won comes again, or one that was failed three times in a row.</summary>
+    /// <summary>The same for a game that was won, or was failed three times in a row.</summary>
     private const int LongRest = 60;
 
     /// <summary>On a track, what was played so often rests until all others were played.</summary>
     private const int Enough = 3;
 
-    /// <summary>In a lesson that the child has met, a guided game counts as so many months farther from their level.</summary>
+    /// <summary>In a lesson that the child has met, a guided game counts as so much farther off, in months.</summary>
     private const int Help = 12;
 
     private readonly Lessons lessons = new(games, report, isTrack);
@@ -50,7 +50,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
 
     private string? LastDomain => report.Last?.Step.Game.Domain;
 
-    /// <summary>The games to come, the first of which is the one to play. If they can, the doors show different strands.</summary>
+    /// <summary>The games to come, the best first. As far as possible, the doors show different strands.</summary>
     public IEnumerable<Step> Next()
     {
         var inTurn = InTurn.ToList();
@@ -58,7 +58,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         return Practice.Take(1).Concat(doors).Union(inTurn);
     }
 
-    /// <summary>After a failed game, a guided one of the same lesson or else the nearest easier one of its strand.</summary>
+    /// <summary>After a failure, a guided game of the same lesson, or else the nearest easier one of its strand.</summary>
     private IEnumerable<Step> Practice =>
         report.Last is { Passed: false, Step.Game: { Kind: GameKind.Core } failed }
             ? from step in topics.Where(topic => topic.Key == failed.Topic).SelectMany(topic => topic.Games)
@@ -69,7 +69,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
             select step
             : [];
 
-    /// <summary>What need not rest, from another domain than the last, of the best use, the nearest to the child's level.</summary>
+    /// <summary>Another domain than the last, the best use, the nearest to the child's level. What rests comes last.</summary>
     private IEnumerable<Step> InTurn =>
         from topic in topics
         from step in OfferedBy(topic)
@@ -78,7 +78,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         orderby use == Use.Resting, step.Game.Domain == LastDomain, use, turn, Distance(step)
         select step;
 
-    /// <summary>Its check-up, when one is due, or else its games. A lesson opens with a guided one, where there is one.</summary>
+    /// <summary>The check-up that is due, or else the games of all lessons that are open.</summary>
     private IEnumerable<Step> OfferedBy(Topic topic) =>
         (topic.Entry ?? (topic.Games.All(lessons.HasWon) ? topic.Exit : null)) is { } checkUp
             ? [checkUp]
@@ -100,7 +100,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
                 || (report.Plays(step) > 0 && report.SinceNew >= KnownInARow)
                 || (isTrack && report.Plays(step) >= Enough);
 
-    /// <summary>Strands take turns with what suits the child. What rests comes back in the order in which it was played.</summary>
+    /// <summary>Strands take turns with what suits the child. What has rested longest comes back first.</summary>
     private int Turn(Use use, Step step, Topic topic) =>
         use switch
         {

@@ -43,7 +43,7 @@ public static class YearFigures
     }
 
     /// <summary>
-    /// How many games of a track a child has met when one comes for the fourth time, and how many there are at least in a week.
+    /// How many games of a track a child has met when one comes for the fourth time, and the fewest in a week.
     /// </summary>
     public static string OfTrack(IReadOnlyList<PlayedGame> plays, int size)
     {
