@@ -58,7 +58,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         return Practice.Take(1).Concat(doors).Union(inTurn);
     }
 
-    /// <summary>After a failure, a guided game of the same lesson, or else the nearest easier one of its strand.</summary>
+    /// <summary>After a failure, a guided game of the lesson, or else the nearest easier one of its strand.</summary>
     private IEnumerable<Step> Practice =>
         report.Last is { Passed: false, Step.Game: { Kind: GameKind.Core } failed }
             ? from step in topics.Where(topic => topic.Key == failed.Topic).SelectMany(topic => topic.Games)
@@ -69,7 +69,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
             select step
             : [];
 
-    /// <summary>Another domain than the last, the best use, the nearest to the child's level. What rests comes last.</summary>
+    /// <summary>First another domain than the last, then the best use, then the nearest. What rests is last.</summary>
     private IEnumerable<Step> InTurn =>
         from topic in topics
         from step in OfferedBy(topic)
