@@ -16,7 +16,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     /// <summary>After so many games that the child knows comes a new one.</summary>
     private const int KnownInARow = 8;
 
-    /// <summary>How many others come before a failed game comes again.</summary>
+    /// <summary>How many others come before a failed game comes again, or one that helps after a failure.</summary>
     private const int ShortRest = 15;
 
     /// <summary>The same for a game that was won, or was failed three times in a row.</summary>
@@ -63,7 +63,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         report.Last is { Passed: false, Step.Game: { Kind: GameKind.Core } failed }
             ? from step in topics.Where(topic => topic.Key == failed.Topic).SelectMany(topic => topic.Games)
             let game = step.Game
-            where game.Kind == GameKind.Guided && !IsResting(step)
+            where game.Kind == GameKind.Guided && !IsResting(step, ShortRest)
             where game.Lesson == failed.Lesson ? game.Level <= failed.Level : game.Months <= failed.Months
             orderby game.Lesson == failed.Lesson descending, game.Months descending
             select step
@@ -92,13 +92,15 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         : lessons.IsTooEasy(step) ? Use.TooEasy
         : Use.Known;
 
-    /// <summary>When it is time for something new, all that was ever played rests.</summary>
     private bool IsResting(Step step) =>
         step.Game.Kind == GameKind.CheckUp
             ? report.Latest(CheckUpSpan - 1).Count(latest => latest.Game.Kind == GameKind.CheckUp) >= 2
-            : report.Since(step) < (report.Failures(step) % 3 > 0 ? ShortRest : LongRest)
-                || (report.Plays(step) > 0 && report.SinceNew >= KnownInARow)
-                || (isTrack && report.Plays(step) >= Enough);
+            : IsResting(step, LongRest) || (isTrack && report.Plays(step) >= Enough);
+
+    /// <summary>When it is time for something new, all that was ever played rests.</summary>
+    private bool IsResting(Step step, int afterWin) =>
+        report.Since(step) < (report.Failures(step) % 3 > 0 ? ShortRest : afterWin)
+        || (report.Plays(step) > 0 && report.SinceNew >= KnownInARow);
 
     /// <summary>Strands take turns with what suits the child. What has rested longest comes back first.</summary>
     private int Turn(Use use, Step step, Topic topic) =>
