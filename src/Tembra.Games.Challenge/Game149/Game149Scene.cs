@@ -104,7 +104,8 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
                 }
             );
         }
-        stage.Ending.Before.Fade(slot, 0).Fade(number, 0);
+        var star = Controls.GoldStar.Fitted(NumberSize, NumberSize);
+        stage.Ending.Before.Fade(slot, 0).Signal(() => number.Picture().Sprite = star, "a star instead of a number");
         stage.Sprouts(
             round => stage.Prop(Balloon(round.Index), Knot, order: -round.Index).Animated(Motions.Sway),
             Sounds.Pop
