@@ -15,11 +15,15 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
     protected override void Build(Stage stage)
     {
         stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
-        stage.Prop(
-            Groups.Line(Pictures.Apple, Pictures.Apple, Pictures.Apple),
-            Basket + new Vector2(0, 1.07f),
-            size: 1.85f,
-            order: -6
+        stage.Earns(
+            round =>
+                stage.Prop(
+                    Pictures.Apple,
+                    Basket + new Vector2(stage.InRow(round, 0.4f), 1.07f + round.Index % 2 * 0.1f),
+                    size: 0.62f,
+                    order: -6
+                ),
+            Sounds.Pop
         );
         stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 2.7f, order: -5);
         stage.Controller(new EE_Game003_ChallengeConOverrideScript());

@@ -19,6 +19,7 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Prop(WorkshopArt.HangingScreen, Screen, order: -10);
         var screen = stage.Prop(Icon, Screen, ShownSize);

@@ -11,7 +11,6 @@ public sealed class Game584Scene() : ChallengeScene(584, Setting.Coast, new Lett
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         stage.Controller(new Override_Game_584_ChallangeController());
         stage.Options(
             new()
@@ -23,6 +22,7 @@ public sealed class Game584Scene() : ChallengeScene(584, Setting.Coast, new Lett
                 Motion = Motions.Bob,
             }
         );
+        stage.Reunites(round => round.Right.Look!.Whole, level: 1.6f, step: 2.1f, size: 2.2f, middle: -0.4f);
         var whale = stage.DelightsAWhale();
         stage.Every(round => round.Correct.Before).Effect(Fx.Splash, whale);
     }

@@ -83,6 +83,12 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
             );
         stage.Every(round => round.Correct.Before).Trigger(dolphin, Shoot);
         LastShot(stage, game, body, hoops[1]);
+        foreach (var (round, board) in stage.Rounds.Zip(boards))
+            stage.Ending.Before.Signal(
+                () => board.Part(OptionPart.Picture).Picture().Sprite = Printed(round.Lesson.Right[0].Picture),
+                "write a word that was found"
+            );
+        stage.Ending.Before.Signal(() => game.FadeInOutWordSprite(1), "show the words");
     }
 
     private static SceneObject Hoop(Stage stage, float x)

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Exhibitions;
 
 namespace Tembra.Games.Guided.Game165;
 
@@ -37,6 +38,7 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
             }
         );
         stage.ForgiveMistakes();
+        stage.Exhibits(stage.Each(round => round.Right.Choice.Picture), new Vector2(0, 2.1f), step: 1.55f);
 
         stage.Prop(Lying(0), Pile).OnShadow();
         var worm = stage.Prop(

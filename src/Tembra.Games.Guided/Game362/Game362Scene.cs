@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Exhibitions;
+
 namespace Tembra.Games.Guided.Game362;
 
 /// <summary>
@@ -15,6 +17,7 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
     protected override void Build(Stage stage)
     {
         var robot = stage.Prop(RobotArt.WithBoard, Display, order: -8);
+        stage.Exhibits(stage.Each(round => round.Lesson.Right[0].Picture), Display, step: 1.15f);
         var letters = stage.Each(round =>
             WordOf(round).Select((letter, place) => Letter(stage, round, letter, place)).ToArray()
         );
