@@ -6,6 +6,7 @@ namespace Tembra.Games.Challenge.Game066;
 public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new FirstAndNext(level: 2))
 {
     private const int PairedRounds = 2;
+    private const double SwapTime = 0.7;
 
     private static readonly Vector2 Pot = new(-4.2f, -3.7f);
 
@@ -41,14 +42,20 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
             Sounds.SlideUp
         );
 
-        // Both pictures are spoken of, so both are seen, and the one that comes first is ticked.
+        // Both pictures are spoken of, so both are seen, in their order, and the one that comes first is ticked.
         foreach (var round in stage.Rounds)
+        {
             round
                 .Correct.Speech.Clear()
                 .Signal(() => round.Right.Mark.Active = true, "tick what comes first")
                 .Say(Patter.Praise(Number + round.Number))
-                .Signal(game.FadeInAllOptionSprites)
-                .Say(round.Lesson.Explanation);
+                .Signal(game.FadeInAllOptionSprites);
+            round.Skip.Speech.Clear();
+            var places = round.Options.Select(option => option.Home).OrderBy(home => home.X);
+            foreach (var (option, place) in round.Options.OrderBy(option => !option.IsRight).Zip(places))
+                round.Solved.Speech.Move(option.Object, place, SwapTime);
+            round.Solved.Speech.Wait(SwapTime).Say(round.Lesson.Explanation);
+        }
         foreach (var round in stage.Rounds.Take(PairedRounds))
             Steps
                 .Together([round.Skip.Before, round.Options.First(option => !option.IsRight).Feedback.Before])
