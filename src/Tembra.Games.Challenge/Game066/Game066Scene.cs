@@ -45,20 +45,25 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
         // Both pictures are spoken of, so both are seen, in their order, and the one that comes first is ticked.
         foreach (var round in stage.Rounds)
         {
-            round
+            var praise = round
                 .Correct.Speech.Clear()
                 .Signal(() => round.Right.Mark.Active = true, "tick what comes first")
                 .Say(Patter.Praise(Number + round.Number))
                 .Signal(game.FadeInAllOptionSprites);
-            round.Skip.Speech.Clear();
-            var places = round.Options.Select(option => option.Home).OrderBy(home => home.X);
-            foreach (var (option, place) in round.Options.OrderBy(option => !option.IsRight).Zip(places))
-                round.Solved.Speech.Move(option.Object, place, SwapTime);
-            round.Solved.Speech.Wait(SwapTime).Say(round.Lesson.Explanation);
+            PutInOrder(round, praise).Say(round.Lesson.Explanation);
+            PutInOrder(round, round.Skip.Before);
         }
         foreach (var round in stage.Rounds.Take(PairedRounds))
             Steps
                 .Together([round.Skip.Before, round.Options.First(option => !option.IsRight).Feedback.Before])
                 .Signal(director.CheckOppSuccess);
+    }
+
+    private static Steps PutInOrder(StagedRound round, Steps when)
+    {
+        var places = round.Options.Select(option => option.Home).OrderBy(home => home.X);
+        foreach (var (option, place) in round.Options.OrderBy(option => !option.IsRight).Zip(places))
+            when.Move(option.Object, place, SwapTime);
+        return when.Wait(SwapTime);
     }
 }
