@@ -54,18 +54,20 @@ internal static class RiverArt
         }
     );
 
-    /// <summary>The ground cut open, with its surface at the pivot.</summary>
+    /// <summary>The ground cut open, from its surface at the pivot down past the edge of the picture.</summary>
     public static readonly Sprite Tunnel = Drawn.Sprite(
         "tunnel under the ground",
         s =>
         {
             Ink dark = Paints.Bark.Dark(0.6f);
-            s.Bold(Box(-160, 0, 320, 112, 16), Paints.Bark.Light(0.12f), 5);
+            s.Bold(Box(-160, 0, 320, 200, 14), Paints.Bark.Light(0.12f), 5);
             s.Line("M96 4Q92 48 54 52T-26 58T-110 40M-26 58Q0 84 44 86", dark, 26);
             s.Flat(Oval(-112, 46, 30, 23) + Oval(54, 86, 28, 16), dark);
             foreach (var (x, y) in ((int, int)[])[(-134, 92), (-66, 90), (-48, 26), (24, 26), (120, 82), (136, 32)])
                 s.Flat(Oval(x, y, 9, 6), Paints.Stone);
-        }
+            s.Flat(Box(-168, -7, 248, 14, 7) + Box(112, -7, 56, 14, 7), 0x3FAE84);
+        },
+        Posture.Floats
     );
 
     /// <summary>A rock with a plant on it, at a stage from 0 to 2: the roots go deeper, and at last split it.</summary>
