@@ -32,6 +32,8 @@ public class InteractionManager : Component, IKeyboardTarget
     private (int Challenge, Vector2 Place) home;
     private bool isTakenFromHome;
 
+    private bool IsAtHome => Vector2.Distance(Owner.Position, home.Place) < Near;
+
     /// <summary>The option's size, whether or not it is dipping under a tap just now.</summary>
     public Vector2 RestingScale => scaleBeforePress ?? Owner.Scale;
 
@@ -146,7 +148,7 @@ public class InteractionManager : Component, IKeyboardTarget
         StaticGameValues.StampTouch();
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
-        Drop(FindDropZone());
+        Drop(isTakenFromHome && IsAtHome ? null : FindDropZone());
     }
 
     /// <summary>
@@ -186,9 +188,11 @@ public class InteractionManager : Component, IKeyboardTarget
     {
         if (home.Challenge != challengeControllerInstance.ChallengeId)
             home = (challengeControllerInstance.ChallengeId, Owner.Position);
-        isTakenFromHome = Vector2.Distance(Owner.Position, home.Place) < Near;
+        isTakenFromHome = IsAtHome;
         Press();
     }
+
+    void IKeyboardTarget.Press() => OnPress();
 
     protected sealed override void OnDrag() => Drag();
 
