@@ -1,34 +1,61 @@
 namespace Tembra.Games.Kit;
 
 /// <summary>
-/// Lies behind a picture that waits faded, such as the green button, so that it looks solid and pale over any scenery.
-/// Both go together when the picture fades out for good.
+/// Lies behind a picture that may rest faded, such as a wrong answer or the green button, so that it then looks solid
+/// and pale over any scenery. While the picture comes or goes, it does so alone.
 /// </summary>
 internal sealed class PalePlate : Renderer
 {
-    /// <summary>How far a waiting button is faded.</summary>
-    private const float Waiting = 0.25f;
+    private const float SettlingTime = 0.15f;
 
     private Sprite? shape;
     private Sprite? outlined;
+    private float lastAlpha;
+
+    /// <summary>The opacity at which the picture last came to rest.</summary>
+    private float rest = 1;
+    private float solidity;
 
     public override Bounds LocalBounds => Picture.LocalBounds;
 
     protected override Bounds? Reach => Bounds;
 
-    protected override int BorrowedLook => HashCode.Combine(Picture.Alpha, Picture.Sprite);
+    protected override int BorrowedLook => HashCode.Combine(Picture.Alpha, Picture.Sprite, Picture.FlipX);
 
     private SpriteRenderer Picture => Owner.Picture();
 
+    protected override void OnEnable()
+    {
+        lastAlpha = rest = Picture.Alpha;
+        solidity = lastAlpha is > 0 and < 1 ? 1 : 0;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var alpha = Picture.Alpha;
+        if (alpha is <= 0 or >= 1)
+            Change(ref solidity, 0);
+        else if (alpha == lastAlpha)
+        {
+            rest = alpha;
+            Change(ref solidity, Math.Min(1, solidity + Clock.Delta / SettlingTime));
+        }
+        lastAlpha = alpha;
+    }
+
     public override void Draw(DrawContext context)
     {
-        if (Picture.Sprite is not { } picture)
+        if (solidity == 0 || Picture.Sprite is not { } picture)
             return;
         if (outlined != picture)
             (outlined, shape) = (
                 picture,
                 picture.Silhouette(Palette.Paper).WithPivot(picture.Pivot.X, picture.Pivot.Y)
             );
-        context.DrawSprite(shape!, Color.White.WithAlpha(Math.Min(1, Picture.Alpha / Waiting)), Matrix3x2.Identity);
+        context.DrawSprite(
+            shape!,
+            Color.White.WithAlpha(solidity * Math.Min(1, Picture.Alpha / rest)),
+            Matrix3x2.CreateScale(Picture.FlipX ? -1 : 1, Picture.FlipY ? -1 : 1)
+        );
     }
 }

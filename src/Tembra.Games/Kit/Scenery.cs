@@ -10,6 +10,8 @@ public static class Scenery
     /// </summary>
     public const string PointerOnly = "PointerOnly";
 
+    internal const string Decorations = "Decorations";
+
     /// <summary>
     /// A picture with its middle at a point. It belongs to the play unless given a parent, such as a round's group.
     /// </summary>
@@ -46,7 +48,7 @@ public static class Scenery
         var shelf = stage.Prop(setting.Shelf(width, at.Y), at, parent: parent, order: order);
         if (!setting.HangsShelf(at.Y))
             shelf.Add(new StandingShelf { Setting = setting, Width = width });
-        return shelf;
+        return shelf.OnlyHolds(stage);
     }
 
     /// <summary>A board of this place with its middle at a point, and whatever holds it up.</summary>
@@ -84,6 +86,13 @@ public static class Scenery
     /// <summary>A line across the stage, for things to hang from.</summary>
     public static SceneObject Line(this Stage stage, float level) =>
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, level), order: -13);
+
+    /// <summary>For what nobody would miss once nothing is on it: the ending clears it away.</summary>
+    public static SceneObject OnlyHolds(this SceneObject support, Stage stage)
+    {
+        stage.Supports.Add(support);
+        return support;
+    }
 
     /// <summary>Pegs an object's picture to a line at its upper edge.</summary>
     public static SceneObject Pegged(this SceneObject thing)
@@ -123,7 +132,7 @@ public static class Scenery
             picture,
             feet,
             size,
-            stage.Backdrop.Child("Decorations") ?? new SceneObject("Decorations", stage.Backdrop),
+            stage.Backdrop.Child(Decorations) ?? new SceneObject(Decorations, stage.Backdrop),
             order: -20
         );
 

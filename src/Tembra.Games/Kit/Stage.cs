@@ -86,6 +86,12 @@ public sealed class Stage
     /// <summary>The pictures of the buttons by which a child hands in what it has done.</summary>
     public List<SpriteRenderer> GreenPictures { get; } = [];
 
+    /// <summary>What only holds other things, and leaves for the ending if they do.</summary>
+    internal HashSet<SceneObject> Supports { get; } = [];
+
+    /// <summary>Those who come back for the ending, apart from the play.</summary>
+    internal List<SceneObject> Reunions { get; } = [];
+
     /// <summary>
     /// Whether the kit tells the child when its first round begins. A scene that plays on for a while says it itself.
     /// </summary>
@@ -186,8 +192,28 @@ public sealed class Stage
         KeyboardStaging.AddTo(this);
         dresser.Game = Course;
         Legroom.Make(this);
+        PlateOptions();
         Footing.CastShadows(this);
         ClearSky();
+    }
+
+    /// <summary>
+    /// A wrong answer that is dimmed looks pale, and what lies behind it does not run through it. A right one may lie
+    /// on a clearer picture of itself. In a check-up all look alike.
+    /// </summary>
+    private void PlateOptions()
+    {
+        var plates = Rounds
+            .SelectMany(round => round.Options)
+            .SelectMany(option => option.Record.FadingSprites())
+            .Where(picture => picture.Get<PalePlate>() is null)
+            .Distinct()
+            .ToDictionary(picture => picture, picture => picture.Owner.OnPlate().Require<PalePlate>());
+        foreach (var round in Rounds)
+        foreach (var option in round.Options)
+        foreach (var picture in option.Record.FadingSprites())
+            if (plates.TryGetValue(picture, out var plate))
+                round.Prepare(() => plate.Enabled = Rules.IsCheckUp || !option.IsRight);
     }
 
     /// <summary>Where clouds carry answers or dreams, none drifts by that could be taken for one.</summary>

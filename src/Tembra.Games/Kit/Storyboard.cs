@@ -266,6 +266,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             .Gesture(Cast.Host, Gestures.Cheer)
             .Signal(() => stage.Course.Celebrate())
             .Wait(0.9);
+        ending.Cue.Signal(() => BareSupports.Clear(stage, ExitTime), "clear what held the answers");
         if (ending.Speech.IsEmpty)
             ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
         ending.End ??= stage.Director!.EndGameAnimFinished;

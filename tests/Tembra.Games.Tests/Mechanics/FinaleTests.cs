@@ -30,6 +30,28 @@ public sealed class FinaleTests
         Assert.Equal("100%", record.percentage);
     }
 
+    [Theory]
+    [InlineData("GP_Game_191", "rope", false)]
+    [InlineData("GP_Game_542", "rope", true)]
+    [InlineData("GP_Game_544", "barn table 820x120", false)]
+    [InlineData("GP_Game_495", "kitchen table 820x120", true)]
+    public void What_held_the_answers_stays_only_if_something_is_left_on_it(string scene, string support, bool stays)
+    {
+        using var tester = new Playtester(scene);
+        var record = tester.Game.gameProgressData;
+        tester.PlayUntil(() => tester.IsEnding);
+        Assert.True(IsSeen());
+
+        tester.Host.RunUntil(() => record.percentage != "", within: 20);
+
+        Assert.Equal(stays, IsSeen());
+
+        bool IsSeen() =>
+            World
+                .FindAll<SpriteRenderer>()
+                .Exists(picture => picture.Sprite?.Name == support && picture.Owner.WorldOpacity * picture.Alpha > 0);
+    }
+
     [Fact]
     public void The_ball_of_the_ending_sends_the_bear_into_the_air()
     {

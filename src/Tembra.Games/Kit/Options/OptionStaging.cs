@@ -17,7 +17,9 @@ public static class OptionStaging
             stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay ??= isDrag ? Patter.DragIt : Patter.TapIt;
         if (layout.Furniture is { } furniture)
-            stage.Prop(furniture(stage.Scene.Setting), new Vector2(0, layout.Places(style.Count, 0)[0].Y), order: -8);
+            stage
+                .Prop(furniture(stage.Scene.Setting), new Vector2(0, layout.Places(style.Count, 0)[0].Y), order: -8)
+                .OnlyHolds(stage);
         if (layout.Clip is { } clip && style is { IsBare: false, On: null or { IsFlat: true }, OnHue: null })
             foreach (var place in layout.Places(style.Count, 0))
                 stage.Prop(clip, place, order: 20);

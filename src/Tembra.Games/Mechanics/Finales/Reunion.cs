@@ -44,6 +44,7 @@ public static class Reunion
     )
     {
         var (row, pictures) = (new SceneObject("Reunion"), guests.Distinct().ToList());
+        stage.Reunions.Add(row);
         var largest = pictures.Max(Extent);
         var isAfloat = pictures.TrueForAll(picture => picture.Posture == Posture.Floats);
         foreach (var (place, picture) in pictures.Index())

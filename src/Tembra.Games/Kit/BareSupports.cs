@@ -1,0 +1,62 @@
+using Tembra.Games.Kit.Options;
+
+namespace Tembra.Games.Kit;
+
+/// <summary>
+/// Clears away what only held the answers, such as a clothesline, its pegs or a shelf, once nothing is left on it.
+/// </summary>
+internal static class BareSupports
+{
+    /// <summary>How far a thing may be from what holds it, which leaves room for a peg.</summary>
+    private const float Reach = 0.2f;
+
+    /// <summary>What is before the legs of a shelf does not stand on it.</summary>
+    private const float Thickest = 0.75f;
+
+    /// <summary>What the ending clears away itself has gone by then, and what it brings has begun to show.</summary>
+    private const double ChangingTime = 0.45;
+
+    /// <summary>
+    /// Nobody would miss these on any stage. A scene names others by <see cref="Scenery.OnlyHolds"/>.
+    /// </summary>
+    private static readonly HashSet<string> Usual =
+    [
+        Supports.Rope.Name,
+        Supports.Branch.Name,
+        WashingDayArt.Peg.Name,
+        Holders.Pegs.Name,
+    ];
+
+    /// <summary>Looks once all is there that the ending keeps or brings.</summary>
+    public static void Clear(Stage stage, double seconds) =>
+        stage.Play.Require<Dresser>().StartRoutine(() => ClearSoon(stage, seconds));
+
+    private static async Task ClearSoon(Stage stage, double seconds)
+    {
+        await Wait.Seconds(ChangingTime);
+        SceneObject?[] putUp = [stage.Play, stage.Backdrop.Child(Scenery.Decorations), .. stage.Reunions];
+        var pictures = putUp
+            .OfType<SceneObject>()
+            .SelectMany(group => group.GetAllInChildren<SpriteRenderer>())
+            .Where(IsSeen);
+        var bySupport = pictures.ToLookup(picture =>
+            Usual.Contains(picture.Sprite!.Name) || stage.Supports.Contains(picture.Owner)
+        );
+        Bounds[] things = [.. bySupport[false].Select(Painted)];
+        foreach (var support in bySupport[true])
+            if (!things.Any(Holder(support).Overlaps))
+                _ = support.FadeTo(0, seconds);
+    }
+
+    private static bool IsSeen(SpriteRenderer picture) =>
+        picture is { Enabled: true, Sprite: not null } && picture.Owner.WorldOpacity * picture.Alpha > 0;
+
+    private static Bounds Painted(SpriteRenderer picture) =>
+        picture.Sprite!.PaintedBounds.Transformed(picture.Owner.WorldMatrix);
+
+    private static Bounds Holder(SpriteRenderer support)
+    {
+        var box = Painted(support);
+        return (box with { Min = box.Min with { Y = Math.Max(box.Min.Y, box.Max.Y - Thickest) } }).Grown(Reach);
+    }
+}
