@@ -15,13 +15,11 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
     protected override void Build(Stage stage)
     {
         stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
-        stage.Prop(
-            Groups.Line(Pictures.Apple, Pictures.Apple, Pictures.Apple),
-            Basket + new Vector2(0, 1.07f),
-            size: 1.85f,
-            order: -6
-        );
         stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 2.7f, order: -5);
+        stage.Sprouts(
+            round => stage.Prop(Pictures.Apple, Basket + new Vector2(round.FromMiddle(0.45f), 1.07f), 0.7f, order: -6),
+            Sounds.Thud
+        );
         stage.Controller(new EE_Game003_ChallengeConOverrideScript());
         stage.Options(
             new()

@@ -72,7 +72,13 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
         foreach (var round in stage.Rounds)
         {
             var thumb = stage
-                .Prop(ThumbsUp, round.Right.Home * new Vector2(0.4f, 1) - 1.1f * Vector2.UnitY, size: 1.6f, round.Group, order: 30)
+                .Prop(
+                    ThumbsUp,
+                    round.Right.Home * new Vector2(0.4f, 1) - 1.1f * Vector2.UnitY,
+                    size: 1.6f,
+                    round.Group,
+                    order: 30
+                )
                 .Animated(Motions.Bob)
                 .Hidden();
             round.FillsGap(() => thumb.Active = true);
