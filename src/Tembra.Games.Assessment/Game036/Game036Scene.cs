@@ -87,7 +87,9 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
         (page.Name, page.Require<Collider>().Enabled) = (EE_Game_036InteractionManager.PageName, false);
         page.Add(new EE_Game_036InteractionManager());
         stage.Prop(Wave, PagePlace + PageScale * new Vector2(2, -1.4f), order: -5);
-        stage.Prop(stage.Furniture.Table(680, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.65f), order: -8);
+        stage
+            .Prop(stage.Furniture.Table(680, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.65f), order: -8)
+            .OnlyHolds(stage);
         stage.OfferOwn([new(-2.7f, -1.75f), new(0, -1.75f), new(2.7f, -1.75f)], seat => MakeSticker(stage, seat));
 
         var rings = AtSpots(

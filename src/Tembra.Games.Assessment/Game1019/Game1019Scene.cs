@@ -38,6 +38,7 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
                 Children = [],
             }
         );
+        stage.Reunites(round => round.Right.Choice.Picture, level: BeltTop - 0.1f, size: 1.7f);
         foreach (var option in stage.OptionObjects())
         {
             stage.Prop(Icon, option.Position, parent: option, order: -1).Named(nameof(OptionPart.Mark)).Hidden();

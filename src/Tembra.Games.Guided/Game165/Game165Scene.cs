@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game165;
 /// <summary>
 /// In the classroom, the child finds the parts of a book, and a bookworm's pile of books grows under it.
 /// </summary>
-public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new BookParts(level: 2))
+public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom.Without("whiteboard"), new BookParts(level: 2))
 {
     private const float Thickness = 0.42f;
     private static readonly Vector2 Pile = new(0, -3.7f);
@@ -32,7 +32,7 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
             new()
             {
                 IsBare = true,
-                Layout = Layout.Row(y: 2.15f, width: 7.5f),
+                Layout = Layout.Shelf(y: 1.25f),
                 Size = new(2.5f, 2.8f),
             }
         );

@@ -62,6 +62,8 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
         );
         stage.HowToPlay = new Line("Drag it into the basket where it belongs.", "Arrástralo a la canasta que le toca.");
         stage.Intro.After.Signal(game.SwitchMouth);
+        // What lies in the other one has never found anything to go with it.
+        stage.Ending.Before.Fade(baskets[1 - RightSide(stage.Rounds[^1])], 0);
         foreach (var round in stage.Rounds)
         {
             Sort(stage, round, baskets);

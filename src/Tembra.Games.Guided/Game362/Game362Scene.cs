@@ -14,6 +14,7 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         var robot = stage.Prop(RobotArt.WithBoard, Display, order: -8);
         var letters = stage.Each(round =>
             WordOf(round).Select((letter, place) => Letter(stage, round, letter, place)).ToArray()

@@ -12,7 +12,6 @@ public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterN
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(
             new Override_GP_Game_584_ChallengeController
             {
@@ -35,5 +34,6 @@ public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterN
         stage.PointsOutAfterHint(game.WiggleOptions);
 
         stage.DelightsAWhale();
+        stage.Reunites(round => round.Right.Look!.Whole.Resting(Posture.Floats), level: 1.4f, step: 2, size: 1.9f);
     }
 }
