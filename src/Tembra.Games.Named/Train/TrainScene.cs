@@ -9,8 +9,8 @@ public sealed class TrainScene() : ChallengeScene(950, Setting.Coast, new Places
 {
     private static readonly Line AllAboard = new("All aboard!", "¡Todos a bordo!");
     private static readonly Line NextTrain = new(
-        "Let's go and meet the next train.",
-        "Vamos a esperar el próximo tren."
+        "Let's get on the next train!",
+        "¡Vamos a subirnos al siguiente tren!"
     );
     private static readonly Line OtherWay = new(
         "This train faces the other way. Look where its engine is!",
