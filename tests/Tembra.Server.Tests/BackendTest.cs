@@ -17,15 +17,7 @@ public abstract class BackendTest : IAsyncLifetime
     private readonly ConcurrentQueue<string> notices = [];
 
     protected BackendTest() =>
-        Options = new()
-        {
-            OnNotice = notices.Enqueue,
-            Folder = Directory.CreateTempSubdirectory("tembra-").FullName,
-            ApiKey = Key,
-            DemoPassword = Password,
-            DemoSignOnCode = SignOnCode,
-            PasswordIterations = 1,
-        };
+        Options = OptionsFor(Directory.CreateTempSubdirectory("tembra-").FullName) with { OnNotice = notices.Enqueue };
 
     protected BackendOptions Options { get; set; }
 
@@ -43,6 +35,16 @@ public abstract class BackendTest : IAsyncLifetime
         await Backend.DisposeAsync();
         Directory.Delete(Options.Folder, recursive: true);
     }
+
+    internal static BackendOptions OptionsFor(string folder) =>
+        new()
+        {
+            Folder = folder,
+            ApiKey = Key,
+            DemoPassword = Password,
+            DemoSignOnCode = SignOnCode,
+            PasswordIterations = 1,
+        };
 
     /// <summary>What the user has been told since the last start.</summary>
     protected IReadOnlyCollection<string> Notices => notices;

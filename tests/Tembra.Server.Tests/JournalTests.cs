@@ -1,32 +1,86 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
+using Microsoft.Data.Sqlite;
 
 namespace Tembra.Server.Tests;
 
-/// <summary>What has been changed since the last copy, when the database is gone.</summary>
+/// <summary>What has been changed since the last copy, when the database is damaged.</summary>
 public sealed class JournalTests : BackendTest
 {
-    private const int Child = DemoSchool.EnglishChildId;
+    private const int Page = 4096;
 
+    public enum Damage
+    {
+        Deleted,
+        Emptied,
+        Halved,
+        OnePageOfNoise,
+    }
+
+    [Theory]
+    [InlineData(Damage.Deleted)]
+    [InlineData(Damage.Emptied)]
+    [InlineData(Damage.Halved)]
+    [InlineData(Damage.OnePageOfNoise)]
+    public async Task Every_table_is_as_it_was_when_a_killed_backend_finds_its_file(Damage damage)
+    {
+        var place =
+            Backend.Database.Number($"SELECT rootpage FROM sqlite_schema WHERE name = 'messages'") * Page - Page;
+        var (before, confirmed) = (Array.Empty<byte>(), 0);
+        await Restart(() =>
+        {
+            before = File.ReadAllBytes(DatabaseFile);
+            confirmed = ChangeUntilKilled();
+            Spoil(damage, place);
+        });
+        Assert.Contains("records were damaged", Assert.Single(Notices));
+        var restored = Content();
+        var changes = Backend.Database.Number($"SELECT password_hash + 0 FROM credentials");
+        Assert.InRange(changes, confirmed, confirmed + 1);
+
+        await RestartInHurry(() => File.WriteAllBytes(DatabaseFile, before));
+        for (var change = 1; change <= changes; change++)
+            WritingBackend.Change(Backend.Database, change);
+        Assert.Equal(Content(), restored);
+    }
+
+    /// <summary>Of a row that has been changed, the journal holds only what has been changed in it.</summary>
     [Fact]
-    public async Task Whatever_was_changed_comes_back_although_a_line_was_broken_off()
+    public async Task What_was_damaged_unseen_comes_from_the_copy()
     {
         await Restart();
-        var db = Backend.Database;
-        var token = await SignIn(DemoSchool.TeacherEmail);
-        await Send("POST child/addimage", Photo(Child), token);
-        db.Execute($"INSERT INTO tracks VALUES (1, 'today', 'tomorrow'), (2, 'today', 'tomorrow')");
-        db.Execute($"INSERT INTO track_topics VALUES (1, 2, 3), (2, 3, 4)");
-        File.AppendAllText(Directory.GetFiles(Copies, "*.sql").Max()!, "\nDELETE FROM users");
-
-        await Send("POST child/addimage", Photo(Child, bytes: 2), token);
-        db.Execute($"DELETE FROM tracks WHERE class_id = 1");
-        db.Execute($"INSERT INTO no_reward_events VALUES ({Child}, {"Niño's\r\n{0} -- ; day"})");
-        await Send("POST logout", "", token);
-
+        Backend.Database.Execute($"UPDATE users SET first_name = 'Ada' WHERE id = {DemoSchool.EnglishChildId}");
         var before = Content();
+        using (var file = new SqliteConnection($"Data Source={DatabaseFile};Pooling=false"))
+        {
+            file.Open();
+            new SqliteCommand("UPDATE users SET first_name = '???', email = id", file).ExecuteNonQuery();
+        }
+        Backend.Database.Execute($"UPDATE users SET first_name = 'Ada' WHERE id = {DemoSchool.EnglishChildId}");
+
         await RestartInHurry(() => File.Delete(DatabaseFile));
-        Assert.Contains("records were damaged", Assert.Single(Notices));
+
+        Assert.Equal(before, Content());
+    }
+
+    /// <summary>A line that was broken off, or whose change was never committed, is followed by others.</summary>
+    [Fact]
+    public async Task Only_what_came_true_comes_back()
+    {
+        await Restart();
+        var saved = File.ReadAllBytes(DatabaseFile);
+        Backend.Database.Execute($"UPDATE users SET last_name = 'Nobody'");
+        await RestartInHurry(() =>
+        {
+            File.WriteAllBytes(DatabaseFile, saved);
+            File.AppendAllText(Directory.GetFiles(Copies, "*.sql").Max()!, "\nDELETE FROM users");
+        });
+        Backend.Database.Execute($"UPDATE users SET first_name = 'Ada'");
+        var before = Content();
+
+        await RestartInHurry(() => File.Delete(DatabaseFile));
+
         Assert.Equal(before, Content());
     }
 
@@ -42,15 +96,47 @@ public sealed class JournalTests : BackendTest
         await SignIn(DemoSchool.TeacherEmail);
     }
 
-    private IEnumerable<string> Content() =>
+    /// <returns>How many changes have been confirmed.</returns>
+    private int ChangeUntilKilled()
+    {
+        const int enough = 50;
+        using var process = Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(WritingBackend).Assembly.Location, Options.Folder])
+            {
+                RedirectStandardOutput = true,
+            }
+        )!;
+        for (var change = 0; change < enough; change++)
+            process.StandardOutput.ReadLine();
+        process.Kill();
+        return enough + process.StandardOutput.ReadToEnd().Count(letter => letter == '\n');
+    }
+
+    private void Spoil(Damage damage, int place)
+    {
+        var bytes = File.ReadAllBytes(DatabaseFile);
+        File.Delete(DatabaseFile);
+        if (damage == Damage.Deleted)
+            return;
+        new Random(1).NextBytes(bytes.AsSpan(place, Page));
+        var length = damage switch
+        {
+            Damage.Emptied => 0,
+            Damage.Halved => bytes.Length / 2,
+            _ => bytes.Length,
+        };
+        File.WriteAllBytes(DatabaseFile, bytes[..length]);
+    }
+
+    private List<string> Content() =>
         Backend
-            .Database.Query($"SELECT name FROM sqlite_schema WHERE type = 'table' ORDER BY name")
-            .Select(table => table.Text("name"))
-            .Select(table =>
-                table
+            .Database.Query($"SELECT name FROM sqlite_schema WHERE type = 'table' AND name <> 'journal' ORDER BY name")
+            .ConvertAll(table =>
+                table.Text("name")
                 + JsonSerializer.Serialize(
-                    Backend.Database.Query(FormattableStringFactory.Create($"SELECT rowid, * FROM {table}"))
+                    Backend.Database.Query(
+                        FormattableStringFactory.Create($"SELECT rowid, * FROM {table.Text("name")}")
+                    )
                 )
-            )
-            .ToList();
+            );
 }

@@ -58,20 +58,6 @@ public static class Greenery
         }
     );
 
-    /// <summary>Without fruit, and with its pivot on the ground.</summary>
-    public static readonly Sprite FencedBed = Drawn.Sprite(
-        "flower bed with a fence",
-        s =>
-        {
-            s.Flat(Box(-378, 34, 756, 18, 9), Ink.Dusk.Alpha(0.18f));
-            s.Fence(-370, 370, -12, Linen, 1.1f);
-            var heaps = string.Concat(Enumerable.Repeat("q36-20 72 0", 10));
-            s.Solid(Curve($"M-386 44Q-386-4-360-8{heaps}Q386-4 386 44Z").Rounded(4), Bark.Dark(0.12f), 6);
-            for (var clod = 0; clod < 17; clod++)
-                s.Flat(Oval(44 * clod - 352, 2 + 13 * (clod * 2 % 3), 10, 4), Bark.Dark(0.3f));
-        }
-    );
-
     public static readonly Sprite LemonTree = Drawn.Sprite(
         "lemon tree",
         s => s.BroadTree(0, 0, 440, height: 470, crown: 340, Evergreen)

@@ -36,6 +36,21 @@ public sealed class Animator : Component
 
     public string? CurrentState => current?.Clip.Name;
 
+    /// <summary>What it plays over and over, or will from its next frame on.</summary>
+    internal AnimationClip? Loop
+    {
+        get
+        {
+            var clip = pendingTrigger is { } trigger ? States.Triggered(trigger) : current?.Clip;
+            return clip is { End: ClipEnd.Loop } ? clip : null;
+        }
+        set
+        {
+            pendingTrigger = null;
+            Enter(value ?? RestingClip(), asRest: value is null || value == RestingClip());
+        }
+    }
+
     /// <summary>Takes effect at the next animated frame, so it waits while the animator is off.</summary>
     public void SetTrigger(string trigger)
     {

@@ -41,9 +41,6 @@ public static class Pointer
 
     public static bool IsDown => State.Current.IsDown;
 
-    /// <summary>Makes the touch that this hook ends none, as the system does with a palm's.</summary>
-    public static void Cancel() => State.Cancel();
-
     /// <summary>Whether this hook belongs to a touch that has not left the place where it came down.</summary>
     public static bool IsTap => State.IsTap;
 

@@ -38,7 +38,7 @@ internal sealed class PointerRouter
     public SceneObject? Target => Current.IsDown ? Current.Target : null;
     public SceneObject? LastTarget { get; private set; }
     public bool EndsDoubleClick => Current is { IsDown: true, EndsDoubleClick: true };
-    public bool IsTap => told is { HasMoved: false, IsNone: false };
+    public bool IsTap => told is { HasMoved: false };
     public int Clicks { get; private set; }
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
@@ -119,18 +119,16 @@ internal sealed class PointerRouter
 
         // What is being dragged catches up first, however fast the hand was.
         Move(touch, place);
+        var isInVain = touch is { HasMoved: false, Target.NeedsCarrying: true };
         Tell(touch, Hook.Drag);
         if (touch.Target is not null && touch.Target == HitTest(place))
             Tell(touch, Hook.Tap);
         if (touch.Target is not null)
             Raise(Changing, touch);
-        LetGo(touch);
-    }
-
-    public void Cancel()
-    {
-        if (told is { } touch)
+        if (isInVain)
             Cancel(touch);
+        else
+            LetGo(touch);
     }
 
     /// <summary>Ends a touch that was none, such as a palm's.</summary>
@@ -181,9 +179,16 @@ internal sealed class PointerRouter
 
     private void Press(Touch touch, SceneObject thing)
     {
-        (touch.Target, touch.Before) = (thing, new StageMemory(thing));
-        Tell(touch, Hook.Press);
-        touch.Before.KeepChanges();
+        touch.Target = thing;
+        touch.Before = new StageMemory(
+            thing,
+            () =>
+            {
+                Tell(touch, Hook.Press);
+                // What is carried may jump into the hand only now.
+                Tell(touch, Hook.Drag);
+            }
+        );
     }
 
     /// <summary>What one finger has pressed answers no other, unless it is meant for many.</summary>
@@ -197,8 +202,7 @@ internal sealed class PointerRouter
             return;
         var place = touch.StagePosition;
         Cancel(touch);
-        (touch.IsNone, touch.IsDown, touch.StagePosition) = (false, true, place);
-        (touch.Target, touch.RestsOn) = (null, thing);
+        (touch.IsDown, touch.StagePosition, touch.Target, touch.RestsOn) = (true, place, null, thing);
     }
 
     /// <summary>The hand that rested on something moves it after all.</summary>
@@ -215,9 +219,10 @@ internal sealed class PointerRouter
     /// <summary>Leaves everything as if the touch had never begun.</summary>
     private void Cancel(Touch touch)
     {
-        (touch.IsNone, touch.StagePosition) = (true, touch.PressedAt);
+        touch.StagePosition = touch.PressedAt;
         Tell(touch, Hook.Drag);
         (touch.IsDown, WentUp) = (false, true);
+        touch.Before?.ForgetOutdated();
         Tell(touch, Hook.Cancel);
         touch.Target?.TakeOutOfHand();
         touch.Before?.PutBack();
@@ -239,9 +244,8 @@ internal sealed class PointerRouter
 
     private void LetGo(Touch touch)
     {
-        (touch.IsDown, WentUp) = (false, true);
+        (touch.IsDown, touch.Before, WentUp) = (false, null, true);
         Tell(touch, Hook.Release);
-        touch.Before = null;
     }
 
     private void Raise(Action? happening, Touch touch)

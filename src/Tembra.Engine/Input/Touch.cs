@@ -12,9 +12,6 @@ public sealed class Touch(long finger)
     public Vector2 StagePosition { get; internal set; } = new(-1);
 
     internal bool IsDown { get; set; }
-
-    /// <summary>It ends as if it had never begun.</summary>
-    internal bool IsNone { get; set; }
     internal double PressTime { get; init; } = double.NegativeInfinity;
     internal Vector2 PressedAt { get; init; }
 

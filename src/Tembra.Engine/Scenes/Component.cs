@@ -31,7 +31,6 @@ public abstract class Component
 
     internal bool IsDestroyed { get; private set; }
     internal bool HasStarted { get; set; }
-    internal Routine[] Routines => [.. routines ?? []];
     internal HookSet Hooks { get; }
 
     /// <summary>
@@ -39,6 +38,11 @@ public abstract class Component
     /// if the touch was none, all that the press has changed on the stage is put back.
     /// </summary>
     protected internal virtual bool IsInHand { get; set; }
+
+    /// <summary>
+    /// Whether a press answers nothing unless it carries this somewhere. One that ends where it began was none.
+    /// </summary>
+    protected internal virtual bool NeedsCarrying => false;
 
     /// <summary>Its object, or null while an initializer is still setting it up.</summary>
     protected internal SceneObject? OwnerOrNull => owner;
@@ -129,7 +133,10 @@ public abstract class Component
     /// <summary>Every frame for as long as the pointer that pressed this object stays down.</summary>
     protected virtual void OnDrag() { }
 
-    /// <summary>The pointer came up over the object that it pressed. <see cref="OnRelease"/> follows.</summary>
+    /// <summary>
+    /// The pointer came up over the object that it pressed. <see cref="OnRelease"/> follows, or <see cref="OnCancel"/>
+    /// where the object <see cref="NeedsCarrying"/>.
+    /// </summary>
     protected virtual void OnTap() { }
 
     /// <summary>The pointer came up, wherever that is.</summary>
@@ -137,7 +144,8 @@ public abstract class Component
 
     /// <summary>
     /// Comes in place of <see cref="OnRelease"/> when the touch was none, as that of a palm or of a hand that only
-    /// rests. What it carried has been dragged back. Only what the stage does not show is left to be undone.
+    /// rests. What it carried has been dragged back, and what its press has changed on the stage is put back
+    /// afterwards. Only what the stage does not show is left to be undone.
     /// </summary>
     protected virtual void OnCancel() { }
 
@@ -158,8 +166,6 @@ public abstract class Component
 
     /// <summary>Lets a component make the objects that belong to it while its scene is still being built.</summary>
     private protected virtual void OnAttached() { }
-
-    internal void StopRoutinesExcept(Routine[] kept) => StopAll(routines?.FindAll(routine => !kept.Contains(routine)));
 
     internal void AttachTo(SceneObject newOwner)
     {

@@ -160,6 +160,9 @@ public sealed class SceneObject
     /// <summary>Whether the finger that pressed it carries something by it.</summary>
     public bool IsInHand => components.Exists(static component => component is { IsLive: true, IsInHand: true });
 
+    internal bool NeedsCarrying =>
+        components.Exists(static component => component is { IsLive: true, NeedsCarrying: true });
+
     private List<SceneObject> Siblings => parent?.children ?? scene.RootList;
 
     /// <summary>Puts several objects together so that no hook runs until all are in place, as in a scene.</summary>

@@ -1,117 +1,133 @@
 namespace Tembra.Engine.Scenes;
 
 /// <summary>
-/// What a press changes on the stage, so that this can be undone. What has changed since for another reason stays.
+/// What a press changes on the stage, so that a touch that was none leaves no trace. What the game has changed since
+/// then stays as the game wants it.
 /// </summary>
 internal sealed class StageMemory
 {
+    /// <summary>All that a press may change, and that can be given back.</summary>
+    private readonly Trait[] traits =
+    [
+        new Trait<SceneObject, bool>(thing => thing.Active, (thing, was) => thing.Active = was),
+        new Trait<SceneObject, Vector2>(thing => thing.LocalPosition, (thing, was) => thing.LocalPosition = was),
+        new Trait<SceneObject, Vector2>(thing => thing.Scale, (thing, was) => thing.Scale = was),
+        new Trait<SceneObject, float>(thing => thing.Rotation, (thing, was) => thing.Rotation = was),
+        new Trait<SceneObject, float>(thing => thing.Opacity, (thing, was) => thing.Opacity = was),
+        new Trait<Component, bool>(part => part.Enabled, (part, was) => part.Enabled = was),
+        new Trait<Animator, AnimationClip?>(part => part.Loop, (part, was) => part.Loop = was),
+        new Trait<HitArea, bool>(area => area.TakesPointer, (area, was) => area.TakesPointer = was),
+        new Trait<Sorted, SortingLayer>(part => part.SortingLayer, (part, was) => part.SortingLayer = was),
+        new Trait<Sorted, int>(part => part.Order, (part, was) => part.Order = was),
+        new Trait<Renderer, Color>(picture => picture.Color, (picture, was) => picture.Color = was),
+        new Trait<SpriteRenderer, Sprite?>(picture => picture.Sprite, (picture, was) => picture.Sprite = was),
+    ];
+
     private readonly SceneObject pressed;
     private readonly Vector2 place;
     private readonly Vector2 size;
     private readonly float turn;
-    private readonly List<(SceneObject Thing, Placing Was, Placing Then)> things = [];
-    private readonly List<(Component Part, Look Was, Look Then)> parts = [];
-    private readonly List<(Component Part, Routine[] Were)> underWay;
-    private bool isCarried;
+    private bool isPickedUp;
 
-    public StageMemory(SceneObject pressed)
+    public StageMemory(SceneObject pressed, Action press)
     {
         (this.pressed, place, size, turn) = (pressed, pressed.LocalPosition, pressed.Scale, pressed.Rotation);
-        underWay = [.. pressed.Components.Select(part => (part, part.Routines))];
         foreach (var scene in GameLoop.Current.Graph.Scenes)
             scene.RootList.ForEach(Note);
+        press();
+        isPickedUp = pressed.IsInHand;
+        foreach (var trait in traits)
+            trait.KeepChanges(IsUndone);
     }
 
-    public void KeepChanges()
+    /// <summary>
+    /// Forgets what the game has changed since, and all if it has taken out of the hand what was picked up.
+    /// </summary>
+    public void ForgetOutdated()
     {
-        isCarried = pressed.IsInHand;
-        var all = things.ConvertAll(e => (e.Thing, e.Was, Placing.Of(e.Thing)));
-        things.Clear();
-        things.AddRange(
-            all.Where(e => e.Was != e.Item3 && (isCarried || (pressed.IsActive && e.Thing.IsWithin(pressed))))
-        );
-        var looks = parts.ConvertAll(e => (e.Part, e.Was, Look.Of(e.Part)));
-        parts.Clear();
-        parts.AddRange(
-            looks.Where(e =>
-                e.Was != e.Item3
-                && (isCarried || (pressed.IsActive && e.Part is Renderer && e.Part.Owner.IsWithin(pressed)))
-            )
-        );
+        var isTaken = isPickedUp && !pressed.IsInHand;
+        isPickedUp &= !isTaken;
+        foreach (var trait in traits)
+            trait.ForgetOutdated(isTaken);
     }
 
     public void PutBack()
     {
-        foreach (var (part, were) in underWay)
-            part.StopRoutinesExcept(were);
-        if (isCarried)
+        // Wherever the hand has carried it.
+        if (isPickedUp)
             (pressed.LocalPosition, pressed.Scale, pressed.Rotation) = (place, size, turn);
-        foreach (var (thing, was, then) in things)
-            was.GiveTo(thing, then);
-        foreach (var (part, was, then) in parts)
-            was.GiveTo(part, then);
+        foreach (var trait in traits)
+            trait.PutBack();
     }
 
     private void Note(SceneObject thing)
     {
-        things.Add((thing, Placing.Of(thing), default));
-        foreach (var part in thing.Components)
-            parts.Add((part, Look.Of(part), default));
+        foreach (var trait in traits)
+        {
+            trait.Note(thing);
+            foreach (var part in thing.Components)
+                trait.Note(part);
+        }
         foreach (var child in thing.Children)
             Note(child);
     }
 
-    private readonly record struct Placing(bool Active, Vector2 Position, Vector2 Scale, float Rotation, float Opacity)
-    {
-        public static Placing Of(SceneObject thing) =>
-            new(thing.Active, thing.LocalPosition, thing.Scale, thing.Rotation, thing.Opacity);
+    /// <summary>A button looks as if it were let go, but what it has done as it was pressed stays done.</summary>
+    private bool IsUndone(object changed) =>
+        isPickedUp
+        || (
+            pressed.IsActive
+            && changed switch
+            {
+                SceneObject thing => thing.IsWithin(pressed),
+                Renderer picture => picture.Owner.IsWithin(pressed),
+                _ => false,
+            }
+        );
 
-        public void GiveTo(SceneObject thing, Placing then)
-        {
-            if (Active != then.Active)
-                thing.Active = Active;
-            if (Position != then.Position)
-                thing.LocalPosition = Position;
-            if (Scale != then.Scale)
-                thing.Scale = Scale;
-            if (Rotation != then.Rotation)
-                thing.Rotation = Rotation;
-            if (Opacity != then.Opacity)
-                thing.Opacity = Opacity;
-        }
+    private abstract class Trait
+    {
+        public abstract void Note(object bearer);
+
+        /// <summary>Looks again, and forgets what is still the same or need not be undone.</summary>
+        public abstract void KeepChanges(Predicate<object> isUndone);
+
+        public abstract void ForgetOutdated(bool all);
+        public abstract void PutBack();
     }
 
-    private readonly record struct Look(
-        bool Enabled,
-        bool TakesPointer,
-        SortingLayer Layer,
-        int Order,
-        Color Color,
-        Sprite? Sprite
-    )
+    private sealed class Trait<TBearer, T>(Func<TBearer, T> get, Action<TBearer, T> set) : Trait
+        where TBearer : class
     {
-        public static Look Of(Component part) =>
-            new(
-                part.Enabled,
-                part is HitArea { TakesPointer: true },
-                (part as Sorted)?.SortingLayer ?? default,
-                (part as Sorted)?.Order ?? 0,
-                (part as Renderer)?.Color ?? default,
-                (part as SpriteRenderer)?.Sprite
-            );
+        private List<(TBearer Bearer, T Was, T Made)> changes = [];
 
-        public void GiveTo(Component part, Look then)
+        public override void Note(object bearer)
         {
-            if (Enabled != then.Enabled)
-                part.Enabled = Enabled;
-            if (part is HitArea area && TakesPointer != then.TakesPointer)
-                area.TakesPointer = TakesPointer;
-            if (part is Sorted sorted && (Layer, Order) != (then.Layer, then.Order))
-                (sorted.SortingLayer, sorted.Order) = (Layer, Order);
-            if (part is Renderer renderer && Color != then.Color)
-                renderer.Color = Color;
-            if (part is SpriteRenderer picture && Sprite != then.Sprite)
-                picture.Sprite = Sprite;
+            if (bearer is TBearer known)
+                changes.Add((known, get(known), default!));
         }
+
+        public override void KeepChanges(Predicate<object> isUndone) =>
+            changes = [
+                .. from change in changes
+                let made = get(change.Bearer)
+                where !Same(made, change.Was) && isUndone(change.Bearer)
+                select change with
+                {
+                    Made = made,
+                },
+            ];
+
+        public override void ForgetOutdated(bool all) =>
+            changes.RemoveAll(change => all || !Same(get(change.Bearer), change.Made));
+
+        public override void PutBack()
+        {
+            foreach (var (bearer, was, _) in changes)
+                if (!Same(get(bearer), was))
+                    set(bearer, was);
+        }
+
+        private static bool Same(T one, T other) => EqualityComparer<T>.Default.Equals(one, other);
     }
 }

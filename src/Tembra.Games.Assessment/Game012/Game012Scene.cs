@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Exhibitions;
+
 namespace Tembra.Games.Assessment.Game012;
 
 /// <summary>
@@ -12,6 +14,7 @@ public sealed class Game012Scene() : CheckUpScene(12, Setting.Classroom, new Rhy
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
+        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), Board, step: 1.55f);
         stage.Options(
             new()
             {

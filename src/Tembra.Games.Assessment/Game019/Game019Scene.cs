@@ -14,7 +14,7 @@ public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
+        stage.EndsWith(Kept.Nothing);
         stage.Prop(WorkshopArt.HangingScreen, Screen, order: -10);
         var game = stage.Controller(
             new Refresh_EE_Game_019_ChallangeController

@@ -15,11 +15,17 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
     protected override void Build(Stage stage)
     {
         stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
-        stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 2.7f, order: -5);
-        stage.Sprouts(
-            round => stage.Prop(Pictures.Apple, Basket + new Vector2(round.FromMiddle(0.45f), 1.07f), 0.7f, order: -6),
-            Sounds.Thud
+        stage.Earns(
+            round =>
+                stage.Prop(
+                    Pictures.Apple,
+                    Basket + new Vector2(stage.InRow(round, 0.4f), 1.07f + round.Index % 2 * 0.1f),
+                    size: 0.62f,
+                    order: -6
+                ),
+            Sounds.Pop
         );
+        stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 2.7f, order: -5);
         stage.Controller(new EE_Game003_ChallengeConOverrideScript());
         stage.Options(
             new()

@@ -19,6 +19,7 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Prop(WorkshopArt.HangingScreen, Screen, order: -10);
         var screen = stage.Prop(Icon, Screen, ShownSize);
@@ -38,7 +39,6 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
                 Children = [],
             }
         );
-        stage.Reunites(round => round.Right.Choice.Picture, level: BeltTop - 0.1f, size: 1.7f);
         foreach (var option in stage.OptionObjects())
         {
             stage.Prop(Icon, option.Position, parent: option, order: -1).Named(nameof(OptionPart.Mark)).Hidden();

@@ -47,13 +47,12 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
                 challengeSpecialSkipTime = new double[RoundCount],
             }
         );
-        stage.Prop(Sheet, Middle, order: -12);
+        stage.Prop(Sheet, Middle, order: -12).OnlyHolds(stage);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Middle, new(2.9f)) });
         stage.Options(
             new() { Size = new(2.05f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
         );
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isInputRequiredForSpecialAnimation = true;
-        stage.EndsWith(Kept.LastRound);
         stage.Standing(Pictures.Bucket, Pad - Vector2.UnitY * 1.2f, size: 1.2f, order: 2);
         foreach (var round in stage.Rounds)
             WriteFirework(stage, game, round);

@@ -37,7 +37,15 @@ public sealed class Game_016_OverrideScript : InteractionManager
         (Owner.Part(OptionPart.Mark).Active, Owner.Scale, grabOffset) = (true, new Vector2(ScaledUp), Vector2.Zero);
     }
 
-    protected override void OnUpdate()
+    public override void Drag()
+    {
+        base.Drag();
+        LightTarget();
+    }
+
+    protected override void OnUpdate() => LightTarget();
+
+    private void LightTarget()
     {
         if (IsBeingDragged)
             targetObject.Highlight().Active = Touches(targetObject);

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Exhibitions;
 
 namespace Tembra.Games.Challenge.Game024;
 
@@ -25,8 +26,10 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new Game_024OverrideScript());
+        var slot = stage.DropZone(Slot, size: 2.3f);
+        stage.Ending.Before.Fade(slot, 0);
+        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), Slot with { X = 0 }, step: 0.95f);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new(1.5f, Slot.Y), new(2.4f)) });
         stage.Options(
             new()
@@ -35,7 +38,7 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
                 OnHue = hue => Cards.Blank(hue),
                 Size = new(2),
                 Layout = Layout.Ground(y: -3.7f),
-                DropOn = [stage.DropZone(Slot, size: 2.3f)],
+                DropOn = [slot],
             }
         );
         stage.HowToPlay = new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo.");

@@ -10,7 +10,6 @@ public sealed class Game_053_EndGameManager : SteppedEnding
     public required AudioClip successfulAnsDraggedClip;
 
     public bool[] successfullyDraggedEndGameObjID = [];
-    public bool isObjectBeingDraged;
 
     public void EndGameAnim() => WaitForChild();
 
@@ -25,7 +24,7 @@ public sealed class Game_053_EndGameManager : SteppedEnding
 
     protected override void StepByItself()
     {
-        if (!isObjectBeingDraged)
+        if (!Array.Exists(endGameObjects, thing => thing.IsInHand))
             StartEndGame();
     }
 

@@ -29,7 +29,7 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
         if (IsInHand || !CanBeDragged)
             return;
         objectToDragSortingGroup.SortingLayer = SortingLayer.Foreground;
-        IsInHand = endGameManagerInstance.isObjectBeingDraged = true;
+        IsInHand = true;
     }
 
     public void CarryTo(Vector2 position)
@@ -43,7 +43,7 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
         if (!IsInHand)
             return;
         StaticGameValues.StampTouch();
-        IsInHand = endGameManagerInstance.isObjectBeingDraged = false;
+        IsInHand = false;
         objectToDragSortingGroup.SortingLayer = objectToDrageSortingLayer;
         var place = endGameManagerInstance.endGameTargetObjects[endGameObjID - 1].Position;
         if (draggedSucessfully || Vector2.Distance(Owner.Position, place) >= NearEnough)
@@ -68,8 +68,6 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
     }
 
     protected override void OnDrag() => CarryTo(Pointer.Position);
-
-    protected override void OnCancel() => Release();
 
     protected override void OnRelease() => Release();
 

@@ -42,6 +42,12 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
         stage.Controller(new Game056_OverrideScript());
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.OwnSubjects();
+        // Those who were on before take a bow.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Right[0].Picture),
+            level: -3.7f,
+            step: 2.2f
+        );
         stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = new Line("Drag it onto its shadow.", "Arrastra tu respuesta a su sombra.");
         var sheet = stage.Prop(Sheet, Middle, order: -9);

@@ -43,6 +43,9 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
 
         var crafts = MoonCraft.All;
         var sites = stage.Each(round => SetUp(stage, round, crafts[round.Index]));
+        foreach (var (round, craft) in stage.Rounds.Zip(crafts).SkipLast(1))
+            if (craft.Leaves == Vector2.Zero)
+                StandsFarOff(stage, craft, stage.Rounds[round.Number]);
         var (last, beacon) = (stage.Rounds[^1], stage.Rounds[^1].Right.Object);
         var secondPrompt = last.Section("second prompt", game => game.PromptFinished);
         secondPrompt.Speech.Say(Step(crafts[^1].Parts[1], Order[1]) + last.Lesson.Hint);
@@ -78,6 +81,19 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
                 round.FailedPrompt.Before.GoTo(other, when);
             }
         }
+    }
+
+    /// <summary>What cannot travel is seen in the distance from the next round on.</summary>
+    private static void StandsFarOff(Stage stage, MoonCraft craft, StagedRound next)
+    {
+        var place = new Vector2(-1.5f, 0.2f);
+        var built = new SceneObject(craft.Name.English, stage.Play) { Position = place };
+        stage.Prop(craft.Body, place, parent: built, order: -14);
+        foreach (var part in craft.Parts)
+            stage.Prop(part.Picture, place + part.Place, part.Side, built, order: -13);
+        built.Scale = new Vector2(0.34f);
+        built.Hidden();
+        next.Prepare(() => built.Active = true);
     }
 
     private static Line Step(RocketPart part, Line when) =>

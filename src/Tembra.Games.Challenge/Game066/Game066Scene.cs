@@ -6,6 +6,7 @@ namespace Tembra.Games.Challenge.Game066;
 public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new FirstAndNext(level: 2))
 {
     private const int PairedRounds = 2;
+    private const double SwapTime = 0.7;
 
     private static readonly Vector2 Pot = new(-4.2f, -3.7f);
 
@@ -41,17 +42,28 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
             Sounds.SlideUp
         );
 
-        // Both pictures are spoken of, so both are seen, and the one that comes first is ticked.
+        // Both pictures are spoken of, so both are seen, in their order, and the one that comes first is ticked.
         foreach (var round in stage.Rounds)
-            round
+        {
+            var praise = round
                 .Correct.Speech.Clear()
                 .Signal(() => round.Right.Mark.Active = true, "tick what comes first")
                 .Say(Patter.Praise(Number + round.Number))
-                .Signal(game.FadeInAllOptionSprites)
-                .Say(round.Lesson.Explanation);
+                .Signal(game.FadeInAllOptionSprites);
+            PutInOrder(round, praise).Say(round.Lesson.Explanation);
+            PutInOrder(round, round.Skip.Before);
+        }
         foreach (var round in stage.Rounds.Take(PairedRounds))
             Steps
                 .Together([round.Skip.Before, round.Options.First(option => !option.IsRight).Feedback.Before])
                 .Signal(director.CheckOppSuccess);
+    }
+
+    private static Steps PutInOrder(StagedRound round, Steps when)
+    {
+        var places = round.Options.Select(option => option.Home).OrderBy(home => home.X);
+        foreach (var (option, place) in round.Options.OrderBy(option => !option.IsRight).Zip(places))
+            when.Move(option.Object, place, SwapTime);
+        return when.Wait(SwapTime);
     }
 }

@@ -44,13 +44,14 @@ public sealed class Game081_ChallengeController : ChallengeController
     protected override double PromptTime =>
         blueBtnObj.Active ? blueButtonPressTime[ChallengeId - 1] : Times.challangePromptTime;
 
-    public void ResetOccupiedTarget(int optionID)
+    /// <summary>Frees the target that the option lies on, and returns it.</summary>
+    public int? ResetOccupiedTarget(int optionID)
     {
-        if (Array.IndexOf(targetOccupiedByOptionID, optionID) is >= 0 and var target)
-        {
-            blueBtnObj.Active = false;
-            Occupy(target, Free);
-        }
+        if (Array.IndexOf(targetOccupiedByOptionID, optionID) is not (>= 0 and var target))
+            return null;
+        blueBtnObj.Active = false;
+        Occupy(target, Free);
+        return target;
     }
 
     public void ResetVariablesAfterDragDrop()
@@ -161,7 +162,7 @@ public sealed class Game081_ChallengeController : ChallengeController
     }
 
     /// <summary>The outline of a place shows only while no flag hangs there.</summary>
-    private void Occupy(int target, int optionID)
+    public void Occupy(int target, int optionID)
     {
         targetOccupiedByOptionID[target] = optionID;
         oppWiseTargetObj[ChallengeId - 1].targetObjectList[target].Picture().Enabled = optionID == Free;

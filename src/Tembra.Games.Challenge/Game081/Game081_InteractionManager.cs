@@ -7,6 +7,9 @@ public sealed class Game081_InteractionManager : GameOption<Game081_ChallengeCon
 {
     private Vector2 initialPositionOnStart;
 
+    /// <summary>The target that it has been picked up from, if any.</summary>
+    private int? left;
+
     protected override bool IsDraggable => !IsBlueButton && Option is { tappedOnce: false };
 
     protected override bool TakesTap =>
@@ -19,8 +22,12 @@ public sealed class Game081_InteractionManager : GameOption<Game081_ChallengeCon
 
     protected override void OnStart() => initialPositionOnStart = Owner.Position;
 
-    /// <summary>Let go where it lay, it is as it was.</summary>
-    protected override void Cancel() => Release();
+    protected override void Cancel()
+    {
+        base.Cancel();
+        if (left is { } target)
+            Game.Occupy(target, sequanceId);
+    }
 
     protected override void PickUp()
     {
@@ -28,6 +35,6 @@ public sealed class Game081_InteractionManager : GameOption<Game081_ChallengeCon
         effectManagerInstance.initialObjPos = initialPositionOnStart;
         if (Game.blueBtnObj.Active)
             Game.PauseTimeline();
-        Game.ResetOccupiedTarget(sequanceId);
+        left = Game.ResetOccupiedTarget(sequanceId);
     }
 }

@@ -15,7 +15,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(HangingScreen, ScreenMiddle, order: -12);
+        stage.Prop(HangingScreen, ScreenMiddle, order: -12).OnlyHolds(stage);
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -9).Unseen();
         AddGlow(stage, screen, order: -10);
         var belt = stage.Prop(ShortBelt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);

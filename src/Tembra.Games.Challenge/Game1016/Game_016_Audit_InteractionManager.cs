@@ -25,7 +25,15 @@ public sealed class Game_016_Audit_InteractionManager : GameOption<Game_016_Audi
         targetObject.Highlight().Active = false;
     }
 
-    protected override void OnUpdate()
+    public override void Drag()
+    {
+        base.Drag();
+        LightTarget();
+    }
+
+    protected override void OnUpdate() => LightTarget();
+
+    private void LightTarget()
     {
         if (IsBeingDragged)
             targetObject.Highlight().Active = Touches(targetObject) || Touches(targetObject2);

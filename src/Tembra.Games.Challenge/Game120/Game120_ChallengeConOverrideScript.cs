@@ -99,13 +99,14 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
         return true;
     }
 
-    /// <summary>Undoes <see cref="ObjRemoveFromMachine"/>.</summary>
+    /// <summary>Undoes <see cref="ObjRemoveFromMachine"/>. Nobody is asked for the button again.</summary>
     public void ReturnToMachine(SceneObject shape)
     {
         shape.Require<TransformAnimation>().startAnim = false;
         testGameObjects[emptied] = shape;
         ResetVerablesAfterDragDrop();
         LightButton();
+        isBtnPromptStarted = IsFull;
     }
 
     public void MoveObjToTarPosition(SceneObject shape) =>

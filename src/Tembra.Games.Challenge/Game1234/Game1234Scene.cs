@@ -60,7 +60,10 @@ public sealed class Game1234Scene() : ChallengeScene(1234, Setting.NightSky, new
                 star = [.. Constellation.Select(place => stage.Prop(Pictures.Star, place, size: 0.6f, order: 1))],
             }
         );
-        stage.Ending.Before.Signal(() => sign.Picture().Sprite = Hanging(Sign), "wipe the sign");
+        // It tells what the stars have become.
+        var house = Hanging(Sign.With(Pictures.House));
+        stage.WillShow(house);
+        stage.Ending.Before.Signal(() => sign.Picture().Sprite = house, "name the picture");
         foreach (var round in stage.Rounds)
         {
             var face = Hanging(Sign.With(round.Lesson.Shown[0]));

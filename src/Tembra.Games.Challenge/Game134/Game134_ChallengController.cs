@@ -10,7 +10,6 @@ public sealed class Game134_ChallengController : ChallengeController
     /// <summary>The feedback for the first counted right drop, the second, and so on.</summary>
     public required double[] correctAnswerTimeOnTimeline;
     public required Game134_MagnetManager game134_MagnetManager;
-    public bool isOptionDragged;
     public int correctAnsCount;
 
     private int wrongAnsCount;
@@ -20,12 +19,16 @@ public sealed class Game134_ChallengController : ChallengeController
         {
             WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
         };
+
+    public bool IsOptionDragged =>
+        StaticGameValues.CanClickGameOptions && Options.Any(option => option.interactionObject.IsInHand);
+
     private Game134_GameController game134_GameController => (Game134_GameController)uniGameControllerInstance;
 
     public override void UpdateChallengeData()
     {
         base.UpdateChallengeData();
-        isOptionDragged = StaticGameValues.CanClickGameOptions = false;
+        StaticGameValues.CanClickGameOptions = false;
         game134_MagnetManager.Unlock();
     }
 

@@ -20,20 +20,14 @@ public sealed class Game134_InteractionManager : GameOption<Game134_ChallengCont
         if (!IsBeingDragged)
             return;
         StaticGameValues.StampTouch();
-        Game.isOptionDragged = shouldMove = false;
+        shouldMove = false;
         Drop(FindDropZone());
-    }
-
-    protected override void Cancel()
-    {
-        Game.isOptionDragged = false;
-        base.Cancel();
     }
 
     protected override void PickUp()
     {
         Game.game134_MagnetManager.UpdateMagnetWaitTime();
-        (Game.isOptionDragged, Game.promptOnce) = (true, false);
+        Game.promptOnce = false;
         base.PickUp();
         grabOffset = Vector2.Zero;
     }

@@ -46,7 +46,7 @@ public sealed class Game134_MagnetManager : Component, IDraggable
 
     public void Press()
     {
-        if (!CanBeDragged || IsInHand)
+        if (!CanBeDragged || IsInHand || Owner.Require<TransformAnimation>().startAnim)
             return;
         if (Game.correctAnsCount == 0)
             SetTutHandInactive();
@@ -73,11 +73,7 @@ public sealed class Game134_MagnetManager : Component, IDraggable
         IsInHand = false;
     }
 
-    public void MoveMagnet()
-    {
-        IsInHand = true;
-        TransformAnimation.Fly(Owner, magnetNextPosition, withScaling: false, _ => IsInHand = false);
-    }
+    public void MoveMagnet() => TransformAnimation.Fly(Owner, magnetNextPosition, withScaling: false, _ => { });
 
     public void SetTutHandActive() => (tutorialHand.Active, tutHandActiveTime) = (true, Clock.Time);
 
@@ -104,7 +100,7 @@ public sealed class Game134_MagnetManager : Component, IDraggable
 
     protected override void OnFixedUpdate()
     {
-        if (Game.isOptionDragged)
+        if (Game.IsOptionDragged)
             return;
         if (isObjectMagneted && !Reaches(objectDraggedToMag!))
             LetFall(_ => SoundIfStill(magnetPush));

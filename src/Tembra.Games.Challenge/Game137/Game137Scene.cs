@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Exhibitions;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game137;
@@ -52,7 +53,7 @@ public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new Firs
             }
         );
         stage.Every(round => round.Skip.After).Signal(game.FadeReferenceImage).Wait(0.8);
-        stage.Ending.Before.Show(stage.Prop(pictures[^1], Middle).Hidden());
+        stage.Exhibits(pictures, Middle, step: 1.15f);
         stage.Sprouts(
             round => stage.Prop(Lamp, Middle + new Vector2(LampStep * (round.Index - 2), 1.75f)),
             Sounds.Ding

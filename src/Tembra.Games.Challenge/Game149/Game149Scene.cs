@@ -56,7 +56,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         stage.Prop(Pointer, Hub + 2.2f * Vector2.UnitY, order: -1);
         var number = stage.Prop(Choices.Gap, Hub, NumberSize);
         var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 3);
-        stage.Prop(stage.Furniture.Slot(), Slot, size: 2.5f, order: -4);
+        stage.Prop(stage.Furniture.Slot(), Slot, size: 2.5f, slot, order: -4);
         stage.Options(
             new()
             {
@@ -104,8 +104,8 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
                 }
             );
         }
-        var last = stage.Prop(stage.Rounds[^1].Right.Look!.Whole, Slot).Hidden();
-        stage.Ending.Before.Show(last);
+        var star = Controls.GoldStar.Fitted(NumberSize, NumberSize);
+        stage.Ending.Before.Fade(slot, 0).Signal(() => number.Picture().Sprite = star, "a star instead of a number");
         stage.Sprouts(
             round => stage.Prop(Balloon(round.Index), Knot, order: -round.Index).Animated(Motions.Sway),
             Sounds.Pop

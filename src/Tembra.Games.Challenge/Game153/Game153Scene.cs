@@ -6,6 +6,7 @@ namespace Tembra.Games.Challenge.Game153;
 public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new Health(level: 3))
 {
     private const float TableTop = -2.7f;
+    private const float ShelfTop = 1.3f;
 
     public override Sprite Icon => Pictures.Squirrel;
     protected override Line Story =>
@@ -13,7 +14,6 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = new Line(
             "Drag your answer into the frame, and show it to the squirrel.",
             "Arrastra tu respuesta al marco para que la vea la ardilla."
@@ -21,16 +21,19 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
         stage.Controller(new Game_153_ChallengeController { avatarMouth = SmilingMouth(stage.Cast.AvatarFront) });
         stage.Prop(stage.Furniture.Table(600, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         var place = stage.DropZone(new Vector2(-1.7f, TableTop + 1.25f), stage.Furniture.Board(180, 180), size: 2.4f);
-        stage.Prop(stage.Furniture.Slot(), place.Position, size: 2, order: -4);
+        stage.Prop(stage.Furniture.Slot(), place.Position, size: 2, place, order: -4);
         stage.Options(
             new()
             {
                 Count = 4,
-                Layout = Layout.Shelf(y: 1.3f),
+                Layout = Layout.Shelf(ShelfTop),
                 Size = new(2.1f),
                 DropOn = [place],
             }
         );
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Ending.Before.Fade(place, 0);
+        stage.Reunites(round => round.Right.Look!.Whole, ShelfTop, step: 1.95f, size: 1.85f);
         var squirrel = stage
             .Standing(Pictures.Squirrel, new Vector2(1.6f, TableTop), size: 2.9f)
             .Animated(Motions.Breathe);

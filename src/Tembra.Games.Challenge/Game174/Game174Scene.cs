@@ -89,7 +89,7 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
                 .Play(rack, Motions.PopIn);
             stage.ComesFirst(round, [Move.Tap(wheel)], () => rim.Enabled);
         }
-        stage.EndsWith(Kept.LastRound);
+        stage.KeepsWhatFollows();
         stage.Shelf(360, new Vector2(2.6f, ShelfTop), order: -9);
         stage.Gathers(
             round =>

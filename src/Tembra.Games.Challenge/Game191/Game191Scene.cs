@@ -71,8 +71,8 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
     private static SceneObject Basket(Stage stage, float x)
     {
         var basket = stage.DropZone(new Vector2(x, BasketLevel), stage.Furniture.DeepBasket, BasketSize);
-        stage.Prop(stage.Furniture.DeepBasketFront, basket.Position, BasketSize, basket, order: 3);
-        return basket;
+        stage.Prop(stage.Furniture.DeepBasketFront, basket.Position, BasketSize, basket, order: 3).OnlyHolds(stage);
+        return basket.OnlyHolds(stage);
     }
 
     /// <summary>

@@ -49,6 +49,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
         {
             Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(HangThem);
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
+            SpreadOut(round, field.Stars[round.Index], Sum(round.Lesson));
             field.Reveals(round, field.Stars[round.Index][..Sum(round.Lesson)]);
             if (round.Number > 1)
                 field.Takes(round, Move.Drag(field.pouchObj, StarField.Middle), Sum(round.Lesson));
@@ -63,6 +64,23 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
         first.Question.Then(first.Correct);
         // The demonstration lasts nearly as long as an absent child is waited for.
         stage.Intro.After.Signal(() => GameController.CallOnInactivityStartDelegate(true), "watch the child anew");
+    }
+
+    /// <summary>
+    /// Closes the ring, in which there was room for more stars than were asked for.
+    /// </summary>
+    private static void SpreadOut(StagedRound round, SceneObject[] places, int count)
+    {
+        const double Time = 0.6;
+        for (var star = 0; star < count; star++)
+        {
+            var (place, onward) = ((int)MathF.Floor(Way(star)), Way(star) % 1);
+            var next = places[(place + 1) % places.Length].Position;
+            round.Solved.Before.Move(places[star], Vector2.Lerp(places[place].Position, next, onward), Time);
+        }
+        round.Solved.Before.Wait(Time);
+
+        float Way(int star) => (float)star * places.Length / count;
     }
 
     private static int Sum(Round round) => round.Quantities.Sum(group => group.Count);

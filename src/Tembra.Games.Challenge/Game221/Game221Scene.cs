@@ -10,7 +10,8 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
 {
     private const float AnimalSize = 3.8f;
     private const float Apart = 2.8f;
-    private const int StickUnits = 8;
+    private const float StickUnit = AnimalSize / 8;
+    private const float LyingLevel = -3;
 
     private static readonly Line TapIt = new("Tap that animal.", "Toca ese animal.");
     private static readonly Line Measure = new(
@@ -18,20 +19,6 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
         "Arrastra el palo para medir. Después toca el botón verde."
     );
     private static readonly Line ThisButton = new("This button takes the photo.", "Este botón toma la foto.");
-
-    private static readonly Sprite Stick = Drawn.Sprite(
-        "measuring stick",
-        s =>
-        {
-            const float Unit = AnimalSize * Screen.PixelsPerUnit / StickUnits;
-            s.Bold(Forms.Box(-Unit * StickUnits / 2 - 3, -20, Unit * StickUnits + 6, 40, 6), new Ink(Palette.Brown), 0);
-            for (var unit = 0; unit < StickUnits; unit++)
-                s.Flat(
-                    Forms.Box(Unit * (unit - StickUnits / 2), -17, Unit, 34),
-                    new Ink(unit % 2 == 0 ? Palette.Red : Palette.White)
-                );
-        }
-    );
 
     private static readonly Sprite Line = Drawn.Sprite(
         "line for photos",
@@ -46,7 +33,9 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
     {
         stage.NeverFadesOptions();
         var button = Button(stage);
-        var stick = stage.Prop(Stick, new Vector2(0, -3)).AsOption(new Game_221_StickInteractionController());
+        var stick = stage
+            .Prop(Stick(AnimalSize), new Vector2(0, LyingLevel))
+            .AsOption(new Game_221_StickInteractionController());
         stick.Require<SortingGroup>().Order = 12;
         var waiting = stage.Prop(Shutter(Palette.Green), button.Position, order: -1).OnPlate();
         waiting.Picture().Alpha = 0.35f;
@@ -65,11 +54,13 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             }
         );
         stage
-            .Intro.After.Say(ThisButton)
+            .Intro.After.Show(button.Parent!)
+            .Say(ThisButton)
             .Demonstrate(Move.Tap(button))
             .Signal(game.SetIntroAnswer)
             .Sound(Sounds.Shutter)
-            .Wait(0.8);
+            .Wait(0.8)
+            .Hide(button.Parent!);
         var line = stage.Prop(Line, new Vector2(0, 3.6f), order: -9).Hidden();
         stage.Every(round => round.Correct.Before).Show(line);
         stage.Sprouts(
@@ -83,7 +74,13 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             Sounds.Shutter
         );
         foreach (var round in stage.Rounds)
+        {
             WriteRound(round, game, button, stick);
+            // Beside each other, the two lengths show which animal is the right one.
+            round.Solved.Before.Hide(stick);
+            foreach (var (animal, _, _) in game.opportunityOtherReference[round.Index].animalReference)
+                round.Solved.Before.Show(Measured(stage, round, animal).Hidden());
+        }
     }
 
     /// <summary>The stick and the button are there only while an animal is chosen.</summary>
@@ -114,16 +111,40 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             .Say(round.Lesson.Wrong[0].Naming + round.Lesson.Reminder)
             .Hide(post)
             .Hide(stick);
-        // The stick comes to the right animal. It begins where the animal does, whether it lies or stands.
-        var (feet, animal) = (right.Position, right.Picture().Sprite!.PaintedBounds);
-        var measured =
-            round.Index % 2 == 0
-                ? new Vector2(feet.X + animal.Min.X + AnimalSize / 2, -3)
-                : new Vector2(feet.X / 4, feet.Y + AnimalSize / 2);
-        round.Solved.Before.Play(right, Motions.Hop).Move(stick, measured, seconds: 0.5);
+        round.Solved.Before.Play(right, Motions.Hop);
 
         round.Turns.Add(new Turn(Move.Tap(right), Move.Tap(wrong)) { HandIn = Move.Tap(button) });
         round.Turns.Add(new Turn(Move.Tap(button)));
+    }
+
+    /// <summary>A stick that lies below an animal and is as long, or stands beside it and is as tall.</summary>
+    private static SceneObject Measured(Stage stage, StagedRound round, SceneObject animal)
+    {
+        var (feet, body) = (animal.Position, animal.Picture().Sprite!.PaintedBounds);
+        var middle = feet + body.Center;
+        if (round.Index % 2 == 0)
+            return stage.Prop(Stick(body.Size.X), middle with { Y = LyingLevel }, parent: round.Group);
+        var upright = stage.Prop(Stick(body.Size.Y), middle with { X = feet.X / 4 }, parent: round.Group);
+        upright.Rotation = 90;
+        return upright;
+    }
+
+    private static Sprite Stick(float length)
+    {
+        const float Unit = StickUnit * Screen.PixelsPerUnit;
+        var pixels = MathF.Round(length * Screen.PixelsPerUnit);
+        return Drawn.Sprite(
+            $"measuring stick {pixels}",
+            s =>
+            {
+                s.Bold(Forms.Box(-pixels / 2 - 3, -20, pixels + 6, 40, 6), new Ink(Palette.Brown), 0);
+                for (var unit = 0; unit * Unit < pixels; unit++)
+                    s.Flat(
+                        Forms.Box(unit * Unit - pixels / 2, -17, Math.Min(Unit, pixels - unit * Unit), 34),
+                        new Ink(unit % 2 == 0 ? Palette.Red : Palette.White)
+                    );
+            }
+        );
     }
 
     /// <summary>

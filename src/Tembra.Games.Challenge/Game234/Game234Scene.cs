@@ -31,7 +31,6 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Answers);
         var belt = new Conveyor(stage, itemHeight: 0.95f);
         stage.Prop(stage.Furniture.Table(360, 100).WithPivot(0.5f, 0.93f), Table, order: -4);
         var game = stage.Controller(
@@ -46,10 +45,11 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
                 fadeMat = belt.Cover,
             }
         );
-        stage.Standing(Pictures.Wagon, Wagon, size: 3, order: 2);
         Vector2[] places = [Table + new Vector2(-0.9f, 0.9f), Table + new Vector2(0.9f, 0.9f)];
         Array.ForEach(places, stage.OpenBox);
         stage.Rides(belt, game, places);
+        stage.KeepsWhatFollows();
+        stage.Standing(Pictures.Wagon, Wagon, size: 3, order: 2);
         foreach (var round in stage.Rounds)
         {
             var box = stage.Prop(Pictures.Box, Table + new Vector2(0, 0.5f), BoxSize, order: 1).Hidden();

@@ -26,6 +26,7 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
     {
         stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
+        stage.Reunites(round => round.Lesson.Right[0].Picture, level: -3.2f, step: 2);
         stage.HowToPlay = Patter.TapIt;
         stage.Prop(Sheet, Middle, order: -9);
         var shadows = stage.Each(round =>

@@ -76,11 +76,16 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
     {
         if (dragObj is { } block)
         {
-            block.OnCancel();
             (block.shouldMove, dragObj) = (false, null);
+            block.ReturnToStack();
             return;
         }
         base.Cancel();
+        ReturnToStack();
+    }
+
+    private void ReturnToStack()
+    {
         if (isFromStack)
             Game.Opp4Data.PlacedObj.Add(Owner);
     }

@@ -33,6 +33,12 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
+        // Those who were on before take a bow.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Right[0].Picture),
+            level: -3.7f,
+            step: 2.2f
+        );
         stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         var game = stage.Controller(new G268_Challenge_Override());

@@ -84,10 +84,13 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
                 .Solved.Before.Sound(Sounds.SlideUp)
                 .Move(snail, round == climbed ? new(End - 0.4f, ground + 1.6f) : new(Stop(round), ground), LegTime);
         stage
-            .Ending.Before.Move(snail, new Vector2(End, ground), LegTime)
+            .Ending.Before.Fade(tree, 0)
+            .Move(snail, new Vector2(End - 0.5f, ground), LegTime)
             .Wait(LegTime)
             .Sound(Sounds.Munch)
-            .Play(snail, Motions.Hop);
+            .Play(snail, Motions.Hop)
+            .Effect(Fx.Hearts, pear)
+            .Say(new("Snail got his pear at last!", "¡Por fin Caracol llegó a su pera!"));
 
         StagedRound Round(Thing answer) => stage.Rounds.First(round => Equals(round.Right.Choice.Value, answer));
 

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Exhibitions;
 using Tembra.Games.Sets.Fingers;
 
 namespace Tembra.Games.Challenge.Game308;
@@ -7,6 +8,7 @@ public sealed class Game308Scene()
     : ChallengeScene(308, Setting.Classroom.Without("shelf"), new FingerCounting(level: 2))
 {
     private const float PalmHeight = -2.45f;
+    private static readonly Vector2 Board = new(0, 2.1f);
 
     private static readonly int[] Numbers = [6, 7, 8, 7, 9];
 
@@ -21,6 +23,7 @@ public sealed class Game308Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
+        stage.Exhibits(stage.Each(round => Cards.Numeral(Wanted(round), Hue.At(round.Index))), Board, step: 1.55f);
         var hands = new FingerSet(stage, () => new Game_308_Option_Handler())
             .WithHand(new Vector2(-3, PalmHeight), Hue.Orange, thumbSide: 1)
             .WithHand(new Vector2(3, PalmHeight), Hue.Green, thumbSide: -1);
@@ -34,7 +37,7 @@ public sealed class Game308Scene()
             );
             round.Question.Speech.Clear().Say(asking);
             round.Prompt.Speech.Clear().Say(asking + round.Lesson.Reminder);
-            stage.Prop(Cards.Numeral(count, Hue.At(round.Index)), new Vector2(0, 2.1f), size: 2.2f, round.Group);
+            stage.Prop(Cards.Numeral(count, Hue.At(round.Index)), Board, size: 2.2f, round.Group);
         }
         var game = new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) };
         hands.Write(

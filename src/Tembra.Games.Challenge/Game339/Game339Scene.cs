@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Exhibitions;
+
 namespace Tembra.Games.Challenge.Game339;
 
 /// <summary>
@@ -42,6 +44,14 @@ public sealed class Game339Scene()
             new Vector2(0, LineHeight),
             size: 1.1f,
             order: 20
+        );
+        stage.Exhibits(
+            stage.Each(round => round.Right.Look!.Whole),
+            stage.Rounds[0].Right.Home with
+            {
+                X = 0,
+            },
+            step: 2.1f
         );
         foreach (var round in stage.Rounds)
         {

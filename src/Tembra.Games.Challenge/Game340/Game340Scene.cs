@@ -37,8 +37,8 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         // It is there only for a shape that has been found.
         var board = stage.Prop(stage.Furniture.Board(200, 200), Display, order: -3).HeldUp(stage).Hidden();
         stage.HowToPlay = new("Tap it as it goes by.", "Toca tu respuesta cuando pase.");
+        stage.KeepsWhatFollows();
         stage.Standing(Pictures.Wagon, Bed - 1.8f * Vector2.UnitY, size: 3, order: 2);
-        stage.EndsWith(Kept.Answers);
         foreach (var round in stage.Rounds)
         {
             var shape = round.Right.Record.targetObjData[0].targetObject!;

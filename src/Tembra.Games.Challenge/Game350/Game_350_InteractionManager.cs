@@ -58,9 +58,6 @@ public sealed class Game_350_InteractionManager : GameOption<Game_350_ChallengeC
         return Vector2.Clamp(position, Screen.Bounds.Min + half, Screen.Bounds.Max - half);
     }
 
-    /// <summary>Let go where it lay, it is as it was.</summary>
-    protected override void Cancel() => Release();
-
     protected override void Drop(SceneObject? zone)
     {
         var (isInside, letGoAt) = (isInsideArea, Owner.Position);

@@ -48,7 +48,8 @@ public sealed class Game372Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
+        stage.Reunites([Pictures.Watermelon, Pictures.Pie, Pictures.Grapes], CubeBench.Top, step: 2.4f, size: 1.2f);
         var bench = new CubeBench(
             stage,
             [Hue.Purple],

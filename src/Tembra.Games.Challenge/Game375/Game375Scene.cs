@@ -13,7 +13,7 @@ public sealed class Game375Scene() : ChallengeScene(375, Setting.Beach, new HowM
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.Controller(new Game_375_ChallengeControllerOverride());
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.StockedStall(Hue.Green);

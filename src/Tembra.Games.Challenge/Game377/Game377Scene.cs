@@ -90,7 +90,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Answers);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.HowToPlay = Patter.PressGreen;
         var basket = stage
@@ -105,7 +105,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         var everyKind = new SceneObject("Every kind of fruit", stage.Play);
         foreach (var (index, place) in Boughs.Index())
             stage.Prop(
-                Orders[(index + 1) % Orders.Length].Thing,
+                Orders[1 + index % (Orders.Length - 1)].Thing,
                 Bough + place,
                 FruitSize * 0.8f,
                 everyKind,
@@ -149,7 +149,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             round.Skip.Before.Signal(game.ShowRightAmount);
             round.ShowsOwnAnswer = true;
         }
-        stage.Ending.Before.Hide(button).Show(everyKind);
+        stage.Ending.Before.Hide(button);
         var pick = Move.Drag(game.TreePiece, basket);
         stage.Intro.End = demos[0][2].End = game.DemoFinished;
         demos[1][2].End = game.IntroFinished;
@@ -196,6 +196,8 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
                     parent: round.Group
                 )
                 .HeldUp(stage);
+            if (round == stage.Rounds[^1])
+                stage.Ending.Before.Hide(sign);
             round.Prepare(() => button.Part(HandInOption.Ring).Active = false);
             round.Question.Before.Play(sign, Motions.PopIn);
             round.Question.After.Signal(game.AcceptOptionInputAtSpecificTime);

@@ -20,11 +20,11 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
         s =>
         {
             var ground = Setting.SpaceStation.DownToGround(Middle.Y);
+            s.ShadowSheet(0, 0, 356, 296, ground, Paints.Steel);
             s.Flat(
-                Polygon(-406, ground - 182, -170, -130, -170, 130, -380, ground - 110),
+                Polygon(-406, ground - 182, 0, -134, 0, 134, -380, ground - 110) - Oval(0, 0, 164, 134),
                 new Ink(Palette.Yellow).Alpha(0.35f)
             );
-            s.ShadowSheet(0, 0, 356, 296, ground, Paints.Steel);
             s.Spotlight(-436, ground, size: -1);
         }
     );
@@ -38,6 +38,7 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
     {
         var game = stage.Controller(new Game388_ChallenegeController { DrPlimbo = stage.Cast.Host.Owner });
         stage.OwnSubjects();
+        stage.EndsWith(Kept.Question);
         stage.Prop(ScreenAndLamp, Middle, order: -8);
         stage.Options(
             new()

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Exhibitions;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game396.Game396_ChallengeController;
 
@@ -12,6 +13,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
 
     private static readonly Vector2 Gap = new(1.5f, 1.52f);
     private static readonly Vector2 Illustration = new(0, 2.92f);
+    private static readonly Vector2 Whiteboard = new(0, 2.1f);
 
     public override Sprite Icon => Pictures.Pencil;
 
@@ -19,7 +21,8 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
+        stage.EndsWith(Kept.Nothing);
+        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), Whiteboard, step: 1.55f);
         var scale = stage.Language == Language.Spanish ? SpanishScale : 1;
         var slot = stage.DropZone(Gap, stage.Furniture.Slot(260, 140), WordWidth / scale).Unseen();
         slot.Scale = new Vector2(scale);
@@ -38,8 +41,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
         stage.OwnSubjects();
 
         var desk = Layout.Table(-2.75f);
-        var table = stage.Prop(desk.Furniture!(stage.Scene.Setting), new Vector2(0, -2.75f), order: -8);
-        stage.Ending.Before.Fade(table, 0);
+        stage.Prop(desk.Furniture!(stage.Scene.Setting), new Vector2(0, -2.75f), order: -8);
         foreach (var round in stage.Rounds)
         {
             List<Choice> words = [.. round.Lesson.Wrong.Take(Words - 1)];

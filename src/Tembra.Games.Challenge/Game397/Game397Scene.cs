@@ -71,20 +71,19 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
                 .Question.Before.Play(animal, Motions.PopIn)
                 .Signal(() => game.FadeInSpecificSprite(heat))
                 .Signal(game.SweatAnimator);
-            // What gives shade does so to whoever is under it.
+            // What gives shade stands behind whoever is under it. The rest is in front of their faces.
             var (place, size) = round.Right.Choice.Value switch
             {
                 Thing helper when helper == Pictures.Tree => (new Vector2(0.5f, 2.4f), 5f),
-                Thing helper when helper == Pictures.Umbrella => (new Vector2(0.1f, 2.6f), 4f),
-                _ => (new Vector2(2.9f, 1.1f), 2.5f),
+                Thing helper when helper == Pictures.Umbrella => (new Vector2(0.3f, 2.35f), 4.8f),
+                _ => (new Vector2(-2.9f, 1.1f), 2.5f),
             };
-            stage.Toss(round.Correct.Before, round.Right, Spot + place, size, round.Group, order: -2);
+            stage.Toss(round.Solved.Before, round.Right, Spot + place, size, round.Group, order: -2);
             round
-                .Correct.Before.Wait(Tossing.Time)
+                .Solved.Before.Wait(Tossing.Time)
                 .Signal(() => game.FadeOutSpecificSprite(heat))
                 .Play(animal, Motions.Hop)
                 .Sound(Sounds.Wind);
-            round.Skip.Before.Signal(() => game.FadeOutSpecificSprite(heat));
             foreach (var drop in sweat)
                 round.Solved.Before.Hide(drop);
         }

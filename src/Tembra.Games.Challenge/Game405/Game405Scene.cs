@@ -39,6 +39,12 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
+        // Those who were on before take a bow.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Right[0].Picture),
+            level: -3.7f,
+            step: 2.2f
+        );
         stage.EndsWith(Kept.Question);
         var smoke = Fx.Poof.At(new Vector2(0, -2.6f));
         (smoke.Area, smoke.Burst) = (new Vector2(8, 0.8f), 40);

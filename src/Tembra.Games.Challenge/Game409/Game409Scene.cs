@@ -24,6 +24,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
+        stage.Reunites([Pictures.Rabbit, Pictures.Owl], level: -3.2f, step: 3.2f, size: 2.2f);
         var (cast, dealer) = (stage.Cast, new Dealer(stage.Language, RoundCount, Number));
         var things = stage.Each(round => SoundWords.First(dealer)[(char)round.Lesson.Right[0].Value][0]);
         stage.WillShow(things.Select(thing => thing.Sprite));

@@ -109,13 +109,6 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
         RotateObject(rotDirection);
     }
 
-    protected override void Cancel()
-    {
-        base.Cancel();
-        if (optionType == OptionType.Rotator)
-            Data.objToRotate.Rotation = rotDirection.Turn;
-    }
-
     protected override void Drop(SceneObject? zone) =>
         Game.CheckForDDCorrectAnswer(Owner, zone, sequanceId, rotDirection, currentScaleId);
 

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game431;
 /// </summary>
 public sealed class StepSlider : Component, IDraggable
 {
-    private int valueBeforePress;
+    private Vector2 grabOffset;
 
     public event Action? ValueChanged;
 
@@ -48,7 +48,7 @@ public sealed class StepSlider : Component, IDraggable
 
     public void RemoveAllListeners() => ValueChanged = null;
 
-    public void Press() => (IsInHand, valueBeforePress) = (Interactable, Value);
+    public void Press() => IsInHand = Interactable;
 
     public void CarryTo(Vector2 position)
     {
@@ -65,17 +65,15 @@ public sealed class StepSlider : Component, IDraggable
         Settle();
     }
 
-    protected override void OnPress() => Press();
+    protected override void OnPress()
+    {
+        grabOffset = Pointer.Position - Owner.Position;
+        Press();
+    }
 
-    protected override void OnDrag() => CarryTo(Pointer.Position);
+    protected override void OnDrag() => CarryTo(Pointer.Position - grabOffset);
 
     protected override void OnRelease() => Release();
-
-    protected override void OnCancel()
-    {
-        if (IsInHand)
-            Value = valueBeforePress;
-    }
 
     private void Settle() => Owner.Position = PlaceOf(Value);
 }

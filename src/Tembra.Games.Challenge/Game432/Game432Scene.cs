@@ -46,7 +46,7 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 2);
         foreach (var shell in Shells)
             stage.Standing(Holders.Shell, shell - 1.2f * Vector2.UnitY, size: 2.8f);

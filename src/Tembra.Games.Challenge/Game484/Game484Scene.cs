@@ -90,6 +90,12 @@ public sealed class Game484Scene()
                 .Wait(0.7);
         }
         stage.Rounds[0].Question.After.Say(Line.Join(Boxes));
+        var sand = new SceneObject("Crabs at play");
+        foreach (var feet in Layout.Row(-3, width: 8).Places(Stories[^1][2], 0))
+        {
+            var crab = stage.Standing(Pictures.Crab, feet, size: 1.6f, sand).Hidden();
+            stage.Ending.Before.Show(crab).Play(crab, Motions.Hop);
+        }
     }
 
     private static void SetOutCrabs(

@@ -43,7 +43,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     protected override void Build(Stage stage)
     {
         stage.Shelf(890, new Vector2(0, ShelfLevel), order: -8);
-        stage.Prop(PastryBoard, new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
+        stage.Prop(PastryBoard, new Vector2(0, ShelfLevel + BoardMiddle), order: -7).OnlyHolds(stage);
         stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
         var cookieTray = stage.DropZone(TrayPlace, stage.Furniture.Tray(806, 176), size: 10.1f);
         var button = SubmitButton.On(stage);

@@ -24,7 +24,8 @@ public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new Solid
     {
         var ray = stage.Prop(Ray, new Vector2(0, FloorLevel), order: -9);
         ray.Picture().Alpha = 0;
-        stage.Decoration(Chests.OfGold, new Vector2(0, -1.2f), size: 2).Picture().Order = -8;
+        var chest = stage.Standing(Chests.OfGold, new Vector2(0, -1.2f), size: 2, order: -8).Hidden();
+        stage.Ending.Before.Show(chest).Play(chest, Motions.PopIn);
         var game = stage.Controller(
             new Game_502_ChallengeController { sparkle = Fx.Sparkle.Create(), rayOfLight = ray }
         );

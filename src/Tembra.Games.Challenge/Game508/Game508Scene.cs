@@ -38,5 +38,6 @@ public sealed class Game508Scene()
             if (round.Lesson.Told is { } story)
                 stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3), size: 1.8f, round.Group);
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, step: 2, size: 1.8f);
     }
 }

@@ -40,7 +40,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Prop(Board, Origin, order: -10);
         stage.Options(

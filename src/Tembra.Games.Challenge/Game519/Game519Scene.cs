@@ -10,7 +10,6 @@ namespace Tembra.Games.Challenge.Game519;
 public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new ChangingTheLand(level: 1))
 {
     private const float Bank = -3.4f;
-    private const int Repeats = 3;
 
     /// <summary>
     /// An interaction's section outlasts it by this much, so that the last one is cut short by the question.
@@ -19,7 +18,11 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
 
     private static readonly Holder RoomyCloud = new(Holders.Cloud, Composed.Around(0, -4, 190, 136));
     private static readonly Vector2 River = new(0, -1.4f);
-    private static readonly Vector2 Rock = new(0, -2.7f);
+    private static readonly Vector2 Rock = new(3.5f, -2.7f);
+
+    private static readonly Vector2 Burrow = new(0.7f, Bank);
+    private static readonly Vector2[] Trees = [new(-4.1f, -2.6f), new(-2, -2.6f), new(2.8f, -2.6f)];
+    private static readonly Vector2[] Acorns = [new(-4.3f, Bank), new(-2.8f, Bank), new(-1.3f, Bank)];
 
     private static readonly AnimationClip Cut = new AnimationClip("Cut", 0.9f, ClipEnd.Hold).Rotate(
         "",
@@ -85,9 +88,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             [],
             [],
         ];
-        stage.Standing(Pictures.Hole, new Vector2(0, Bank), size: 2.6f, rounds[4].Group);
-        stage.Standing(Pictures.Tree, new Vector2(0, Bank), size: 4, rounds[5].Group);
-        stage.Prop(Pictures.Nest, new Vector2(0, Bank + 2.3f), size: 1.7f, rounds[5].Group, order: 1);
+        stage.Standing(Pictures.Hole, Burrow, size: 2.4f, rounds[4].Group);
         var game = stage.Controller(
             new Game_519_ChallengeController
             {
@@ -99,7 +100,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
                         .Prop(HeavyWater, River, order: -30)
                         .Animated(Motions.Drift(0.2f, seconds: 0.9f)),
                     slowWaterTorrent = stage.Prop(SlowWater, River, order: -31).Unseen(),
-                    rat = stage.Standing(Pictures.Rat, new Vector2(0, Bank), size: 2).Touchable().Hidden(),
+                    rat = stage.Standing(Pictures.Rat, Burrow, size: 2).Touchable().Hidden(),
                     rootSparkle = sparkle,
                     optionObj = [.. rounds[0].Options.Take(AnswerCount).Select(option => option.Object)],
                     squirrelBody = [squirrel.Picture()],
@@ -173,13 +174,13 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     {
         var (pile, dam) = (
             stage.Prop(StickPile, new Vector2(-3.2f, -3.1f), parent: round.Group),
-            stage.Prop(Dam, River + new Vector2(3.4f, 0.25f), order: -25).Hidden()
+            stage.Prop(Dam, River + new Vector2(0.5f, 0.25f), order: -25)
         );
         var slot = stage.Prop(stage.Furniture.Slot(270, 140), dam.Position, parent: round.Group, order: -27);
         stage.Prop(Dam, dam.Position, parent: round.Group, order: -26).Picture().Alpha = 0.4f;
         Interaction(round, pile, dam, isDragged: true);
         round.FailedPrompt.Before.Hide(slot).Sound(Sounds.Splash).Effect(Fx.Splash, dam);
-        stage.Rounds[round.Number].Prepare(() => dam.Active = true);
+        StaysAfter(stage, round, dam);
         return [new(pile, dam)];
     }
 
@@ -189,11 +190,13 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         return InRow(
             stage,
             round,
+            Trees,
             Cut,
             spot =>
             {
-                stage.Prop(Props.Shadow(120), spot.Position, parent: round.Group, order: -2);
-                var stump = stage.Prop(Stump, spot.Position, parent: round.Group, order: -1).Hidden();
+                stage.Prop(Props.Shadow(120), spot.Position, parent: round.Group, order: -12);
+                var stump = stage.Prop(Stump, spot.Position, size: 0.7f, order: -11);
+                StaysAfter(stage, round, stump);
                 var tree = stage.Prop(Pictures.Tree.Sprite.WithPivot(0.5f, 0.03f), spot.Position, size: 2.2f, spot);
                 Interaction(round, tree)
                     .Before.Sound(Sounds.Munch)
@@ -211,23 +214,18 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         InRow(
             stage,
             round,
+            Acorns,
             Underground,
             spot =>
             {
                 var acorn = stage.Standing(Pictures.Acorn, spot.Position, size: 1.2f, spot);
                 var mound = stage.Prop(Mound, spot.Position, parent: round.Group).Animated(Flat, FadeIn);
                 Interaction(round, acorn, mound).Before.Sound(Sounds.Rustle).Wait(BuryTime + Margin);
-                round.Correct.Before.Show(
-                    stage
-                        .Standing(
-                            Pictures.Sprout,
-                            spot.Position + Vector2.UnitY * 0.2f,
-                            size: 1.1f,
-                            round.Group,
-                            order: -1
-                        )
-                        .Hidden()
-                );
+                var sprout = stage.Prop(Sprouted, spot.Position, order: -10);
+                StaysAfter(stage, round, sprout);
+                round.Solved.Before.Show(sprout);
+                if (spot.Position == Acorns[1])
+                    BecomesTree(stage, sprout);
                 return acorn;
             }
         );
@@ -235,16 +233,14 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     private static OppIntroInteractionData[] InRow(
         Stage stage,
         StagedRound round,
+        Vector2[] places,
         AnimationClip change,
         Func<SceneObject, SceneObject> make
     ) =>
         [
-            .. Layout
-                .Row(Bank, width: 7.2f, x: -1.3f)
-                .Places(Repeats, 0)
-                .Select(feet => new OppIntroInteractionData(
-                    make(new SceneObject("Spot", round.Group) { Position = feet }.Animated(null, change))
-                )),
+            .. places.Select(feet => new OppIntroInteractionData(
+                make(new SceneObject("Spot", round.Group) { Position = feet }.Animated(null, change))
+            )),
         ];
 
     private static OppIntroInteractionData[] CrackRock(Stage stage, StagedRound round)
@@ -256,7 +252,24 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
                 .Select(age => stage.Prop(Rooted(age), Rock + Vector2.UnitY * 0.1f, parent: round.Group).Unseen()),
         ];
         Interaction(round, stages[0]).Before.Sound(Sounds.SlideUp).Wait(GrowthTime + Margin);
+        StaysAfter(stage, round, stage.Prop(Rooted(2), stages[2].Position, order: -9));
         return [new(stages[0], stages[1]), new(stages[1]), new(stages[2])];
+    }
+
+    /// <summary>For the last round, in which a bird has its nest there.</summary>
+    private static void BecomesTree(Stage stage, SceneObject sprout)
+    {
+        var tree = stage.Standing(Pictures.Tree, sprout.Position, size: 4, order: -4);
+        stage.Prop(Pictures.Nest, sprout.Position + 2.3f * Vector2.UnitY, size: 1.7f, tree, order: -3);
+        tree.Hidden();
+        stage.Rounds[^1].Prepare(() => (sprout.Active, tree.Active) = (false, true));
+    }
+
+    /// <summary>What has been changed is seen from then on, whoever found the answer.</summary>
+    private static void StaysAfter(Stage stage, StagedRound round, SceneObject change)
+    {
+        change.Hidden();
+        stage.Rounds[round.Number].Prepare(() => change.Active = true);
     }
 
     private static void MeetRat(Stage stage, Game_519_ChallengeController game)
@@ -267,20 +280,15 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             stage.Encore = stage.Script.Section("the rat waits"),
             stage.Script.Pinned("the rat answers", RatInteraction.AnswerTime)
         );
-        // What the others have changed is still there.
-        var changed = new SceneObject("Changed land", stage.Play).Hidden();
-        var tree = new Vector2(-3.1f, Bank + 0.5f);
-        stage.Standing(Pictures.Tree, tree, size: 4, changed, order: -4);
-        stage.Prop(Pictures.Nest, tree + 2.3f * Vector2.UnitY, size: 1.7f, changed, order: -3);
-        asking.Before.Hide(stage.Rounds[^1].Group).Show(rat).Show(changed);
+        asking.Before.Hide(stage.Rounds[^1].Group).Show(rat);
         asking.Speech.Say(
             new Line("Here is one more animal that digs. Tap the rat!", "Aquí hay otro animal que cava. ¡Toca la rata!")
         );
         asking.End = game.EndGamePrompt;
         stage.Key.Ending.Add(new Turn(Move.Tap(rat)) { When = () => game.endGameStarted });
 
-        var heap = stage.Standing(Pictures.Hole, rat.Position + new Vector2(1.9f, 0), size: 1.8f).Hidden();
-        answer.Before.Play(rat, Motions.SideToSide).Sound(Sounds.Rustle).Show(heap).Play(heap, Motions.PopIn);
+        var tunnel = stage.Prop(Tunnel, rat.Position - 0.5f * Vector2.UnitX, order: -3).Hidden();
+        answer.Before.Play(rat, Motions.SideToSide).Sound(Sounds.Rustle).Show(tunnel).Play(tunnel, Motions.PopIn);
         answer.Speech.Say(new Line("A rat digs tunnels under the ground.", "La rata cava túneles bajo la tierra."));
         answer.Then(stage.Ending);
     }

@@ -36,11 +36,38 @@ internal static class RiverArt
     );
     public static readonly Sprite Stump = Drawn.Sprite(
         "gnawed stump",
-        s => s.Bold(Polygon(-18, 0, -16, -22, 0, -36, 16, -22, 18, 0), Paints.Timber, 4)
+        s =>
+        {
+            s.Bold(Polygon(-13, -20, 0, -40, 13, -20), Paints.Timber.Light(0.3f), 3);
+            s.Bold(Polygon(-24, 0, -16, -24, 16, -24, 24, 0).Rounded(3), Paints.Bark, 4);
+        }
     );
-    public static readonly Sprite Mound = Drawn.Sprite(
-        "mound of earth",
-        s => s.Bold(Curve("M-56 4Q0-56 56 4Z"), Paints.Bark, 5)
+    public static readonly Sprite Mound = Drawn.Sprite("mound of earth", Heap);
+    public static readonly Sprite Sprouted = Composed.Painted(
+        "sprout on a mound of earth",
+        120,
+        200,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.Sprout, Composed.Around(0, -58, 88, 88));
+            Heap(new Sketch(canvas));
+        }
+    );
+
+    /// <summary>The ground cut open, from its surface at the pivot down past the edge of the picture.</summary>
+    public static readonly Sprite Tunnel = Drawn.Sprite(
+        "tunnel under the ground",
+        s =>
+        {
+            Ink dark = Paints.Bark.Dark(0.6f);
+            s.Bold(Box(-160, 0, 320, 200, 14), Paints.Bark.Light(0.12f), 5);
+            s.Line("M96 4Q92 48 54 52T-26 58T-110 40M-26 58Q0 84 44 86", dark, 26);
+            s.Flat(Oval(-112, 46, 30, 23) + Oval(54, 86, 28, 16), dark);
+            foreach (var (x, y) in ((int, int)[])[(-134, 92), (-66, 90), (-48, 26), (24, 26), (120, 82), (136, 32)])
+                s.Flat(Oval(x, y, 9, 6), Paints.Stone);
+            s.Flat(Box(-168, -7, 248, 14, 7) + Box(112, -7, 56, 14, 7), 0x3FAE84);
+        },
+        Posture.Floats
     );
 
     /// <summary>A rock with a plant on it, at a stage from 0 to 2: the roots go deeper, and at last split it.</summary>
@@ -71,6 +98,8 @@ internal static class RiverArt
                     );
             }
         );
+
+    private static void Heap(Sketch s) => s.Bold(Curve("M-56 4Q0-56 56 4Z"), Paints.Bark, 5);
 
     private static Sprite River(string name, int wave, Ink water) =>
         Drawn.Sprite(

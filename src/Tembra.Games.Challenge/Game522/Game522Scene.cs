@@ -24,7 +24,6 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Answers);
         stage.Options(
             new()
             {

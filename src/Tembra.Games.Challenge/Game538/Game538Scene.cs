@@ -45,7 +45,7 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
         );
         stage.PointOutOptions(game.WiggleOption);
         stage.OwnSubjects();
-        stage.Prop(stage.Furniture.Table(230, 100).WithPivot(0.5f, 0.93f), TableTop, order: -12);
+        stage.Prop(stage.Furniture.Table(230, 100).WithPivot(0.5f, 0.93f), TableTop, order: -12).OnlyHolds(stage);
         foreach (var round in stage.Rounds)
         {
             var shown = round.Lesson.Shown[0] == Pictures.Star.Sprite ? StarryNight : round.Lesson.Shown[0];

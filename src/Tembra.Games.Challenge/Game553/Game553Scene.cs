@@ -83,7 +83,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                 sprite = stage.Each(round => BagWith([.. stage.Rounds.Take(round.Number).Select(Bought)])),
             }
         );
-        stage.Prop(Pictures.Bell, Bell, size: 1.3f);
+        var bell = stage.Prop(Pictures.Bell, Bell, size: 1.3f);
         stage.Rounds[0].Question.Before.Sound(Sounds.Bell);
         Array.ForEach(game.priceHolders, tag => stage.Ending.Before.Fade(tag, 0));
         Fixtures.SharedRewards();
@@ -98,6 +98,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
         );
 
         var bag = stage.Prop(Bags.ShoppingBag, new Vector2(0, -3.85f), order: 2);
+        stage.Ending.Before.Fade(bell, 0).Move(bag, new Vector2(0, TableTop), seconds: 0.6, hop: 0.8f);
         stage
             .Every(round => round.Solved.After)
             .Signal(() => game.ChangeSprite(bag), "buy it")

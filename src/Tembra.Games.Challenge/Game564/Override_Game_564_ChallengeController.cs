@@ -22,6 +22,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     private readonly int[] objEachChildrenHave = new int[2];
     private Vector2[] initialPosin = [];
+    private Routine? waking;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
@@ -56,7 +57,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     public void EndGameAnimationPlay() => FadeOutGreenButton();
 
     public void FadeInGreenButton() =>
-        Run(async () =>
+        waking = Run(async () =>
         {
             Fade(greenButton, 1);
             await WaitForSecondAsync(FadeSpeed);
@@ -228,6 +229,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     private void PutAwayGreenButton(float alpha)
     {
+        waking?.Stop();
         Fade(greenButton, alpha);
         greenButton.Require<Collider>().Enabled = false;
     }

@@ -15,6 +15,14 @@ public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeC
         base.PickUp();
     }
 
+    /// <summary>Those words are not for a hand that only rests.</summary>
+    protected override void Cancel()
+    {
+        if (Game.ChallengeId != UnaidedChallenge)
+            Game.PauseTimeline();
+        base.Cancel();
+    }
+
     protected override void Drop(SceneObject? zone)
     {
         if (zone is not null)

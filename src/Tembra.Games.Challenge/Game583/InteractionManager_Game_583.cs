@@ -33,6 +33,12 @@ public sealed class InteractionManager_Game_583 : GameOption<ChallangeController
         base.Drop(zone);
     }
 
+    protected override void Cancel()
+    {
+        unHighlightAllObjects();
+        base.Cancel();
+    }
+
     private void Light(SceneObject? lit)
     {
         foreach (var target in Targets)

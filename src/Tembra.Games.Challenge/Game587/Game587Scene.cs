@@ -15,6 +15,12 @@ public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new S
 
     protected override void Build(Stage stage)
     {
+        // Those who were on before take a bow.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Right[0].Picture),
+            level: -3.7f,
+            step: 2.2f
+        );
         stage.EndsWith(Kept.Question);
         stage.Key.ReplacesWhatIsAsked = true;
         stage.OwnSubjects();

@@ -46,6 +46,7 @@ public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, 
             round.FillsGap(() => ball.Picture().Sprite = found);
             round.Correct.Before.Sound(Sounds.Magic);
         }
+        stage.Reunites(round => round.Right.Choice.Picture, level: -3.6f, size: 1.6f);
         stage.Rounds[^1].Correct.After.Signal(game.UpdateOutroImage).Effect(Fx.Sparkle, ball).Wait(1);
     }
 

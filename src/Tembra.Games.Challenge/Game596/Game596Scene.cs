@@ -16,8 +16,9 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
 
     private static readonly Vector2 Swings = new(0, -1.9f);
     private static readonly Vector2 Path = new(0, -3.4f);
-    private static readonly Vector2 Bed = new(-0.85f, -3.5f);
-    private static readonly Vector2 BesideBed = new(1.3f, -3.3f);
+
+    /// <summary>On the grass by the bench, out of the way of the swings.</summary>
+    private static readonly Vector2 Bed = new(5, -0.8f);
 
     private static readonly Line OtherPhoto = new(
         "Drag the other photo to the other bucket.",
@@ -184,17 +185,19 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         var mended = Drawing(PlaygroundArt.MendedSwings, Swings);
         var (loose, leaves) = (
             Drawing(PlaygroundArt.OldSwings, Swings).Hidden(),
-            stage.Prop(Pictures.FallLeaves, BesideBed, size: 1.5f).Hidden()
+            stage.Prop(Pictures.FallLeaves, Path, size: 1.5f).Hidden()
         );
         var bed = Drawing(PlaygroundArt.Bed, Bed).Hidden();
         var wilted = stage.Prop(PlaygroundArt.WiltedFlowers, Bed, parent: bed, order: -2);
+        var blooms = stage.Prop(PlaygroundArt.Blooms, Bed, parent: bed, order: -2).Hidden();
+        bed.Scale = new Vector2(0.65f);
         stage.Rounds[1].Prepare(() => bed.Active = true);
         stage.Rounds[2].Prepare(() => leaves.Active = true);
         stage.Rounds[3].Prepare(() => (mended.Active, loose.Active) = (false, true));
         (SceneObject? Gone, SceneObject? New)[] jobs =
         [
             (Drawing(PlaygroundArt.Litter, Path), null),
-            (wilted, stage.Prop(PlaygroundArt.Blooms, Bed, parent: bed, order: -2).Hidden()),
+            (wilted, blooms),
             (leaves, null),
             (loose, mended),
             (mended, Drawing(PlaygroundArt.NewSwings, Swings).Hidden()),

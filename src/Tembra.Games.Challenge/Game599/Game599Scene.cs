@@ -72,7 +72,20 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
         stage.Every(round => round.Question.Speech).Say(FindBoth);
         stage.Every(round => round.Prompt.Speech).Say(FindBoth);
         stage.PointOutOptions(game.WiggleOption);
+        stage.Reunites(Blooms.Select(Potted), level: -3.7f, step: 2.4f, size: 2.6f);
     }
+
+    private static Sprite Potted(Thing bloom) =>
+        Composed.Painted(
+            $"{bloom} in a clay pot",
+            130,
+            220,
+            canvas =>
+            {
+                canvas.DrawFitted(bloom, Composed.Around(0, -48, 120, 120));
+                Greenery.ClayPot.Draw(canvas, Composed.Around(0, 55, 130, 110));
+            }
+        );
 
     /// <summary>Writes "red flowers plus purple flowers make" on a sign, and returns the number that ends it.</summary>
     private static SceneObject Equation(Stage stage)

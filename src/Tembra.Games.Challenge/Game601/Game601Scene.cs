@@ -127,7 +127,7 @@ public sealed class Game601Scene()
         return new(
             [.. groups.Select(group => group.Thing.Sprite.Fitted(0.9f, 0.9f))],
             [.. animals],
-            [.. Hues.Select(hue => Props.Frame(116, 116, hue))]
+            [.. Hues.Select(hue => Props.Frame(116, 130, hue))]
         );
 
         static int Columns(Quantity group) => (group.Count + 1) / 2;
@@ -168,7 +168,7 @@ public sealed class Game601Scene()
             .Wait(0.8)
             .Effect(Fx.Poof, heart, 2)
             .Signal(() => game.FadeAvatar(false), "come back")
-            .Say(new("You found a treasure!", "¡Encontraste un tesoro!"));
+            .Say(new("You dove down and found a treasure!", "¡Buceaste y encontraste un tesoro!"));
         dive.Then(stage.Ending);
     }
 }

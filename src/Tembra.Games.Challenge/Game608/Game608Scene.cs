@@ -30,7 +30,9 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
         stage.OwnSubjects();
         stage.Shelf(840, new Vector2(0, ShelfTop), order: -12);
         var stand = stage.StandsPlate(new Vector2(0, ShelfTop));
-        stage.Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage
+            .Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8)
+            .OnlyHolds(stage);
         var pies = new SceneObject("Pie", stage.Play) { Position = Pie };
         var uncut = stage.Each(round => EqualParts.Pie(parts: 0, round.Index).Fitted(PieSize, PieSize));
         var game = stage.Controller(

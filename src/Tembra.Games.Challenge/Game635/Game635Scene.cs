@@ -51,7 +51,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
 
         var thrown = stage.Prop(Pictures.Basketball, BallPlace, size: 1, order: 3).Animated(Dropping).Hidden();
         SceneObject[] hoops = [.. Columns.Select(x => Hoop(stage, x))];
-        SceneObject[] boards = [.. Columns.Select((x, place) => Board(stage, x, Hue.At(2 * place)))];
+        SceneObject[] boards = [.. Columns.Select((x, place) => Board(stage, x, BlankBoard(place)))];
         var (ball, dolphin) = (
             BigBall(stage),
             new SceneObject("Dolphin", stage.Play) { Position = new(1.65f, -2.55f) }.Animated(Motions.Bob, Leap)
@@ -83,6 +83,12 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
             );
         stage.Every(round => round.Correct.Before).Trigger(dolphin, Shoot);
         LastShot(stage, game, body, hoops[1]);
+        foreach (var (round, board) in stage.Rounds.Zip(boards))
+            stage.Ending.Before.Signal(
+                () => board.Part(OptionPart.Picture).Picture().Sprite = Printed(round.Lesson.Right[0].Picture),
+                "write a word that was found"
+            );
+        stage.Ending.Before.Signal(() => game.FadeInOutWordSprite(1), "show the words");
     }
 
     private static SceneObject Hoop(Stage stage, float x)
@@ -102,10 +108,12 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         return hoop;
     }
 
-    private static SceneObject Board(Stage stage, float x, Hue hue)
+    private static Holder BlankBoard(int place) => Cards.Blank(Hue.At(2 * place), 240, 150);
+
+    private static SceneObject Board(Stage stage, float x, Holder blank)
     {
         var board = stage
-            .Prop(Cards.Blank(hue, 240, 150), new Vector2(x, BoardLevel), order: -6)
+            .Prop(blank, new Vector2(x, BoardLevel), order: -6)
             .TappedLater(new Override_Game_635_InteractionManager());
         stage.Prop(Choices.Gap, board.Position, parent: board, order: -5).Unseen().Name = nameof(OptionPart.Picture);
         stage.Prop(Props.Frame(258, 168, Hue.Yellow), board.Position, parent: board, order: -4).AsHighlight();
@@ -196,6 +204,11 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
             .Before.Signal(() => game.FadeInOutWordSprite(0), "clear the boards")
             .OpensToTaps(body)
             .Signal(game.AcceptOptionInput);
+        foreach (var (place, x) in Columns.Index())
+        {
+            var found = BlankBoard(place).With(stage.Rounds[place].Lesson.Right[0].Picture);
+            encore.Before.Show(stage.Prop(found, new Vector2(x, BoardLevel), order: -5).Hidden());
+        }
         encore.After.Wait(TimeToTap);
         encore.End = game.EndGameJumpToSpecificTime;
         stage.Key.Ending.Add(body.TapWhileOpen());

@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Placings;
+using static Tembra.Art.Backdrops.Scenery.Paints;
 
 namespace Tembra.Games.Challenge.Game655;
 
@@ -7,10 +8,16 @@ namespace Tembra.Games.Challenge.Game655;
 public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Plants(level: 4))
 {
     private const int Pots = 3;
-    private const float PlantSize = 1.3f;
-    private const float BenchTop = 0.2f;
-    private const float BedLevel = -0.38f;
-    private const float PotHeight = 1.15f;
+    private const float PlantSize = 0.9f;
+    private const float Soil = -0.35f;
+
+    /// <summary>By round, from the middle of each pot.</summary>
+    private static readonly float[] Spots = [-0.5f, -1.15f, 0.1f, 0.65f, 1.2f];
+
+    private static readonly Sprite Hole = Drawn.Sprite(
+        "hole for a plant",
+        s => s.Flat(Forms.Oval(0, 0, 22, 7), Bark.Dark(0.5f))
+    );
 
     private static readonly Thing[] Seedlings =
     [
@@ -37,20 +44,16 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
             }
         );
 
-        var bed = PlantBed(stage);
+        // What has been potted stays, and so each pot takes one plant of every kind.
+        Vector2[] middles = [.. Layout.Row(width: 9.9f).Places(Pots, 0).Select(at => at with { Y = Soil })];
+        foreach (var (place, middle) in middles.Index())
+            stage.Prop(LongPot(Hue.At(place)), middle, order: -25);
         var garden = new SceneObject("Garden", stage.Play);
-        stage.Shelf(700, new Vector2(0, BenchTop), parent: garden, order: -8);
-        var columns = Layout.Row(width: 8.4f).Places(Pots, 0);
-        SceneObject[] pots =
+        SceneObject[] holes =
         [
-            .. columns.Select(
-                (at, place) =>
-                    stage
-                        .Prop(Pot(Hue.At(place)), at with { Y = BenchTop + PotHeight }, parent: garden, order: 12)
-                        .Unseen()
-            ),
+            .. middles.Select(middle => stage.Prop(Hole, middle, parent: garden, order: -24).Unseen()),
         ];
-        SceneObject[] plants = [.. columns.Reverse().Select(at => Plant(stage, at with { Y = -3.6f }, garden))];
+        SceneObject[] plants = [.. middles.Reverse().Select(at => Plant(stage, at with { Y = -3.3f }, garden))];
 
         var potted = stage.PlacesAfterEachRound(garden);
         var reminders = stage.Each(round => round.Section("plant reminder", game => game.PauseTimeline));
@@ -60,8 +63,9 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
                 game_655_ChallenegeObjects = stage.Each(round => new Game_655_ChallenegeObjects(
                     [
                         .. plants.Zip(
-                            pots,
-                            (plant, pot) => new Game_655_ObjectDataContainer(plant, pot, Rooted(Seedlings[round.Index]))
+                            holes,
+                            (plant, hole) =>
+                                new Game_655_ObjectDataContainer(plant, hole, Rooted(Seedlings[round.Index]))
                         ),
                     ],
                     Pots,
@@ -75,17 +79,36 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
         stage.Keyboard = new Override_Game_655_KeyboardAccessibility(game);
         foreach (var round in stage.Rounds)
         {
-            round.Special.Before.Hide(bed).Signal(game.EnableBackgroudImages).Signal(game.CanTouchOptionsEnable);
+            var spots = Array.ConvertAll(middles, middle => middle + Spots[round.Index] * Vector2.UnitX);
+            SceneObject[] growing =
+            [
+                .. spots.Select(spot =>
+                    stage
+                        .Prop(
+                            Rooted(Seedlings[round.Index]),
+                            spot,
+                            PlantSize * Override_Game_655_ChallengeController.PictureScale,
+                            order: -15 - round.Index
+                        )
+                        .Hidden()
+                ),
+            ];
+            round.Prepare(() =>
+            {
+                foreach (var (hole, spot) in holes.Zip(spots))
+                    hole.Position = spot;
+            });
+            round.Special.Before.Signal(game.EnableBackgroudImages).Signal(game.CanTouchOptionsEnable);
             Steps
                 .Together([round.Special.Speech, reminders[round.Index].Speech])
                 .Say(new("Tap each plant to put it in a pot.", "Toca cada planta para ponerla en una maceta."));
             potted[round.Index]
                 .Before.Signal(game.CanTouchOptionsDisable)
                 .Wait(1.6)
+                .Signal(() => Array.ForEach(growing, plant => plant.Active = true), "the plants take root")
                 .Signal(game.FadeOutEndGameOptions)
                 .Wait(0.6)
-                .Hide(garden)
-                .Show(bed);
+                .Hide(garden);
             round.Turns.AddRange(
                 plants.Select(plant => new Turn(Move.Tap(plant))
                 {
@@ -93,18 +116,6 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
                 })
             );
         }
-    }
-
-    /// <summary>A bed behind the pails, in which another plant grows with each right answer.</summary>
-    private static SceneObject PlantBed(Stage stage)
-    {
-        var bed = stage.Prop(Greenery.FencedBed, new Vector2(0, BedLevel), order: -16);
-        SceneObject Growing(Sprite plant, float x) =>
-            stage.Prop(plant.OnItsFeet(), new Vector2(x, BedLevel - 0.1f), size: 1.5f, bed, order: -14);
-        Growing(Pictures.Sunflower, -4);
-        Growing(Pictures.Tulip, 4);
-        stage.Sprouts(round => Growing(Seedlings[round.Index], stage.InRow(round, step: 1.35f)), Sounds.Pop);
-        return bed;
     }
 
     private static Sprite Rooted(Sprite plant) => plant.WithPivot(0.5f, 0.1f).Fitted(PlantSize, PlantSize);
@@ -122,7 +133,15 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
         return plant;
     }
 
-    /// <summary>Its pivot is the middle of its mouth.</summary>
-    private static Sprite Pot(Hue hue) =>
-        Drawn.Sprite($"{hue} flower pot", s => s.FlowerPot(0, 92, 132, 94, new Ink(hue.Color)));
+    /// <summary>Its pivot is the middle of its soil.</summary>
+    private static Sprite LongPot(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} long flower pot",
+            s =>
+            {
+                s.Shadow(0, 72, 118);
+                s.Bold(Forms.Oval(0, 0, 118, 14), Bark.Dark(0.2f), 4);
+                s.FlowerPot(0, 74, 244, 70, new Ink(hue.Color));
+            }
+        );
 }

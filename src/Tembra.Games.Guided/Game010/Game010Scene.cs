@@ -8,7 +8,12 @@ public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheN
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
+        stage.Reunites(
+            round => Holders.Balloon(Hue.At(round.Index)).With(round.Lesson.Shown[0]),
+            level: 0.2f,
+            step: 2.8f,
+            size: 3.4f
+        );
         stage.Controller(new GP_Game_010_Challengecontroller());
         stage.Subjects(new() { On = Holders.Balloon(Hue.Red), Motion = Motions.Bob });
         var style = new OptionStyle { Layout = Layout.Ground(y: -3.6f), FreshEachRound = true };

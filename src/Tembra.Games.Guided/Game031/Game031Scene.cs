@@ -22,6 +22,13 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
+        // All that was asked about before is there as well.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Shown[0]),
+            level: -3.7f,
+            step: 2.2f,
+            size: 1.8f
+        );
         stage.Subjects(
             new()
             {

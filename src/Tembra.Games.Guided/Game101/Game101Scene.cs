@@ -14,7 +14,7 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(HangingScreen, ScreenMiddle, order: -12);
+        stage.Prop(HangingScreen, ScreenMiddle, order: -12).OnlyHolds(stage);
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -10).Picture();
         screen.Alpha = 0;
         stage

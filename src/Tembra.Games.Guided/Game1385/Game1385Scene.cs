@@ -83,7 +83,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
                 .Play(pinata, Motions.Wobble)
                 .Wait(0.6);
         stage.KeepsWhatFollows();
-        stage.Prop(Frame, Hook, order: -12);
+        stage.Prop(Frame, Hook, order: -12).OnlyHolds(stage);
         var burst = stage.Rounds[^1].Solved.After.Sound(Sounds.Pop).Effect(Fx.Confetti, Belly, 1.5f).Hide(pinata);
         foreach (var (place, sweet) in Sweets.Index())
         {

@@ -24,6 +24,13 @@ public sealed class Game146Scene() : GuidedScene(146, Setting.Park, new Riddles(
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
+        // The paintings before the last one are finished, too.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).Select(round => Holders.Frame.With(round.Lesson.Right[0].Picture)),
+            level: -3.8f,
+            step: 2.2f,
+            size: 1.7f
+        );
         stage.OwnSubjects();
         stage.Prop(Easel, Canvas, order: -6);
         var brush = stage

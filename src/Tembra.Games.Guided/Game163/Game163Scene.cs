@@ -50,9 +50,11 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         {
             var guest = Guest(round).OnItsFeet().Fitted(AnimalSize * Stature(round), AnimalSize * Stature(round));
             round.Prepare(() => (animal.Picture().Sprite, shadow.Scale) = (guest, new Vector2(Stature(round))));
-            round.Right.Record.targetObjData[0].spriteObject = stage
+            var meal = stage
                 .Prop(round.Right.Look!.Whole, Stall + GP163_ChallengeController.BesideTarget, MealSize, round.Group)
                 .Hidden();
+            round.Right.Record.targetObjData[0].spriteObject = meal;
+            round.Solved.After.Fade(meal, 0);
         }
         stage.Perch(BirdPerch);
         foreach (var (round, place) in stage.Rounds.Zip(AtTheBack))

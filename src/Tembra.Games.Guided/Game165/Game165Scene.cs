@@ -1,11 +1,12 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Exhibitions;
 
 namespace Tembra.Games.Guided.Game165;
 
 /// <summary>
 /// In the classroom, the child finds the parts of a book, and a bookworm's pile of books grows under it.
 /// </summary>
-public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom.Without("whiteboard"), new BookParts(level: 2))
+public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new BookParts(level: 2))
 {
     private const float Thickness = 0.42f;
     private static readonly Vector2 Pile = new(0, -3.7f);
@@ -32,11 +33,12 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom.Without(
             new()
             {
                 IsBare = true,
-                Layout = Layout.Shelf(y: 1.25f),
+                Layout = Layout.Row(y: 2.15f, width: 7.5f),
                 Size = new(2.5f, 2.8f),
             }
         );
         stage.ForgiveMistakes();
+        stage.Exhibits(stage.Each(round => round.Right.Choice.Picture), new Vector2(0, 2.1f), step: 1.55f);
 
         stage.Prop(Lying(0), Pile).OnShadow();
         var worm = stage.Prop(

@@ -23,7 +23,5 @@ public sealed class Game187Scene() : GuidedScene(187, Setting.Hills, new LastSou
         foreach (var round in stage.Rounds)
             round.Right.Data.optionSprite = round.Right.Look!.Whole;
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
-        // In the end the last crate still hangs on its hook.
-        stage.Rounds[^1].Correct.After.Show(helicopter.Load.Owner);
     }
 }

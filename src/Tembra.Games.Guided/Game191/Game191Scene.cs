@@ -62,8 +62,19 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
         );
         stage.HowToPlay = new Line("Drag it into the basket where it belongs.", "Arrástralo a la canasta que le toca.");
         stage.Intro.After.Signal(game.SwitchMouth);
-        // What lies in the other one has never found anything to go with it.
-        stage.Ending.Before.Fade(baskets[1 - RightSide(stage.Rounds[^1])], 0);
+        // What found no partner makes room for the pair of the round before.
+        var (earlier, other) = (stage.Rounds[^2], baskets[RightSide(stage.Rounds[^2])]);
+        stage
+            .Ending.Before.Signal(
+                () =>
+                    other.Part(GP_Game_191_ChallengeController.Contents).Picture().Sprite = Contents(
+                            earlier,
+                            RightSide(earlier)
+                        )
+                        .Fitted(ThingSize, ThingSize),
+                "bring back a pair"
+            )
+            .Show(stage.Prop(earlier.Right.Look!.Whole, other.Position + SecondPlace, ThingSize, order: -3).Hidden());
         foreach (var round in stage.Rounds)
         {
             Sort(stage, round, baskets);

@@ -50,6 +50,7 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
             }
         );
         game.optionFourHighlight.Position = stage.Rounds[1].Right.Home;
+        stage.Ending.Before.Fade(cards, 0);
         foreach (var round in stage.Rounds)
             WriteRound(round);
 

@@ -8,6 +8,7 @@ namespace Tembra.Games.Guided.Game295;
 public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(level: 2))
 {
     private const float FullSize = 1.5f;
+    private const float LineLevel = 2.9f;
     private const double GrowingTime = 0.6;
 
     public override Sprite Icon => Pictures.Sunflower;
@@ -37,13 +38,16 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
         stage.Options(
             new()
             {
+                OnHue = FrameProps.Photo,
                 Size = new(2.6f),
-                Layout = Layout.WashingLine(y: 2.9f),
+                Layout = Layout.WashingLine(LineLevel) with { Furniture = null },
                 Motion = Motions.Sway,
                 Children = OptionStyle.Cards,
                 Input = () => new GP_Game_295_InteractionManager(),
             }
         );
+        // There is nothing to hang up while the book is read.
+        stage.Rounds[0].Question.Before.Show(stage.Line(LineLevel).Hidden());
         stage.KeepsWhatFollows();
         var wagon = stage.Standing(Pictures.Wagon, new Vector2(0, -3.7f), size: 3.2f);
         var sprouts = Array.ConvertAll(

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Exhibitions;
+
 namespace Tembra.Games.Guided.Game362;
 
 /// <summary>
@@ -14,8 +16,8 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         var robot = stage.Prop(RobotArt.WithBoard, Display, order: -8);
+        stage.Exhibits(stage.Each(round => round.Lesson.Right[0].Picture), Display, step: 1.15f);
         var letters = stage.Each(round =>
             WordOf(round).Select((letter, place) => Letter(stage, round, letter, place)).ToArray()
         );

@@ -121,7 +121,15 @@ public sealed class Game372Scene()
         );
         Array.ForEach(taken, cube => parting.Signal(() => game.WiggleCubes(cube)).Wait(0.4));
 
-        // The picnic is not over yet, and the butterflies that were left are still there.
+        // The picnic is not over yet, and what was left is still there.
+        var pretzels = stage
+            .Prop(
+                Groups.Line([.. Enumerable.Repeat(Pretzel(isBitten: false), Differences[1].Whole - eaten.Length)]),
+                new Vector2(0, CubeTable.Top + OnCloth),
+                size: 4.6f
+            )
+            .Hidden();
+        stage.Ending.Before.Show(pretzels);
         SceneObject[] picnic = [table.Table, .. butterflies.Except(leaving)];
         stage.Ending.Before.Signal(() => game.FadeEach(picnic, 1), "go on with the picnic");
 

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Exhibitions;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game396;
@@ -13,6 +14,7 @@ public sealed class Game396Scene()
     private const float WordWidth = 2.6f;
     private static readonly Vector2 Gap = new(2.5f, 1.25f);
     private static readonly Vector2 Illustration = new(0, 2.9f);
+    private static readonly Vector2 BoardPlace = new(0, 2);
 
     private static readonly Sprite Board = Drawn.Sprite(
         "green board",
@@ -29,13 +31,10 @@ public sealed class Game396Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
+        stage.EndsWith(Kept.Nothing);
+        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), BoardPlace, step: 2);
         stage.OwnSubjects();
-        var bench = stage.Prop(
-            stage.Furniture.Table(820, 120).WithPivot(0.5f, 0.93f),
-            new Vector2(0, BenchTop),
-            order: -8
-        );
+        stage.Prop(stage.Furniture.Table(820, 120).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
         var card = Cards.Blank(Hue.Orange, 260, 140);
         stage.Options(
             new()
@@ -57,7 +56,7 @@ public sealed class Game396Scene()
         var game = stage.Controller(
             new GP_Game_396ChallengeController
             {
-                GreenBG = stage.Prop(Board, new Vector2(0, 2), order: -9).Picture(),
+                GreenBG = stage.Prop(Board, BoardPlace, parent: stage.Backdrop, order: -9).Picture(),
                 SparkleAudioClip = Sounds.Sparkle,
                 Gap = Gap,
                 flyObjectsSeq =
@@ -79,7 +78,6 @@ public sealed class Game396Scene()
             }
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.Ending.Before.Fade(bench, 0);
         stage.PointsAtOptionsWith(game.WiggleOption);
         foreach (var (round, word, picture) in stage.Rounds.Zip(words, pictures))
         {

@@ -21,7 +21,7 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
             {
                 On = Holders.Bubble,
                 Size = new(2.1f),
-                Layout = Layout.Row(y: -2.95f),
+                Layout = Layout.Row(y: -2.9f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }

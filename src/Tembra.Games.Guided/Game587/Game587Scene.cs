@@ -29,6 +29,12 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
 
     protected override void Build(Stage stage)
     {
+        // Those who were on before take a bow.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Right[0].Picture),
+            level: -3.7f,
+            step: 2.2f
+        );
         stage.EndsWith(Kept.Question);
         stage.Subjects(
             new()

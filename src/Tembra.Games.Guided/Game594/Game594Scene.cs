@@ -16,7 +16,6 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
             FrameProps.Monitor,
             new() { Size = new(2), Layout = Layout.Ground(-3.8f, width: 8.4f) }
         );
-        stage.EndsWith(Kept.Question);
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(new() { Area = new(new(-4, 1), new(4, 4.1f)) });
         stage.Travels(

@@ -47,6 +47,11 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
             round.FillsGap(() => ball.Sprite = Ball(round.Right.Choice.Picture));
             round.FillsGap(sparkle.Play);
         }
+        stage.Ending.Before.Signal(
+            () => ball.Sprite = FrameProps.Globe(Hue.Purple).Sprite.Fitted(BallSize, BallSize),
+            "empty the ball"
+        );
+        stage.Reunites(round => round.Right.Choice.Picture, level: -3.6f, step: 2.4f, size: 2);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Magic);

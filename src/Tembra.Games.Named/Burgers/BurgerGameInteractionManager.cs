@@ -18,6 +18,9 @@ public sealed class BurgerGameInteractionManager : GameOption<BurgerGameChalleng
         HorizontalRestricted,
     }
 
+    protected override bool NeedsCarrying => base.NeedsCarrying && !IsQuickTap;
+
+    private bool IsQuickTap => IsRestricted && Clock.Time - touchStartTime < QuickTap;
     private bool IsRestricted => interactionMode == EInteractionMode.HorizontalRestricted;
 
     /// <summary>Looked up by object, since the places in the list shift as burgers are eaten.</summary>
@@ -28,7 +31,7 @@ public sealed class BurgerGameInteractionManager : GameOption<BurgerGameChalleng
 
     public override void Release()
     {
-        if (!IsBeingDragged || !IsRestricted || Clock.Time - touchStartTime >= QuickTap)
+        if (!IsBeingDragged || !IsQuickTap)
         {
             base.Release();
             return;

@@ -8,21 +8,18 @@ namespace Tembra.Games.Named.Train;
 public sealed class TrainScene() : ChallengeScene(950, Setting.Coast, new PlacesOnATrain())
 {
     private static readonly Line AllAboard = new("All aboard!", "¡Todos a bordo!");
-    private static readonly Line NextTrain = new(
-        "Let's get on the next train!",
-        "¡Vamos a subirnos al siguiente tren!"
-    );
+    private static readonly Line NextStop = new("Let's ride to the next stop.", "Vamos a la próxima parada.");
     private static readonly Line OtherWay = new(
-        "This train faces the other way. Look where its engine is!",
-        "Este tren va hacia el otro lado. ¡Mira dónde está la locomotora!"
+        "Now our train faces the other way. Look where the engine is!",
+        "Ahora nuestro tren va hacia el otro lado. ¡Mira dónde está la locomotora!"
     );
     private static readonly Line OnYourOwn = new(
-        "Here is another train. Try this one by yourself!",
-        "Aquí viene otro tren. ¡Ahora inténtalo tú!"
+        "Some friends have changed places. Try this one by yourself!",
+        "Algunos amigos cambiaron de lugar. ¡Ahora inténtalo tú!"
     );
-    private static readonly Line LastTrain = new(
-        "Here is our last train. Look where its engine is!",
-        "Aquí viene el último tren. ¡Mira dónde está la locomotora!"
+    private static readonly Line LastStop = new(
+        "This is our last stop. Look where the engine is!",
+        "Esta es nuestra última parada. ¡Mira dónde está la locomotora!"
     );
 
     public override Sprite Icon => TrainArt.Engine;
@@ -70,8 +67,8 @@ public sealed class TrainScene() : ChallengeScene(950, Setting.Coast, new Places
         stage.Intro.End = game.IntroFinish;
         departures[1].Before.GoTo(stage.Ending, when: () => game.currentChallenge == Opportunities);
         foreach (var departure in departures)
-            departure.Speech.Say(AllAboard).Sound(Sounds.TrainWhistle).Signal(game.TrainStart).Wait(3.5).Say(NextTrain);
-        foreach (var (arrival, line) in arrivals.Zip([OtherWay, OnYourOwn, LastTrain]))
+            departure.Speech.Say(AllAboard).Sound(Sounds.TrainWhistle).Signal(game.TrainStart).Wait(3.5).Say(NextStop);
+        foreach (var (arrival, line) in arrivals.Zip([OtherWay, OnYourOwn, LastStop]))
         {
             arrival.Speech.Wait(0.6).Say(line);
             arrival.End = (Action)game.TrainStop + game.CheckOpToStart;

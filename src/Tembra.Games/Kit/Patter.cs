@@ -7,6 +7,16 @@ public static class Patter
     public static readonly Line YourTurn = new("Now it's your turn!", "¡Ahora te toca a ti!");
     public static readonly Line TapIt = new("Tap your answer.", "Toca tu respuesta.");
     public static readonly Line DragIt = new("Drag your answer to its place.", "Arrastra tu respuesta a su lugar.");
+
+    /// <summary>For a child who only taps what is to be carried, or lets go of it on the way.</summary>
+    public static readonly Line CarryIt = new(
+        "Keep your finger on it, and carry it over.",
+        "Sin levantar el dedo, llévalo a su lugar."
+    );
+
+    /// <summary>For a child who pulls at what is to be tapped.</summary>
+    public static readonly Line LetItGo = new("Just touch it, and let go.", "Solo tócalo y levanta el dedo.");
+
     public static readonly Line PressGreen = new(
         "Press the green button when you are done.",
         "Toca el botón verde cuando termines."

@@ -12,18 +12,18 @@ internal sealed class Fingers : Hands
     private const long Palm = 2;
     private const long OtherHand = 3;
 
-    /// <summary>After so many frames, what pales while something is carried has come back.</summary>
-    private const int FramesToFade = 30;
-
     /// <summary>On the bar beside the picture.</summary>
     private static readonly Vector2 Edge = new(-20, Screen.Height / 2);
 
     /// <summary>What has been carried somewhere in this round, and where to, in stage pixels.</summary>
     private readonly List<(Move Move, Vector2 End)> carried = [];
 
+    private readonly PalmCheck palmCheck;
+
     public Fingers(TestHost host)
         : base(host)
     {
+        palmCheck = new PalmCheck(host, Palm);
         host.Finger = OtherHand;
         Input.PointerDown(Edge, Thumb);
     }
@@ -100,36 +100,20 @@ internal sealed class Fingers : Hands
     }
 
     /// <summary>A palm lands on whatever can be dragged from those places, and then it was none.</summary>
-    /// <returns>What is no longer as it was, if anything.</returns>
-    public string? RestPalm(IEnumerable<Vector2> places)
-    {
-        foreach (var place in places.Distinct().ToList())
-        {
-            if (Pointer.ObjectAt(place) is not { } thing)
-                continue;
-            var look = LookOf(thing);
-            Host.Step();
-            // What swells and shrinks by itself looks otherwise every time.
-            var isStill = LookOf(thing).Equals(look);
-            Input.PointerDown(place, Palm);
-            Host.Step(2);
-            var isCompared = isStill && thing.IsInHand;
-            Input.PointerTakenBack(Palm);
-            Host.Step();
-            for (var frame = 0; frame < FramesToFade && isCompared && !LookOf(thing).Equals(look); frame++)
-                Host.Step();
-            if (isCompared && !LookOf(thing).Equals(look))
-                return $"leaves {thing.Name} otherwise than it was before a hand rested on it";
-        }
-        return null;
-    }
+    /// <returns>What is no longer as it should be, if anything.</returns>
+    public string? RestPalm(IEnumerable<Vector2> places) =>
+        Heap is { } heap ? $"lays {heap} on one another" : palmCheck.FaultAfterRestingOn(places);
 
-    private static object LookOf(SceneObject thing) =>
-        (
-            (thing.IsInHand, thing.IsActive, thing.LocalPosition, thing.Scale, thing.Rotation),
-            thing.Get<SpriteRenderer>() is { } picture
-                ? (picture.Sprite, picture.Color, picture.SortingLayer)
-                : default,
-            thing.Get<SortingGroup>()?.SortingLayer
-        );
+    /// <summary>Where a place was taken for free, another thing comes to lie in it.</summary>
+    private string? Heap =>
+        carried
+            .Select(entry => entry.Move.Thing)
+            .Distinct()
+            .Where(thing =>
+                thing.IsAlive() && thing.IsActive && thing.Get<SpriteRenderer>() is { Enabled: true, Alpha: > 0 }
+            )
+            .GroupBy(thing => Vector2.Round(10 * thing.Position))
+            .Where(things => things.Count() > 1)
+            .Select(things => string.Join(" and ", things.Select(thing => thing.Name)))
+            .FirstOrDefault();
 }

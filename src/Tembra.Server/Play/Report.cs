@@ -21,6 +21,9 @@ internal sealed class Report(IReadOnlyList<Result> results)
     /// <summary>In months. Of games that are so much harder than the level, a child wins about half.</summary>
     private const double Slope = 6;
 
+    /// <summary>In months above the level.</summary>
+    private const double Reach = 4;
+
     private readonly Dictionary<Step, Tries> tries = Count(results);
     private readonly Dictionary<string, double> levels = Rate(results);
 
@@ -36,8 +39,11 @@ internal sealed class Report(IReadOnlyList<Result> results)
 
     public IEnumerable<Step> Latest(int count) => results.TakeLast(count).Select(result => result.Step);
 
-    /// <summary>The age in months whose games the child wins three times in four.</summary>
-    public double Level(string domain) => levels.GetValueOrDefault(domain, FirstLevel);
+    /// <summary>How far the game is above the age whose games the child wins three times in four, in months.</summary>
+    public double Lead(CurriculumGame game) => game.Months - levels.GetValueOrDefault(game.Domain, FirstLevel);
+
+    /// <summary>Whether the child may manage it alone.</summary>
+    public bool IsInReach(CurriculumGame game) => Lead(game) <= Reach;
 
     /// <summary>Whether the child has played a game that teaches the lesson.</summary>
     public bool HasMet(string lesson) => lessons.Contains(lesson);
@@ -54,7 +60,9 @@ internal sealed class Report(IReadOnlyList<Result> results)
     public int Since(Step step) => tries.TryGetValue(step, out var game) ? results.Count - game.Last : int.MaxValue;
 
     /// <summary>How many games have been played since the last one that was new to the child.</summary>
-    public int SinceNew => results.Count - tries.Values.Select(game => game.First).DefaultIfEmpty().Max();
+    public int SinceNew { get; } =
+        results.Count
+        - results.Index().DistinctBy(play => play.Item.Step.Game).Select(play => play.Index + 1).LastOrDefault();
 
     /// <summary>Each result moves the level of its domain, and the more so the less it was to be expected.</summary>
     private static Dictionary<string, double> Rate(IReadOnlyList<Result> results)
@@ -80,16 +88,11 @@ internal sealed class Report(IReadOnlyList<Result> results)
         foreach (var (place, (step, passed)) in results.Index())
         {
             var before = tries.GetValueOrDefault(step);
-            tries[step] = new(
-                before.Plays + 1,
-                passed ? 0 : before.Failures + 1,
-                Last: place + 1,
-                First: before.Plays == 0 ? place + 1 : before.First
-            );
+            tries[step] = new(before.Plays + 1, passed ? 0 : before.Failures + 1, Last: place + 1);
         }
         return tries;
     }
 
     /// <param name="Last">Its latest place among all games, from 1.</param>
-    private readonly record struct Tries(int Plays, int Failures, int Last, int First);
+    private readonly record struct Tries(int Plays, int Failures, int Last);
 }

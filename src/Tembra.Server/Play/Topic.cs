@@ -16,8 +16,14 @@ internal sealed class Topic(IReadOnlyCollection<CurriculumGame> games, Report re
     /// <summary>How many games of other strands have been played since the last one of this.</summary>
     public int Since => field == 0 ? field = Games.Select(report.Since).DefaultIfEmpty().Min() : field;
 
+    /// <summary>The check-up that has to come before the strand's next games.</summary>
+    public Step? Entry => CheckUp(SessionType.Entry) is { } step && report.IsInReach(step.Game) ? step : null;
+
+    /// <summary>The check-up that comes once the strand is won.</summary>
+    public Step? Exit => CheckUp(SessionType.Exit);
+
     /// <summary>The easiest check-up that is still to be taken on entry or exit, unless an easier one was failed.</summary>
-    public Step? CheckUp(SessionType type) =>
+    private Step? CheckUp(SessionType type) =>
         checkUps.Select(game => new Step(game, type)).FirstOrDefault(step => !report.HasPassed(step)) is { } step
         && report.Plays(step) == 0
             ? step

@@ -58,7 +58,7 @@ internal sealed class CopySchedule(Records records, DatabaseCopies copies, Backe
         }
     }
 
-    /// <summary>The upgrade comes last: what it has rewritten since the last copy would take long to mend.</summary>
+    /// <summary>The upgrade comes last: nobody waits for it.</summary>
     private void CopyChanges()
     {
         var changes = records.Changes;

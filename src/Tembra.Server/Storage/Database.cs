@@ -30,7 +30,12 @@ public abstract class Database
         Run(sql, command => command.ExecuteScalar() is long value ? (int)value : 0);
 
     /// <summary>Does all of the work, or none of it when it throws.</summary>
-    internal abstract void InTransaction(Action work);
+    internal virtual void InTransaction(Action work) =>
+        Use(_ =>
+        {
+            work();
+            return true;
+        });
 
     /// <summary>The one way to the open file.</summary>
     private protected abstract T Use<T>(Func<SqliteConnection, T> work);

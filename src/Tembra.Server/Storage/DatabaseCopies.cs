@@ -57,13 +57,13 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
             var draft = Path.Combine(Folder, "new.tmp");
             try
             {
-                using (var database = new SqliteFile(path, cancel))
-                    database.InTransaction(() => Journal.BeginPart(copy.Number));
                 Copy(path, draft, cancel);
                 var condition = Examination.OfWhole(draft, cancel);
                 if (condition != Condition.Sound)
                     return condition;
-                File.Move(draft, copy.Path);
+                // No line of the journal may be on its way meanwhile: it goes to the part of the latest copy.
+                using var database = new SqliteFile(path, cancel);
+                database.InTransaction(() => File.Move(draft, copy.Path));
             }
             catch (SqliteException error) when (Examination.RaisesDoubt(error))
             {
@@ -77,7 +77,7 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
             var earlier = Copies.Skip(1).ToList();
             foreach (var old in earlier.Where(old => old.Day == copy.Day).Union(earlier.Skip(Kept - 1)))
                 File.Delete(old.Path);
-            Journal.ForgetBefore(Copies.Last().Number);
+            Journal.ForgetBefore(Copies.Last());
             return Condition.Sound;
         }
     }
@@ -120,8 +120,9 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
             var damaged = SetAside();
             File.Move(Restored, path);
 
-            return $"Tembra's records were damaged. They have been restored from the copy of {copy.Day.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture)},\n"
-                + "with everything that the journal tells of later changes."
+            var day = copy.Day.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture);
+            return $"Tembra's records were damaged, and have been restored.\n"
+                + $"Please look through what was changed since {day}: some of it may be missing."
                 + (File.Exists(damaged) ? $" The damaged file is kept as\n{damaged}" : "");
         }
     }
@@ -152,7 +153,7 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
             using (var restored = new SqliteFile(draft))
             {
                 restored.BringUpToDate(SqliteFile.NewestVersion);
-                restored.CatchUp(Journal.ReadSince(copy.Number));
+                restored.CatchUp(Journal);
             }
             File.Move(draft, Restored);
         }

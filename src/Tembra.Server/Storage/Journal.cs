@@ -1,41 +1,34 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Tembra.Server.Storage;
 
 /// <summary>
-/// What has been changed since the copies were taken, as SQL: one line for each transaction. Whichever copy it is run on
-/// becomes what the records were last. A line tells how rows were left, not what was done to them. So it does no harm that
-/// the copy may have some of it already.
+/// What has been changed since the copies were taken, as SQL: one numbered line for each transaction. A database, and so
+/// each copy of it, holds the number of its last line. Given the lines after that, it becomes what the records were last.
 /// </summary>
-internal sealed class Journal(string folder)
+internal sealed partial class Journal(string folder)
 {
-    /// <summary>What follows it is a comment to SQLite.</summary>
-    private const string BeforeChecksum = " -- ";
+    private const string Prefix = "changes-";
 
     /// <summary>In their order, which their names tell.</summary>
     private IEnumerable<string> Parts =>
-        Directory.Exists(folder) ? Directory.GetFiles(folder, "changes-*.sql").Order(StringComparer.Ordinal) : [];
+        Directory.Exists(folder) ? Directory.GetFiles(folder, Prefix + "*.sql").Order(StringComparer.Ordinal) : [];
 
-    /// <summary>An earlier version of Tembra takes copies without beginning a part.</summary>
+    /// <summary>Each copy begins a part, so that the parts before the oldest copy can go.</summary>
     private string LastPart =>
         Parts.Append(PartOf(DatedCopy.LatestFirst(folder).FirstOrDefault()?.Number ?? 0)).Max(StringComparer.Ordinal)!;
 
-    /// <summary>From now on, what is written belongs to this copy. No transaction may be under way.</summary>
-    public void BeginPart(int copy)
-    {
-        Directory.CreateDirectory(folder);
-        File.AppendAllText(PartOf(copy), "");
-    }
-
-    /// <summary>Commits once the line would outlast a power cut, and cuts it off again if either fails.</summary>
-    public void Write(string sql, Action commit)
+    /// <summary>Commits once the line would outlast a power cut, and takes it back if either fails.</summary>
+    public void Write(int number, string sql, Action commit)
     {
         var part = new FileInfo(LastPart);
         var length = part.Exists ? part.Length : 0;
         try
         {
-            Append(part.FullName, sql);
+            Append(part.FullName, Encoding.UTF8.GetBytes($"{sql} -- {number} "));
             commit();
         }
         catch when (File.Exists(part.FullName))
@@ -46,39 +39,57 @@ internal sealed class Journal(string folder)
         }
     }
 
-    private void Append(string path, string sql)
+    /// <summary>Every line after that one.</summary>
+    public IEnumerable<string> ReadAfter(int number)
+    {
+        Stack<(int Number, string Sql)> lines = [];
+        foreach (var text in Parts.SelectMany(File.ReadLines))
+        {
+            if (Line().Match(text) is not { Success: true, Groups: var line } || !IsWhole(line))
+                continue;
+            var next = int.Parse(line["number"].Value, CultureInfo.InvariantCulture);
+            // Whoever is killed before the commit leaves a line that never came true. The next one has its number.
+            while (lines.TryPeek(out var last) && last.Number >= next)
+                lines.Pop();
+            if (next > number)
+                lines.Push((next, line["sql"].Value));
+        }
+        return lines.Reverse().Select(line => line.Sql);
+    }
+
+    /// <summary>Drops what no copy needs. While one is being taken, lines still go to the part of the one before.</summary>
+    public void ForgetBefore(DatedCopy oldest)
+    {
+        foreach (var part in Parts.Where(part => string.CompareOrdinal(part, PartOf(oldest.Number - 1)) < 0))
+            File.Delete(part);
+    }
+
+    private void Append(string path, byte[] line)
     {
         try
         {
             Directory.CreateDirectory(folder);
             using var part = new FileStream(path, FileMode.Append);
             // The line before may have been broken off.
-            part.Write(Encoding.UTF8.GetBytes($"\n{sql}{BeforeChecksum}{Checksum(sql)}"));
+            part.Write("\n"u8);
+            part.Write(line);
+            part.Write(Encoding.ASCII.GetBytes(Checksum(line)));
             part.Flush(flushToDisk: true);
         }
         catch (Exception error)
             when (error is IOException or UnauthorizedAccessException && !DiskFullException.IsMeantBy(error))
         {
-            // The records themselves can do without it. If no copy can be kept either, that is told.
+            // The school goes on, and the next copy has the change. If no copy can be kept either, that is told.
         }
     }
 
-    /// <summary>Every whole line since that copy was begun.</summary>
-    public IEnumerable<string> ReadSince(int copy) =>
-        from part in Parts
-        where string.CompareOrdinal(part, PartOf(copy)) >= 0
-        from line in File.ReadLines(part)
-        let end = line.LastIndexOf(BeforeChecksum, StringComparison.Ordinal)
-        where end > 0 && line[(end + BeforeChecksum.Length)..] == Checksum(line[..end])
-        select line;
+    [GeneratedRegex("^(?<content>(?<sql>.*) -- (?<number>[0-9]+) )(?<checksum>[0-9A-F]+)$")]
+    private static partial Regex Line();
 
-    public void ForgetBefore(int copy)
-    {
-        foreach (var part in Parts.Where(part => string.CompareOrdinal(part, PartOf(copy)) < 0))
-            File.Delete(part);
-    }
+    private static bool IsWhole(GroupCollection line) =>
+        line["checksum"].Value == Checksum(Encoding.UTF8.GetBytes(line["content"].Value));
 
-    private static string Checksum(string sql) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(sql)));
+    private static string Checksum(byte[] line) => Convert.ToHexString(SHA256.HashData(line));
 
-    private string PartOf(int copy) => Path.Combine(folder, $"changes-{copy:D8}.sql");
+    private string PartOf(int copy) => Path.Combine(folder, $"{Prefix}{copy:D8}.sql");
 }

@@ -10,7 +10,6 @@ namespace Tembra.Server.Storage;
 internal sealed class Records(string path, DatabaseCopies copies, Action<string>? tell) : Database, IDisposable
 {
     private readonly Lock gate = new();
-    private readonly WrittenRows written = new();
 
     /// <summary>Null while the records are closed.</summary>
     private SqliteFile? open;
@@ -43,14 +42,6 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         }
     }
 
-    /// <summary>Changes how something is kept, but not what it says. The journal does without that.</summary>
-    public void Rewrite(Action work) =>
-        InTransaction(() =>
-        {
-            work();
-            written.Clear();
-        });
-
     /// <summary>Closes them for good.</summary>
     public void Dispose()
     {
@@ -61,14 +52,7 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         }
     }
 
-    internal override void InTransaction(Action work) =>
-        Use(_ =>
-        {
-            work();
-            return true;
-        });
-
-    /// <summary>Each use is one transaction. Work that fails because of the file is undone, and done again as a whole.</summary>
+    /// <summary>Each use is one transaction. What fails because of the file is undone, and done again as a whole.</summary>
     private protected override T Use<T>(Func<SqliteConnection, T> work)
     {
         if (gate.IsHeldByCurrentThread)
@@ -111,8 +95,8 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
             open ??= OpenAfter(Examination.InAMoment);
             using var transaction = open.Connection.BeginTransaction();
             var result = work(open.Connection);
-            if (written.ToSql(open) is { Length: > 0 } changes)
-                copies.Journal.Write(changes, transaction.Commit);
+            if (NotedChanges.Take(open) is var (number, sql))
+                copies.Journal.Write(number, sql, transaction.Commit);
             else
                 transaction.Commit();
             return result;
@@ -120,10 +104,6 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         catch (Exception error) when (DiskFullException.IsMeantBy(error))
         {
             throw new DiskFullException(error);
-        }
-        finally
-        {
-            written.Clear();
         }
     }
 
@@ -145,7 +125,7 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
             tell?.Invoke(problem.Message);
             throw;
         }
-        var opened = SqliteFile.OpenForUse(path, mode, written);
+        var opened = SqliteFile.OpenForUse(path, mode);
         mode = SqliteOpenMode.ReadWrite;
         return opened;
     }

@@ -4,7 +4,7 @@ namespace Tembra.Server.Storage;
 /// Takes over the results of earlier versions, which kept them as text and without an index, and may be used again in
 /// between. It does so little by little while the school is in use, can be broken off at any point, and goes on from there.
 /// </summary>
-internal sealed class ResultUpgrade(Records db)
+internal sealed class ResultUpgrade(Database db)
 {
     private const int AtOnce = 100;
 
@@ -35,10 +35,12 @@ internal sealed class ResultUpgrade(Records db)
             $"SELECT id, raw_data FROM sessions WHERE id > {last - AtOnce} AND id <= {last} AND typeof(raw_data) = 'text'"
         );
         var packed = results.ConvertAll(result => (Id: result.Int("id"), Data: PackedText.Of(result.Text("raw_data"))));
-        db.Rewrite(() =>
+        db.InTransaction(() =>
         {
             foreach (var (id, data) in packed)
                 db.Execute($"UPDATE sessions SET raw_data = {data} WHERE id = {id}");
+            // They say what they said before, and would only make the journal long.
+            db.Execute($"DELETE FROM changes");
         });
         return packed.Count > 0;
     }

@@ -8,8 +8,6 @@ internal sealed class SqliteFile : Database, IDisposable
     /// <summary>How much is copied before somebody can break it off: 16 MB.</summary>
     private const int PagesAtOnce = 4096;
 
-    private const int Constraint = 19;
-
     /// <summary>The scripts that make the tables, and later change them. A file's version is how many it has been through.</summary>
     private static readonly string[] Steps = ["Schema.sql", "NamedTeachers.sql"];
 
@@ -54,7 +52,7 @@ internal sealed class SqliteFile : Database, IDisposable
 
     /// <summary>Readies the file for use, and brings its tables up to date.</summary>
     /// <exception cref="IOException">A newer Tembra has written it.</exception>
-    public static SqliteFile OpenForUse(string path, SqliteOpenMode mode, WrittenRows written)
+    public static SqliteFile OpenForUse(string path, SqliteOpenMode mode)
     {
         var file = new SqliteFile(path, mode: mode);
         try
@@ -63,8 +61,8 @@ internal sealed class SqliteFile : Database, IDisposable
             // The application forgets a result as soon as it is answered, so a power cut must not undo a commit.
             file.Execute($"PRAGMA synchronous = FULL");
             file.Execute($"PRAGMA foreign_keys = ON");
-            written.NoteThoseOf(file);
             file.BringUpToDate(Steps.Length);
+            NotedChanges.Begin(file);
             return file;
         }
         catch
@@ -124,25 +122,25 @@ internal sealed class SqliteFile : Database, IDisposable
         copy.First($"PRAGMA journal_mode = DELETE");
     }
 
-    /// <summary>Runs what the journal holds. What refers to something that is lost does not stay.</summary>
-    public void CatchUp(IEnumerable<string> journal)
+    /// <summary>Runs what the journal holds since. What refers to something that is lost does not stay.</summary>
+    public void CatchUp(Journal journal)
     {
         Execute($"PRAGMA foreign_keys = OFF");
         InTransaction(() =>
         {
-            foreach (var line in journal)
-                try
-                {
-                    RunScript(line);
-                }
-                catch (SqliteException error) when (error.SqliteErrorCode == Constraint)
-                {
-                    // The row was damaged already when it was noted. The copy's stays.
-                }
+            foreach (var line in journal.ReadAfter(NotedChanges.LineOf(this)))
+                RunScript(line);
             while (Query($"PRAGMA foreign_key_check") is { Count: > 0 } strays)
                 foreach (var stray in strays)
                     RunScript($"DELETE FROM {stray["table"]} WHERE rowid = {stray["rowid"]}");
         });
+    }
+
+    public void RunScript(string sql)
+    {
+        using var command = Connection.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
     }
 
     public void Dispose() => Connection.Dispose();
@@ -155,11 +153,4 @@ internal sealed class SqliteFile : Database, IDisposable
     }
 
     private protected override T Use<T>(Func<SqliteConnection, T> work) => work(Connection);
-
-    private void RunScript(string sql)
-    {
-        using var command = Connection.CreateCommand();
-        command.CommandText = sql;
-        command.ExecuteNonQuery();
-    }
 }

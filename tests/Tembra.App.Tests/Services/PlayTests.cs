@@ -51,18 +51,18 @@ public sealed class PlayTests : IDisposable
                 (3, 0),
                 (6, 0),
                 (10002, 3),
-                (4, 0),
                 (2, 0),
-                (5, 0),
                 (1, 0),
-                (6, 0),
                 (20001, 2),
-                (4, 0),
                 (20002, 2),
+                (4, 0),
+                (3, 0),
+                (5, 0),
+                (10002, 3),
             ],
             played
         );
-        Assert.Equal([4, 3, 5, 10002], Ids(Next(language: 2)));
+        Assert.Equal([4, 5, 2, 1], Ids(Next(language: 2)));
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class PlayTests : IDisposable
 
         var practice = Play(Core(2), passed: false).games[0];
         Assert.Equal((10002, SessionType.Guided), (practice.game_id, practice.game_type));
-        Assert.Equal([4, 5, 6, 1], Ids(Play(practice, passed: false).games));
+        Assert.Equal([4, 20001, 5, 6], Ids(Play(practice, passed: false).games));
     }
 
     [Fact]
@@ -126,7 +126,7 @@ public sealed class PlayTests : IDisposable
 
         app.WallClock.Advance(TimeSpan.FromDays(-2));
         Assert.Equal([4, 5, 6, 20001], Ids(Next()));
-        Assert.Equal([4, 5, 20001, 1], Ids(Next(language: 2)));
+        Assert.Equal([4, 5, 20001, 4], Ids(Next(language: 2)));
     }
 
     [Fact]
@@ -238,10 +238,13 @@ public sealed class PlayTests : IDisposable
     {
         var teachers = new TeacherService();
         Assert.Equal(
-            [1, 4, 5, 6, 20001],
+            [4, 5, 6, 20001],
             Ids(app.Await(() => teachers.FetchTeacherNextGames(1)).Data!.games).Distinct().Order()
         );
-        Assert.Equal([10002, 3, 2, 20002], Ids(app.Await(() => teachers.FetchTeacherLeastNeededGames(1)).Data!.games));
+        Assert.Equal(
+            [10002, 3, 2, 1, 20002],
+            Ids(app.Await(() => teachers.FetchTeacherLeastNeededGames(1)).Data!.games)
+        );
     }
 
     private static TestApp Open(IReadOnlyList<CurriculumGame> games)

@@ -116,15 +116,48 @@ public sealed class InputTests : EngineTest
     {
         var (stone, sign) = (Target("stone"), new SceneObject("sign"));
         var load = stone.Add(new Load { Sign = sign });
-        var input = Host.Loop.Input;
+        var waving = new AnimationClip("wave", 1, ClipEnd.Loop);
+        var motion = sign.Add(new Animator { States = new AnimationSet().With(waving) });
+        motion.Play(waving.Name);
 
-        input.PointerDown(Middle, finger: 1);
-        input.PointerMove(Middle + new Vector2(80, 0), finger: 1);
-        Host.Step();
-        input.PointerTakenBack(finger: 1);
+        Carry();
+        Host.Loop.Input.PointerTakenBack(finger: 1);
         AssertDiaryAfterFrame("stone press, stone cancel");
-        Assert.Equal((Vector2.Zero, Vector2.One, true), (stone.Position, stone.Scale, sign.Active));
-        Assert.False(load.IsCarried);
+        Assert.Equal((Vector2.Zero, Vector2.One), (stone.Position, stone.Scale));
+        Assert.Equal((true, waving.Name, false), (sign.Active, motion.CurrentState, load.IsCarried));
+    }
+
+    [Fact]
+    public void What_the_game_has_changed_since_the_press_stays_when_the_touch_is_taken_back()
+    {
+        var (stone, sign) = (Target("stone"), new SceneObject("sign"));
+        var load = stone.Add(new Load { Sign = sign });
+
+        Carry();
+        sign.Opacity = 0.5f;
+        stone.Require<SpriteRenderer>().Alpha = 0.5f;
+        Host.Loop.Input.PointerTakenBack(finger: 1);
+        Host.Step();
+        Assert.Equal((true, 0.5f, 0.5f), (sign.Active, sign.Opacity, stone.Require<SpriteRenderer>().Alpha));
+
+        // What it has taken out of the hand lies where the game has put it.
+        Carry();
+        (load.IsCarried, stone.Position) = (false, new(3, 0));
+        Host.Loop.Input.PointerTakenBack(finger: 1);
+        Host.Step();
+        Assert.Equal((new Vector2(3, 0), false), (stone.Position, sign.Active));
+    }
+
+    [Fact]
+    public void A_tap_on_what_has_to_be_carried_ends_in_a_cancel_for_all_that_belongs_to_it()
+    {
+        var stone = Target("stone");
+        stone.Add(new Load { HasToMove = true });
+
+        Host.TapAt(Middle);
+        AssertDiary("stone press, stone tap, stone cancel");
+        Host.Drag(Middle, Middle + new Vector2(80, 0));
+        AssertDiary("stone press, stone tap, stone release");
     }
 
     [Fact]
@@ -174,6 +207,13 @@ public sealed class InputTests : EngineTest
         Assert.Equal((true, 0f), (Keyboard.WentUp(Key.Right), Keyboard.Horizontal));
     }
 
+    private void Carry()
+    {
+        Host.Loop.Input.PointerDown(Middle, finger: 1);
+        Host.Loop.Input.PointerMove(Middle + new Vector2(80, 0), finger: 1);
+        Host.Step();
+    }
+
     private Vector2 Place(SceneObject thing, float x)
     {
         thing.Position = new(x, 0);
@@ -203,11 +243,15 @@ public sealed class InputTests : EngineTest
         /// <summary>Goes once the load has been picked up.</summary>
         public SceneObject? Sign { get; init; }
 
+        public bool HasToMove { get; init; }
+
         public bool IsCarried
         {
             get => IsInHand;
             set => IsInHand = value;
         }
+
+        protected override bool NeedsCarrying => HasToMove;
 
         protected override void OnPress()
         {
@@ -215,7 +259,7 @@ public sealed class InputTests : EngineTest
             Sign?.Active = false;
         }
 
-        protected override void OnDrag() => Owner.Position = Pointer.Position;
+        protected override void OnDrag() => Owner.Position = IsInHand ? Pointer.Position : Owner.Position;
 
         protected override void OnRelease() => IsInHand = false;
     }

@@ -28,8 +28,12 @@ public static class YearFigures
             "  fewest new in a week",
             $"{year.Select(WeekOf).Distinct().Min(week => firstTimes.Count(play => WeekOf(play) == week))}"
         );
+        yield return ("  most known in a row", $"{LongestWaitForNew(year)}");
         yield return ("Again by the next day, %", Percent(year, Again(year).Contains));
-        yield return ("Failed, back after (median)", $"{MedianReturn(year)}");
+        var failed = Returns(year, play => play is { Passed: false, Game.Kind: GameKind.Core });
+        yield return ("Failed, back after (median)", $"{failed.ElementAtOrDefault(failed.Count / 2)}");
+        var won = Returns(year, play => play is { Passed: true, Game.Kind: not GameKind.CheckUp });
+        yield return ("Won, back after (soonest)", $"{won.FirstOrDefault()}");
         yield return ("Of one domain in a row", $"{LongestRun(year)}");
         yield return (
             "Check-ups on days 1 and 2",
@@ -39,7 +43,7 @@ public static class YearFigures
     }
 
     /// <summary>
-    /// How many games of a track a child has met when one comes for the fourth time, and how many there are at least in a week.
+    /// How many games of a track a child has met when one comes for the fourth time, and the fewest in a week.
     /// </summary>
     public static string OfTrack(IReadOnlyList<PlayedGame> plays, int size)
     {
@@ -80,17 +84,28 @@ public static class YearFigures
         return again;
     }
 
-    /// <summary>How many games after it was failed a core game comes again.</summary>
-    private static int MedianReturn(IReadOnlyList<PlayedGame> year)
+    private static int LongestWaitForNew(IReadOnlyList<PlayedGame> year)
+    {
+        var places = year.Index()
+            .DistinctBy(play => play.Item.Game)
+            .Select(play => play.Index)
+            .Append(year.Count)
+            .ToList();
+        return places.Zip(places.Skip(1), (place, next) => next - place - 1).Max();
+    }
+
+    /// <summary>How many games later those games came again, the soonest first.</summary>
+    private static List<int> Returns(IReadOnlyList<PlayedGame> year, Func<PlayedGame, bool> counts)
     {
         var games = year.Select(play => play.Game).ToList();
-        var gaps = year.Index()
-            .Where(play => play.Item is { Passed: false, Game.Kind: GameKind.Core })
-            .Select(play => games.IndexOf(play.Item.Game, play.Index + 1) - play.Index)
-            .Where(gap => gap > 0)
-            .Order()
-            .ToList();
-        return gaps.ElementAtOrDefault(gaps.Count / 2);
+        return
+        [
+            .. year.Index()
+                .Where(play => counts(play.Item))
+                .Select(play => games.IndexOf(play.Item.Game, play.Index + 1) - play.Index)
+                .Where(gap => gap > 0)
+                .Order(),
+        ];
     }
 
     private static int LongestRun(IEnumerable<PlayedGame> year)

@@ -56,6 +56,9 @@ public class InteractionManager : Component, IKeyboardTarget
         set => shouldMove = value;
     }
 
+    /// <summary>At home it may lie on a target, and is yet no answer until it has been carried there.</summary>
+    protected override bool NeedsCarrying => IsBeingDragged && isTakenFromHome;
+
     protected override void OnCreate()
     {
         challengeControllerInstance =
@@ -141,12 +144,6 @@ public class InteractionManager : Component, IKeyboardTarget
         if (!IsBeingDragged)
             return;
         StaticGameValues.StampTouch();
-        // At home it may lie on a target, and is yet no answer until it has been carried there.
-        if (Pointer.IsTap && isTakenFromHome)
-        {
-            Pointer.Cancel();
-            return;
-        }
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
         Drop(FindDropZone());
@@ -199,8 +196,11 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected sealed override void OnCancel()
     {
-        if (IsInHand)
-            Cancel();
+        if (!IsInHand)
+            return;
+        // What its pick-up has begun, as to shrink in the hand.
+        StopAllRoutines();
+        Cancel();
     }
 
     protected sealed override void OnTap() => Tap();

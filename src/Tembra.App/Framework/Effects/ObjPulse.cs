@@ -10,10 +10,16 @@ public sealed class ObjPulse : Component
     public bool shouldPulseOnAwake = true;
 
     /// <summary>Clearing it leaves the object at the size that it has just then.</summary>
-    public bool pulse;
+    public bool pulse
+    {
+        get => Enabled;
+        set => Enabled = value;
+    }
 
     private Vector2 referenceScale;
     private double startTime;
+
+    public ObjPulse() => pulse = false;
 
     public void StartPulsing() => (startTime, pulse) = (Clock.Time, true);
 
@@ -28,9 +34,7 @@ public sealed class ObjPulse : Component
 
     protected override void OnFixedUpdate()
     {
-        if (pulse)
-            Owner.Scale =
-                referenceScale
-                + new Vector2(amplitude * (float)Math.Sin(Math.Tau * (Clock.Time - startTime) / invOmega));
+        Owner.Scale =
+            referenceScale + new Vector2(amplitude * (float)Math.Sin(Math.Tau * (Clock.Time - startTime) / invOmega));
     }
 }

@@ -33,13 +33,16 @@ public sealed class DemoHand : Component
     private static readonly Vector2 Entrance = new(1.2f, -1.6f);
 
     private Move? repeated;
+    private bool halts;
 
     public static double TimeFor(Move move) => Approach + Press + (move.Way is null ? 0.15 : CarryTime + 0.2);
 
     /// <summary>Shows a move once.</summary>
-    public static void Show(Move move)
+    /// <param name="halts">The way leads from place to place, and the hand halts at each.</param>
+    public static void Show(Move move, bool halts = false)
     {
         var hand = Create();
+        hand.halts = halts;
         hand.StartRoutine(async () =>
         {
             await hand.Perform(move);
@@ -118,10 +121,9 @@ public sealed class DemoHand : Component
             var likeness = move.Brush is null ? LikenessOf(move.Thing) : null;
             likeness?.Reparent(Owner);
             taken?.Invoke();
+            var legs = halts ? 1 : way.Count;
             foreach (var point in way)
-                await Owner
-                    .MoveTo(point - aside, CarryTime / way.Count)
-                    .Ease(way.Count > 1 ? Ease.Linear : Ease.InOutSine);
+                await Owner.MoveTo(point - aside, CarryTime / legs).Ease(legs > 1 ? Ease.Linear : Ease.InOutSine);
             if (letGo is not null && likeness is not null)
             {
                 likeness.Reparent(null);

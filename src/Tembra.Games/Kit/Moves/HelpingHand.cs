@@ -12,7 +12,10 @@ internal sealed class HelpingHand : Component
 
     private readonly Stage stage;
 
-    /// <summary>What is said of carrying, and of taps, in a game that has them as it opens.</summary>
+    /// <summary>
+    /// Tells how to carry, under true, and how to tap. A game whose things only arrive later has neither, and just asks
+    /// again.
+    /// </summary>
     private readonly Dictionary<bool, Section> howTo;
 
     /// <summary>The stage before the last touch.</summary>
@@ -36,12 +39,13 @@ internal sealed class HelpingHand : Component
     /// <summary>The game has taken what was carried, wherever that was let go. Else all would be as before.</summary>
     private bool IsTaken => meant is { Way: not null } && before?.HasChanged == true;
 
-    protected override void OnEnable() => Pointer.Changing += Judge;
+    protected override void OnEnable() => Pointer.Changing += Watch;
 
-    protected override void OnDisable() => Pointer.Changing -= Judge;
+    protected override void OnDisable() => Pointer.Changing -= Watch;
 
     protected override void OnUpdate()
     {
+        // Whatever the game has said since then was an answer.
         if (Timeline.Jumps != jumps)
             (jumps, misses) = (Timeline.Jumps, 0);
         if (misses >= Enough && !Pointer.IsDown && stage.Course.HasLongBeenSilent && !IsAnybodyHeard && !IsTaken)
@@ -67,55 +71,76 @@ internal sealed class HelpingHand : Component
         return others.ConvertAll(move => move with { Thing = answer });
     }
 
-    /// <summary>
-    /// Along the places to which the child may carry anything, whichever is right. Where that can be wrong, the hand
-    /// brings the thing back, and so gives nothing away.
-    /// </summary>
-    private static Move Shown(Move move, StagedRound round)
-    {
-        var zones = round.Options.SelectMany(option => option.Record.targetObjData, (_, target) => target.targetObject);
-        var stops = MovesOf(round)
-            .Concat(zones.OfType<SceneObject>().Where(zone => zone.IsActive).Select(zone => Move.Drag(zone, zone)))
-            .SelectMany(other => other.Way?.Invoke().TakeLast(1) ?? [])
-            .OrderBy(stop => stop.X)
-            .ToList();
-        if (round.Turns.Exists(turn => turn.Wrong is not null))
-            stops = [.. stops.Take(1), .. stops.TakeLast(1), move.Grip];
-        return move with { Way = () => stops };
-    }
-
     private Section Explain(bool carried)
     {
         var section = stage.Script.Section(carried ? "how to carry" : "how to tap");
-        section.Speech.Say(carried ? Patter.DragIt : Patter.TapIt);
+        section.Speech.Say(carried ? Patter.CarryIt : Patter.LetItGo);
         section.End = () => stage.Course.AskAgain();
         return section;
     }
 
-    private static bool IsTapped(Move move) =>
-        Pointer.IsTap || move.Thing.Get<HitArea>()?.Contains(Pointer.Position) == true;
-
-    /// <summary>Whether something carried is taken shows only later, so that is asked before the next touch.</summary>
-    private void Judge()
+    /// <summary>Told before a touch presses anything, and before it lets go of what it has pressed.</summary>
+    private void Watch()
     {
-        if (Pointer.Target is not { } thing)
-            (misses, before) = (IsTaken ? 0 : misses, new View(stage.Play));
-        else if (Round is { } round && MovesFor(thing, round) is [_, ..] moves)
-        {
-            // What is first tapped and then carried is to be carried once a tap leads nowhere.
-            meant = moves.Find(move => IsCarried(move) || !IsTapped(move));
-            misses = meant is null ? 0 : misses + 1;
-        }
+        if (Pointer.Target is { } thing)
+            Judge(thing);
+        else
+            BeginTouch();
     }
+
+    /// <summary>Whether something carried was taken shows only later, so that is asked before the next touch.</summary>
+    private void BeginTouch()
+    {
+        if (IsTaken)
+            misses = 0;
+        before = new View(stage.Play);
+    }
+
+    private void Judge(SceneObject thing)
+    {
+        if (Round is not { } round || MovesFor(thing, round) is not [_, ..] moves)
+            return;
+        // What is first tapped and then carried is to be carried once a tap leads nowhere.
+        meant = moves.Find(move => IsCarried(move) || !IsTapped(move.Thing));
+        misses = meant is null ? 0 : misses + 1;
+    }
+
+    private static bool IsTapped(SceneObject thing) =>
+        Pointer.IsTap || thing.Get<HitArea>()?.Contains(Pointer.Position) == true;
 
     private void Help(Move move)
     {
         misses = 0;
+        // A hand that tapped the thing would seem to choose it as the answer.
         if (IsCarried(move))
-            DemoHand.Show(Shown(move, Round!));
+            Show(move, Round!);
         if (howTo.TryGetValue(IsCarried(move), out var how))
             Timeline.PauseAndJumpToTime(how.Start);
         else
             stage.Course.AskAgain();
+    }
+
+    /// <summary>
+    /// The hand follows a road. Where a place can be wrong, it goes to the outermost ones and brings the thing back, and
+    /// so gives nothing away.
+    /// </summary>
+    private static void Show(Move move, StagedRound round)
+    {
+        if (move.Way!().Count > 1 || !round.Turns.Exists(turn => turn.Wrong is not null))
+        {
+            DemoHand.Show(move);
+            return;
+        }
+        var zones = round.Options.SelectMany(option => option.Record.targetObjData, (_, target) => target.targetObject);
+        var places = zones
+            .OfType<SceneObject>()
+            .Where(zone => zone.IsActive)
+            .Select(zone => Move.Drag(move.Thing, zone))
+            .Concat(MovesOf(round).Where(IsCarried))
+            .Select(other => other.Way!()[^1])
+            .OrderBy(place => place.X)
+            .ToList();
+        List<Vector2> trip = [.. places.Take(1).Union(places.TakeLast(1)), move.Grip];
+        DemoHand.Show(move with { Way = () => trip }, halts: true);
     }
 }

@@ -116,13 +116,13 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             Told = new(Setting.Field, new(Hen, Deed.Holds, Wheat), new(Pig, Deed.Holds, WateringCan)),
         },
         new(
-            new(Setting.Field, new(Wheat), new(Bowl, Deed.Lies)),
+            new(Setting.Kitchen, new(Wheat), new(Bowl, Deed.Lies)),
             new("Sheep cut the wheat. Hen mixed the dough.", "Oveja cortó el trigo. Gallina hizo la masa."),
             new(new("Who cut the wheat?", "¿Quién cortó el trigo?"), Sheep, Hen, Pig),
             new(new("Who mixed the dough?", "¿Quién hizo la masa?"), Hen, Pig, Sheep)
         )
         {
-            Told = new(Setting.Field, new(Sheep, Deed.Holds, Wheat), new(Hen, Deed.Holds, Bowl)),
+            Told = new(Setting.Kitchen, new(Sheep, Deed.Holds, Wheat), new(Hen, Deed.Holds, Bowl)),
         },
         new(
             new(Setting.Kitchen, new Role(Bread, Deed.Lies)),

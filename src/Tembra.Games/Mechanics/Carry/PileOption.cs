@@ -22,9 +22,14 @@ public abstract class PileOption<TGame> : GameOption<TGame>, IDraggable
             return;
 
         (home, shouldMove, Cube.Picture().Enabled) = (Owner.Position, true, true);
-        Cube.Position = home;
         effectManagerInstance.SetLayerOfOption(Cube);
         audioManagerInstance.PlayAudioClip(Sounds.PickUp);
+    }
+
+    public override void Drag()
+    {
+        base.Drag();
+        TakeCubeAlong();
     }
 
     public override void Release()
@@ -45,10 +50,14 @@ public abstract class PileOption<TGame> : GameOption<TGame>, IDraggable
     /// <summary>A child who holds a cube is not idle.</summary>
     protected override void OnLateUpdate()
     {
-        if (!shouldMove)
-            return;
+        if (shouldMove)
+            StaticGameValues.StampTouch();
+        TakeCubeAlong();
+    }
 
-        Cube.Position = Owner.Position;
-        StaticGameValues.StampTouch();
+    private void TakeCubeAlong()
+    {
+        if (shouldMove)
+            Cube.Position = Owner.Position;
     }
 }

@@ -17,12 +17,15 @@ public sealed class Pulser(Component owner, float approachSpeed)
         pulseCoroutine = owner.StartRoutine(() => Pulse(pulseObject));
     }
 
-    public void StopPulse()
+    /// <returns>What has pulsed until now, if anything.</returns>
+    public SceneObject? StopPulse()
     {
+        var stilled = pulseGameObject;
         pulseCoroutine?.Stop();
-        if (pulseGameObject.IsAlive())
-            pulseGameObject.Scale = originalScale;
+        if (stilled.IsAlive())
+            stilled.Scale = originalScale;
         (pulseCoroutine, pulseGameObject) = (null, null);
+        return stilled;
     }
 
     private async Task Pulse(SceneObject pulseObject)

@@ -4,12 +4,21 @@ namespace Tembra.Games.Sets.TileSums;
 public abstract class TileOption<TGame> : GameOption<TGame>
     where TGame : TileSumController
 {
+    private SceneObject? stilled;
+
     protected override bool CountsAsDropZone(SceneObject other) => Option?.IndexOfTarget(other) >= 0;
 
     protected override void PickUp()
     {
-        Game.StopPulse();
+        stilled = Game.StopPulse();
         base.PickUp();
+    }
+
+    protected override void Cancel()
+    {
+        base.Cancel();
+        if (stilled.IsAlive())
+            Game.StartPulse(stilled);
     }
 
     protected override void Drop(SceneObject? zone)

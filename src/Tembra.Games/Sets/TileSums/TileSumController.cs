@@ -26,7 +26,7 @@ public abstract class TileSumController : ChallengeController
 
     public void StartPulse(SceneObject pulseObject) => Pulser.StartPulse(pulseObject);
 
-    public void StopPulse() => Pulser.StopPulse();
+    public SceneObject? StopPulse() => Pulser.StopPulse();
 
     public void PlayPoof(SceneObject tile)
     {

@@ -1,0 +1,50 @@
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules;
+
+public sealed class HelpingHandTests
+{
+    private const string HowToCarry = "Keep your finger on it, and carry it over.";
+    private const string HowToTap = "Just touch it, and let go.";
+
+    /// <param name="way">How far the hand pulls the thing up, in units. With 0 it only taps.</param>
+    [Theory]
+    [InlineData("GP_Game_016", 0, HowToCarry, "Find the star.")]
+    [InlineData("Game_336", 1, HowToCarry, "What number goes in each empty place?")]
+    [InlineData("EE_Game_010", 2, HowToTap, "Find capital X and lowercase x.")]
+    public void A_hand_that_does_the_wrong_thing_is_told_how_and_then_asked_again(
+        string scene,
+        float way,
+        string how,
+        string question
+    )
+    {
+        using var tester = new Playtester(scene);
+        var thing = tester.PlayToTurn(1).Right.Thing;
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        for (var tries = 0; heard.Count == 0 && tries < 20; tries++)
+            tester.Drag(thing, thing.Position + way * Vector2.UnitY);
+        tester.HearOut();
+
+        Assert.Equal([how, question], heard.Take(2));
+        Assert.Equal("", tester.Answers);
+    }
+
+    /// <summary>The eggs lie in their places and only the button is missing, though nobody has said a word.</summary>
+    [Fact]
+    public void A_child_who_has_carried_well_is_not_told_how()
+    {
+        using var tester = new Playtester("Game_336");
+        tester.PlayToTurn(1);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[0].Take(2))
+            tester.Answer(turn.Right);
+        tester.Host.RunUntil(() => heard.Count > 0, within: 30);
+
+        Assert.DoesNotContain(HowToCarry, heard);
+    }
+}
