@@ -24,6 +24,18 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
+        stage.Reunites(
+            round =>
+                Mounting.Compose(
+                    stage.Furniture.Basket(206, 120),
+                    Groups.Rows(Pictures.Apple, (int)round.Lesson.Right[0].Value, perRow: 3),
+                    0.45f,
+                    new Vector2(0, 0.2f)
+                ),
+            level: -3.4f,
+            step: 1.85f,
+            size: 1.75f
+        );
         foreach (var x in new[] { -7, 7 })
             stage.Prop(AppleTree, new Vector2(x, -0.5f), parent: stage.Backdrop, order: -9);
         var (left, right) = (Side(stage, -2.5f, Hue.Orange), Side(stage, 2.5f, Hue.Blue));

@@ -41,7 +41,6 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var backpack = stage.DropZone(new Vector2(0, -2.1f), Pictures.Backpack, size: 3.2f);
         stage
             .Prop(Marks.Chosen(new Vector2(3.3f)), backpack.Position, parent: backpack, order: -6)

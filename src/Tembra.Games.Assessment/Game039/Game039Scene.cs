@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game039;
 
-/// <summary>On the beach, the child follows a crab from map to map, and at last opens the treasure chest.</summary>
+/// <summary>On the beach, the child follows a crab from map to map, and at last finds a treasure chest.</summary>
 public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new PositionWords(level: 2, Pictures.Crab))
 {
     private const float MapHeight = 0.8f;
@@ -60,17 +60,19 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
             }
         );
         stage.KeepsWhatFollows();
-        var chest = stage.Prop(ShutChest, ChestPlace, order: -12).Touchable().Animated(Rattle);
+        var chest = stage.Prop(ShutChest, ChestPlace, order: -12).Touchable().Animated(Rattle).Hidden();
         chest.Require<Animator>().Enabled = chest.Require<Collider>().Enabled = false;
         var treasure = chest.Add(new EE_Game_039EndGame { treasureObject = chest, clickonPlay = Sounds.Click });
         var game = stage.Controller(new EE_Game_039ChallengeController { chestObject = chest });
         stage.Rules.firstPromptDuration = 10;
         stage
             .Every(round => round.Correct.Before)
-            .Signal(() => Fx.Sparkle.PlayAt(game.OptionObject(game.ansId).Position), "sparkle")
-            .Play(chest, Motions.Wobble);
+            .Signal(() => Fx.Sparkle.PlayAt(game.OptionObject(game.ansId).Position), "sparkle");
         stage
-            .Ending.Before.Say(new("Tap the treasure chest to open it!", "¡Toca el cofre para abrirlo!"))
+            .Ending.Before.Show(chest)
+            .Play(chest, Motions.PopIn)
+            .Sound(Sounds.Thud)
+            .Say(new("Tap the treasure chest to open it!", "¡Toca el cofre para abrirlo!"))
             .Signal(treasure.StartInputWait)
             .Wait(0.1)
             .Signal(treasure.ResetTouchInactivity)

@@ -7,6 +7,7 @@ public sealed class Game027Scene() : GuidedScene(27, Setting.Ice, new BigAndSmal
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new GP_Game_027ChallengeController());
         stage.Options(
             new()
@@ -24,5 +25,9 @@ public sealed class Game027Scene() : GuidedScene(27, Setting.Ice, new BigAndSmal
 
         // The others stay, to compare it with.
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Ending.Before.Signal(
+            () => stage.Rounds[^1].Options.ForEach(penguin => penguin.Object.Picture().Alpha = 1),
+            "bring back the whole family"
+        );
     }
 }

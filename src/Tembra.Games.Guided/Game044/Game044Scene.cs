@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game044;
 
 /// <summary>In the classroom, the child finds the tallest or the shortest tower of cubes.</summary>
-public sealed class Game044Scene() : GuidedScene(44, Setting.Classroom, new LongAndTall(level: 1))
+public sealed class Game044Scene() : GuidedScene(44, Setting.Classroom.Without("whiteboard"), new LongAndTall(level: 1))
 {
     protected override Line Story => new("We have built some towers!", "¡Construimos unas torres!");
 

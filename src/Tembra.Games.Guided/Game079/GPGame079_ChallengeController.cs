@@ -31,6 +31,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
 
     public bool areReferenceObjectsInteractable;
 
+    private readonly Sprite[] numbers = Badges.UpTo(DemonstratedCount);
     private int currentReferenceObjectIndex;
     private bool isReferencePrompt;
     private AnimationSet? cardAnimations;
@@ -45,11 +46,11 @@ public sealed class GPGame079_ChallengeController : ChallengeController
         Run(async () =>
         {
             PauseTimeline();
-            foreach (var (thing, number) in referenceObjects[..DemonstratedCount].Zip(numberClip))
+            foreach (var (index, thing) in referenceObjects[..DemonstratedCount].Index())
             {
                 PointAt(thing, -1);
                 await WaitForSecondAsync(PointingTime);
-                SayAndGrow(thing, number);
+                Number(thing, index + 1);
                 await WaitForSecondAsync(NumberTime);
                 Fade(thing, CountedAlpha, FadeTime);
             }
@@ -84,7 +85,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
             return;
         PauseTimeline();
         promptOnce = false;
-        SayAndGrow(thing, numberClip[currentReferenceObjectIndex++]);
+        Number(thing, ++currentReferenceObjectIndex);
         Fade(thing, CountedAlpha, FadeTime);
         thing.Require<Collider>().Enabled = handPointer.Active = false;
         if (currentReferenceObjectIndex == Count)
@@ -103,6 +104,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
         {
             thing.ScaleTo(1, fadeTime);
             Fade(thing, 1, fadeTime);
+            Fade(thing.Badge(), 0, fadeTime);
         }
     }
 
@@ -187,10 +189,12 @@ public sealed class GPGame079_ChallengeController : ChallengeController
             (FirstCard.States, cardAnimations) = (cardAnimations, null);
     }
 
-    private void SayAndGrow(SceneObject thing, AudioClip number)
+    /// <summary>It wears its number, so that a thing which has paled is seen to be counted and not gone.</summary>
+    private void Number(SceneObject thing, int number)
     {
         audioManagerInstance.characterAudioSource?.Stop();
-        audioManagerInstance.PlayCharAudioSourceClip(number);
+        audioManagerInstance.PlayCharAudioSourceClip(numberClip[number - 1]);
+        (thing.Badge().Sprite, thing.Badge().Alpha) = (numbers[number], 1);
         thing.ScaleTo(maxScaleOfReferenceObject, FadeTime);
     }
 

@@ -48,6 +48,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
         {
             rocket.Require<Collider>().Enabled = false;
             rocket.Add(new GPGame079_ReferenceObjectInteraction());
+            stage.AddBadge(rocket, new Vector2(0, -0.15f));
         }
         var counted = stage.Script.Section("after the count");
         var game = stage.Controller(

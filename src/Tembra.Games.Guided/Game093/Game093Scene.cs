@@ -13,6 +13,9 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
     private static readonly Vector2[] Middles = [new(-2.75f, 1.45f), new(2.75f, 1.45f)];
     private static readonly Vector2[] Spots = [new(0, -0.25f), new(-1.35f, -0.6f), new(1.35f, -0.6f)];
 
+    /// <summary>They are small beside the others, which an orca or an elephant must not seem.</summary>
+    private static readonly Sprite[] SmallAnimals = [Pictures.Fish, Pictures.Jellyfish];
+
     protected override Line Story =>
         new("One by one, the animals come to find their homes.", "Uno por uno, los animales vienen a buscar su hogar.");
 
@@ -40,7 +43,7 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
                         .Prop(
                             round.Lesson.Shown[0],
                             Middles[stage.SideOf(round)] + Spots[stage.PlaceOnSide(round)],
-                            AnimalSize * GP_Game_093_ChallengeController.PlacedSize,
+                            SizeInPicture(round.Lesson.Shown[0]),
                             order: 2
                         )
                         .Hidden()
@@ -73,6 +76,9 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
             .Sound(Sounds.Splash);
         stage.Ending.Before.Signal(game.ChangeMouth);
     }
+
+    private static float SizeInPicture(Sprite animal) =>
+        AnimalSize * GP_Game_093_ChallengeController.PlacedSize * (SmallAnimals.Contains(animal) ? 0.6f : 1);
 
     private static SceneObject Card(Stage stage, Sprite picture, Vector2 middle)
     {

@@ -10,9 +10,6 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
 {
     private const float Depth = -0.6f;
 
-    /// <summary>By round, where the duckling swims: two behind each other on both sides, and one between.</summary>
-    private static readonly float[] Wake = [-2.9f, 2.9f, -1.8f, 1.8f, 0];
-
     private static readonly Holder Duck = new(
         "swimming duck",
         250,
@@ -63,7 +60,7 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
         foreach (var round in stage.Rounds)
         {
             var duckling = stage
-                .Prop(Duck.Sprite, new Vector2(Wake[round.Index], -3.4f), size: 0.85f, order: 3)
+                .Prop(Duck.Sprite, new Vector2(stage.InRow(round, step: 1.1f), -3.3f), size: 0.85f, order: 3)
                 .Hidden();
             round.Correct.Before.Sound(Sounds.Quack).Play(round.Right.Object.Parent!, Motions.Hop);
             round.Correct.After.Show(duckling).Play(duckling, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.5);

@@ -38,8 +38,8 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
                     .Prop(
                         Shapes.Heart.In(Hue.Red),
                         squirrel.Position
-                            + new Vector2(0.62f * (round.Index - 2), 2.75f - 0.08f * MathF.Pow(round.Index - 2, 2)),
-                        size: 0.6f
+                            + new Vector2(0.55f * (round.Index - 2), 2.42f - 0.06f * MathF.Pow(round.Index - 2, 2)),
+                        size: 0.5f
                     )
                     .Animated(Motions.Bob),
             Sounds.Pop

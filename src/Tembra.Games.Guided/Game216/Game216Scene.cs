@@ -103,6 +103,8 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
             }
         );
         copyAgain.After.Wait(1).Show(game.MainGridObjects);
+        // The last one is still there anyway.
+        stage.Reunites([Planted(stage.Rounds[0]), Planted(second)], level: -3.5f, step: 4.4f, size: 4);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
             WriteRound(round, game, crops, bed);
@@ -177,6 +179,14 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
     private static T[] InCells<T>(Func<int, T> make) => [.. Enumerable.Range(0, Cells).Select(make)];
 
     private static Vector2 Place(int cell) => Bed + Drawn.Step(CellWidth * (cell - (Cells - 1) / 2f), 0);
+
+    private static Sprite Planted(StagedRound round) =>
+        Mounting.Compose(
+            RaisedBed,
+            Groups.Line([.. Enumerable.Range(0, Cells).Select(cell => CropIn(round, cell).Sprite)]),
+            0.9f,
+            Vector2.Zero
+        );
 
     private static Thing CropIn(StagedRound round, int cell) =>
         Crops[round.Index][GP_Game_216ChallengeController.RightOption(round.Number, cell)];

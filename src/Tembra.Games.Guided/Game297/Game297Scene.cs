@@ -26,6 +26,8 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
                 OnHue = Holders.Block,
                 Layout = Layout.Ground(y: -3.85f),
                 Size = new(2.2f),
+                // So that its colour is no safe guess either.
+                RightAt = round => round % GP_Game_297_ChallengeController.FullMarks,
             }
         );
         var game = stage.Controller(

@@ -44,6 +44,18 @@ public sealed class Game341Scene()
         foreach (var round in stage.Rounds)
             WriteRound(stage, game, round);
         WriteDemonstration(stage, stage.Rounds[0]);
+        stage.Reunites(
+            [
+                Mounting.Compose(
+                    stage.Furniture.Basket(300, 180),
+                    Groups.Rows(Pictures.Fish, AmountOf(stage.Rounds[^1]), perRow: 3),
+                    1,
+                    new Vector2(0, 0.15f)
+                ),
+            ],
+            level: -3.2f,
+            size: 3.6f
+        );
 
         var pressGreen = stage.Rounds[1].Section("the basket is full", flow => flow.PromptFinished);
         pressGreen.Speech.Say(Patter.PressGreen);

@@ -21,7 +21,7 @@ public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new Alph
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.Shelf(840, new Vector2(0, 0.6f), order: -12);
         stage.Standing(Pictures.Train, new Vector2(-3.55f, 0.6f), size: 2.6f);
         var cars = stage.Subjects(new() { On = Car, Area = new(new(-2.4f, 0.6f), new(5, 2.7f)) });

@@ -51,6 +51,7 @@ public sealed class Game484Scene() : GuidedScene(484, Setting.Beach, new TakingA
         );
         foreach (var story in stories)
             story.Write(game);
+        stage.Reunites([Groups.Line(Pictures.Crab, Pictures.Crab, Pictures.Crab)], level: -3.3f, size: 5);
     }
 
     /// <summary>The numbers from one to ten in two rows on a tray, which is their parent.</summary>

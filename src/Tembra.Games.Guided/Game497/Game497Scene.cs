@@ -12,7 +12,6 @@ public sealed class Game497Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.Controller(new GP_Game_497_ChallangeController());
         stage.Options(new() { Size = new(2.6f), Layout = Layout.Ground(y: -3.6f) });
         stage.OwnSubjects();

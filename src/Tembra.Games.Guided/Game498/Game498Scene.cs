@@ -28,5 +28,6 @@ public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfA
                 RightAt = round => round == BouncingChallenge ? BouncingOption : null,
             }
         );
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 1.8f);
     }
 }

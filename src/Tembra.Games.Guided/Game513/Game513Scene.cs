@@ -26,7 +26,8 @@ public sealed class Game513Scene() : GuidedScene(513, Setting.City, new GettingA
                 Size = new(2.7f, 3.6f),
                 Layout = Layout.Ground(-3.6f),
                 Children = [OptionPart.PicturePerRound, OptionPart.Mark],
-                Mark = Marks.Star,
+                // On the very corner of the sign, clear of what is shown.
+                Mark = size => Marks.Star(1.25f * size),
             }
         );
         Fixtures.SharedRewards();

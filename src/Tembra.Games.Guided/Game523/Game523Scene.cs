@@ -9,7 +9,7 @@ public sealed class Game523Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.Question);
         stage.Shelf(720, new Vector2(0, 0.95f), order: -12);
         var screen = FrameProps.Monitor(Hue.Purple);
         var screens = stage.SharedSubjects(

@@ -13,7 +13,7 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
         Pictures.Starfish,
         Pictures.Octopus,
         Pictures.Lobster,
-        Pictures.Turtle,
+        Pictures.Squid,
     ];
 
     /// <summary>A fish with a word on its whole side.</summary>

@@ -27,7 +27,8 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
         stage.PointOutOptions(option => game.WiggleGameObject(option.Parent!));
         foreach (var round in stage.Rounds)
             stage.Prop(OutdoorArt.Soil, new Vector2(stage.InRow(round, step: 2), BedLevel), size: 1.7f, order: -14);
-        stage.Sprouts(
+        // Only once it has been told how a plant grows.
+        stage.Earns(
             round =>
                 stage
                     .Standing(

@@ -23,6 +23,15 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
         }
     );
 
+    /// <summary>On a badge, so that it is no second hand of the answer.</summary>
+    private static readonly Sprite ThumbsUp = new Holder(
+        "badge of the camp",
+        128,
+        128,
+        Composed.Around(0, 0, 84, 84),
+        s => s.Bold(Disc(0, 0, 60), Paints.Lemon, 4)
+    ).With(Pictures.Thumb);
+
     /// <summary>As thin as paper, with a coloured edge.</summary>
     private static Holder Card(Hue hue) =>
         new(
@@ -63,7 +72,13 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
         foreach (var round in stage.Rounds)
         {
             var thumb = stage
-                .Prop(Pictures.Thumb, round.Right.Home + new Vector2(1.5f, -1.1f), size: 1.6f, round.Group, order: 30)
+                .Prop(
+                    ThumbsUp,
+                    round.Right.Home * new Vector2(0.4f, 1) - 1.1f * Vector2.UnitY,
+                    size: 1.6f,
+                    round.Group,
+                    order: 30
+                )
                 .Animated(Motions.Bob)
                 .Hidden();
             round.FillsGap(() => thumb.Active = true);

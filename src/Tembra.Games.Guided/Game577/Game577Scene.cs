@@ -1,10 +1,14 @@
 namespace Tembra.Games.Guided.Game577;
 
 /// <summary>
-/// At the tree house, the child finds solids on presents, and a balloon goes up for the bear's party.
+/// At the tree house, the child finds solids on presents, and brings them to the bear who has a party.
 /// </summary>
 public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new SolidShapes(level: 3))
 {
+    private const float Large = 2.4f;
+    private const float Small = 1.1f;
+    private const double BringingTime = 0.7;
+
     public override Sprite Icon => Pictures.Gift;
 
     protected override Line Story =>
@@ -16,23 +20,27 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
         game.GreenSprites = stage.WholeOptions(
             game.HintedOption!.Value,
             FrameProps.Present,
-            new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) }
+            new() { Size = new(Large), Layout = Layout.Ground(-3.8f) }
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
 
         var bear = stage.Standing(Pictures.TeddyBear, new Vector2(0, -1.2f), size: 2);
-        stage.Gathers(
-            round =>
-                stage
-                    .Prop(
-                        Pictures.Balloon,
-                        new Vector2(stage.InRow(round, step: 1.5f), 2.2f + round.Index % 2 * 0.7f),
-                        size: 1.7f,
-                        order: 30
-                    )
-                    .Animated(Motions.Bob),
-            Sounds.SlideUp
-        );
+        foreach (var round in stage.Rounds)
+        {
+            var place = new Vector2(round.FromMiddle(1.25f), -1.4f);
+            var present = stage.Standing(game.GreenSprites[round.Index], place, Small, order: 2).Hidden();
+            round
+                .Solved.After.Signal(
+                    () => (present.Position, present.Scale) = (round.Right.Object.Position, new(Large / Small)),
+                    "take the present"
+                )
+                .Hide(round.Right.Object)
+                .Show(present)
+                .Sound(Sounds.SlideUp)
+                .Signal(() => present.ScaleTo(1, BringingTime), "set it down")
+                .Move(present, place, BringingTime, hop: 1)
+                .Wait(BringingTime);
+        }
         stage.Every(round => round.Correct.Before).Play(bear, Motions.Hop);
     }
 }

@@ -74,6 +74,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
+        stage.Ending.Before.Signal(game.BrightenGems);
         // Like every answer, the last chest fades, but its gems have been found for good.
         var last = stage.Rounds[^1].Right;
         var chest = stage
