@@ -3,7 +3,13 @@ namespace Tembra.Games.Kit.Options;
 /// <summary>Deals each round's answers onto the stage.</summary>
 public static class OptionStaging
 {
+    /// <summary>
+    /// From round to round, so that the right answer changes its color even where it takes another place.
+    /// </summary>
+    internal const int HuesApart = 3;
+
     private const double PointingTime = 0.5;
+
     private const float Gap = 0.35f;
 
     /// <summary>Makes the options of the rounds, with their feedback and the turns that answer them.</summary>
@@ -106,7 +112,7 @@ public static class OptionStaging
             style.IsToScale ? stage.Rounds.SelectMany(other => other.Lesson.Right.Concat(other.Lesson.Wrong)) : choices,
             style,
             layout.IsPile ? style.Size : Room(places, style.Size),
-            round.Number + stage.Scene.Number
+            HuesApart * round.Number + stage.Scene.Number
         );
         List<StagedOption> options = [];
         foreach (var (place, choice) in choices.Index())

@@ -3,7 +3,7 @@ namespace Tembra.Games.Kit.Options;
 /// <summary>One answer of one round, and where its option goes.</summary>
 public sealed record Seat(StagedRound Round, Choice Choice, int Index, Vector2 At)
 {
-    public Hue Hue => Hue.At(Round.Number + Index);
+    public Hue Hue => Hue.At(OptionStaging.HuesApart * Round.Number + Index);
 }
 
 /// <summary>For the check-ups whose controllers expect options that are built in a way of their own.</summary>
