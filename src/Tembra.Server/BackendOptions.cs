@@ -12,16 +12,23 @@ public sealed record BackendOptions
     /// <summary>What every request must carry as its "secret_key".</summary>
     public required string ApiKey { get; init; }
 
-    /// <summary>A real school, created when its teacher has no account. Without one, the first start creates the demonstration school.</summary>
+    /// <summary>
+    /// A real school, created when its teacher has no account. Without one, the first start creates the demonstration
+    /// school.
+    /// </summary>
     public NewSchool? School { get; init; }
 
     /// <summary>The password that the demonstration accounts are given on the first start.</summary>
     public required string DemoPassword { get; init; }
 
-    /// <summary>The demonstration teacher's single sign-on code. Without one, a random code goes to the outbox.</summary>
+    /// <summary>
+    /// The demonstration teacher's single sign-on code. Without one, a random code goes to the outbox.
+    /// </summary>
     public string? DemoSignOnCode { get; init; }
 
-    /// <summary>How many games a child passes to complete the first world; the second takes 4 times as many, the third 9 times.</summary>
+    /// <summary>
+    /// How many games a child passes to complete the first world; the second takes 4 times as many, the third 9 times.
+    /// </summary>
     public int GamesPerZone { get; init; } = 9;
 
     public int PasswordIterations { get; init; } = 100_000;
@@ -31,7 +38,9 @@ public sealed record BackendOptions
 
     public IReadOnlyList<CurriculumGame> Games { get; init; } = [];
 
-    /// <summary>Lists the downloadable content. It is called once at most, on a server thread, when it is first needed.</summary>
+    /// <summary>
+    /// Lists the downloadable content. It is called once at most, on a server thread, when it is first needed.
+    /// </summary>
     public Func<IEnumerable<ContentItem>> Content { get; init; } = () => [];
 
     /// <summary>Changes whenever the content does. Null if that may happen at any time, as in a checkout.</summary>
@@ -43,7 +52,9 @@ public sealed record BackendOptions
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>Told on some thread what the user should know, as when records turned out damaged and have been restored.</summary>
+    /// <summary>
+    /// Told on some thread what the user should know, as when records turned out damaged and have been restored.
+    /// </summary>
     public Action<string>? OnNotice { get; init; }
 
     /// <summary>Told of a failure inside the backend; the client gets status 500.</summary>

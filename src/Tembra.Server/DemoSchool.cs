@@ -4,7 +4,10 @@ using Tembra.Server.Storage;
 
 namespace Tembra.Server;
 
-/// <summary>The school that a new backend starts with unless it is told of a real one: a teacher with two classes, a parent and an administrator.</summary>
+/// <summary>
+/// The school that a new backend starts with unless it is told of a real one: a teacher with two classes, a parent and
+/// an administrator.
+/// </summary>
 public sealed class DemoSchool
 {
     public const string TeacherEmail = "teacher@tembra.example";

@@ -3,7 +3,9 @@ using Tembra.Server.Storage;
 
 namespace Tembra.Server;
 
-/// <summary>A real school as the settings name it, with a teacher who is yet to choose a password and to add a class.</summary>
+/// <summary>
+/// A real school as the settings name it, with a teacher who is yet to choose a password and to add a class.
+/// </summary>
 public sealed record NewSchool(string Name, string TeacherEmail)
 {
     /// <summary>In place of a hash. No password fits it.</summary>
@@ -18,8 +20,8 @@ public sealed record NewSchool(string Name, string TeacherEmail)
     }
 
     /// <summary>
-    /// Sends the first password to a teacher who has none. The account has to be on the disk by then: whenever the computer
-    /// fails, the next start sends another.
+    /// Sends the first password to a teacher who has none. The account has to be on the disk by then: whenever the
+    /// computer fails, the next start sends another.
     /// </summary>
     internal void Invite(Database db, Credentials credentials, Outbox outbox)
     {
@@ -35,7 +37,9 @@ public sealed record NewSchool(string Name, string TeacherEmail)
             );
     }
 
-    /// <summary>Records of the first version do not list who was named. There, the mail with the first password shows it.</summary>
+    /// <summary>
+    /// Records of the first version do not list who was named. There, the mail with the first password shows it.
+    /// </summary>
     private bool WasAdmitted(Database db, Outbox outbox) =>
         !db.Exists($"SELECT 1 FROM named_teachers WHERE email <> {TeacherEmail}")
         && db.Exists(

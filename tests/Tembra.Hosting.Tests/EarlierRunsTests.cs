@@ -1,6 +1,8 @@
 namespace Tembra.Hosting.Tests;
 
-/// <summary>An administrator may open every file, so a folder stands for a file that cannot be read, and a file for a folder.</summary>
+/// <summary>
+/// An administrator may open every file, so a folder stands for a file that cannot be read, and a file for a folder.
+/// </summary>
 public sealed class EarlierRunsTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("tembra-").FullName;

@@ -5,7 +5,9 @@ namespace Tembra.Server.Tests;
 /// <summary>Requests that the application would never make, sent over plain HTTP.</summary>
 public sealed class AccessTests : BackendTest
 {
-    /// <summary>Names the demonstration teacher's profile, class and child in every way that an endpoint reads them.</summary>
+    /// <summary>
+    /// Names the demonstration teacher's profile, class and child in every way that an endpoint reads them.
+    /// </summary>
     private const string TheirIds = """
         {"id":11,"child_id":11,"child_user_id":11,"classroom_id":1,"class_id":1,"class_school_id":1,"game_language":1,
          "world_zone_id":1,"name":"Mine","curriculum_id":1}

@@ -116,8 +116,8 @@ public sealed class DamagedDatabaseTests : BackendTest
     }
 
     /// <summary>
-    /// An empty folder is left where a disk was, or the disk is there but fails. An administrator may write every file, so a
-    /// folder stands for one that cannot be written.
+    /// An empty folder is left where a disk was, or the disk is there but fails. An administrator may write every file,
+    /// so a folder stands for one that cannot be written.
     /// </summary>
     [Theory]
     [InlineData(true)]

@@ -12,7 +12,9 @@ public sealed class LargeSchoolTests : BackendTest
     private static readonly string Result =
         $$"""{"child_user_id":{{DemoSchool.EnglishChildId}},"game_id":1,"game_language":1,"start_date":"2026-05-04 09:00:00","end_date":"2026-05-04 09:01:00"}""";
 
-    /// <summary>An earlier version keeps as text what a result holds beyond its columns, also when it is used again.</summary>
+    /// <summary>
+    /// An earlier version keeps as text what a result holds beyond its columns, also when it is used again.
+    /// </summary>
     [Fact]
     public async Task Results_of_an_earlier_version_are_packed_in_use_even_if_that_is_broken_off()
     {

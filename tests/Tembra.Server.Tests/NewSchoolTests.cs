@@ -29,7 +29,10 @@ public sealed class NewSchoolTests : BackendTest
         Assert.Equal(2, Backend.Database.Number($"SELECT COUNT(*) FROM schools"));
     }
 
-    /// <summary>The mail may have been written without the account, as it was by earlier versions, or the account without the mail.</summary>
+    /// <summary>
+    /// The mail may have been written without the account, as it was by earlier versions, or the account without the
+    /// mail.
+    /// </summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

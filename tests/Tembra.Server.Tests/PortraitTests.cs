@@ -10,7 +10,9 @@ public sealed class PortraitTests : BackendTest
             Pictures = new([], [], [.. "abcdefgh".Select(letter => new ServedPicture($"{letter}.png", () => []))]),
         };
 
-    /// <summary>The demonstration's first class has portraits a to f, and its second g, h and four children without.</summary>
+    /// <summary>
+    /// The demonstration's first class has portraits a to f, and its second g, h and four children without.
+    /// </summary>
     [Fact]
     public async Task Every_child_has_a_portrait_that_no_classmate_has()
     {

@@ -60,7 +60,8 @@ internal sealed class Credentials(Database db, BackendOptions options)
     }
 
     /// <summary>
-    /// Replaces the password, and signs the user out everywhere but where they hold the kept token. Sign-on links end too.
+    /// Replaces the password, and signs the user out everywhere but where they hold the kept token. Sign-on links end
+    /// too.
     /// </summary>
     public void SetPassword(int userId, string password, string keptToken = "")
     {

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Tembra.Server.Accounts;
 
-/// <summary>The form of an address that the log-in page takes. With any other, an account would be lost to its owner.</summary>
+/// <summary>
+/// The form of an address that the log-in page takes. With any other, an account would be lost to its owner.
+/// </summary>
 public static partial class EmailAddress
 {
     private const int MatchMilliseconds = 250;

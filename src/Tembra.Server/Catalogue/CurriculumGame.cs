@@ -9,7 +9,9 @@ public enum GameKind
     Welcome = 30_000,
 }
 
-/// <summary>A game that exists, as the backend needs to know it. Of games for the same age, the first given comes first.</summary>
+/// <summary>
+/// A game that exists, as the backend needs to know it. Of games for the same age, the first given comes first.
+/// </summary>
 /// <param name="Scene">The English scene; its Spanish twin has "ESP_" in front.</param>
 /// <param name="Domain">The broad subject, such as "Mathematics".</param>
 /// <param name="Subdomain">The topic within it, such as "Counting".</param>

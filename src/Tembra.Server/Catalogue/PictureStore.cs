@@ -31,8 +31,8 @@ internal sealed class PictureStore(Database db, Site site, BackendOptions option
     public string Url(string? name) => string.IsNullOrEmpty(name) ? "" : site.Root + Folder + name;
 
     /// <summary>
-    /// Keeps a picture in place of the user's earlier one of that kind, and gives its new name. That begins with the user,
-    /// by which the application knows whose picture it is.
+    /// Keeps a picture in place of the user's earlier one of that kind, and gives its new name. That begins with the
+    /// user, by which the application knows whose picture it is.
     /// </summary>
     public string Replace(int userId, string kind, Call.Upload upload)
     {

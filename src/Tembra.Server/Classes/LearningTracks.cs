@@ -23,7 +23,9 @@ internal sealed class LearningTracks(Database db, Roster roster, Curriculum curr
         api.Post("classroom/customlearningtrack/add", Save);
     }
 
-    /// <summary>Tells which games belong to the track that a child's class is on today; null when it is on none.</summary>
+    /// <summary>
+    /// Tells which games belong to the track that a child's class is on today; null when it is on none.
+    /// </summary>
     public Func<CurriculumGame, bool>? ActiveFor(int childId)
     {
         var topics = db.Query(

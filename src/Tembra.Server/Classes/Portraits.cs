@@ -23,7 +23,9 @@ internal sealed class Portraits(Database db, BackendOptions options)
         }
     }
 
-    /// <summary>Leaves a photo as it is, and a portrait too unless somebody in the child's class has the same one.</summary>
+    /// <summary>
+    /// Leaves a photo as it is, and a portrait too unless somebody in the child's class has the same one.
+    /// </summary>
     public void Give(int child)
     {
         var own = db.First($"SELECT picture_path, classroom_id FROM users WHERE id = {child}")!;

@@ -37,7 +37,9 @@ internal sealed class Bundle
 
     public bool IsShared { get; }
 
-    /// <summary>All that a change would show in. There are many bundles, so the room for it is used again and again.</summary>
+    /// <summary>
+    /// All that a change would show in. There are many bundles, so the room for it is used again and again.
+    /// </summary>
     private ReadOnlySpan<byte> Listing()
     {
         var listing = Room ??= new ArrayBufferWriter<byte>();
@@ -54,8 +56,8 @@ internal sealed class Bundle
     }
 
     /// <summary>
-    /// Entries are stored as they are: sound and pictures are compressed already, or small. The same files always make the
-    /// same archive, so that the rest of one can be fetched later.
+    /// Entries are stored as they are: sound and pictures are compressed already, or small. The same files always make
+    /// the same archive, so that the rest of one can be fetched later.
     /// </summary>
     public byte[] Build()
     {

@@ -5,7 +5,9 @@ using Tembra.Server.Web;
 
 namespace Tembra.Server.Content;
 
-/// <summary>Serves the content catalogue, and makes each bundle when it is asked for. Neither needs a sign-in.</summary>
+/// <summary>
+/// Serves the content catalogue, and makes each bundle when it is asked for. Neither needs a sign-in.
+/// </summary>
 internal sealed class ContentEndpoints : IEndpoints
 {
     private const string Folder = Site.ContentPath + "{release}/{platform}/";

@@ -19,7 +19,9 @@ public sealed record ContentItem(
 public sealed record ContentFile(string Path, long Size, string Stamp, Func<byte[]> Read)
 {
     /// <summary>Null when the folder has no such file.</summary>
-    /// <param name="version">Of the whole folder. Without one the file's date counts, which changes when it is copied.</param>
+    /// <param name="version">
+    /// Of the whole folder. Without one the file's date counts, which changes when it is copied.
+    /// </param>
     public static ContentFile? OnDisk(string folder, string path, string? version) =>
         new FileInfo(System.IO.Path.Combine(folder, path)) is { Exists: true } file
             ? new(

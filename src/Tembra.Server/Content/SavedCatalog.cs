@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Tembra.Server.Content;
 
-/// <summary>The catalogue as an earlier start made it, so that the same content need not be listed and sorted again.</summary>
+/// <summary>
+/// The catalogue as an earlier start made it, so that the same content need not be listed and sorted again.
+/// </summary>
 internal sealed class SavedCatalog(BackendOptions options)
 {
     private readonly string path = Path.Combine(options.Folder, "catalog");

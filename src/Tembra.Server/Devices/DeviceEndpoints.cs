@@ -4,7 +4,9 @@ using Tembra.Server.Web;
 
 namespace Tembra.Server.Devices;
 
-/// <summary>What devices report of themselves: their facts, their event logs and the speed of their connection.</summary>
+/// <summary>
+/// What devices report of themselves: their facts, their event logs and the speed of their connection.
+/// </summary>
 internal sealed class DeviceEndpoints(Database db, TimeProvider time) : IEndpoints
 {
     public void Map(Api api)

@@ -28,7 +28,9 @@ internal sealed partial class ProgressEndpoints(Database db, Roster roster, Curr
 
     private int ChildOf(Call call) => roster.OwnChild(call.Caller, call.Body.Int("child_user_id"));
 
-    /// <summary>No request reports the tree house's introduction; a child who has played on from it has seen it.</summary>
+    /// <summary>
+    /// No request reports the tree house's introduction; a child who has played on from it has seen it.
+    /// </summary>
     private object WelcomeStatus(Call call)
     {
         var played = db.Query($"SELECT DISTINCT session_type FROM sessions WHERE child_id = {ChildOf(call)}")

@@ -85,7 +85,9 @@ internal sealed class SessionEndpoints(
             db.Number($"SELECT reward_counter FROM users WHERE id = {child}")
         );
 
-    /// <summary>Every game that none of the caller's children plays next, the farthest along the curriculum first.</summary>
+    /// <summary>
+    /// Every game that none of the caller's children plays next, the farthest along the curriculum first.
+    /// </summary>
     private object LeastNeeded(Call call)
     {
         var needed = outlook.Of(call.Caller.Id).Select(next => next.Step.Game).ToHashSet();

@@ -22,7 +22,9 @@ internal sealed class Topic(IReadOnlyCollection<CurriculumGame> games, Report re
     /// <summary>The check-up that comes once the strand is won.</summary>
     public Step? Exit => CheckUp(SessionType.Exit);
 
-    /// <summary>The easiest check-up that is still to be taken on entry or exit, unless an easier one was failed.</summary>
+    /// <summary>
+    /// The easiest check-up that is still to be taken on entry or exit, unless an easier one was failed.
+    /// </summary>
     private Step? CheckUp(SessionType type) =>
         checkUps.Select(game => new Step(game, type)).FirstOrDefault(step => !report.HasPassed(step)) is { } step
         && report.Plays(step) == 0

@@ -1,9 +1,9 @@
 namespace Tembra.Server.Storage;
 
 /// <summary>
-/// Has the records copied soon after the start, then every hour and at the end if something has changed. A new school is
-/// copied at once, and so is one that has just been mended. Each copy is read through, which is how damage comes out that
-/// nobody has met.
+/// Has the records copied soon after the start, then every hour and at the end if something has changed. A new school
+/// is copied at once, and so is one that has just been mended. Each copy is read through, which is how damage comes out
+/// that nobody has met.
 /// </summary>
 internal sealed class CopySchedule(Records records, DatabaseCopies copies, BackendOptions options)
 {

@@ -3,7 +3,9 @@ using Microsoft.Data.Sqlite;
 
 namespace Tembra.Server.Storage;
 
-/// <summary>What can be asked of a SQLite file. Every value in a statement's braces is bound as a parameter, never pasted in.</summary>
+/// <summary>
+/// What can be asked of a SQLite file. Every value in a statement's braces is bound as a parameter, never pasted in.
+/// </summary>
 public abstract class Database
 {
     private protected Database() { }

@@ -41,8 +41,8 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     private string Workshop => Path.Combine(home, "mending");
 
     /// <summary>
-    /// Takes the copy of today, in place of an earlier one. A copy that is not sound replaces nothing, and the last room
-    /// on the disk is left to the results.
+    /// Takes the copy of today, in place of an earlier one. A copy that is not sound replaces nothing, and the last
+    /// room on the disk is left to the results.
     /// </summary>
     /// <returns>What the database turned out to hold when it was read from end to end.</returns>
     public Condition Take(CancellationToken cancel)
@@ -82,7 +82,9 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
         }
     }
 
-    /// <summary>When nobody has the database open any more, what has become free in it goes back to the disk first.</summary>
+    /// <summary>
+    /// When nobody has the database open any more, what has become free in it goes back to the disk first.
+    /// </summary>
     public void TakeLast(CancellationToken cancel)
     {
         using (var database = new SqliteFile(path, cancel))

@@ -3,7 +3,9 @@ using System.Globalization;
 namespace Tembra.Server.Storage;
 
 /// <summary>A copy of the database, as "tembra-2026-05-04-17.sqlite".</summary>
-/// <param name="Number">Tells which copy was taken last: the computer's clock may be wrong. Early copies have none.</param>
+/// <param name="Number">
+/// Tells which copy was taken last: the computer's clock may be wrong. Early copies have none.
+/// </param>
 internal sealed record DatedCopy(string Path, DateOnly Day, int Number)
 {
     private const string Prefix = "tembra-";

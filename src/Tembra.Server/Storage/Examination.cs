@@ -29,7 +29,10 @@ internal static class Examination
     public static Condition InAMoment(string path) =>
         new FileInfo(path) is { Exists: true, Length: > ReadInAMoment } ? OfAccounts(path) : OfWhole(path);
 
-    /// <summary>Reads the whole file, and follows every index and reference: an account is found through one, its school by the other.</summary>
+    /// <summary>
+    /// Reads the whole file, and follows every index and reference: an account is found through one, its school by the
+    /// other.
+    /// </summary>
     public static Condition OfWhole(string path, CancellationToken cancel = default) =>
         Examine(
             path,
@@ -55,7 +58,9 @@ internal static class Examination
                 )
         );
 
-    /// <summary>The file makes no sense or cannot be reached, be it only through this connection or at this moment.</summary>
+    /// <summary>
+    /// The file makes no sense or cannot be reached, be it only through this connection or at this moment.
+    /// </summary>
     public static bool RaisesDoubt(SqliteException error) =>
         error.SqliteErrorCode is InputOrOutput or Corrupt or NotADatabase && !IsUnsafe(error);
 
@@ -111,7 +116,9 @@ internal static class Examination
     private static bool HasSoundHeader(SqliteFile database) =>
         !database.IsReadOnly && database.Version is >= 0 and < GarbledVersion;
 
-    /// <summary>With one wrong letter in how a table is described, nobody can sign in. Somebody's own tables do no harm.</summary>
+    /// <summary>
+    /// With one wrong letter in how a table is described, nobody can sign in. Somebody's own tables do no harm.
+    /// </summary>
     private static bool HasSoundTables(SqliteFile database)
     {
         if (database.Version is 0 || database.Version > SqliteFile.NewestVersion)

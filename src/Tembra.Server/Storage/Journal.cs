@@ -6,8 +6,9 @@ using System.Text.RegularExpressions;
 namespace Tembra.Server.Storage;
 
 /// <summary>
-/// What has been changed since the copies were taken, as SQL: one numbered line for each transaction. A database, and so
-/// each copy of it, holds the number of its last line. Given the lines after that, it becomes what the records were last.
+/// What has been changed since the copies were taken, as SQL: one numbered line for each transaction. A database, and
+/// so each copy of it, holds the number of its last line. Given the lines after that, it becomes what the records were
+/// last.
 /// </summary>
 internal sealed partial class Journal(string folder)
 {
@@ -57,7 +58,9 @@ internal sealed partial class Journal(string folder)
         return lines.Reverse().Select(line => line.Sql);
     }
 
-    /// <summary>Drops what no copy needs. While one is being taken, lines still go to the part of the one before.</summary>
+    /// <summary>
+    /// Drops what no copy needs. While one is being taken, lines still go to the part of the one before.
+    /// </summary>
     public void ForgetBefore(DatedCopy oldest)
     {
         foreach (var part in Parts.Where(part => string.CompareOrdinal(part, PartOf(oldest.Number - 1)) < 0))

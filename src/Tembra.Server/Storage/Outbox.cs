@@ -18,7 +18,9 @@ internal sealed class Outbox(string folder, TimeProvider time)
     public bool HasMailTo(string address) =>
         Mails.Any(mail => File.ReadAllText(mail).Contains(To(address), StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>The password before it is void, so its mail goes. On a computer whose clock was wrong it might seem the newer.</summary>
+    /// <summary>
+    /// The password before it is void, so its mail goes. On a computer whose clock was wrong it might seem the newer.
+    /// </summary>
     public void SendTemporaryPassword(string to, string password)
     {
         const string subject = "Your temporary Tembra password";

@@ -3,8 +3,8 @@ using Microsoft.Data.Sqlite;
 namespace Tembra.Server.Storage;
 
 /// <summary>
-/// The school's records, which mend themselves. They are closed at first, and after any trouble with their file. Whoever
-/// needs them opens them, and what is opened has been examined, and mended if it was damaged.
+/// The school's records, which mend themselves. They are closed at first, and after any trouble with their file.
+/// Whoever needs them opens them, and what is opened has been examined, and mended if it was damaged.
 /// </summary>
 /// <param name="tell">Told what the user should know.</param>
 internal sealed class Records(string path, DatabaseCopies copies, Action<string>? tell) : Database, IDisposable
@@ -52,7 +52,9 @@ internal sealed class Records(string path, DatabaseCopies copies, Action<string>
         }
     }
 
-    /// <summary>Each use is one transaction. What fails because of the file is undone, and done again as a whole.</summary>
+    /// <summary>
+    /// Each use is one transaction. What fails because of the file is undone, and done again as a whole.
+    /// </summary>
     private protected override T Use<T>(Func<SqliteConnection, T> work)
     {
         if (gate.IsHeldByCurrentThread)

@@ -2,7 +2,8 @@ namespace Tembra.Server.Storage;
 
 /// <summary>
 /// Takes over the results of earlier versions, which kept them as text and without an index, and may be used again in
-/// between. It does so little by little while the school is in use, can be broken off at any point, and goes on from there.
+/// between. It does so little by little while the school is in use, can be broken off at any point, and goes on from
+/// there.
 /// </summary>
 internal sealed class ResultUpgrade(Database db)
 {

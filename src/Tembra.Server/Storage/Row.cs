@@ -2,7 +2,9 @@ using Microsoft.Data.Sqlite;
 
 namespace Tembra.Server.Storage;
 
-/// <summary>One row of a query by column name. It serialises as a JSON object, with BOOLEAN columns as true or false.</summary>
+/// <summary>
+/// One row of a query by column name. It serialises as a JSON object, with BOOLEAN columns as true or false.
+/// </summary>
 public sealed class Row : Dictionary<string, object?>
 {
     private Row(int size)

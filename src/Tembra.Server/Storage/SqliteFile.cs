@@ -8,7 +8,9 @@ internal sealed class SqliteFile : Database, IDisposable
     /// <summary>How much is copied before somebody can break it off: 16 MB.</summary>
     private const int PagesAtOnce = 4096;
 
-    /// <summary>The scripts that make the tables, and later change them. A file's version is how many it has been through.</summary>
+    /// <summary>
+    /// The scripts that make the tables, and later change them. A file's version is how many it has been through.
+    /// </summary>
     private static readonly string[] Steps = ["Schema.sql", "NamedTeachers.sql"];
 
     /// <param name="cancel">Ends whatever statement is running then. What it has written is undone.</param>

@@ -3,7 +3,9 @@ using System.Text.Json;
 
 namespace Tembra.Server.Web;
 
-/// <summary>The keys of a JSON object. A missing key reads as 0 or empty; one of the wrong kind refuses the request.</summary>
+/// <summary>
+/// The keys of a JSON object. A missing key reads as 0 or empty; one of the wrong kind refuses the request.
+/// </summary>
 internal readonly struct Fields(JsonElement json)
 {
     /// <summary>As the application's forms have it.</summary>

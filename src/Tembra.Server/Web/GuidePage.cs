@@ -1,6 +1,8 @@
 namespace Tembra.Server.Web;
 
-/// <summary>The page that stands in for a portal and a help site: for each link to them, what can be done in Tembra itself.</summary>
+/// <summary>
+/// The page that stands in for a portal and a help site: for each link to them, what can be done in Tembra itself.
+/// </summary>
 internal static class GuidePage
 {
     // Sections of the page, as the end of an address.

@@ -1,6 +1,8 @@
 namespace Tembra.Server.Web;
 
-/// <summary>A request that the backend will not carry out. Its message is meant for the user, and nothing is changed.</summary>
+/// <summary>
+/// A request that the backend will not carry out. Its message is meant for the user, and nothing is changed.
+/// </summary>
 internal sealed class Refusal(int code, string message) : Exception(message)
 {
     public int Code => code;

@@ -4,7 +4,9 @@ using Microsoft.AspNetCore.Http;
 
 namespace Tembra.Server.Web;
 
-/// <summary>The server's addresses, and what stands in for the outside world so that Tembra needs no internet.</summary>
+/// <summary>
+/// The server's addresses, and what stands in for the outside world so that Tembra needs no internet.
+/// </summary>
 internal sealed class Site : IEndpoints
 {
     public const string ApiPath = "/api";

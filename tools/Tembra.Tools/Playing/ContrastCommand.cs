@@ -7,7 +7,9 @@ using Tembra.Tools.Shots;
 
 namespace Tembra.Tools.Playing;
 
-/// <summary>Lists for each game the thing to touch that stands out least from what is behind it, the faintest first.</summary>
+/// <summary>
+/// Lists for each game the thing to touch that stands out least from what is behind it, the faintest first.
+/// </summary>
 public sealed class ContrastCommand : Command
 {
     private readonly GamesArgument games = new();

@@ -5,7 +5,9 @@ using Tembra.Playtesting.Players;
 
 namespace Tembra.Tools.Playing;
 
-/// <summary>Lists the spoken lines that other sounds cover, and tells for each language whether enough of them are clear.</summary>
+/// <summary>
+/// Lists the spoken lines that other sounds cover, and tells for each language whether enough of them are clear.
+/// </summary>
 public sealed class HearCommand : Command
 {
     private const int BitsPerSecond = 96_000;

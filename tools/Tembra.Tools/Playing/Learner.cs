@@ -2,7 +2,9 @@ using Tembra.Server.Catalogue;
 
 namespace Tembra.Tools.Playing;
 
-/// <summary>How likely a child is to win a game: by age, by what the game asks, and by what was practised and not forgotten.</summary>
+/// <summary>
+/// How likely a child is to win a game: by age, by what the game asks, and by what was practised and not forgotten.
+/// </summary>
 public sealed class Learner
 {
     private const double DaysInMonth = 21;

@@ -121,8 +121,8 @@ internal sealed class HelpingHand : Component
     }
 
     /// <summary>
-    /// The hand follows a road. Where a place can be wrong, it goes to the outermost ones and brings the thing back, and
-    /// so gives nothing away.
+    /// The hand follows a road. Where a place can be wrong, it goes to the outermost ones and brings the thing back,
+    /// and so gives nothing away.
     /// </summary>
     private static void Show(Move move, StagedRound round)
     {
