@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Tembra.Server.Storage;
 
@@ -6,14 +7,11 @@ namespace Tembra.Server.Storage;
 internal sealed class DiskFullException(Exception cause)
     : IOException("The disk is full. Please make room on it, and try again.", cause)
 {
-    private const int Full = 13;
-    private const int NoRoomForIndexOfLog = 4874;
-
     /// <summary>What the system itself reports, on Windows and elsewhere.</summary>
     private static readonly int NoSpace = OperatingSystem.IsWindows() ? unchecked((int)0x80070070) : 28;
 
     public static bool IsMeantBy(Exception error) =>
         error is SqliteException database
-            ? database.SqliteErrorCode == Full || database.SqliteExtendedErrorCode == NoRoomForIndexOfLog
+            ? database.SqliteErrorCode == SQLITE_FULL || database.SqliteExtendedErrorCode == SQLITE_IOERR_SHMSIZE
             : error is IOException && error.HResult == NoSpace;
 }

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Tembra.Server.Storage;
 
@@ -11,16 +12,8 @@ internal static class Examination
     /// <summary>A school of one class has less after a year.</summary>
     private const long ReadInAMoment = 32 << 20;
 
-    private const int Unsupported = 1;
-    private const int InputOrOutput = 10;
-    private const int Corrupt = 11;
-    private const int NotADatabase = 26;
-
-    /// <summary>How the systems differ in reporting that they cannot read.</summary>
-    private const int NotRead = 266;
-    private const int BadSector = 8458;
-
-    private const int NotSynced = 1034;
+    /// <summary>Some systems report so that a sector cannot be read. The library has no name for it.</summary>
+    private const int SQLITE_IOERR_CORRUPTFS = SQLITE_IOERR | (33 << 8);
 
     /// <summary>A disk that wakes, or is plugged in again, cannot be read for so long.</summary>
     private static readonly TimeSpan Moment = TimeSpan.FromSeconds(1);
@@ -62,10 +55,10 @@ internal static class Examination
     /// The file makes no sense or cannot be reached, be it only through this connection or at this moment.
     /// </summary>
     public static bool RaisesDoubt(SqliteException error) =>
-        error.SqliteErrorCode is InputOrOutput or Corrupt or NotADatabase && !IsUnsafe(error);
+        error.SqliteErrorCode is SQLITE_IOERR or SQLITE_CORRUPT or SQLITE_NOTADB && !IsUnsafe(error);
 
     /// <summary>What has been written would not outlast a power cut.</summary>
-    public static bool IsUnsafe(SqliteException error) => error.SqliteExtendedErrorCode == NotSynced;
+    public static bool IsUnsafe(SqliteException error) => error.SqliteExtendedErrorCode == SQLITE_IOERR_FSYNC;
 
     /// <summary>A disk that is out of reach looks like a damaged one. But it takes nothing in.</summary>
     /// <exception cref="IOException">It is out of reach.</exception>
@@ -104,8 +97,8 @@ internal static class Examination
                 : Condition.Blank;
         }
         catch (SqliteException error)
-            when (error.SqliteErrorCode is Unsupported or Corrupt or NotADatabase
-                || error.SqliteExtendedErrorCode is NotRead or BadSector
+            when (error.SqliteErrorCode is SQLITE_ERROR or SQLITE_CORRUPT or SQLITE_NOTADB
+                || error.SqliteExtendedErrorCode is SQLITE_IOERR_READ or SQLITE_IOERR_CORRUPTFS
             )
         {
             return Condition.Damaged;
