@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Exhibitions;
 
 namespace Tembra.Games.Challenge.Game024;
 

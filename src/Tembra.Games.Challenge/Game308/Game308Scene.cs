@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Exhibitions;
 using Tembra.Games.Sets.Fingers;
 
 namespace Tembra.Games.Challenge.Game308;

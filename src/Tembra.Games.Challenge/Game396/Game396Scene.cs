@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Exhibitions;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game396.Game396_ChallengeController;
 

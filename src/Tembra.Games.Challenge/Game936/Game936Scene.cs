@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Exhibitions;
-
 namespace Tembra.Games.Challenge.Game936;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Exhibitions;
 
 namespace Tembra.Games.Guided.Game165;
 

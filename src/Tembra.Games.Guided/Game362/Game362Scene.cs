@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Exhibitions;
-
 namespace Tembra.Games.Guided.Game362;
 
 /// <summary>

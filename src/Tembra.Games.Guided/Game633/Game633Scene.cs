@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Exhibitions;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game633;

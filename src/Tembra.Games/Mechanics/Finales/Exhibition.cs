@@ -1,4 +1,4 @@
-namespace Tembra.Games.Sets.Exhibitions;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>All that a board has shown in the course of the game is up there once more when it ends.</summary>
 public static class Exhibition
