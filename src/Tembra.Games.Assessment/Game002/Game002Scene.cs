@@ -12,6 +12,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     private const int Goal = 5;
     private const float TreatSize = 1.2f;
     private const float CellStep = 1.45f;
+    private const double LiningUpTime = 0.6;
 
     private static readonly Thing[] Treats = [Pictures.Cupcake, Pictures.Doughnut];
     private static readonly Thing[] FromTheStart = [Pictures.Cookie, Pictures.Waffle];
@@ -44,7 +45,8 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
         stage.Prop(TableTop, edge, order: -10);
         stage.Shelf(760, edge, order: -9);
         stage.Prop(stage.Furniture.Table(620, 120), new Vector2(0, -3.1f), order: -8);
-        var cells = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Cells(stage, row));
+        var plates = new SceneObject("Plates", stage.Play);
+        var cells = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Cells(stage, row, plates));
         var supplies = Array.ConvertAll(Enum.GetValues<OptionType>(), row => Supply(stage, row));
         var game = stage.Controller(
             new Refresh_EE_Game_002ChallengeController
@@ -76,6 +78,10 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
             round.Prompt.Speech.Clear().Say(Given(round) + Request);
             round.PromptsInstead(Request, () => game.HasTreats);
             round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
+
+            // To be counted, all lie side by side.
+            round.Prepare(() => SetOut(cells, plates));
+            round.Correct.Before.Fade(plates, 0).Signal(() => LineUp(cells), "line up the treats").Wait(LiningUpTime);
         }
 
         RowData Row(OptionType row, int share, int filled, Thing given) =>
@@ -103,15 +109,41 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
         );
     }
 
-    private static SpriteRenderer[] Cells(Stage stage, OptionType row) =>
+    private static void SetOut(SpriteRenderer[][] cells, SceneObject plates)
+    {
+        plates.Opacity = 1;
+        foreach (var (row, line) in cells.Index())
+        foreach (var (column, cell) in line.Index())
+            cell.Owner.Position = Place(column, (OptionType)row);
+    }
+
+    private static void LineUp(SpriteRenderer[][] cells)
+    {
+        foreach (var (column, cell) in cells.SelectMany(line => line).Where(cell => cell.Owner.Active).Index())
+            cell.Owner.MoveTo(Place(column), LiningUpTime);
+    }
+
+    /// <summary>In the row of a kind, or else in one along the middle of the tray.</summary>
+    private static Vector2 Place(int column, OptionType? row = null) =>
+        Tray
+        + new Vector2(
+            CellStep * (column - Goal / 2),
+            row switch
+            {
+                OptionType.TopRow => 0.85f,
+                OptionType.BottomRow => -0.85f,
+                _ => 0,
+            }
+        );
+
+    private static SpriteRenderer[] Cells(Stage stage, OptionType row, SceneObject plates) =>
         [
             .. Enumerable
                 .Range(0, Goal)
                 .Select(cell =>
                 {
-                    var at =
-                        Tray + new Vector2(CellStep * (cell - Goal / 2), row == OptionType.TopRow ? 0.85f : -0.85f);
-                    stage.Prop(Holders.Plate, at, size: 1.4f, order: -3);
+                    var at = Place(cell, row);
+                    stage.Prop(Holders.Plate, at, size: 1.4f, plates, order: -3);
                     // Each round lays out its own. These put all that may lie here on the scene's list of pictures.
                     return stage.Prop(FromTheStart[cell % FromTheStart.Length], at).Hidden().Picture();
                 }),

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Exhibitions;
 using static Tembra.Art.Sketching.Forms;
 using Game = Tembra.Games.Assessment.Game011.EE_Game_011_Refresh_ChallengeController;
 
@@ -12,6 +13,9 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
     private const float Size = 1.1f;
     private const float Floor = -2.8f;
     private const float Middle = -0.75f;
+
+    /// <summary>Where the pictures hang when all of them are free.</summary>
+    private static readonly Vector2 Wall = new(0, 1.9f);
 
     private static readonly Thing[] Wilder = [Pictures.Wind, Pictures.Storm];
 
@@ -77,7 +81,10 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
     protected override void Build(Stage stage)
     {
         stage.OfferOwn([new(-3.6f, Middle), new(0, Middle), new(3.6f, Middle)], seat => Frozen(stage, seat));
-        stage.Prop(Icicles, new Vector2(1.6f, 4.8f), order: -12);
+        var icicles = stage.Prop(Icicles, new Vector2(1.6f, 4.8f), order: -12);
+        var board = stage.Board(800, 168, Wall, order: -9).Hidden();
+        stage.Ending.Before.Fade(icicles, 0).Show(board).Play(board, Motions.PopIn);
+        stage.Exhibits(stage.Each(round => round.Right.Choice.Picture), Wall, step: 1.85f);
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(0, 5.8f) };
         var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 13).Animated(Melting).Hidden();
         var game = stage.Controller(

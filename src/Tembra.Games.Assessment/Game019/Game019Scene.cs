@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Exhibitions;
 using static Tembra.Games.Assessment.Game019.Refresh_EE_Game_019_ChallangeController;
 
 namespace Tembra.Games.Assessment.Game019;
@@ -6,6 +7,7 @@ namespace Tembra.Games.Assessment.Game019;
 public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new FlatShapes(level: 2))
 {
     private const float ShapeSize = 2.4f;
+    private const float RowStep = 1.25f;
 
     private static readonly Vector2 Screen = new(0, 2.3f);
     private static readonly AnimationSet Wiggling = new AnimationSet().OnTrigger(WiggleTrigger, Motions.Wobble);
@@ -14,7 +16,6 @@ public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.Prop(WorkshopArt.HangingScreen, Screen, order: -10);
         var game = stage.Controller(
             new Refresh_EE_Game_019_ChallangeController
@@ -47,5 +48,11 @@ public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new 
         }
         stage.Every(round => round.Question.After).Signal(game.WiggleShape);
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleShape);
+
+        // In the end the computer has them all, in two rows.
+        var shapes = stage.Each(round => ((Shape)round.Lesson.Right[0].Value).In(Hue.At(round.Index)));
+        var half = (shapes.Length + 1) / 2;
+        stage.Exhibits(shapes[..half], Screen + Vector2.UnitY * RowStep / 2, RowStep);
+        stage.Exhibits(shapes[half..], Screen - Vector2.UnitY * RowStep / 2, RowStep);
     }
 }

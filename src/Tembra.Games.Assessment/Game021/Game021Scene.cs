@@ -9,6 +9,10 @@ public sealed class Game021Scene() : CheckUpScene(21, Setting.Lagoon, new FirstS
 
     protected override void Build(Stage stage)
     {
+        // All that was found lies on the beach in the end.
+        var finds = stage.Each(round => Holders.Shell.With(round.Lesson.Right[0].Picture));
+        stage.Reunites(finds[..2], level: -1.7f, step: 2.9f, size: 2.6f, middle: 0.3f);
+        stage.Reunites(finds[2..], level: -3.8f, step: 2.9f, size: 2.6f, middle: 0.3f);
         stage.Controller(new Refresh_EE_Game_021ChallengeController { sparkle = Fx.Sparkle.Create() });
         stage.Options(
             new()
@@ -16,6 +20,7 @@ public sealed class Game021Scene() : CheckUpScene(21, Setting.Lagoon, new FirstS
                 On = Holders.Shell,
                 Size = new(3.2f),
                 Layout = Layout.Arc(y: -3.5f, rise: 1) with { Anchor = 0.02f },
+                Mark = Marks.Star,
             }
         );
     }

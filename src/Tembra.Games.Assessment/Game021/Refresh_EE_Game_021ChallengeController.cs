@@ -1,7 +1,7 @@
 namespace Tembra.Games.Assessment.Game021;
 
 /// <summary>
-/// The tapped option is framed. Whichever it is, the right one sparkles for a moment while the others dim.
+/// The tapped option gets a star. Whichever it is, the right one sparkles for a moment while the others dim.
 /// </summary>
 public sealed class Refresh_EE_Game_021ChallengeController : CheckUpController
 {

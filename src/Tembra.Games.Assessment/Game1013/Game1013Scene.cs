@@ -32,7 +32,8 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
             new()
             {
                 On = Holders.Cloud,
-                Layout = Layout.Row(y: 2.6f, width: 7.2f, x: -2.15f),
+                Size = new(2, 1.7f),
+                Layout = Layout.Row(y: 2.9f, width: 6.8f, x: -2.1f),
                 Motion = Motions.Bob,
             }
         );

@@ -47,6 +47,7 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
             .Signal(board.FadeReferenceImage)
             .Wait(LeavingTime);
         stage.Ending.Before.Signal(board.FadeReferenceImage);
+        Return(stage);
     }
 
     /// <summary>Nobody wants to find an ear in the sea. The last group is not the fruits again.</summary>
@@ -75,23 +76,41 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
         );
     }
 
+    /// <summary>For the farewell, with all that they have found.</summary>
+    private static void Return(Stage stage)
+    {
+        var school = new SceneObject("Farewell", stage.Backdrop) { Position = new Vector2(0.2f, 2.1f) };
+        foreach (var round in stage.Rounds)
+        {
+            var place = school.Position + new Vector2(stage.InRow(round, 2.7f), round.Index % 2 == 0 ? -1.2f : 1.2f);
+            var jellyfish = Jellyfish(stage, Hue.At(round.Index), round.Right.Choice.Picture, place, school).Hidden();
+            stage.Ending.Before.Show(jellyfish).Play(jellyfish, Motions.PopIn);
+        }
+        school.Scale = new Vector2(0.65f);
+    }
+
     private static SceneObject Jellyfish(Stage stage, Seat seat)
     {
-        var jellyfish = new SceneObject($"Jellyfish {seat.Index}", seat.Round.Group) { Position = seat.At }.Animated(
-            Motions.Bob
-        );
-        var bell = stage.Prop(JellyArt.Bell(seat.Hue).With(seat.Choice.Picture), seat.At, parent: jellyfish, order: 10);
+        var jellyfish = Jellyfish(stage, seat.Hue, seat.Choice.Picture, seat.At, seat.Round.Group);
+        _ = new SceneObject(EE_JellyFishChallengeController.DiversStop, jellyfish)
+        {
+            LocalPosition = new Vector2(-2.2f, 0.4f),
+        };
+        jellyfish.Add(new BoxCollider { Size = new Vector2(2.8f) });
+        return jellyfish.Add(new InteractionManager()).Owner;
+    }
+
+    private static SceneObject Jellyfish(Stage stage, Hue hue, Sprite find, Vector2 place, SceneObject parent)
+    {
+        var jellyfish = new SceneObject("Jellyfish", parent) { Position = place }.Animated(Motions.Bob);
+        var bell = stage.Prop(JellyArt.Bell(hue).With(find), place, parent: jellyfish, order: 10);
         bell.Named(EE_JellyFishChallengeController.Bell);
         bell.Add(
             new Animator { States = new AnimationSet(Motions.Breathe).OnTrigger("CorrectAnsTrigger", Motions.Wobble) }
         );
         stage
-            .Prop(JellyArt.Tentacles(seat.Hue), seat.At - new Vector2(0, 1.15f), parent: jellyfish, order: 9)
+            .Prop(JellyArt.Tentacles(hue), place - new Vector2(0, 1.15f), parent: jellyfish, order: 9)
             .Animated(Motions.Sway);
-        _ = new SceneObject(EE_JellyFishChallengeController.DiversStop, jellyfish)
-        {
-            LocalPosition = new Vector2(-2.2f, 0.4f),
-        };
 
         var eyes = new SceneObject("Eyes", bell) { LocalPosition = new Vector2(0, -0.78f) };
         eyes.Add(new SpriteRenderer { Order = 11 });
@@ -104,7 +123,6 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
             }
         );
         eyes.Add(new JellyFishEyeBlink());
-        jellyfish.Add(new BoxCollider { Size = new Vector2(2.8f) });
-        return jellyfish.Add(new InteractionManager()).Owner;
+        return jellyfish;
     }
 }

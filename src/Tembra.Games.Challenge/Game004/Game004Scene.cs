@@ -30,11 +30,11 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
         Enumerable
             .Range(1, Lesson.TopLevel)
             .SelectMany(level => new FindBothOfAKind(level).Rounds(Language, RoundCount, Number))
-            .First(dealt =>
-                Lessons
-                    .Mathematics.Kind.All.Single(kind => kind.Members.Contains(Packable[challenge - 1]))
-                    .Members.Contains(dealt.Right[0].Value)
-            );
+            .First(dealt => KindIn(challenge).Contains(dealt.Right[0].Value));
+
+    /// <summary>All things of the kind that a round asks for.</summary>
+    private static Thing[] KindIn(int challenge) =>
+        Lessons.Mathematics.Kind.All.Single(kind => kind.Members.Contains(Packable[challenge - 1])).Members;
 
     protected override void Build(Stage stage)
     {
@@ -66,6 +66,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
         foreach (var round in stage.Rounds)
         {
             SetOut(stage, round, targets[round.Index]);
+            ShowInMirror(stage, round);
             round.StillToDo = _ => Patter.MoreToFind;
         }
 
@@ -109,6 +110,20 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
                 .Zip(targets, (option, target) => new Turn(Move.Drag(option.Object, target), Move.Drag(wrong, target)))
         );
         round.Correct.After.Sound(Sounds.Snap);
+    }
+
+    /// <summary>The reflection holds up something else of the kind that it asks for.</summary>
+    private static void ShowInMirror(Stage stage, StagedRound round)
+    {
+        var offered = round.Lesson.Right.Concat(round.Lesson.Wrong).Select(choice => choice.Value);
+        stage
+            .Prop(
+                KindIn(round.Number).Except(offered.OfType<Thing>()).First(),
+                Mirror - Vector2.UnitY * 0.7f,
+                1,
+                round.Group
+            )
+            .Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
     }
 
     private Rig Reflection(Stage stage)

@@ -7,10 +7,10 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
 {
     private const float Freed = 1.8f;
 
-    private static readonly Vector2 Seal = new(0, -1.45f);
+    private static readonly Vector2 Seal = new(-2, -1.45f);
 
-    /// <summary>Where the freed letters stand, on either side of the seal.</summary>
-    private static readonly float[] Rescued = [-3.7f, -2.5f, 2.3f, 3.5f, 4.7f];
+    /// <summary>Where the first of the freed letters stands. The others follow it in a row.</summary>
+    private static readonly Vector2 Rescued = new(0.2f, -1.35f);
 
     /// <summary>All letters share it, whether they have a tail or not.</summary>
     private static readonly float Baseline = Lettering.Of("h").OnItsFeet().Pivot.Y;
@@ -45,7 +45,7 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
                 stage
                     .Prop(
                         round.Right.Choice.Picture.WithPivot(0.5f, Baseline),
-                        new Vector2(Rescued[round.Index], -1.35f),
+                        Rescued + 1.05f * round.Index * Vector2.UnitX,
                         size: 1.1f,
                         order: -3
                     )

@@ -15,9 +15,9 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
     private static readonly AnimationClip Spouting = new AnimationClip(SplashTrigger, 1.6f).Scale(
         "",
         (0, 0),
-        (0.3f, 1.1f),
-        (0.7f, 0.95f),
-        (1.2f, 1.1f),
+        (0.3f, 0.8f),
+        (0.7f, 0.7f),
+        (1.2f, 0.8f),
         (1.6f, 0)
     );
 
@@ -41,7 +41,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         stage.OwnSubjects();
         stage.Prop(CoveArt.Cove, new Vector2(0, -2.6f), parent: stage.Backdrop, order: -12);
         var whales = Array.ConvertAll(
-            Layout.Row(y: -2.1f, width: 9.9f).Places(Whales, 0),
+            Layout.Row(y: -2.4f, width: 9.3f).Places(Whales, 0),
             place => Whale(stage, place)
         );
         foreach (var round in stage.Rounds)

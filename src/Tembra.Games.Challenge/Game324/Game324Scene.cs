@@ -36,10 +36,14 @@ public sealed class Game324Scene()
         new SlotRow(FrameProps.Porthole)
         {
             SlotLevel = 0.3f,
+            HomeLevel = -1.95f,
             ScaleInSlot = 0.66f,
             ScaleAtHome = 0.8f,
             IsRound = true,
         }.Build(stage);
+        stage.Prop(stage.Furniture.Table(800, 84), new Vector2(0, -3.25f), order: -8).OnlyHolds(stage);
+        // Nothing is left to press while the code is read out.
+        stage.Every(round => round.Correct.Before).Signal(((Game180_OverrideScript)stage.Game!).FadeOutGreenButton);
         stage.Prop(Pictures.Planet, new Vector2(4, 2.9f), size: 1.7f, order: -13).Animated(Motions.Sway);
         var rocket = stage
             .Prop(Pictures.Rocket, new Vector2(-3.6f, 2.7f), size: 1.4f, order: -12)

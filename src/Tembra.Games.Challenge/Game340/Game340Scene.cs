@@ -42,6 +42,8 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         foreach (var round in stage.Rounds)
         {
             var shape = round.Right.Record.targetObjData[0].targetObject!;
+            // On the board it throws no shadow.
+            shape.Picture().Sprite = round.Right.Data.optionSprite = shape.Picture().Sprite!.Resting(Posture.Floats);
             var gem = stage.Prop(Gems.Cut(Hue.At(round.Index)), Display, size: 0.85f, order: 1).Hidden();
             round.Solved.Before.Show(board);
             round.Skip.After.Hide(board);

@@ -8,6 +8,9 @@ public sealed class Game936Scene() : ChallengeScene(936, Setting.Classroom, new 
     private const float PictureSize = 2.3f;
     private static readonly Vector2 Board = new(0, 2.1f);
 
+    /// <summary>How far a picture and its letter are from the middle of the board, once they share it.</summary>
+    private static readonly Vector2 Aside = new(1.35f, 0);
+
     public override Sprite Icon => Pictures.Paintbrush;
 
     protected override Line Story =>
@@ -36,8 +39,13 @@ public sealed class Game936Scene() : ChallengeScene(936, Setting.Classroom, new 
         stage.Exhibits(game.boardImages, Board, step: 1.55f);
         foreach (var round in stage.Rounds)
         {
-            round.Question.Before.Sound(Sounds.Scribble).Signal(game.ChangeBoardImage).Play(board, Motions.PopIn);
-            stage.Toss(round.Correct.Before, round.Right, Board + new Vector2(2.5f, 0), size: 2.2f, round.Group);
+            round
+                .Question.Before.Signal(() => board.Position = Board, "back to the middle")
+                .Sound(Sounds.Scribble)
+                .Signal(game.ChangeBoardImage)
+                .Play(board, Motions.PopIn);
+            round.Correct.Before.Move(board, Board - Aside, Tossing.Time);
+            stage.Toss(round.Correct.Before, round.Right, Board + Aside, size: 2.2f, round.Group);
 
             var beckoning = round.Section("blocks hop", controller => controller.PauseTimeline);
             foreach (var option in round.Options)

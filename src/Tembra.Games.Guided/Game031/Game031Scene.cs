@@ -21,14 +21,9 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
-        // All that was asked about before is there as well.
-        stage.Reunites(
-            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Shown[0]),
-            level: -3.7f,
-            step: 2.2f,
-            size: 1.8f
-        );
+        var words = stage.Each(round => Holders.Shell.With(round.Lesson.Shown[0]));
+        stage.Reunites(words[..2], level: -1.7f, step: 2.9f, size: 2.6f, middle: 0.3f);
+        stage.Reunites(words[2..], level: -3.8f, step: 2.9f, size: 2.6f, middle: 0.3f);
         stage.Subjects(
             new()
             {

@@ -14,7 +14,15 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
     protected override void Build(Stage stage)
     {
         var fairy = new Courier(stage, Actor.Fairy.Portrait, perch: new Vector2(4, 2.8f));
-        stage.Subjects(new() { On = Holders.Bubble, Motion = Motions.Bob });
+        stage.Subjects(
+            new()
+            {
+                On = Holders.Bubble,
+                // Leaves room for the fairy on a stone.
+                Area = new(new(-2, 0.95f), new(2, 4.7f)),
+                Motion = Motions.Bob,
+            }
+        );
         var game = stage.Controller(
             new GP_Game_068_ChallengeController
             {
@@ -28,7 +36,7 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
             {
                 Count = 2,
                 On = Holders.Stone,
-                Layout = Layout.Ground(y: -3.3f, width: 6.6f),
+                Layout = Layout.Ground(y: -3.75f, width: 6.6f),
                 Children = OptionStyle.Cards,
             }
         );
