@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Exhibitions;
 using static Tembra.Art.Sketching.Forms;
 using Game = Tembra.Games.Assessment.Game011.EE_Game_011_Refresh_ChallengeController;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Exhibitions;
 using static Tembra.Games.Assessment.Game019.Refresh_EE_Game_019_ChallangeController;
 
 namespace Tembra.Games.Assessment.Game019;
