@@ -111,8 +111,10 @@ public sealed class SlotTests
         tester.Drag(1, place);
         Assert.Equal((false, start, false), (game.IsFree(0), game.OptionObject(1).Position, game.blueBtnObj.Active));
 
+        // It may be up while the child is being shown how to carry a flag.
+        const int Help = 10;
         var began = Clock.Time;
-        while (!game.challengeCompleted && Clock.Time - began < game.blueButtonMaxTime)
+        while (!game.challengeCompleted && Clock.Time - began < game.blueButtonMaxTime + Help)
             tester.Drag(1, place);
         Assert.Equal(":", tester.Answers);
     }

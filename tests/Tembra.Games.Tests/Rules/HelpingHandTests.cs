@@ -47,18 +47,4 @@ public sealed class HelpingHandTests
 
         Assert.DoesNotContain(HowToCarry, heard);
     }
-
-    /// <summary>Its place overlaps the basket for which it is meant.</summary>
-    [Fact]
-    public void What_the_keys_pick_up_and_put_down_again_is_no_answer()
-    {
-        using var tester = new Playtester("GP_Game_016", Style.Keyboard);
-        var star = tester.PlayToTurn(1).Right;
-        var home = star.Thing.Position;
-
-        tester.Answer(star with { Way = () => [home] });
-        tester.Host.Run(3);
-
-        Assert.Equal((home, ""), (star.Thing.Position, tester.Answers));
-    }
 }

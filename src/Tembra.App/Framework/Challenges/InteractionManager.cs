@@ -32,8 +32,6 @@ public class InteractionManager : Component, IKeyboardTarget
     private (int Challenge, Vector2 Place) home;
     private bool isTakenFromHome;
 
-    private bool IsAtHome => Vector2.Distance(Owner.Position, home.Place) < Near;
-
     /// <summary>The option's size, whether or not it is dipping under a tap just now.</summary>
     public Vector2 RestingScale => scaleBeforePress ?? Owner.Scale;
 
@@ -148,7 +146,7 @@ public class InteractionManager : Component, IKeyboardTarget
         StaticGameValues.StampTouch();
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
-        Drop(isTakenFromHome && IsAtHome ? null : FindDropZone());
+        Drop(FindDropZone());
     }
 
     /// <summary>
@@ -188,11 +186,9 @@ public class InteractionManager : Component, IKeyboardTarget
     {
         if (home.Challenge != challengeControllerInstance.ChallengeId)
             home = (challengeControllerInstance.ChallengeId, Owner.Position);
-        isTakenFromHome = IsAtHome;
+        isTakenFromHome = Vector2.Distance(Owner.Position, home.Place) < Near;
         Press();
     }
-
-    void IKeyboardTarget.Press() => OnPress();
 
     protected sealed override void OnDrag() => Drag();
 
