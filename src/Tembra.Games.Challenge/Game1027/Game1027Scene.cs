@@ -19,7 +19,7 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
     [
         Pictures.TeddyBear,
         Pictures.Car,
-        Pictures.Balloon,
+        Pictures.Drum,
         Pictures.Robot,
         Pictures.Ball,
     ];
@@ -57,11 +57,12 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
         var sled = stage.Standing(Pictures.Sled, Sled, size: 2.3f, order: -3);
         foreach (var round in stage.Rounds)
             TakeHome(stage, round, sled);
+        stage.Reunites(round => Toys[round.Index], level: -3.4f, step: 1.7f, size: 1.6f);
     }
 
     /// <summary>
     /// What has been freed, as large as it is, stands on the ground and hops onto the sled. There it is seen while it
-    /// is spoken of, and then it is pulled away. The last one stays for the farewell.
+    /// is spoken of, and then it is pulled away.
     /// </summary>
     private static void TakeHome(Stage stage, StagedRound round, SceneObject sled)
     {
@@ -86,12 +87,11 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
             .Show(load)
             .Move(load, onSled, 0.7, hop: 1.2f)
             .Wait(0.7);
-        if (round != stage.Rounds[^1])
-            round
-                .Correct.After.Sound(Sounds.Whoosh)
-                .Move(sled, Sled - 7 * Vector2.UnitX, 0.8)
-                .Wait(0.8)
-                .Hide(load)
-                .Move(sled, Sled, 0.6);
+        round
+            .Correct.After.Sound(Sounds.Whoosh)
+            .Move(sled, Sled - 7 * Vector2.UnitX, 0.8)
+            .Wait(0.8)
+            .Hide(load)
+            .Move(sled, Sled, 0.6);
     }
 }

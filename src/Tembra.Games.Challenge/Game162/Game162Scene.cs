@@ -19,7 +19,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         Pictures.Rocket,
         Pictures.Robot.With(Actor.Robot.Portrait.Fitted(1.6f, 1.6f)),
         Pictures.Guitar,
-        Pictures.Skateboard,
+        Pictures.Skateboard.With(Pictures.Skateboard.Sprite.Turned(20, 168, 72)),
         Pictures.Maracas,
         Pictures.Xylophone,
     ];

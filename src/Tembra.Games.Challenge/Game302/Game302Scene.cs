@@ -12,7 +12,8 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("ig
 
     public override Sprite Icon => Pictures.Snowman;
 
-    protected override Line Story => new("This book is about a snowy day!", "¡Este libro trata de un día de nieve!");
+    protected override Line Story =>
+        new("Let's read a book and build an igloo!", "¡Leamos un libro y hagamos un iglú!");
 
     protected override Round Adapted(Round round, int challenge) =>
         challenge != TwoAnswerChallenge

@@ -178,6 +178,7 @@ public sealed class Game429Scene()
 
         stage
             .Ending.Before.Hide(shade.Group)
+            .Hide(cool)
             .Show(hill)
             .Play(hill, Motions.PopIn)
             .Signal(game.Opp5FadeTube)

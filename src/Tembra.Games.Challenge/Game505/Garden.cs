@@ -39,7 +39,7 @@ internal sealed class Garden
     {
         this.stage = stage;
         stage.Prop(OutdoorArt.Soil, Bed, parent: root, order: 2);
-        seed = Planted(Pictures.Seed, size: 0.9f);
+        seed = Planted(Pictures.Seed, size: 0.8f);
         sprout = Planted(Pictures.Sprout, size: 1.7f);
         var can = stage.Prop(Pictures.WateringCan, CanHome, size: 2.3f, root, order: 5).Touchable().OnShadow(4);
         can.Add(new Game_505WaterCanInteraction());
@@ -49,7 +49,12 @@ internal sealed class Garden
     /// <summary>Out of sight until the plant is thirsty, since one question asks for it.</summary>
     public Animator Can { get; }
 
-    public void Sow(Steps steps) => Grow(steps, null, seed);
+    /// <summary>The seed lies on the bed for a moment, and sinks into it.</summary>
+    public void Sow(Steps steps)
+    {
+        Grow(steps, null, seed);
+        steps.Move(seed, Bed - 0.6f * Vector2.UnitY, 0.6).Wait(0.6).Hide(seed);
+    }
 
     public void Sprout(Steps steps) => Grow(steps, seed, sprout);
 

@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game565;
 /// </summary>
 public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Feelings(level: 3))
 {
-    private const float Path = -3.5f;
+    private const float Path = -3.8f;
     private static readonly Thing[] Flowers = [Pictures.Sunflower, Pictures.Tulip, Pictures.Rose];
 
     protected override Line Story => new("Let's cheer up the rabbit with flowers!", "¡Alegremos al conejo con flores!");
@@ -30,8 +30,8 @@ public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Fee
             if (round.Lesson.Told is { } told)
                 stage.Standing(
                     FrameShapes.Signpost(Hue.Orange).With(told),
-                    new Vector2(0, -2.7f),
-                    size: 2.7f,
+                    new Vector2(0, -2.1f),
+                    size: 2.2f,
                     round.Group
                 );
         stage.Every(round => round.Correct.After).Play(rabbit, Motions.Hop).Effect(Fx.Hearts, rabbit).Wait(0.7);

@@ -44,5 +44,11 @@ public sealed class Game566Scene() : ChallengeScene(566, Setting.MushroomGlade, 
             .Play(blue, Motions.Hop)
             .Wait(0.6);
         stage.Rounds[^1].Correct.After.Signal(game.PlayRewardsOnMonster).Wait(1.2);
+
+        // They keep their balloons for the farewell.
+        var balloons = new SceneObject("Balloons").Hidden();
+        foreach (var option in stage.Rounds[^1].Options)
+            stage.Prop(option.Look!.Whole, option.Home, parent: balloons);
+        stage.Ending.Before.Show(balloons);
     }
 }
