@@ -4,13 +4,13 @@ namespace Tembra.Games.Guided.Game035;
 public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndNext(level: 1))
 {
     private const double SwapTime = 0.7;
+    private const float TableTop = -2.5f;
 
     protected override Line Story => new("Things grow and change on the farm.", "En la granja todo crece y cambia.");
     protected override int RoundCount => 3;
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         var clock = stage.Prop(Clocks.Analog(9), new Vector2(0, 2.9f), size: 1.7f);
         var sparkle = Fx.Sparkle.CreateHidden(clock).Owner;
         var game = stage.Controller(
@@ -32,7 +32,7 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
                 Count = 2,
                 On = Holders.Frame,
                 Size = new(3.4f),
-                Layout = Layout.Table(),
+                Layout = Layout.Table(TableTop),
                 RightAt = round => round == 3 ? 0 : 1,
                 FreshEachRound = true,
             }
@@ -57,7 +57,15 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
             round.Question.Before.Hide(sparkle);
             round.Correct.Before.Signal(game.MiddleObjSparkle);
         }
+        stage.Reunites(
+            round => Groups.Line([.. round.Options.OrderByDescending(option => option.IsRight).Select(Framed)]),
+            TableTop,
+            step: 3.3f,
+            size: 3
+        );
     }
+
+    private static Sprite Framed(StagedOption option) => option.Look!.Whole;
 
     private static SceneObject Badge(Stage stage, StagedOption option, int step)
     {

@@ -15,6 +15,8 @@ public sealed class Game272Scene()
     private static readonly Vector2[] Stalls = [new(-2.5f, -3.6f), new(2.5f, -3.6f)];
     private static readonly Hue[] StallHues = [Hue.Red, Hue.Blue, Hue.Green];
 
+    private static readonly object[] LittleOnes = [Pictures.Chick, Pictures.Frog, Pictures.Duck];
+
     private static readonly Sprite Straw = Drawn.Sprite(
         "stall straw",
         s =>
@@ -76,9 +78,14 @@ public sealed class Game272Scene()
         game.sparkles = stage.SparklesAtOptions();
         stage.KeepsWhatFollows();
         stage.Prop(Loft, new Vector2(0, Hayloft), order: -12);
-        foreach (var x in (float[])[-2.8f, 0, 2.8f])
+        foreach (var x in (float[])[-3.9f, -1.3f, 1.3f, 3.9f])
             stage.Prop(Straw, new Vector2(x, Hayloft), order: -7);
-        delivery.Onto(new Vector2(0, Hayloft + 0.85f), step: 1.9f);
+        foreach (var round in stage.Rounds)
+        {
+            var size = LittleOnes.Contains(round.Right.Choice.Value) ? 1.15f : 1.7f;
+            var place = new Vector2(round.FromMiddle(step: 1.9f), Hayloft + size / 2);
+            delivery.Keeps(round, game.DeactivateCorrectOption, place, size);
+        }
     }
 
     private static SceneObject Stall(Stage stage, Vector2 foot)

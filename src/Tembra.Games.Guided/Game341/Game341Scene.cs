@@ -44,18 +44,10 @@ public sealed class Game341Scene()
         foreach (var round in stage.Rounds)
             WriteRound(stage, game, round);
         WriteDemonstration(stage, stage.Rounds[0]);
-        stage.Reunites(
-            [
-                Mounting.Compose(
-                    stage.Furniture.Basket(300, 180),
-                    Groups.Rows(Pictures.Fish, AmountOf(stage.Rounds[^1]), perRow: 3),
-                    1,
-                    new Vector2(0, 0.15f)
-                ),
-            ],
-            level: -3.2f,
-            size: 3.6f
-        );
+        var full = Basket(stage, stage.Backdrop);
+        for (var place = 0; place < AmountOf(stage.Rounds[^1]); place++)
+            stage.Prop(Pictures.Fish, PlaceInBasket(place), FishSize, full);
+        stage.Ending.Before.Show(full.Hidden()).Play(full, Motions.PopIn);
 
         var pressGreen = stage.Rounds[1].Section("the basket is full", flow => flow.PromptFinished);
         pressGreen.Speech.Say(Patter.PressGreen);
@@ -67,15 +59,11 @@ public sealed class Game341Scene()
     private static SceneObject LayOut(Stage stage, StagedRound round)
     {
         var things = new SceneObject("Basket and fish", stage.Play).Hidden();
-        var basket = stage.Prop(stage.Furniture.Basket(530, 236), Middle, parent: things, order: -5).Touchable();
+        var basket = Basket(stage, things).Touchable();
         basket.Require<Collider>().TakesPointer = false;
-        stage
-            .Prop(stage.Furniture.Handle(420), Middle + new Vector2(0, 1.42f), parent: basket, order: -12)
-            .Add(new FadesWith { Leader = basket.Picture() });
         for (var place = 0; place < Catch; place++)
         {
-            var offset = place < InTopRow ? new Vector2(place - 1.5f, 0.4f) : new Vector2(place - 5, -0.4f);
-            var landing = new SceneObject("Landing point", things) { Position = Middle + Step * offset };
+            var landing = new SceneObject("Landing point", things) { Position = PlaceInBasket(place) };
             var fish = stage
                 .Prop(Pictures.Fish, new Vector2(Step * (place - Catch / 2), -3.2f), FishSize, things)
                 .AsOption(new GP_Game_341InteractionManager());
@@ -86,6 +74,18 @@ public sealed class Game341Scene()
         }
         return things;
     }
+
+    private static SceneObject Basket(Stage stage, SceneObject parent)
+    {
+        var basket = stage.Prop(stage.Furniture.Basket(530, 236), Middle, parent: parent, order: -5);
+        stage
+            .Prop(stage.Furniture.Handle(420), Middle + new Vector2(0, 1.42f), parent: basket, order: -12)
+            .Add(new FadesWith { Leader = basket.Picture() });
+        return basket;
+    }
+
+    private static Vector2 PlaceInBasket(int place) =>
+        Middle + Step * (place < InTopRow ? new Vector2(place - 1.5f, 0.4f) : new Vector2(place - 5, -0.4f));
 
     private static void WriteRound(Stage stage, GP_Game_341ChallengeController game, StagedRound round)
     {

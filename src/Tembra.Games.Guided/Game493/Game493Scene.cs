@@ -26,6 +26,15 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
 
     protected override int RoundCount => 3;
 
+    /// <summary>No blue button is in the left tray, from which the scarecrow gets one for his blue coat.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        challenge == 1 && round.Quantities is [var left, var right]
+            ? round with
+            {
+                Quantities = [left with { Thing = right.Thing }, right with { Thing = left.Thing }],
+            }
+            : round;
+
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();

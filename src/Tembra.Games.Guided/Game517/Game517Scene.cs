@@ -33,8 +33,8 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
             "dog on a pillow",
             canvas =>
             {
-                canvas.DrawFitted(Pictures.Pillow, Composed.Around(0, 44, 168, 90));
-                canvas.DrawFitted(Creatures.SleepyDog, Composed.Around(0, -12, 124, 124));
+                canvas.DrawFitted(Pictures.Pillow, Composed.Around(0, 28, 168, 168));
+                canvas.DrawFitted(Creatures.SleepyDog, Composed.Around(0, 4, 124, 124));
             }
         ),
         Drawing(
@@ -49,9 +49,9 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
             "cat under an umbrella",
             canvas =>
             {
-                canvas.DrawFitted(Pictures.Rain, Composed.Around(0, -54, 104, 64));
-                canvas.DrawFitted(Pictures.Umbrella, Composed.Around(10, 4, 128, 128));
-                canvas.DrawFitted(Pictures.Cat, Composed.Around(0, 46, 80, 80));
+                canvas.DrawFitted(Pictures.Rain, Composed.Around(0, -56, 60, 60));
+                canvas.DrawFitted(Pictures.Umbrella, Composed.Around(8, 24, 108, 108));
+                canvas.DrawFitted(Pictures.Cat, Composed.Around(0, 50, 70, 70));
             }
         ),
     ];

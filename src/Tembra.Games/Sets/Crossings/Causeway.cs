@@ -24,18 +24,18 @@ public static class Causeway
     public static readonly Ink Depths = 0x35AEE2;
 
     /// <summary>
-    /// So tall that no animal is hidden behind its face. It stands on the far side of the road, behind the car.
+    /// So tall that no animal is hidden behind its face. It stands on the far kerb, behind the car.
     /// </summary>
     private static Sprite Sign =>
         Drawn.Sprite(
             "sign at a crossing",
             s =>
             {
-                s.Shadow(0, -34, 26);
-                s.Bold(Box(-6, -150, 12, 116, 4), Paints.Steel, 3);
-                s.Bold(Polygon(0, -222, 44, -148, -44, -148).Rounded(8), Paints.Cherry, 4);
-                s.Flat(Polygon(0, -202, 27, -157, -27, -157).Rounded(4), Paints.Linen);
-                s.Line("M-14-165q7-7 14 0t14 0M-8-178q4-5 8 0t8 0", Paints.Cobalt, 4);
+                s.Shadow(0, -46, 26);
+                s.Bold(Box(-6, -162, 12, 116, 4), Paints.Steel, 3);
+                s.Bold(Polygon(0, -234, 44, -160, -44, -160).Rounded(8), Paints.Cherry, 4);
+                s.Flat(Polygon(0, -214, 27, -169, -27, -169).Rounded(4), Paints.Linen);
+                s.Line("M-14-177q7-7 14 0t14 0M-8-190q4-5 8 0t8 0", Paints.Cobalt, 4);
             }
         );
 
