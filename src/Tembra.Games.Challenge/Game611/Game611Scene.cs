@@ -59,12 +59,9 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
         stage.Board(640, 320, new Vector2(0, -0.3f), parent: allFound, order: -9);
         stage.Prop(Pictures.Starfish, Starfish, size: 2.8f, allFound);
         stage.Ending.Before.Show(allFound);
-        for (var row = 0; row < 2; row++)
-            stage.Exhibits(
-                stage.Each(round => round.Options.Where(option => option.IsRight).ElementAt(row).Look!.Whole),
-                new Vector2(0, 0.2f - row),
-                step: 1.22f
-            );
+        var found = stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight);
+        foreach (var (row, sums) in found.Select(option => option.Look!.Whole).Chunk(4).Index())
+            stage.Exhibits(sums, new Vector2(0, 0.6f - 0.9f * row), step: 1.5f);
     }
 
     private static void Shell(Stage stage, float x, Hue hue, SceneObject parent)
