@@ -25,7 +25,6 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         stage.Controller(new ChallengeController());
         stage.Options(
             new()

@@ -85,6 +85,8 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
             }
             bench.Drags(round, bench.Handle, bench.Table, goods.Length);
         }
+        foreach (var cube in game.TargetList[^1].TargetObject)
+            stage.Ending.Before.Show(cube!);
     }
 
     private static int Count(StagedRound round, int lot) => round.Lesson.Quantities[lot].Count;

@@ -139,6 +139,11 @@ public sealed class Game414Scene()
         }
 
         labelling.Prepare(() => show.Active = false);
+        var ashore = new SceneObject("Seal ashore").Hidden();
+        stage.Standing(Pictures.Seal, new Vector2(-1.6f, -3.6f), size: 2, ashore);
+        foreach (var round in counting)
+            stage.Standing(Pictures.Ball, new Vector2(0.1f + 0.9f * round.Index, -3.6f), size: 0.8f, ashore);
+        stage.Ending.Before.Show(ashore);
         SetOutLabels(stage, labelling);
         labelling.Question.Before.Signal(game.FadeInOpp5Obj).Sound(Sounds.ShipHorn).Wait(1);
         labelling.Solved.After.Signal(game.FadeOutAllSprites).Wait(0.3);

@@ -72,11 +72,10 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         }
         stage.Ending.Before.Fade(button.Owner, 0);
-        stage.Reunites(
-            stage.Each(round => Cookie(round.Lesson.Right[0].Picture)),
-            TrayPlace.Y - CookieSize / 2,
-            size: CookieSize,
-            step: 1.8f
+        stage.Exhibits(
+            stage.Each(round => Cookie(round.Lesson.Right[0].Picture)).Distinct(),
+            TrayPlace,
+            step: CookieSize / 0.92f
         );
         stage.Every(round => round.Question.After).Signal(game.StoreLocalPos);
         stage.Every(round => round.Prompt.Before).Signal(game.StartPulsing);

@@ -51,10 +51,11 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
         }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerChoices).Sound(Sounds.Poof);
 
-        stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);
+        stage.Prop(OutdoorArt.Firewood(0.9f), Hearth, order: 1);
         stage.Grows(
-            stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 3.2f).Animated(Motions.Breathe),
-            Sounds.Whoosh
+            stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.1f).Animated(Motions.Breathe),
+            Sounds.Whoosh,
+            from: 0.5f
         );
     }
 }

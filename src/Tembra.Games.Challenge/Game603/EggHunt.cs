@@ -11,6 +11,8 @@ internal static class EggHunt
     private const float FallTime = 0.7f;
     private const float EggSize = 1.2f;
 
+    private const float ShelfForBasket = -0.1f;
+
     private static readonly Vector2 Basket = new(0, -2.4f);
 
     public static void Write(Stage stage, Override_Game_603_ChallengeController game)
@@ -52,11 +54,27 @@ internal static class EggHunt
         stage.Key.Ending.AddRange(eggs.Select(egg => egg.TapWhileOpen()));
     }
 
+    /// <summary>The full basket on a shelf, for the farewell.</summary>
+    public static void Keep(Stage stage, SceneObject parent)
+    {
+        const float Size = 0.55f;
+        stage.Shelf(300, new Vector2(0, ShelfForBasket), parent: parent, order: -3);
+        var full = new SceneObject("Full basket", parent);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: 3.8f, full, order: -2);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: 3.8f, full, order: 30);
+        for (var index = 0; index < Eggs; index++)
+            stage.Prop(Pictures.Egg, Basket + InBasket(index), 0.7f * EggSize, full, order: index);
+        (full.Scale, full.Position) = (new Vector2(Size), new Vector2(0, ShelfForBasket + 0.88f) - Size * Basket);
+    }
+
+    private static float FromMiddle(int index) => index % EggsOnShelf - (EggsOnShelf - 1) / 2f;
+
+    private static Vector2 InBasket(int index) => new(0.42f * FromMiddle(index), 0.45f - 0.35f * (index / EggsOnShelf));
+
     private static SceneObject Egg(Stage stage, SceneObject roost, int index, float shelf)
     {
-        var fromMiddle = index % EggsOnShelf - (EggsOnShelf - 1) / 2f;
-        var at = new Vector2(1.5f * fromMiddle, shelf + EggSize / 2 - 0.05f);
-        var fall = Basket + new Vector2(0.42f * fromMiddle, 0.45f - 0.35f * (index / EggsOnShelf)) - at;
+        var at = new Vector2(1.5f * FromMiddle(index), shelf + EggSize / 2 - 0.05f);
+        var fall = Basket + InBasket(index) - at;
         var down = new AnimationClip(EggDown, FallTime, ClipEnd.Hold)
             .Move("", (0, 0, 0), (FallTime / 4, fall.X / 4, 0.5f), (FallTime, fall.X, fall.Y))
             .Scale("", (0, 1), (FallTime, 0.7f));

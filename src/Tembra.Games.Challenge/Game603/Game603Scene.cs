@@ -151,6 +151,7 @@ public sealed class Game603Scene()
         EggHunt.Write(stage, game);
         var (herd, finished) = (new SceneObject("Herd"), new SceneObject("Finished schedule").Hidden());
         stage.Board(730, 196, Schedule, parent: finished, order: -12);
+        EggHunt.Keep(stage, finished);
         stage.Ending.Before.Show(finished);
         foreach (var round in stage.Rounds)
         {

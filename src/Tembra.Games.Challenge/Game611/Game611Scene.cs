@@ -21,7 +21,6 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         var seaBed = new SceneObject("Starfish and shells", stage.Play);
         stage.Controller(new Override_Game_611_ChallengeController());
         Fixtures.SharedRewards();
@@ -56,6 +55,13 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
             round.Solved.Speech.PicksOut(sums, round.Lesson.Explanation);
             round.Correct.Before.Play(starfish, Motions.Spin).Sound(Sounds.Bubbles).Effect(Fx.Bubbles, starfish);
         }
+        var allFound = new SceneObject("All sums found").Hidden();
+        stage.Board(640, 320, new Vector2(0, -0.3f), parent: allFound, order: -9);
+        stage.Prop(Pictures.Starfish, Starfish, size: 2.8f, allFound);
+        stage.Ending.Before.Show(allFound);
+        var found = stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight);
+        foreach (var (row, sums) in found.Select(option => option.Look!.Whole).Chunk(4).Index())
+            stage.Exhibits(sums, new Vector2(0, 0.6f - 0.9f * row), step: 1.5f);
     }
 
     private static void Shell(Stage stage, float x, Hue hue, SceneObject parent)
