@@ -6,6 +6,7 @@ namespace Tembra.Games.Guided.Game162;
 public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new PictureWords(level: 2, Toys))
 {
     private const float ToySize = 2;
+    private const float NamedSize = 1.5f;
     private const float TidiedSize = 1.2f;
     private const float LeftOverSize = 1.6f;
     private const float ShelfTop = 0.8f;
@@ -70,7 +71,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             else
             {
                 // It stands out until it has been named.
-                var grown = ToySize / TidiedSize;
+                var grown = NamedSize / TidiedSize;
                 var foot = tidied.Picture().Sprite!.PaintedBounds.Min.Y * grown;
                 (tidied.Position, tidied.Scale) = (basket.Position + new Vector2(0, Heap - foot), new(grown));
                 round.Solved.After.Move(tidied, place, 0.4).Signal(() => tidied.ScaleTo(1, 0.4), "sink in").Wait(0.4);

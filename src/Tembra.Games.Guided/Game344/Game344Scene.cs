@@ -66,6 +66,8 @@ public sealed class Game344Scene()
             }
         );
         stage.OwnSubjects();
+        var puff = Holders.Cloud.Sprite;
+        stage.Exhibits([puff, puff, puff, Jet], new Vector2(0, 2.3f), step: 2);
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
         foreach (var round in stage.Rounds)

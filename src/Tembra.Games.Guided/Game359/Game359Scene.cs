@@ -36,6 +36,7 @@ public sealed class Game359Scene() : GuidedScene(359, Setting.Cave, new Riddles(
         }
 
         stage.Ending.Before.Signal(game.FadeInBoxImages).Wait(0.1).Fade(stage.Play, 0);
+        stage.Reunites(round => Holders.Block(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture), level: -3.3f);
     }
 
     private static SceneObject MysteryBox(Stage stage, StagedRound round)

@@ -31,6 +31,7 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
     protected override void Build(Stage stage)
     {
         var table = new CubeTable(stage, HuesOf(Sums[^1]), () => new GP_Game_371_InteractionManager());
+        stage.Reunites([Groups.Line([.. HuesOf(Sums[^1]).Select(CubeProps.Cube)])], level: -3.3f, size: 6.6f);
         var pictures = stage.Each(round =>
             stage.Prop(Lineup(Sums[round.Index]), new Vector2(0, 2.1f)).HeldUp(stage, table.Table).Hidden()
         );

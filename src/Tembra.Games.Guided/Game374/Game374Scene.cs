@@ -33,6 +33,7 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
                 Layout = Layout.At(new(-3.6f, -3.7f), new(3.6f, -3.7f)) with { Anchor = 0.02f },
             }
         );
+        stage.Reunites([Groups.Line(Pictures.Bus, Pictures.Bus, Pictures.Bus)], level: -2.2f, size: 9);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage

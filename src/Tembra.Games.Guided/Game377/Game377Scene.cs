@@ -78,7 +78,8 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
                 endGameFadeSprites = [basket.Picture(), .. box],
             }
         );
-        stage.Reunites([Refreshments.OrangeJuice], level: -3.3f, size: 3);
+        stage.Reunites([stage.Furniture.Table(460, 150)], level: -3.5f, size: 4.6f);
+        stage.Reunites([Refreshments.OrangeJuice], level: -2.1f, size: 2.6f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         foreach (var round in stage.Rounds)
@@ -120,7 +121,7 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
 
     private static Vector2 PlaceInBasket(int index) =>
         BasketPlace
-        + (index < 4 ? new Vector2((index - 1.5f) * 0.98f, 0.1f) : new Vector2((index - 4.5f) * 1.1f, 0.95f));
+        + (index < 4 ? new Vector2((index - 1.5f) * 0.98f, 0.1f) : new Vector2((index - 4.5f) * 1.1f, 0.7f));
 
     private static SceneObject Orange(Stage stage, StagedRound round, int index, SceneObject parent)
     {

@@ -51,7 +51,11 @@ public sealed class Game484Scene() : GuidedScene(484, Setting.Beach, new TakingA
         );
         foreach (var story in stories)
             story.Write(game);
-        stage.Reunites([Groups.Line(Pictures.Crab, Pictures.Crab, Pictures.Crab)], level: -3.3f, size: 5);
+        stage.Reunites(
+            [Groups.Rows(Pictures.Crab, Stories[^1][0] - Stories[^1][1], perRow: 3)],
+            level: -3.6f,
+            size: 4.6f
+        );
     }
 
     /// <summary>The numbers from one to ten in two rows on a tray, which is their parent.</summary>

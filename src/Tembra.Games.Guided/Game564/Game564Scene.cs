@@ -118,6 +118,10 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
             ];
             foreach (var (copy, friend) in friends.Index())
             {
+                var kept = stage
+                    .Prop(choice.Picture.OnItsFeet(), friend.Position + place - Vector2.UnitY * size / 2, size)
+                    .Hidden();
+                stage.Ending.Before.Show(kept);
                 var option = Item(
                     stage,
                     round,

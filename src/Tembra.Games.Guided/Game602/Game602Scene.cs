@@ -16,6 +16,9 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
         (Pictures.Owl, new(4.8f, -1.3f)),
     ];
 
+    /// <summary>Where the guests gather when all have come.</summary>
+    private static readonly Vector2[] AtTable = [new(-2.75f, -1.3f), new(-1.9f, -2.9f), new(-3.6f, -3.2f)];
+
     private static readonly Line HalfWay = new(
         "The long hand has gone halfway around.",
         "La manecilla larga dio media vuelta."
@@ -67,7 +70,12 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
         }
         stage.TeaTable(new Vector2(-4.5f, -1.3f));
         stage.Sprouts(
-            round => stage.Standing(Guests[round.Index].Animal, Guests[round.Index].Feet, size: 1.6f),
+            round =>
+            {
+                var guest = stage.Standing(Guests[round.Index].Animal, Guests[round.Index].Feet, size: 1.6f);
+                stage.Ending.Before.Move(guest, AtTable[round.Index], 0.8);
+                return guest;
+            },
             Sounds.Knock
         );
     }
