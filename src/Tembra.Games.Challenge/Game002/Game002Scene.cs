@@ -29,7 +29,6 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
             s.Bold(view, Paints.Water.Light(0.5f), 3);
             using (s.Within(view))
                 s.Flat(Box(-42, -20, 64, 14), Paints.Grass);
-            s.Bold(Box(-22, -38, 24, 20) + Polygon(-28, -36, -10, -50, 8, -36), Paints.Tangerine, 2);
             s.Bold(Disc(36, -42, 6), Paints.Cherry, 2);
             s.Bold(Disc(36, -20, 9), Paints.Stone, 2);
         }

@@ -10,8 +10,8 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
     private const float Thickness = 2;
     private const double PlayTime = 12;
 
-    /// <summary>By round, about the one that is there from the start.</summary>
-    private static readonly float[] BallPlaces = [-1.5f, 1.5f, -3, 3, 4.4f];
+    /// <summary>By round: with the one that is there from the start, an even row on the rug.</summary>
+    private static readonly float[] BallPlaces = [0.7f, -2.1f, 2.1f, -3.5f, 3.5f];
 
     public override Sprite Icon => Pictures.Basketball;
 
@@ -39,7 +39,7 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
         );
         var bumps = stage.Play.Add(new AudioSource());
         Thing[] kinds = [Pictures.Basketball, Pictures.SoccerBall, Pictures.Baseball];
-        var first = Ball(stage, Pictures.Ball, x: 0, bumps);
+        var first = Ball(stage, Pictures.Ball, x: -0.7f, bumps);
         first.Position = first.Position with { Y = FloorLevel + BallSize / 2 };
         var balls = stage.Earns(
             round => Ball(stage, kinds[round.Index % kinds.Length], BallPlaces[round.Index], bumps),

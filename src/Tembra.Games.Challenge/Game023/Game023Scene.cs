@@ -207,8 +207,9 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
             .Signal(() => bubble.ScaleTo(0.65f, JoinTime), "shrink")
             .Wait(JoinTime);
         var (column, row) = (group.Place % 3 - 1, group.Place / 3);
+        var size = picture == Pictures.Yoyo.Sprite ? 0.6f : 1.1f;
         var thing = stage
-            .Standing(picture, new Vector2(0.96f * sign + 1.1f * column, 0.7f * row - 3.9f), size: 1.1f, order: 20)
+            .Standing(picture, new Vector2(0.96f * sign + 1.1f * column, 0.7f * row - 3.9f), size, order: 20)
             .Hidden();
         var home = thing.Position;
         explained

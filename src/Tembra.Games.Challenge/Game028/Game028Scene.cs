@@ -87,11 +87,17 @@ public sealed class Game028Scene()
             round.Question.Before.Move(cloud, Cloud, DriftTime);
             round.Correct.Before.Move(cloud, Cloud with { X = above }, DriftTime);
         }
+        // One cloud is too narrow for several living things.
         foreach (var x in (float[])[-SideCloud, 0, SideCloud])
         {
             var side = stage.Prop(Pictures.Cloud, Cloud + new Vector2(x, 0), size: 2, cloud, order: -2).Hidden();
             stage.Prop(Raindrops.Shower, Cloud + new Vector2(x, -1.3f), parent: side);
-            sorting.Correct.Before.Show(side);
+            foreach (var round in stage.Rounds)
+            {
+                round.Question.Before.Hide(side);
+                if (Deals[round.Index].Wanted > 1)
+                    round.Correct.Before.Show(side);
+            }
         }
         stage.EndsWith(Kept.Question);
         stage.Ending.Before.Fade(check, 0);

@@ -89,6 +89,13 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
                     size: 1.1f
                 )
                 .Hidden();
+            stage.Prop(
+                round.Lesson.Right[0].Picture,
+                folded.Position + new Vector2(0.17f, 0.14f),
+                size: 1.1f,
+                folded,
+                order: -1
+            );
             foreach (var sock in boxed)
                 round
                     .Correct.After.Move(sock, folded.Position, 0.6, hop: 1.6f)

@@ -18,9 +18,11 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
         "yellow lines",
         s =>
         {
-            // Round a square card, and no further out than its neighbours leave room.
+            // Round a square card, but for its sides: the equals sign stands there.
             for (var degrees = 0; degrees < 360; degrees += 30)
             {
+                if (degrees % 180 == 90)
+                    continue;
                 var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
                 var start = 84 / Math.Max(Math.Abs(sin), Math.Abs(cos));
                 s.Put(

@@ -78,6 +78,9 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         foreach (var round in stage.Rounds)
         {
             var (neighbour, helped) = (neighbours[round.Index][0], HelpedArt.After(round.Lesson));
+            // The crumbs lie on the sill itself, and not under the feet.
+            if (round.Right.Choice.Value.Equals(Pictures.Broom))
+                neighbour.Owner.Position -= 0.14f * Vector2.UnitY;
             var stays = Beside.TryGetValue((Thing)round.Right.Choice.Value, out var place);
             var help = stage.Toss(round.Correct.Before, round.Right, Window + place, size: 1.1f, round.Group);
             round.Correct.Before.Wait(Tossing.Time);

@@ -34,6 +34,14 @@ internal static class BrushArt
         }
     );
 
+    /// <summary>What the stick is stuck in while the rest is put on it.</summary>
+    public static readonly Sprite Earth = Composed.Drawn(
+        "heap of earth",
+        120,
+        60,
+        s => s.Bold(Curve("M-50 16Q-36-20 0-20Q36-20 50 16Q0 26-50 16Z"), Paints.Bark.Light(0.25f), 4)
+    );
+
     /// <summary>Yarn that is wound round a stick, drawn to the scale of the sticks.</summary>
     public static readonly Sprite Binding = Composed.Drawn(
         "yarn round a stick",

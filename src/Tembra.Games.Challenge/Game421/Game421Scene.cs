@@ -206,7 +206,9 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
             .Prop(option.Choice.Picture, option.Object.Position, size, round.Group, order: 30 + index)
             .Hidden();
         if (index == 0)
-            when.Show(stage.Prop(Props.Shadow(), Workplace - 1.3f * Vector2.UnitY, size: 1, round.Group).Hidden());
+            when.Show(
+                stage.Prop(BrushArt.Earth, Workplace - 1.3f * Vector2.UnitY, parent: round.Group, order: 40).Hidden()
+            );
         var place = Workplace + Vector2.UnitY * offset;
         when.Show(part).Move(part, place, Tossing.Time, hop: 1.2f);
         if (option.Choice.Value != Pictures.Yarn)

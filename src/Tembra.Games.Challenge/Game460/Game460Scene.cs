@@ -67,8 +67,12 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
                 .Wait(0.9);
             opening.Speech.Say(round.Lesson.Explanation);
         }
-        stage.Reunites(round => round.Right.Choice.Picture, CounterLevel, step: 1.4f, size: 1.4f);
+        stage.Reunites(round => Lying(round.Right.Choice.Picture), CounterLevel, step: 1.4f, size: 1.4f);
     }
+
+    /// <summary>A key slants in its picture, and cannot stand on its tip.</summary>
+    private static Sprite Lying(Sprite prize) =>
+        prize == Pictures.Key.Sprite ? prize.Turned(45, 168, 68, Posture.Lies) : prize;
 
     /// <summary>The round's bag, with its answer inside and that answer's place on the counter.</summary>
     private static SceneObject Bag(Stage stage, StagedRound round)
