@@ -14,12 +14,12 @@ public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Wit
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.Prop(SlotRow.Board(740, 250, legs: 70), new Vector2(0, Level), order: -9);
         var plaque = new Vector2(0, Level + 2.3f);
-        stage.Prop(SlotRow.Board(160, 140, legs: 0), plaque, order: -10);
+        stage.Prop(SlotRow.Board(160, 140, legs: 0), plaque, order: -10).OnlyHolds(stage);
         foreach (var round in stage.Rounds)
             stage.Prop(round.Lesson.Told!, plaque, size: 1.25f, round.Group, order: -8);
+        stage.Exhibits(stage.Each(round => round.Lesson.Told!).Distinct(), new Vector2(0, Level), step: 1.5f);
         new SlotRow(_ => Holders.Frame) { SlotLevel = Level }.Build(stage);
     }
 }

@@ -52,7 +52,8 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
         var face = clock.Look!.Bare;
         var veil = stage
             .Prop(face.Silhouette(Palette.Paper), clock.Object.Position, parent: clock.Object, order: 1)
-            .Unseen();
+            .Unseen()
+            .Veils(stage);
         foreach (var round in stage.Rounds)
         {
             round.Options[place].Data.overrideFadingSprites = [veil];

@@ -94,6 +94,13 @@ public static class Scenery
         return support;
     }
 
+    /// <summary>For what covers an answer: when it fades, nothing else may hide that.</summary>
+    public static SceneObject Veils(this SceneObject cover, Stage stage)
+    {
+        stage.Veils.Add(cover);
+        return cover;
+    }
+
     /// <summary>Pegs an object's picture to a line at its upper edge.</summary>
     public static SceneObject Pegged(this SceneObject thing)
     {

@@ -89,6 +89,9 @@ public sealed class Stage
     /// <summary>What only holds other things, and leaves for the ending if they do.</summary>
     internal HashSet<SceneObject> Supports { get; } = [];
 
+    /// <summary>What lies over an answer, and fades to show it.</summary>
+    internal HashSet<SceneObject> Veils { get; } = [];
+
     /// <summary>Those who come back for the ending, apart from the play.</summary>
     internal List<SceneObject> Reunions { get; } = [];
 
@@ -206,7 +209,7 @@ public sealed class Stage
         var plates = Rounds
             .SelectMany(round => round.Options)
             .SelectMany(option => option.Record.FadingSprites())
-            .Where(picture => picture.Get<PalePlate>() is null)
+            .Where(picture => picture.Get<PalePlate>() is null && !Veils.Contains(picture.Owner))
             .Distinct()
             .ToDictionary(picture => picture, picture => picture.Owner.OnPlate().Require<PalePlate>());
         foreach (var round in Rounds)
