@@ -25,7 +25,8 @@ public sealed class WhoHasWhat(int level) : Lesson(Strand.Books, level)
     {
         [Hat] = (-19, -66, 64),
         [Crown] = (-10, -52, 46),
-        [Scarf] = (-21, 40, 56),
+        [Scarf] = (-17, 18, 50),
+        [Bell] = (-38, 4, 36),
     };
 
     public override int Months => ByLevel(39, 43, 47, 51);
