@@ -1,3 +1,4 @@
+using Tembra.Art.Children;
 using Tembra.Art.Stories;
 
 namespace Tembra.Games.Sets.Neighbours;
@@ -31,7 +32,7 @@ public static class HelpedArt
         : help == Pictures.Broom ? With(Holding(Actor.Man), help, InHand, size: 190)
         : help == Pictures.Glasses ? With(Helping.Reading(Actor.Grandma), help, OnNose, size: 108)
         : help == Pictures.Bottle ? With(Pictures.Baby, help, AtMouth, size: 0.45f * before.PixelSize.X)
-        : help == Pictures.Bandage ? With(before, help, OnKnee, size: 44)
+        : help == Pictures.Bandage ? With(ChildPortrait.Whole(Playmates.Leo), help, OnKnee, size: 44)
         : help == Pictures.Crayon ? With(before, Pictures.Tulip, OnPaper, size: 40)
         : help == Pictures.WateringCan ? Greenery.WateredPlant
         : help == Pictures.Towel ? Pictures.Dog
