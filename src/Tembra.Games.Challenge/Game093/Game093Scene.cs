@@ -26,6 +26,10 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
     private static readonly Vector2 Afar = new(13, 0);
     private static readonly Vector2[] Middles = [new(-2.75f, 1.6f), new(2.75f, 1.6f)];
     private static readonly Vector2[] Spots = [new(0, -0.3f), new(-1.4f, -0.6f), new(1.4f, -0.6f)];
+
+    /// <summary>A whale comes up to spout.</summary>
+    private static readonly Vector2 Surface = new(1.3f, 0.75f);
+
     private static readonly Line[] Homes =
     [
         new("Here is the land.", "Aquí está la tierra."),
@@ -107,10 +111,11 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
                     wagon
                 )
                 .AsOption();
+            var isWhale = passenger.Shown[0] == Pictures.Whale.Sprite;
             var atHome = stage
                 .Prop(
                     passenger.Shown[0],
-                    Middles[side] + Spots[arrived[side]++],
+                    Middles[side] + (isWhale ? Surface : Spots[arrived[side]++]),
                     size: 1.2f * stature,
                     round.Group,
                     order: 2

@@ -68,7 +68,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
 
         foreach (var plate in plates)
         {
-            stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
+            var dish = stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
             var fish = stage.Prop(Pictures.Fish, plate.Position, size: 1, order: 30).Hidden();
             stage
                 .Ending.Before.Show(fish)
@@ -76,7 +76,8 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
                 .Wait(0.7)
                 .Hide(fish)
                 .Sound(Sounds.Munch)
-                .Play(seal, Motions.Hop);
+                .Play(seal, Motions.Hop)
+                .Fade(dish, 0);
         }
     }
 

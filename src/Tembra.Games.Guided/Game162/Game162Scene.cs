@@ -27,7 +27,12 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         Pictures.Block,
         Pictures.Skateboard,
     ];
-    private static readonly Thing[] LeftOver = [Pictures.TeddyBear, Pictures.Rocket, Pictures.Guitar];
+    private static readonly Thing[] LeftOver =
+    [
+        Pictures.TeddyBear,
+        Upright(Pictures.Rocket, width: 112, height: 166),
+        Upright(Pictures.Guitar, width: 76, height: 150),
+    ];
     private static readonly Line MatchShadows = new(
         "Drag each toy onto its shadow.",
         "Arrastra cada juguete hasta su sombra."
@@ -132,6 +137,9 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             );
         }
     }
+
+    private static Thing Upright(Thing toy, float width, float height) =>
+        toy.With(toy.Sprite.Turned(-45, width, height));
 
     private static EndObjectData EndObject(Stage stage, SceneObject room, Thing toy, int place)
     {
