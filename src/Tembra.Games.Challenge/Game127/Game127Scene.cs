@@ -30,12 +30,13 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
         var cards = places
             .Select(
                 (x, place) =>
-                    stage.Prop(
-                        FrameProps.Photo(Hue.At(place)).Sprite.Resting(Posture.Floats),
-                        new Vector2(x, LineLevel - 1.6f),
-                        size: 3.6f
-                    )
-                    .OnPlate()
+                    stage
+                        .Prop(
+                            FrameProps.Photo(Hue.At(place)).Sprite.Resting(Posture.Floats),
+                            new Vector2(x, LineLevel - 1.6f),
+                            size: 3.6f
+                        )
+                        .OnPlate()
             )
             .ToArray();
         var groups = Array.ConvertAll(
