@@ -18,5 +18,6 @@ public sealed class Game083Scene() : ChallengeScene(83, Setting.Cave, new SidesA
     protected override void Build(Stage stage)
     {
         stage.FeedsMonster(new Game_083_ALT_Override_CC(), Hue.Orange);
+        stage.Reunites(round => round.Lesson.Shown[0], level: -3.6f, step: 1.9f, size: 1.5f);
     }
 }

@@ -12,7 +12,8 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
     private static readonly Vector2 UnderTree = new(2.2f, -3.95f);
     private static readonly Vector2[] Boughs = [new(-1.1f, 1.1f), new(1, 1.3f), new(0, 2.3f)];
 
-    private static Sprite Tree => Composed.Drawn("tree to shake", 440, 560, s => s.Tree(0, 260, 1.6f, Paints.Leaves));
+    private static Sprite Tree =>
+        Composed.Drawn("tree to shake", 440, 560, s => s.Tree(0, 260, 1.6f, Paints.Leaves, Paints.Cherry));
 
     public override Sprite Icon => Pictures.Hedgehog;
 

@@ -110,6 +110,8 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 Behind(stage, round, places[first..all], Hue.Pink),
             ];
             round.FillsGap(() => Array.ForEach(lots, lot => lot.Active = true));
+            if (round == stage.Rounds[^1])
+                Array.ForEach(lots, lot => stage.Ending.Before.Fade(lot, 0));
             WriteRound(round, waiting[round.Index], repeats[round.Index], hangOthers[round.Index], game);
             if (round != stage.Rounds[^1])
                 round.Correct.After.Sound(Sounds.Wind);

@@ -25,7 +25,23 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
     private static readonly Vector2 Stop = new(0, -2.95f);
     private static readonly Vector2 Afar = new(13, 0);
     private static readonly Vector2[] Middles = [new(-2.75f, 1.6f), new(2.75f, 1.6f)];
-    private static readonly Vector2[] Spots = [new(0, -0.3f), new(-1.4f, -0.6f), new(1.4f, -0.6f)];
+
+    /// <summary>From the middle of a home, which has room for all who come in the course of the game.</summary>
+    private static readonly Vector2[] Spots =
+    [
+        new(-0.55f, -0.1f),
+        new(0.5f, -0.1f),
+        new(-1.6f, -0.1f),
+        new(-0.55f, -1.1f),
+        new(0.5f, -1.1f),
+        new(-1.6f, -1.1f),
+        new(1.55f, -1.1f),
+        new(1.55f, -0.1f),
+    ];
+
+    /// <summary>A whale comes up to spout.</summary>
+    private static readonly Vector2 Surface = new(1.4f, 0.85f);
+
     private static readonly Line[] Homes =
     [
         new("Here is the land.", "Aquí está la tierra."),
@@ -60,11 +76,12 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         Queue<Round>[] queues = [new(waiting[0]), new(waiting[1])];
         var passengers = Array.ConvertAll(Loads, load => Array.ConvertAll(load, side => queues[side].Dequeue()));
 
+        var arrived = new int[easels.Length];
         stage.Controller(
             new Game_093_ChallengeController
             {
                 AuraBubble = Fx.Bubbles.Create(),
-                opportunityParent = stage.Each(round => Load(stage, round, passengers[round.Index], easels)),
+                opportunityParent = stage.Each(round => Load(stage, round, passengers[round.Index], easels, arrived)),
                 optionPosInTheScene = new SceneObject("Wagon stop") { Position = Stop },
                 wooshSound = Sounds.Whoosh,
             }
@@ -91,28 +108,25 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         return easel;
     }
 
-    private SceneObject Load(Stage stage, StagedRound round, Round[] passengers, SceneObject[] easels)
+    /// <param name="arrived">By home, how many live there already.</param>
+    private SceneObject Load(Stage stage, StagedRound round, Round[] passengers, SceneObject[] easels, int[] arrived)
     {
         var wagon = stage.Prop(Wagon, Stop + Afar, parent: round.Group).Hidden();
         wagon.Add(new TransformAnimation { speed = 14 });
-        var arrived = new int[easels.Length];
         foreach (var (seat, passenger) in passengers.Index())
         {
             var (side, stature) = (SideOf(passenger), Stature(passenger));
+            var size = 1.9f * stature;
+            var feet = passenger.Shown[0].Fitted(size, size).PaintedBounds.Min.Y;
             var animal = stage
-                .Prop(
-                    passenger.Shown[0],
-                    wagon.Position + new Vector2(2.3f * (seat - 1), 0.85f * stature),
-                    size: 1.9f * stature,
-                    wagon
-                )
+                .Prop(passenger.Shown[0], wagon.Position + new Vector2(2.3f * (seat - 1), -feet), size, wagon)
                 .AsOption();
+            var isWhale = passenger.Shown[0] == Pictures.Whale.Sprite;
             var atHome = stage
                 .Prop(
                     passenger.Shown[0],
-                    Middles[side] + Spots[arrived[side]++],
-                    size: 1.2f * stature,
-                    round.Group,
+                    Middles[side] + (isWhale ? Surface : Spots[arrived[side]++]),
+                    size: 0.95f * stature,
                     order: 2
                 )
                 .Animated(Motions.Breathe)

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.GemLights;
+
 namespace Tembra.Games.Challenge.Game098;
 
 /// <summary>
@@ -40,5 +42,6 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
         var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-5, -0.4f), size: 1.3f).Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(5, -0.4f), Sounds.Magic, hop: 0.4f);
+        stage.LightsTheWay(first: new Vector2(-4.1f, -1.7f), step: 1.75f);
     }
 }

@@ -29,6 +29,6 @@ public sealed class Game105Scene() : ChallengeScene(105, Setting.Park, new Helpi
             var helped = Holders.Bubble.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
             round.FillsGap(() => trouble[0].Sprite = helped);
         }
-        stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3.7f, step: 1.8f, size: 2.5f);
+        stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3.7f, step: 2, size: 2.2f);
     }
 }

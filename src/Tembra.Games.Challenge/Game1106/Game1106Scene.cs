@@ -36,6 +36,7 @@ public sealed class Game1106Scene() : ChallengeScene(1106, Setting.MagicalForest
             round => stage.Prop(Controls.GoldStar, Fairy + Orbit(round), size: 0.7f).Animated(Motions.Bob),
             Sounds.Magic
         );
+        stage.Reunites(round => round.Right.Choice.Picture, level: -3.5f, step: 2, size: 1.9f, isToScale: true);
     }
 
     private static Choice Sized(Choice choice) =>

@@ -36,7 +36,12 @@ internal sealed class Cockpit
     {
         this.stage = stage;
         stage.Prop(Panel, Vector2.Zero, order: -12);
-        stage.Prop(stage.Furniture.Table(820, 80).WithPivot(0.5f, 0.93f), new Vector2(0.2f, TableTop), order: -8);
+        var bench = stage.Prop(
+            stage.Furniture.Table(820, 80).WithPivot(0.5f, 0.93f),
+            new Vector2(0.2f, TableTop),
+            order: -8
+        );
+        stage.Ending.Before.Fade(bench, 0);
         Tasks = [.. Parts.Select(Part), WrenchTask(), SwitchTask(), KeyTask(), CheckMarkTask(), DoorTask()];
         var bolt = stage.Prop(Bolt, new Vector2(-0.03f, 1.5f), size: 1, order: -5);
         WrenchTargets = [bolt, bolt, bolt, bolt];

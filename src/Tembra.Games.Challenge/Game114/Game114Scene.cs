@@ -95,6 +95,7 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
             round => stage.Prop(Pictures.Medal, new Vector2(stage.InRow(round, MedalStep), MedalLevel), size: 1),
             Sounds.Applause
         );
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Right.Choice.Picture), level: -3.7f, step: 2.3f);
     }
 
     private static Choice InItsPlace(Choice animal) =>

@@ -32,5 +32,7 @@ public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Fee
         }
 
         stage.Every(round => round.Correct.Before).Effect(Fx.Hearts, heart);
+        stage.Ending.Before.Move(bear, bear.Position with { X = 0 }, seconds: 0.5, hop: 0.4f);
+        stage.Reunites(round => round.Right.Look!.Whole, level: 0.2f, step: 2, size: 2.6f);
     }
 }

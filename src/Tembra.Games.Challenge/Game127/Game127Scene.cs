@@ -10,6 +10,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
     private const float Pair = 2.9f;
     private const float PairScale = 1.25f;
     private const float Pale = 0.6f;
+    private const double DimTime = 0.4;
 
     // In the basket.
     private const int PerRow = 5;
@@ -29,11 +30,13 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
         var cards = places
             .Select(
                 (x, place) =>
-                    stage.Prop(
-                        FrameProps.Photo(Hue.At(place)).Sprite.Resting(Posture.Floats),
-                        new Vector2(x, LineLevel - 1.6f),
-                        size: 3.6f
-                    )
+                    stage
+                        .Prop(
+                            FrameProps.Photo(Hue.At(place)).Sprite.Resting(Posture.Floats),
+                            new Vector2(x, LineLevel - 1.6f),
+                            size: 3.6f
+                        )
+                        .OnPlate()
             )
             .ToArray();
         var groups = Array.ConvertAll(
@@ -63,8 +66,8 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
         foreach (var (card, group) in cards.Zip(groups))
             if (round.Options.Exists(option => option.Object == group && !option.IsRight))
             {
-                round.Solved.Before.Fade(card, Pale);
-                round.Solved.After.Fade(card, 1);
+                round.Solved.Before.Signal(() => card.Picture().FadeTo(Pale, DimTime), "dim a card");
+                round.Solved.After.Signal(() => card.Picture().FadeTo(1, DimTime), "light it up");
             }
 
         stage.KeepsWhatFollows();

@@ -36,6 +36,7 @@ public sealed class Game128Scene() : ChallengeScene(128, Setting.Orchard, new Le
         );
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.GrowsFlowers(level: -3.7f);
+        stage.Reunites(round => Holders.Cloud.With(round.Right.Choice.Picture), level: 0.9f, step: 2.1f, size: 2.1f);
     }
 
     /// <summary>Stages bare letters for those rounds, and returns the clouds behind them.</summary>

@@ -10,6 +10,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
     private const string Highlights = "Highlights";
     private const float LetterSize = 88;
     private const float Landed = 0.42f;
+    private const float Parked = 0.6f;
     private const float LetterHeight = 0.45f;
 
     private static readonly Vector2[] Places = Layout.Arc(y: 1.5f, rise: 0.9f).Places(Ships, 0);
@@ -90,6 +91,9 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
             .Signal(() => right.ScaleTo(Landed, 1), "shrink")
             .Wait(1)
             .Show(parked);
+        stage
+            .Ending.Before.Move(parked, new Vector2(stage.InRow(round, 2), -3), 0.8)
+            .Signal(() => parked.ScaleTo(Parked, 0.8), "line up");
         round.Prepare(() =>
             Array.ForEach(ships, ship => (ship.LocalPosition, ship.Scale) = (Vector2.Zero, Vector2.One))
         );

@@ -88,7 +88,7 @@ public sealed class Game138Scene()
                     .Move(next.items, Cart, RollTime)
                     .Wait(RollTime);
         }
-        stage.Ending.Before.Fade(button, 0);
+        stage.Ending.Before.Fade(button, 0).Sound(Sounds.Chug).Move(game.opp_Data[^1].items, Cart - Offstage, RollTime);
     }
 
     private static Thing[] RowOf(StagedRound round) => [.. round.Lesson.Quantities.Select(quantity => quantity.Thing)];

@@ -67,6 +67,7 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
             }
         );
 
+        stage.Ending.Before.Signal(zebras.VanishZebraNumbers);
         foreach (var round in stage.Rounds)
         {
             var (all, going, isCounted) = (

@@ -16,7 +16,7 @@ public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new P
         Pictures.Drum,
         Pictures.Kite,
         Pictures.Doll,
-        Pictures.Rocket,
+        Pictures.Rocket.With(Pictures.Rocket.Sprite.Turned(-45, 112, 166)),
         Pictures.Robot.With(Actor.Robot.Portrait.Fitted(1.6f, 1.6f)),
         Pictures.Guitar,
         Pictures.Skateboard.With(Pictures.Skateboard.Sprite.Turned(20, 168, 72)),

@@ -114,6 +114,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
             .Effect(Fx.Firework, new Vector2(1, 3.2f))
             .Sound(Sounds.Magic)
             .Wait(0.6);
+        stage.Ending.Before.Signal(() => game.ChangeStarFace(false), "the stars doze off");
     }
 
     private static Game164_IntroController WriteIntro(Stage stage)

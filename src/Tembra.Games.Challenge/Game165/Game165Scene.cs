@@ -52,6 +52,8 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
             Sounds.Thud
         );
 
+        stage.Exhibits(stage.Each(round => round.Right.Choice.Picture), new Vector2(0, 2.1f), step: 1.55f);
+
         var book = new PictureBook(stage, new Vector2(0, 1.3f), Pictures.Caterpillar, Hue.Green).OnShelf();
         book.AddSpread(Pictures.Caterpillar, Greeting);
         var intro = stage.Rig.Root.Add(

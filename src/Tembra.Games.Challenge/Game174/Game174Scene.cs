@@ -89,7 +89,8 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
                 .Play(rack, Motions.PopIn);
             stage.ComesFirst(round, [Move.Tap(wheel)], () => rim.Enabled);
         }
-        stage.KeepsWhatFollows();
+        var star = stage.Prop(Controls.GoldStar, Hub, ThingSize).Hidden();
+        stage.Ending.Before.Show(star).Play(star, Motions.PopIn);
         stage.Shelf(360, new Vector2(2.6f, ShelfTop), order: -9);
         stage.Gathers(
             round =>

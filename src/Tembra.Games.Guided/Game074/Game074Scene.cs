@@ -11,6 +11,7 @@ public sealed class Game074Scene() : GuidedScene(74, Setting.Lagoon, new Pattern
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.1f), new(5, 3.5f)), OnLine = true }));
         stage.Controller(new GP_Game_074_ChallengeController());
         stage.Options(
@@ -21,7 +22,6 @@ public sealed class Game074Scene() : GuidedScene(74, Setting.Lagoon, new Pattern
                 Layout = Layout.Ground(y: -3.85f, width: 9),
             }
         );
-        stage.KeepsWhatFollows();
         var crab = stage.Standing(Pictures.Crab, new Vector2(-4.2f, -1.1f), size: 1.2f);
         stage
             .Prop(Pictures.Umbrella, crab.Position + new Vector2(0.4f, 1.45f), size: 1.5f, crab, order: -1)

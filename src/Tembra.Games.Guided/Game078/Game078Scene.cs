@@ -60,6 +60,6 @@ public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSo
                 .Sound(Sounds.Horn)
                 .Wait(0.4);
         }
-        stage.Ending.Before.Sound(Sounds.Engine).Move(ride, new Vector2(-14, 0), seconds: 8);
+        stage.Ending.Before.Sound(Sounds.Engine).Move(ride, new Vector2(-0.6f, 0), seconds: 5);
     }
 }

@@ -31,8 +31,11 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
         stage.KeepsWhatFollows();
         var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.5f, -3.8f), size: 1.5f);
         stage.Every(round => round.Correct.Before).Play(hedgehog, Motions.Hop).Sound(Sounds.Munch);
-        var treat = stage.Standing(Pictures.Apple, hedgehog.Position - Vector2.UnitX * 1.05f, size: 0.8f).Hidden();
-        stage.Ending.Before.Show(treat).Play(treat, Motions.PopIn).Play(hedgehog, Motions.Hop);
+        var feast = stage.Standing(Groups.Rows(Pictures.Apple, 3), new Vector2(-1, -3.8f), size: 2.7f).Hidden();
+        stage
+            .Ending.Before.Move(hedgehog, new Vector2(1.3f, -3.8f), seconds: 1, hop: 0.4f)
+            .Show(feast)
+            .Play(feast, Motions.PopIn);
 
         // A wrong answer has completed the challenge already, but the child may still find the right one.
         foreach (var round in stage.Rounds)

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.GemLights;
+
 namespace Tembra.Games.Guided.Game098;
 
 /// <summary>
@@ -57,16 +59,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
             .Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(3.3f, -0.2f), Sounds.Magic, hop: 0.4f);
-        stage.Sprouts(round => Lamp(stage, round), Sounds.Sparkle);
+        stage.LightsTheWay(first: new Vector2(-3.63f, -1.45f), step: 1.54f);
         stage.Ending.Before.Fade(setting, 0);
-    }
-
-    /// <summary>The letter that was found, shining beneath the leg that the fairy flies.</summary>
-    private static SceneObject Lamp(Stage stage, StagedRound round)
-    {
-        var feet = new Vector2(1.54f * round.Index - 3.63f, -1.45f);
-        var gem = stage.Standing(round.Right.Look!.Whole, feet, size: 0.7f, order: -5);
-        stage.Prop(Lights.Halo(60), feet + 0.35f * Vector2.UnitY, parent: gem, order: -6);
-        return gem;
     }
 }

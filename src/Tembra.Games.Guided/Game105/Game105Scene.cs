@@ -54,6 +54,12 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
                 .Effect(Fx.Hearts, Friend, 1.5f)
                 .Wait(0.6);
         }
+        stage.Reunites(
+            round => Holders.Bubble.With(HelpedArt.After(round.Lesson)),
+            level: -3.7f,
+            step: 1.9f,
+            size: 1.85f
+        );
     }
 
     private static SceneObject Party(Stage stage, float x) =>

@@ -49,7 +49,11 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
     {
         stage.EndsWith(Kept.LastRound);
         stage.Prop(Casing, Engine, order: -12);
-        stage.Prop(stage.Furniture.Table(560, 90).WithPivot(0.5f, 0.93f), new Vector2(-1.3f, TableTop), order: -8);
+        var table = stage.Prop(
+            stage.Furniture.Table(560, 90).WithPivot(0.5f, 0.93f),
+            new Vector2(-1.3f, TableTop),
+            order: -8
+        );
         var dog = stage.Standing(Pictures.Dog, new Vector2(4, -3.8f), size: 2.1f);
         stage.Prop(Helmet, dog.Position + new Vector2(-0.26f, 1.45f), parent: dog, order: 1);
         stage.Standing(Pictures.Toolbox, new Vector2(2.65f, -3.75f), size: 0.85f, order: -9);
@@ -81,7 +85,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
             .Rounds[0]
             .WorksThrough(stage.Rounds[0].Turns.Count - 1, (steps, _, _) => steps.Signal(game.QuestionFinished));
         stage.Intro.After.Signal(game.SwitchToSecondSpriteResolver);
-        stage.Ending.Before.Signal(game.SwitchToFirstSpriteResolver).Sound(Sounds.Rocket);
+        stage.Ending.Before.Fade(table, 0).Signal(game.SwitchToFirstSpriteResolver).Sound(Sounds.Rocket);
     }
 
     private static void WriteRound(Stage stage, StagedRound round, GP_Game_111ChallengeController game)

@@ -62,7 +62,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
             trays[round.Index].Write(game);
             round.Correct.Before.Effect(Fx.Hearts, customer).Play(customer, Motions.Hop);
         }
-        stage.Ending.Before.Fade(button, 0);
+        stage.Ending.Before.Fade(button, 0).Fade(trays[^1].Data.items, 0);
     }
 
     private static Thing[] Customers =>

@@ -39,7 +39,6 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var bird = new SceneObject("Bird", stage.Play) { Position = Hover }.Animated(Motions.Bounce);
         stage.Options(
@@ -68,6 +67,23 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
                 .Sound(Sounds.Chirp)
                 .Wait(0.8);
         }
+        stage.Reunites(Nesting, level: -3.6f, step: 2, size: 2.4f);
+    }
+
+    /// <summary>The round's bird on the nest that it has found.</summary>
+    private static Sprite Nesting(StagedRound round)
+    {
+        var (bird, nest) = (Creatures.FlyingBirdIn(Hue.At(round.Index)), round.Right.Look!.Whole);
+        return Composed.Painted(
+            $"{bird.Name} on {nest.Name}",
+            250,
+            330,
+            canvas =>
+            {
+                canvas.DrawFitted(nest, Composed.Around(0, 55, 250, 220));
+                canvas.DrawFitted(bird, Composed.Around(0, -95, 160, 140));
+            }
+        );
     }
 
     /// <summary>Adds the leaves and the shadow.</summary>

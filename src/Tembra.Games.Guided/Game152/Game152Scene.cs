@@ -5,7 +5,8 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Guided.Game152;
 
 /// <summary>
-/// On the beach, a hungry seal wants the plate with more fish, and both plates when they hold the same.
+/// On the beach, a hungry seal wants the plate with more fish, and both plates when they hold the same. Once it has
+/// eaten, it plays with a ball.
 /// </summary>
 public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrTheSame(level: 2, Pictures.Fish))
 {
@@ -68,7 +69,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
 
         foreach (var plate in plates)
         {
-            stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
+            var dish = stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
             var fish = stage.Prop(Pictures.Fish, plate.Position, size: 1, order: 30).Hidden();
             stage
                 .Ending.Before.Show(fish)
@@ -76,8 +77,11 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
                 .Wait(0.7)
                 .Hide(fish)
                 .Sound(Sounds.Munch)
-                .Play(seal, Motions.Hop);
+                .Play(seal, Motions.Hop)
+                .Fade(dish, 0);
         }
+        var ball = stage.Prop(Pictures.Ball, new Vector2(-0.55f, 3.25f), size: 0.9f, seal).Hidden();
+        stage.Ending.Before.Show(ball).Play(ball, Motions.PopIn);
     }
 
     private static bool IsSame(StagedRound round) => round.Lesson.Quantities[0] == round.Lesson.Quantities[1];

@@ -3,6 +3,8 @@ namespace Tembra.Games.Guided.Game153;
 /// <summary>In the playroom, the child shows a squirrel what keeps us healthy, and its hearts fill up.</summary>
 public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Health(level: 2))
 {
+    private const float ShelfTop = 1;
+
     public override Sprite Icon => Pictures.Squirrel;
     protected override Line Story =>
         new(
@@ -21,7 +23,7 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
         stage.Options(
             new()
             {
-                Layout = Layout.Shelf(y: 1),
+                Layout = Layout.Shelf(ShelfTop),
                 Size = new(2.2f),
                 DropOn = [plate],
             }
@@ -44,6 +46,7 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
                     .Animated(Motions.Bob),
             Sounds.Pop
         );
+        stage.Reunites(round => round.Right.Look!.Whole, ShelfTop, step: 1.95f, size: 1.85f);
 
         var hand = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
         hand.Parent = stage.Rules.tutorialHandObject = new SceneObject("Tutorial hand").Hidden();

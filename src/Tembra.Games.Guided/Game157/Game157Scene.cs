@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game157;
 /// <summary>On the pond, the child brings the ducks home, from the biggest to the smallest.</summary>
 public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSmall(level: 1, Pictures.Duck))
 {
-    private const float Bank = -3.45f;
+    private const float Bank = -3.2f;
 
     private static readonly Vector2 Home = new(0, -1.1f);
 

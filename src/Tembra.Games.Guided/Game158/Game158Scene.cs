@@ -9,7 +9,8 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
     private const double WalkTime = 0.9;
     private const double CrossingTime = 1.8;
     private const double HomeTime = 1;
-    private static readonly Vector2 AtTheDoor = new(-3.85f, -1.3f);
+    private const float FarAway = 0.55f;
+    private static readonly Vector2 AtTheDoor = new(-3.3f, -1.15f);
     private static readonly Vector2 Start = new(4.1f, -1.4f);
 
     /// <summary>Round by round. It waits only on the sidewalk, and never in the street.</summary>
@@ -46,6 +47,11 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
                 .Correct.Before.Sound(Sounds.Steps)
                 .Move(hedgehog, to, to.X < 0 && from.X > 0 ? CrossingTime : WalkTime, hop: 0.2f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
-        stage.Ending.Before.Sound(Sounds.Steps).Move(hedgehog, AtTheDoor, HomeTime, hop: 0.2f).Wait(HomeTime);
+        stage.Reunites(round => round.Right.Look!.Whole, level: 1.4f, step: 1.9f, size: 2.4f, middle: 0.6f);
+        stage
+            .Ending.Before.Sound(Sounds.Steps)
+            .Move(hedgehog, AtTheDoor, HomeTime, hop: 0.2f)
+            .Signal(() => hedgehog.ScaleTo(FarAway, HomeTime), "walk away")
+            .Wait(HomeTime);
     }
 }

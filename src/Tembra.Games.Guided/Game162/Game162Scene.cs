@@ -27,7 +27,12 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         Pictures.Block,
         Pictures.Skateboard,
     ];
-    private static readonly Thing[] LeftOver = [Pictures.TeddyBear, Pictures.Rocket, Pictures.Guitar];
+    private static readonly Thing[] LeftOver =
+    [
+        Pictures.TeddyBear,
+        Upright(Pictures.Rocket, width: 112, height: 166),
+        Upright(Pictures.Guitar, width: 76, height: 172),
+    ];
     private static readonly Line MatchShadows = new(
         "Drag each toy onto its shadow.",
         "Arrastra cada juguete hasta su sombra."
@@ -133,16 +138,20 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         }
     }
 
+    private static Thing Upright(Thing toy, float width, float height) =>
+        toy.With(toy.Sprite.Turned(-45, width, height));
+
     private static EndObjectData EndObject(Stage stage, SceneObject room, Thing toy, int place)
     {
-        var home = new Vector2(3 * ((place + 1) % LeftOver.Length - 1), ShelfTop + LeftOverSize / 2);
+        var foot = toy.Sprite.Fitted(LeftOverSize, LeftOverSize).PaintedBounds.Min.Y;
+        var home = new Vector2(3 * ((place + 1) % LeftOver.Length - 1), ShelfTop - foot);
         return new(
             stage
                 .Prop(toy, new Vector2(BesideBox[place], -2.6f), LeftOverSize, room)
                 .AsOption(new Game162_EndGameInteraction()),
             [
                 stage.DropZone(home, toy.Sprite.Silhouette(), LeftOverSize, room).Hidden(),
-                stage.DropZone(home with { Y = ShelfTop - 0.2f }, Cards.Picture(toy), size: 0.6f, room),
+                stage.DropZone(home with { Y = ShelfTop - 0.3f }, Cards.Picture(toy), size: 0.6f, room),
             ],
             stage.Prop(toy, home, LeftOverSize, room).Hidden()
         );

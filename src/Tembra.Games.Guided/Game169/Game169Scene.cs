@@ -148,11 +148,11 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
             .Say(PutAway)
             .Signal(game.PlayfirstOppAnimator);
         first.Prompt.Speech.Clear().Say(PutAway);
-        foreach (var (place, clothes) in ((Thing[])[Pictures.Shirt, Pictures.Pants, Pictures.Dress]).Index())
+        foreach (var (place, odd) in first.Lesson.Wrong.Index())
         {
-            var peg = new Vector2(2.6f * (place - 1), Rope);
-            stage.Prop(clothes.Sprite.WithPivot(0.5f, 0.95f), peg, SockSize, first.Group);
-            stage.Prop(WashingDayArt.Peg, peg, parent: first.Group, order: 1);
+            var at = new Vector2(4.6f * (place - 0.5f), Rope - SockSize / 2);
+            stage.Prop(odd.Picture, at, SockSize, first.Group);
+            stage.Prop(WashingDayArt.Peg, new Vector2(at.X + 0.2f, Rope), parent: first.Group, order: 1);
         }
     }
 
