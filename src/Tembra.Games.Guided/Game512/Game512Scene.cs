@@ -32,12 +32,12 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
         stage.FramedOptions(game, FrameProps.Crate, new() { Count = 4, Layout = Layout.Ground(-3.7f) });
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
-            stage.Prop(
-                Groups.Of(Pictures.Fish, (int)round.Lesson.Right[0].Value).Fitted(3.2f, 2.9f),
-                Middle,
-                parent: round.Group,
-                order: 1
-            );
+            stage.Prop(Catch(round).Fitted(3.2f, 2.9f), Middle, parent: round.Group, order: 1);
+        stage.Reunites(
+            round => FrameProps.Crate(Frames.HueOf(stage, round)).With(Catch(round)),
+            level: -3.5f,
+            size: 1.8f
+        );
 
         // The demonstration has answered one of the two by itself.
         var first = stage.Rounds[0];
@@ -52,4 +52,6 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
             Sounds.SlideDown
         );
     }
+
+    private static Sprite Catch(StagedRound round) => Groups.Of(Pictures.Fish, (int)round.Lesson.Right[0].Value);
 }
