@@ -195,11 +195,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             spot =>
             {
                 stage.Prop(Props.Shadow(120), spot.Position, parent: round.Group, order: -12);
-                var stump = stage.Prop(Stump, spot.Position, size: 0.7f, order: -11);
-                StaysAfter(stage, round, stump);
-                // Young trees come up before the two on the left.
-                if (spot.Position.X < 0)
-                    stage.Rounds[BuryingChallenge - 1].Prepare(() => stump.Active = false);
+                var stump = stage.Prop(Stump, spot.Position, size: 0.7f, round.Group, order: -11).Hidden();
                 var tree = stage.Prop(Pictures.Tree.Sprite.WithPivot(0.5f, 0.03f), spot.Position, size: 2.2f, spot);
                 Interaction(round, tree)
                     .Before.Sound(Sounds.Munch)

@@ -28,6 +28,7 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
         var game = stage.Controller(
             new Override_GP_Game_512_ChallengeController { _middleFrameSR = frame.Add(new SpriteRenderer()) }
         );
+        stage.Prop(Props.Shadow(170), Middle with { Y = -1 }, parent: frame, order: -2);
         stage.Ending.Before.Fade(frame, 0);
         stage.FramedOptions(game, FrameProps.Crate, new() { Count = 4, Layout = Layout.Ground(-3.7f) });
         stage.RevealsAndHints(game);
