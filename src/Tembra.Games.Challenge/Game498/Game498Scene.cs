@@ -9,7 +9,13 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
     private static readonly Vector2[] PlacesInBasket = [new(-1.15f, -1.55f), new(0, -1.4f), new(1.15f, -1.55f)];
 
     /// <summary>Behind those of the last round, for one thing from each of the others.</summary>
-    private static readonly Vector2[] PlacesAtBack = [new(-1.2f, -0.75f), new(-0.45f, -0.5f), new(0.45f, -0.5f), new(1.2f, -0.75f)];
+    private static readonly Vector2[] PlacesAtBack =
+    [
+        new(-1.2f, -0.75f),
+        new(-0.45f, -0.5f),
+        new(0.45f, -0.5f),
+        new(1.2f, -0.75f),
+    ];
 
     protected override Line Story =>
         new("Let's fill our basket at the market!", "¡Hay que llenar nuestra canasta en el mercado!");

@@ -91,10 +91,7 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
 
     /// <summary>A chair is taller than a bucket.</summary>
     private static Sprite Standing(StagedRound round) =>
-        Mounting.Resized(
-            Mended(round.Lesson).Fitted(ThingSize, ThingSize),
-            round.Number == LeakChallenge ? 0.7f : 1
-        );
+        Mounting.Resized(Mended(round.Lesson).Fitted(ThingSize, ThingSize), round.Number == LeakChallenge ? 0.7f : 1);
 
     private static void Sew(Sketch s) =>
         s.Line("M-60-50L56 52M-58-26L-36-50M-30-2L-8-26M-2 22L20-2M26 46L48 22", Paints.Linen, 5);

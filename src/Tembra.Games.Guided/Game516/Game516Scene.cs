@@ -68,10 +68,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
 
     /// <summary>A chair is taller than a bucket.</summary>
     private static Sprite AsLargeAsItIs(StagedRound round) =>
-        Mounting.Resized(
-            Breakages.Mended(round.Lesson),
-            round.Lesson.Right[0].Value == FixingThings.Cork ? 0.7f : 1
-        );
+        Mounting.Resized(Breakages.Mended(round.Lesson), round.Lesson.Right[0].Value == FixingThings.Cork ? 0.7f : 1);
 
     /// <summary>Shows a broken thing, which is mended by the right answer.</summary>
     private static void SetOut(Stage stage, StagedRound round)

@@ -1,5 +1,5 @@
-using Tembra.Games.Sets.Homes;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Homes;
 
 namespace Tembra.Games.Guided.Game519;
 
