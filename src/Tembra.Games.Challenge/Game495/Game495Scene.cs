@@ -21,7 +21,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
         "pastry board",
         s =>
         {
-            s.Bold(Box(-432, -82, 864, 164, 22), 0xF0CB94, 6);
+            s.Bold(Polygon(-408, -82, 408, -82, 438, 82, -438, 82).Rounded(16), 0xF0CB94, 6);
             s.Line("M-404-44H-250M-180-58H160M250-30H404M-404 52H-90M10 60H300M340 44H404", 0xE0B06C, 4);
         }
     );

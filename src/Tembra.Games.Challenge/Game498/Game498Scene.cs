@@ -8,6 +8,15 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
     private static readonly Vector2 BasketPlace = new(0, -1.9f);
     private static readonly Vector2[] PlacesInBasket = [new(-1.15f, -1.55f), new(0, -1.4f), new(1.15f, -1.55f)];
 
+    /// <summary>Behind those of the last round, for one thing from each of the others.</summary>
+    private static readonly Vector2[] PlacesAtBack =
+    [
+        new(-1.2f, -0.75f),
+        new(-0.45f, -0.5f),
+        new(0.45f, -0.5f),
+        new(1.2f, -0.75f),
+    ];
+
     protected override Line Story =>
         new("Let's fill our basket at the market!", "¡Hay que llenar nuestra canasta en el mercado!");
 
@@ -52,6 +61,11 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
             var tooEarly = round.Section("too early", game => game.CorrectAnswerFinished);
             tooEarly.Speech.Say(Patter.MoreToFind);
             round.Right.Data.interactionTimeOnTimeline = tooEarly.Start;
+        }
+        foreach (var (round, place) in stage.Rounds.Zip(PlacesAtBack))
+        {
+            var bought = stage.Prop(round.Right.Choice.Picture, place, size: 1.4f, order: -1).Hidden();
+            stage.Ending.Before.Show(bought).Play(bought, Motions.PopIn);
         }
     }
 

@@ -68,7 +68,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
     {
         var lift = -thing.Sprite.Fitted(ThingSize, ThingSize).PaintedBounds.Min.Y;
         var spot = new SceneObject("Spot", stage.Play) { Position = feet + Vector2.UnitY * lift };
-        var option = stage.Prop(thing, spot.Position, ThingSize, spot).AsOption();
+        var option = stage.Prop(thing, spot.Position, ThingSize, spot).AsOption().OnPlate();
         stage
             .Prop(Props.Shadow(110), feet, parent: spot, order: -7)
             .AsHomeShadow()

@@ -74,7 +74,7 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     public void PaleEarlierAnswer()
     {
         if (PreviousAnsObject is not null)
-            Fade(PreviousAnsObject, FoundAlpha, refObjectfadeDuration);
+            Fade(PreviousAnsObject.Picture(), FoundAlpha, refObjectfadeDuration);
     }
 
     public void RefObjectFadeIn() => Fade(refObjects[ChallengeId - 1], 1, refObjectfadeDuration);
@@ -110,8 +110,6 @@ public sealed class Game_499ChallengeController : ChallengeTapController
     {
         if (answer.Challenge == FirstLinkedChallenge)
             PreviousAnsObject = answer.Object;
-        else if (answer.Challenge == SecondLinkedChallenge && PreviousAnsObject is not null)
-            Fade(PreviousAnsObject, 0, refObjectfadeDuration);
     }
 
     protected override double FeedbackTime(Answer answer) =>

@@ -7,6 +7,9 @@ namespace Tembra.Games.Challenge.Game500;
 public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new AnimalHomes(level: 1))
 {
     private const float HomeSize = 3.2f;
+
+    /// <summary>Of all the homes together, at the end.</summary>
+    private const float VillageScale = 0.56f;
     private static readonly Vector2 Start = new(0, -3.8f);
     private static readonly Vector2[] Plots = [new(-3, -2.3f), new(3, -2.3f)];
 
@@ -31,7 +34,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
+        stage.EndsWith(Kept.Nothing);
         var game = stage.Controller(new Game_500ChallengeController { scaleValue = 0.25f });
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag the animal to its home.", "Arrastra el animal a su casa.");
@@ -45,13 +48,14 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
     private static void SetOut(Stage stage, StagedRound round, int rightPlot)
     {
         var (picture, right, wrong) = (round.Lesson.Shown[0], round.Lesson.Right[0], round.Lesson.Wrong[0]);
-        var home = Home(stage, right, Plots[rightPlot], round.Group);
+        var yard = new SceneObject("Yard", round.Group);
+        var home = Home(stage, right, Plots[rightPlot], yard);
         var other = Home(stage, wrong, Plots[1 - rightPlot], round.Group);
         var place = Plots[rightPlot] + PlaceAt((Thing)right.Value);
         var atHome = (
             right.Value == Pictures.Pond || HangingHomes.PostsFor(right.Value) is not null
-                ? stage.Prop(picture, place, size: 1.25f, round.Group, order: 2)
-                : stage.Standing(picture, place, size: 1.7f, round.Group, order: 2)
+                ? stage.Prop(picture, place, size: 1.25f, yard, order: 2)
+                : stage.Standing(picture, place, size: 1.7f, yard, order: 2)
         ).Hidden();
         if (right.Value == Pictures.Barn)
             round.FillsGap(() => home.Picture().Sprite = OpenBarn);
@@ -66,6 +70,17 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         round.Turns.Add(new Turn(Move.Drag(animal, home), Move.Drag(animal, other)));
         round.Skip.After.Show(atHome);
         round.Prepare(() => round.Group.Play(Motions.PopIn));
+
+        // All who are at home by then live side by side.
+        var feet = new Vector2(stage.InRow(round, step: 2.1f), -3.2f);
+        stage.Ending.Before.Signal(
+            () =>
+            {
+                (yard.Parent, yard.Scale) = (stage.Backdrop, new Vector2(VillageScale));
+                yard.Position = feet - VillageScale * Plots[rightPlot];
+            },
+            "move to the village"
+        );
     }
 
     /// <summary>Where an animal is once it is at home, from the home's foot.</summary>

@@ -183,10 +183,9 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         });
 
         var foot = stage.Prop(Bar, Feet, parent: robot, order: -1);
-        stage.Rounds[1].Prepare(() => foot.Active = false);
         SwitchOn(stage, game, waking);
         foreach (var round in stage.Rounds)
-            TryParts(round, game, gladness[round.Index], wishes[round.Index][0]);
+            TryParts(round, game, gladness[round.Index], wishes[round.Index][0], foot);
         stage
             .Ending.Before.Hide(flyingRound.Group)
             .Fade(shadow, 0)
@@ -252,7 +251,8 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         StagedRound round,
         Game_515_ChallangeController game,
         Section gladness,
-        SpriteRenderer wish
+        SpriteRenderer wish,
+        SceneObject foot
     )
     {
         round.Turns.RemoveRange(1, round.Turns.Count - 1);
@@ -264,6 +264,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
             PutOn(trial, game);
             if (option.IsRight)
             {
+                trial.Before.Hide(foot);
                 if (round.Number == FlyingChallenge)
                     TakeOff(trial.Before);
                 trial.Speech.Say(Patter.Praise(round.Number) + Explanation(round, place));
@@ -277,7 +278,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         }
         gladness.Before.Sound(Sounds.Robot).Play(game.robot, Motions.Hop).Wait(0.7);
 
-        PutOn(round.Skip, game).Signal(game.HappyMouthSprite);
+        PutOn(round.Skip, game).Hide(foot).Signal(game.HappyMouthSprite);
         Charge(round.Skip);
         if (round.Number == FlyingChallenge)
             TakeOff(round.Skip.Before);

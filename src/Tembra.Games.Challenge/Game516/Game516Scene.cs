@@ -76,10 +76,11 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
                 .Sound(Sounds.Magic);
         }
         stage.Reunites(
-            round => round == torn ? OnRack(round.Lesson.Shown[0]) : Mended(round.Lesson),
+            round => round == torn ? OnRack(round.Lesson.Shown[0]) : Standing(round),
             level: -3.3f,
-            size: 2,
-            step: 2.1f
+            size: 2.1f,
+            step: 2.1f,
+            isToScale: true
         );
         var waterDropOutside = Drops.Falling(leaking.Group, Leak, width: 0, height: 1.2f);
         leaking.Question.Before.Signal(waterDropOutside.Play).Sound(Sounds.Drip);
@@ -87,6 +88,10 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
         stage.Prop(Rack, Middle, parent: torn.Group, order: -1);
         Mending(torn).Show(stage.Prop(Stitches, Middle, parent: things[torn.Index], order: 2).Hidden());
     }
+
+    /// <summary>A chair is taller than a bucket.</summary>
+    private static Sprite Standing(StagedRound round) =>
+        Mounting.Resized(Mended(round.Lesson).Fitted(ThingSize, ThingSize), round.Number == LeakChallenge ? 0.7f : 1);
 
     private static void Sew(Sketch s) =>
         s.Line("M-60-50L56 52M-58-26L-36-50M-30-2L-8-26M-2 22L20-2M26 46L48 22", Paints.Linen, 5);

@@ -69,6 +69,8 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
         );
         stage.Intro.End = game.IntroFinished;
         stage.Intro.After.Hide(Eggs(stage));
+        var safe = EggsOnPlanks(stage).Hidden();
+        stage.Ending.Before.Show(safe).Play(safe, Motions.PopIn);
         game.TestJumpTimings =
         [
             .. stage.Rounds.Where(round => OpensWithTest(round.Number)).Select(round => Test(stage, round, game)),
@@ -78,10 +80,16 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
     /// <summary>What the story is about: two eggs wait on their planks, and a third one has fallen down.</summary>
     private static SceneObject Eggs(Stage stage)
     {
+        var eggs = EggsOnPlanks(stage);
+        stage.Standing(CrackedEgg, new Vector2(-DropAt, Ground), size: 1, eggs);
+        return eggs;
+    }
+
+    private static SceneObject EggsOnPlanks(Stage stage)
+    {
         var eggs = new SceneObject("Eggs", stage.Play);
         foreach (int side in Sides)
             stage.Prop(WholeEgg, LadderTop(side) with { X = DropAt * side }, parent: eggs);
-        stage.Standing(CrackedEgg, new Vector2(-DropAt, Ground), size: 1, eggs);
         return eggs;
     }
 

@@ -20,7 +20,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     private static readonly Vector2 River = new(0, -1.4f);
     private static readonly Vector2 Rock = new(3.5f, -2.7f);
 
-    private static readonly Vector2 Burrow = new(0.7f, Bank);
+    private static readonly Vector2 Burrow = new(1.15f, Bank);
     private static readonly Vector2[] Trees = [new(-4.1f, -2.6f), new(-2, -2.6f), new(2.8f, -2.6f)];
     private static readonly Vector2[] Acorns = [new(-4.3f, Bank), new(-2.8f, Bank), new(-1.3f, Bank)];
 
@@ -195,8 +195,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             spot =>
             {
                 stage.Prop(Props.Shadow(120), spot.Position, parent: round.Group, order: -12);
-                var stump = stage.Prop(Stump, spot.Position, size: 0.7f, order: -11);
-                StaysAfter(stage, round, stump);
+                var stump = stage.Prop(Stump, spot.Position, size: 0.7f, round.Group, order: -11).Hidden();
                 var tree = stage.Prop(Pictures.Tree.Sprite.WithPivot(0.5f, 0.03f), spot.Position, size: 2.2f, spot);
                 Interaction(round, tree)
                     .Before.Sound(Sounds.Munch)

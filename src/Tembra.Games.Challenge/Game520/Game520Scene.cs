@@ -21,7 +21,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     [
         (Pictures.Log, new(1.8f, -1.4f), 1.7f),
         (Pictures.Tree, new(-3.2f, -0.2f), 2.6f),
-        (Pictures.Mushroom, new(-0.2f, -1.5f), 0.9f),
+        (Pictures.Mushroom, new(-0.2f, -1.85f), 0.85f),
         (Pictures.Sunflower, new(-2.1f, -1.4f), 1.4f),
         (Pictures.PineTree, new(3.3f, -0.2f), 2.6f),
         (Pictures.Daisy, new(-3.7f, -1), 0.9f),

@@ -35,6 +35,11 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
         );
         stage.Every(round => round.Correct.Before).Play(word.Owner, Motions.PopIn);
         machine.Runs(game);
+        stage.Reunites(
+            round => FrameProps.Monitor(Hue.At(round.Index)).With(Lettering.Of(round.Lesson.Passage![Language])),
+            level: -3.4f,
+            size: 1.9f
+        );
     }
 
     private static Sprite Lamp(int number) =>

@@ -51,6 +51,7 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
         }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerChoices).Sound(Sounds.Poof);
 
+        stage.Reunites(round => LogEnd.With(Lettering.Of(round.Lesson.Passage![Language])), level: -1.1f, size: 1.5f);
         stage.Prop(OutdoorArt.Firewood(0.9f), Hearth, order: 1);
         stage.Grows(
             stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.1f).Animated(Motions.Breathe),

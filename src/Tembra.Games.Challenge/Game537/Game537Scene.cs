@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Safari;
+
 namespace Tembra.Games.Challenge.Game537;
 
 /// <summary>
@@ -6,6 +8,7 @@ namespace Tembra.Games.Challenge.Game537;
 public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new AnimalBodies(level: 2))
 {
     private const int FreshPhotos = 3;
+    private const float LineHeight = 2.9f;
 
     protected override Line Story => new("Look at our animal photos!", "¡Mira nuestras fotos de animales!");
 
@@ -16,10 +19,11 @@ public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new An
             {
                 Count = 4,
                 OnHue = FrameProps.Photo,
-                Layout = Layout.WashingLine(2.9f),
+                Layout = Layout.WashingLine(LineHeight),
                 Motion = Motions.Sway,
             }
         );
+        stage.HangsUpPhotos(LineHeight);
         var fresh = stage.Rounds[FreshPhotos - 1];
         var game = stage.Controller(
             new Game_537_ChallengeController { opp3Sprites = [.. fresh.Options.Select(option => option.Look!.Whole)] }

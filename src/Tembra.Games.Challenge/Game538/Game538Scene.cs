@@ -48,10 +48,10 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
         stage.Prop(stage.Furniture.Table(230, 100).WithPivot(0.5f, 0.93f), TableTop, order: -12).OnlyHolds(stage);
         foreach (var round in stage.Rounds)
         {
-            var shown = round.Lesson.Shown[0] == Pictures.Star.Sprite ? StarryNight : round.Lesson.Shown[0];
-            var thing = stage.Standing(shown, TableTop, size: 2, round.Group, order: -10);
+            var thing = stage.Standing(Shown(round), TableTop, size: 2, round.Group, order: -10);
             round.Prepare(() => thing.Play(Motions.PopIn));
         }
+        stage.Reunites(Shown, Deck, size: 1.3f, step: 1.45f, middle: 1.3f);
 
         stage.Standing(Pictures.Acorn, new Vector2(-4.4f, Deck), size: 0.9f).Animated(Motions.Breathe);
         stage.Travels(
@@ -61,4 +61,7 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
             hop: 0.6f
         );
     }
+
+    private static Sprite Shown(StagedRound round) =>
+        round.Lesson.Shown[0] == Pictures.Star.Sprite ? StarryNight : round.Lesson.Shown[0];
 }

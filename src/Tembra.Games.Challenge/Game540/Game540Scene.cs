@@ -21,6 +21,9 @@ public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, n
         );
         stage.PointOutOptions(game.WiggleOptionObj);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns);
-        stage.Grows(stage.Standing(Actor.Robot.Portrait, new Vector2(3.8f, -3.1f), size: 4.1f), Sounds.Robot);
+        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.8f, -3.1f), size: 4.1f);
+        stage.Grows(robot, Sounds.Robot);
+        // Where the towers were, there is room for it now.
+        stage.Ending.Before.Sound(Sounds.Steps).Move(robot, new Vector2(0, -3.1f), seconds: 1);
     }
 }

@@ -45,6 +45,11 @@ public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Sense
                 Layout = Layout.Ground(-3.7f),
             }
         );
+        stage.Reunites(
+            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Right.Look!.Whole),
+            level: -3.6f,
+            size: 1.8f
+        );
         stage.Rounds[0].Question.Before.Signal(game.AnttenaFadeOut).Sound(Sounds.SlideDown);
         stage
             .Every(round => round.Correct.Before)

@@ -33,6 +33,7 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
                 Layout = Layout.Ground(-3.8f),
             }
         );
+        stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3.4f, size: 2.2f);
         foreach (var round in stage.Rounds)
             stage.Prop(EmptyHeart, HeartPlace(stage, round), HeartSize, order: -10);
         stage.Gathers(

@@ -1,12 +1,11 @@
+using Tembra.Games.Sets.Homes;
+
 namespace Tembra.Games.Guided.Game500;
 
 /// <summary>On the farm, an animal waits between two homes, and the child taps the one that it lives in.</summary>
 public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHomes(level: 1))
 {
-    private const float CardSide = 260;
-    private const float SizeAtHome = 1.3f;
     private const int InFront = 30;
-    private static readonly Vector2 Doorstep = new(0.6f, -0.75f);
 
     protected override Line Story => new("It is time to go home!", "¡Es hora de ir a casa!");
 
@@ -23,7 +22,7 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
             )
             .Single()
             .Renderer;
-        Sprite yellow = Cards.Blank(Hue.Yellow, CardSide, CardSide);
+        Sprite yellow = Cards.Blank(Hue.Yellow, HomeCard.Side, HomeCard.Side);
         var game = stage.Controller(
             new GP_Game_500_ChallengeController { middleObj = animal.Owner, optionYellowSprites = [yellow, yellow] }
         );
@@ -31,7 +30,7 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
             new()
             {
                 Count = 2,
-                On = Cards.Blank(Hue.Brown, CardSide, CardSide),
+                On = Cards.Blank(Hue.Brown, HomeCard.Side, HomeCard.Side),
                 Size = yellow.Size,
                 Layout = Layout.At(new(-3.3f, -3), new(3.3f, -3)) with { Anchor = 0 },
                 Children = [OptionPart.Picture],
@@ -43,39 +42,15 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
         foreach (var round in stage.Rounds)
         {
             // Without its bubble, it stands in front of its home.
-            var atHome = round.Lesson.Shown[0].Fitted(SizeAtHome, SizeAtHome);
+            var atHome = round.Lesson.Shown[0].Fitted(HomeCard.AnimalSize, HomeCard.AnimalSize);
             round.FillsGap(() => (animal.Sprite, animal.Order) = (atHome, InFront));
             round.Prepare(() => animal.Order = 0);
             round
-                .Solved.Before.Move(animal.Owner.Parent!, round.Right.Home + Doorstep, 0.7, hop: 1.5f)
+                .Solved.Before.Move(animal.Owner.Parent!, round.Right.Home + HomeCard.Doorstep, 0.7, hop: 1.5f)
                 .Sound(Sounds.Hop)
                 .Wait(0.7);
             round.Correct.After.Signal(game.FadeOutOptionSprites);
         }
-        stage.Reunites(AtHome, level: -3.2f, step: 2.1f, size: 1.95f);
+        stage.Reunites(HomeCard.Of, level: -3.2f, step: 2.1f, size: 1.95f);
     }
-
-    /// <summary>The card of a home, with its animal at the door.</summary>
-    private static Sprite AtHome(StagedRound round) =>
-        Composed.Painted(
-            $"{round.Lesson.Shown[0].Name} at home",
-            CardSide,
-            CardSide,
-            canvas =>
-            {
-                canvas.DrawFitted(
-                    Cards.Blank(Hue.Yellow, CardSide, CardSide).With(round.Right.Choice.Picture),
-                    Composed.Around(0, 0, CardSide, CardSide)
-                );
-                canvas.DrawFitted(
-                    round.Lesson.Shown[0],
-                    Composed.Around(
-                        Doorstep.X * Screen.PixelsPerUnit,
-                        -Doorstep.Y * Screen.PixelsPerUnit,
-                        SizeAtHome * Screen.PixelsPerUnit,
-                        SizeAtHome * Screen.PixelsPerUnit
-                    )
-                );
-            }
-        );
 }

@@ -34,6 +34,12 @@ public sealed class Game504Scene()
         var lying = stage.Prop(Pictures.Kite, Bench, size: 1, order: -11);
         var kite = stage.Prop(Pictures.Kite, new Vector2(-3.8f, 1.5f), size: 2.2f).Animated(Motions.Sway).Hidden();
         stage.Travels(kite, new Vector2(3, 3.6f), Sounds.Wind, hop: 0.5f);
+        stage.Reunites(
+            round => FrameShapes.Signpost(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            level: -3.5f,
+            size: 2.4f,
+            step: 2
+        );
         foreach (var round in stage.Rounds)
         {
             var weather = Skies.Over(round.Right.Choice.Value);

@@ -28,16 +28,17 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
         var game = stage.Controller(
             new Override_GP_Game_512_ChallengeController { _middleFrameSR = frame.Add(new SpriteRenderer()) }
         );
+        stage.Prop(Props.Shadow(170), Middle with { Y = -1 }, parent: frame, order: -2);
         stage.Ending.Before.Fade(frame, 0);
         stage.FramedOptions(game, FrameProps.Crate, new() { Count = 4, Layout = Layout.Ground(-3.7f) });
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
-            stage.Prop(
-                Groups.Of(Pictures.Fish, (int)round.Lesson.Right[0].Value).Fitted(3.2f, 2.9f),
-                Middle,
-                parent: round.Group,
-                order: 1
-            );
+            stage.Prop(Catch(round).Fitted(3.2f, 2.9f), Middle, parent: round.Group, order: 1);
+        stage.Reunites(
+            round => FrameProps.Crate(Frames.HueOf(stage, round)).With(Catch(round)),
+            level: -3.5f,
+            size: 1.8f
+        );
 
         // The demonstration has answered one of the two by itself.
         var first = stage.Rounds[0];
@@ -52,4 +53,6 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
             Sounds.SlideDown
         );
     }
+
+    private static Sprite Catch(StagedRound round) => Groups.Of(Pictures.Fish, (int)round.Lesson.Right[0].Value);
 }

@@ -5,6 +5,8 @@ namespace Tembra.Games.Guided.Game514;
 /// <summary>By the coast, an animal waits between two foods, and each meal adds a piece to the fence.</summary>
 public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalFood(level: 3))
 {
+    private static readonly Sprite[] Small = [Pictures.Caterpillar, Pictures.Frog, Pictures.Squirrel];
+
     protected override Line Story =>
         new(
             "Let's feed the animals, and build them a fence!",
@@ -50,10 +52,16 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
         stage.Sprouts(round => Fence(stage.InRow(round, 1)), Sounds.Knock);
         stage.Every(round => round.Correct.After).Play(animal.Owner, Motions.Hop).Sound(Sounds.Munch).Wait(0.8);
 
-        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -2.9f, size: 1.9f, step: 2);
+        stage.Reunites(InProportion, level: -3, size: 2.2f, step: 2, isToScale: true);
 
         SceneObject Fence(float place) =>
             stage.Standing(Pictures.Fence, new Vector2(1.8f * place, -1.45f), size: 2, order: -14);
+    }
+
+    private static Sprite InProportion(StagedRound round)
+    {
+        var animal = round.Lesson.Shown[0];
+        return Small.Contains(animal) ? Mounting.Resized(animal, 0.65f) : animal;
     }
 
     private static Sprite Turned(Sprite animal)

@@ -63,8 +63,12 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
         first.Correct.After.Signal(game.FadeOutOptions).Wait(0.6);
         foreach (var round in stage.Rounds)
             round.Prompt.After.Signal(() => game.WiggleInfinite(round.Right.Object), "hint");
-        stage.Reunites(round => Breakages.Mended(round.Lesson), level: -3.3f, size: 2.4f, step: 2.9f);
+        stage.Reunites(AsLargeAsItIs, level: -3.3f, size: 2.6f, step: 2.9f, isToScale: true);
     }
+
+    /// <summary>A chair is taller than a bucket.</summary>
+    private static Sprite AsLargeAsItIs(StagedRound round) =>
+        Mounting.Resized(Breakages.Mended(round.Lesson), round.Lesson.Right[0].Value == FixingThings.Cork ? 0.7f : 1);
 
     /// <summary>Shows a broken thing, which is mended by the right answer.</summary>
     private static void SetOut(Stage stage, StagedRound round)

@@ -106,6 +106,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
         );
         stage.Keyboard = new GP_Game_517_KeyBoardAccessibility();
         stage.Direct(game);
+        stage.Reunites(round => Helped[round.Index], level: -3.3f, size: 2);
         var heart = Shapes.Heart.In(Hue.Pink);
         stage.Line(HeartLine);
         stage.Earns(

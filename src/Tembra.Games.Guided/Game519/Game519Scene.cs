@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Homes;
 
 namespace Tembra.Games.Guided.Game519;
 
@@ -73,5 +74,6 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
         var lodge = stage.Standing(Lodge, new Vector2(1.3f, -1.4f), size: 2.8f).Hidden();
         Array.ForEach(logs, log => stage.Ending.Before.Hide(log));
         stage.Ending.Before.Show(lodge).Play(lodge, Motions.PopIn);
+        stage.Reunites(HomeCard.Of, level: -3.6f, size: 1.85f, step: 2);
     }
 }

@@ -25,6 +25,12 @@ public sealed class Game523Scene()
             }
         );
         stage.FillsGaps(screens, screen);
+        stage.Reunites(
+            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Right.Look!.Whole),
+            level: -3.6f,
+            size: 1.6f,
+            step: 1.85f
+        );
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(5.2f, 0.1f), size: 1.6f);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Robot).Play(robot, Motions.Hop);
     }

@@ -67,6 +67,8 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
             round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Vector2.UnitY * 1.7f, 0.7, hop: 1);
             round.Correct.After.Move(frog, frog.Position, 0.7, hop: 1);
         }
+        stage.Reunites(round => round.Right.Look!.Whole, Card(0).Y, step: Card(1).X, size: 1.9f);
+        stage.Ending.Before.Sound(Sounds.Ribbit).Move(frog, Card(0) + 2.4f * Vector2.UnitY, 0.7, hop: 1);
 
         SceneObject Hang(StagedRound round, Sprite word) =>
             stage.Prop(word, WordPlace, parent: round.Group).HeldUp(stage);

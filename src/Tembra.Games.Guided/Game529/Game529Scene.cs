@@ -32,6 +32,11 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
             stage.FillsGap(round, word, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);
             round.Prompt.After.Signal(() => game.WiggleOptionInfinite(round.Right.Object), "hint");
         }
+        stage.Reunites(
+            round => Holders.Stone.With(Lettering.Of(round.Lesson.Passage![Language])),
+            level: -3.7f,
+            size: 1.8f
+        );
         stage.Prop(Firewood(0.7f), Hearth, order: 1);
         stage.Grows(
             stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.2f).Animated(Motions.Breathe),

@@ -32,7 +32,7 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
             }
         );
         stage.PointOutOptions(game.WiggleObject);
-        stage.Earns(
+        var rabbits = stage.Earns(
             round =>
                 stage.Standing(
                     Pictures.Rabbit,
@@ -42,6 +42,8 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
                 ),
             Sounds.Magic
         );
+        foreach (var rabbit in rabbits)
+            stage.Ending.Before.Signal(() => rabbit.ScaleTo(1.5f, 0.6), "come closer");
         stage
             .Ending.After.Effect(Fx.Poof, Floor.Host + Vector2.UnitY * 1.5f, 2)
             .Effect(Fx.Poof, Floor.Avatar + Vector2.UnitY * 1.5f, 2)

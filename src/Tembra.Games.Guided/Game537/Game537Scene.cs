@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Safari;
+
 namespace Tembra.Games.Guided.Game537;
 
 /// <summary>On safari, the child finds the photo of the animal that is described, and the van drives on.</summary>
@@ -27,14 +29,6 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
             new Vector2(-1.8f, -3.5f),
             Sounds.Engine
         );
-        foreach (var round in stage.Rounds)
-        {
-            var photo = stage.Prop(
-                FrameProps.Photo(Hue.Green).With(round.Right.Choice.Picture).WithPivot(0.5f, 0.96f),
-                new Vector2(stage.InRow(round, step: 2), LineHeight),
-                size: 1.9f
-            );
-            stage.Ending.Before.Show(photo.Hidden()).Play(photo, Motions.PopIn);
-        }
+        stage.HangsUpPhotos(LineHeight);
     }
 }

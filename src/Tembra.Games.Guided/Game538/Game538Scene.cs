@@ -35,6 +35,11 @@ public sealed class Game538Scene() : GuidedScene(538, Setting.TreeHouse, new Sen
                 Motion = Motions.Bob,
             }
         );
+        stage.Reunites(
+            round => FrameShapes.Card(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            level: -3.6f,
+            size: 1.8f
+        );
         var squirrel = stage.Standing(Pictures.Squirrel, new Vector2(3.6f, Deck), size: 1.7f);
         stage.Gathers(
             round =>

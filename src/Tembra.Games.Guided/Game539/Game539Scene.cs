@@ -51,17 +51,20 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
                 Motion = Motions.Bob,
             }
         );
-        stage.Sprouts(
-            round =>
-                stage
-                    .Standing(
-                        Friends[round.Index],
-                        new Vector2(stage.InRow(round, step: 1.9f), -1.2f),
-                        size: 1.05f,
-                        order: -12
-                    )
-                    .Animated(Motions.Breathe),
-            Sounds.Bubbles
-        );
+        stage.Sprouts(round => ComesOut(stage, round), Sounds.Bubbles);
+    }
+
+    /// <summary>It waits at the back, and comes closer to say goodbye.</summary>
+    private static SceneObject ComesOut(Stage stage, StagedRound round)
+    {
+        const double Time = 0.8;
+        var place = stage.InRow(round, step: 1.9f);
+        var friend = stage
+            .Standing(Friends[round.Index], new Vector2(place, -1.2f), size: 1.05f, order: -12)
+            .Animated(Motions.Breathe);
+        stage
+            .Ending.Before.Move(friend, new Vector2(place, -3.2f), Time)
+            .Signal(() => friend.ScaleTo(1.6f, Time), "come closer");
+        return friend;
     }
 }

@@ -16,6 +16,13 @@ public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(l
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(0.4f, 0.7f), new(5, 3.9f)) });
         stage.FramedOptions(game, FrameProps.Monitor, new() { Size = new(2.3f), Layout = Layout.Ground(-3.9f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
+        stage.Reunites(
+            stage
+                .Rounds.DistinctBy(round => round.Right.Choice.Value)
+                .Select(round => FrameProps.Monitor(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture)),
+            level: -3.7f,
+            size: 1.8f
+        );
         var creature = stage.Prop(Icon, Feet).Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(creature, Motions.Hop);
         stage.Earns(

@@ -28,6 +28,11 @@ public sealed class Game544Scene() : GuidedScene(544, Setting.Barn.Without("wind
         );
         game.greenFrame = frames.Green;
         stage.PointOutOptions(game.Wiggle);
+        stage.Reunites(
+            round => FrameShapes.AlarmClock(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            level: -2.6f,
+            size: 1.9f
+        );
 
         stage.Shelf(220, Perch, order: -9);
         var rooster = stage.Standing(Pictures.Rooster, Perch, size: 2.1f);

@@ -13,7 +13,7 @@ public static class StationDoor
     private static readonly Vector2 Window = Threshold + Vector2.UnitY * 0.57f;
 
     /// <summary>By round, where its visitor stands once it is in.</summary>
-    private static readonly float[] Places = [-1.8f, 1.8f, -3.9f, 3.9f, 0];
+    private static readonly float[] Places = [-1.8f, 1.8f, -3.9f, 3.9f, -0.13f];
 
     private static readonly Sprite Door = Drawn.Sprite(
         "station door",
