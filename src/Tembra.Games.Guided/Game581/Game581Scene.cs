@@ -26,6 +26,7 @@ public sealed class Game581Scene() : GuidedScene(581, Setting.Lagoon, new Animal
             }
         );
         stage.RevealsAndHints(game);
+        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, 2.2f), step: 2.2f);
 
         stage.Travels(
             stage.Standing(Pictures.Turtle, new Vector2(4, -3.2f), size: 2.1f, order: 2),
