@@ -70,7 +70,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
 
         // The others pale while the right one is counted.
         foreach (var chart in targets.Where(target => !target.isCorrectTarget))
-            round.Solved.Before.Signal(() => stage.Game.Fade(chart.targetObject!.Picture(), 0.4f, 0.4), "pale the rest");
+            round.Solved.Before.Signal(() => stage.Game.Fade(chart.targetObject, 0.4f), "pale the rest");
 
         var star = stage.Prop(Star(round), Sky, size: 2.8f, round.Group).AsOption(new Game_555InteractionManager());
         star.Require<TransformAnimation>().speed = 8;

@@ -32,6 +32,7 @@ public sealed class Game586Scene() : ChallengeScene(586, Setting.UnderWater, new
                 Motion = Motions.Bob,
             }
         );
+        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, 1.4f), step: 2.2f);
         var chest = stage.Standing(Pictures.TreasureChest, new Vector2(4, -3.8f), size: 1.8f);
         var octopus = stage.Standing(Pictures.Octopus, new Vector2(-4.2f, -3.8f), size: 1.8f).Animated(Motions.Breathe);
         stage.Travels(octopus, new Vector2(2.2f, -3.8f), Sounds.Bubbles, hop: 0.4f);
