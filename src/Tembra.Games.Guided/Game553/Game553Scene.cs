@@ -46,9 +46,7 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
             foreach (var (other, unsold) in round.Options.Where(option => !option.IsRight).Zip(Unsold))
                 stage.Standing(unsold.Kind, new Vector2(other.Home.X, TableTop), unsold.Size, round.Group, order: 2);
             var (kind, size) = Fruit[round.Index];
-            var fruit = stage
-                .Standing(kind, new Vector2(round.Right.Home.X, TableTop), size, order: 2)
-                .Hidden();
+            var fruit = stage.Standing(kind, new Vector2(round.Right.Home.X, TableTop), size, order: 2).Hidden();
             round.Prepare(() => fruit.Active = true);
             round
                 .Correct.Before.Sound(Sounds.Coin)
