@@ -70,7 +70,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
 
         // The others pale while the right one is counted.
         foreach (var chart in targets.Where(target => !target.isCorrectTarget))
-            round.Solved.Before.Fade(chart.targetObject!, 0.4f);
+            round.Solved.Before.Signal(() => stage.Game.Fade(chart.targetObject, 0.4f), "pale the rest");
 
         var star = stage.Prop(Star(round), Sky, size: 2.8f, round.Group).AsOption(new Game_555InteractionManager());
         star.Require<TransformAnimation>().speed = 8;
@@ -87,7 +87,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
 
     private static TargetObjData Target(Stage stage, StagedRound round, Sprite chart, Vector2 feet, bool isRight)
     {
-        var easel = stage.StandingZone(chart, feet, ChartSize, round.Group);
+        var easel = stage.StandingZone(chart, feet, ChartSize, round.Group).OnPlate();
         stage
             .Prop(Marks.Chosen(new Vector2(2.8f, 2.5f)), feet + Vector2.UnitY * 2.38f, parent: easel, order: -4)
             .AsHighlight();

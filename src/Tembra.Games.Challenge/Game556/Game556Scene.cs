@@ -32,6 +32,7 @@ public sealed class Game556Scene() : ChallengeScene(556, Setting.City, new Place
                 Layout = Layout.Ground(-3.8f),
             }
         );
+        stage.LookOut(Foot);
         var door = Foot + new Vector2(0, 0.35f);
         foreach (var round in stage.Rounds)
         {

@@ -29,7 +29,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
         stage.OwnSubjects();
         stage.Prop(Board(330, 480, legs: 100), Deck.Center, order: -12);
         var slot = stage.Prop(Cards.Blank().Sprite, Lap).Unseen().Picture();
-        (slot.Sprite, slot.SortingLayer) = (null, SortingLayer.Foreground);
+        (slot.Sprite, slot.SortingLayer, slot.Owner.Scale) = (null, SortingLayer.Foreground, new(0.75f));
         var picker = stage.Play.Add(new Game_558_Cards_InteractionManager { zuvoChestSprite = slot });
         var places = Layout.Grid(2, Deck).Places(RoundCount, 0);
         picker.cardSprites = stage.Each(round =>

@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game575;
 
 /// <summary>
-/// In the cave, the child lowers a magnet into a mine cart, and finds the gem that rhymes with what comes up.
+/// In the cave, the child lowers a magnet into a mine cart, and finds the bubble that rhymes with what comes up.
 /// </summary>
 public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhymes(level: 3))
 {
@@ -45,11 +45,12 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
             new()
             {
                 Count = 4,
-                OnHue = Holders.Gem,
+                OnHue = FrameShapes.Bubble,
                 Layout = Layout.Grid(2, Lift.Beside),
                 Motion = Motions.Bob,
             }
         );
+        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, 1.4f), step: 2.2f);
         lift.Script(
             game,
             new Override_Game_575_Intro_InteractionManager

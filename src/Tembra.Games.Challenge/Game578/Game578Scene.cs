@@ -113,6 +113,7 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
         ready.Speech.Signal(game.BeckonToButton).Say(Patter.PressGreen);
         sorting.Solved.Speech.PicksOut(trees, sorting.Lesson.Explanation);
         sorting.Correct.After.Signal(game.FadeoutOpp5);
+        stage.Reunites(SeasonTrees.Year, level: -0.6f, step: Apart, size: 2.6f);
         stage.Ending.Before.Show(herd).Fade(herd, 1).Sound(Sounds.Moo);
     }
 

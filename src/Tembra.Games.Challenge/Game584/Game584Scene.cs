@@ -31,7 +31,6 @@ public sealed class Game584Scene() : ChallengeScene(584, Setting.Coast, new Lett
                 Motion = Motions.Bob,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: 1.6f, step: 2.1f, size: 2.2f, middle: -0.4f);
         var whale = stage.DelightsAWhale();
         stage.Every(round => round.Correct.Before).Effect(Fx.Splash, whale);
         // All the letters that were found fly together.

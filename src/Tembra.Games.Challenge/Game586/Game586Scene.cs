@@ -1,3 +1,6 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Challenge.Game586;
 
 /// <summary>
@@ -5,6 +8,13 @@ namespace Tembra.Games.Challenge.Game586;
 /// </summary>
 public sealed class Game586Scene() : ChallengeScene(586, Setting.UnderWater, new UpperAndLowerCase(level: 3))
 {
+    private static readonly Vector2 Hoard = new(4, -3.8f);
+
+    private static readonly Sprite ClosedChest = Drawn.Sprite(
+        "closed chest in the sea",
+        s => s.ClosedChest(0, 0, 176, 76, Paints.Bark.Light(0.15f))
+    );
+
     public override Sprite Icon => Pictures.Octopus;
     protected override Line Story =>
         new("Letter partners lead the octopus to a treasure!", "¡Las parejas de letras llevan al pulpo a un tesoro!");
@@ -32,14 +42,18 @@ public sealed class Game586Scene() : ChallengeScene(586, Setting.UnderWater, new
                 Motion = Motions.Bob,
             }
         );
-        var chest = stage.Standing(Pictures.TreasureChest, new Vector2(4, -3.8f), size: 1.8f);
+        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, 1.4f), step: 2.2f);
+        var chest = stage.Prop(ClosedChest, Hoard).OnShadow();
+        var treasure = stage.Prop(Chests.OfGold, Hoard).Hidden();
         var octopus = stage.Standing(Pictures.Octopus, new Vector2(-4.2f, -3.8f), size: 1.8f).Animated(Motions.Breathe);
-        stage.Travels(octopus, new Vector2(2.2f, -3.8f), Sounds.Bubbles, hop: 0.4f);
+        stage.Travels(octopus, Hoard - 2.1f * Vector2.UnitX, Sounds.Bubbles, hop: 0.4f);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer).Wait(0.5);
         stage
             .Rounds[^1]
-            .Correct.After.Play(chest, Motions.Wobble)
-            .Effect(Fx.StarBurst, chest)
+            .Correct.After.Hide(chest)
+            .Show(treasure)
+            .Play(treasure, Motions.Wobble)
+            .Effect(Fx.StarBurst, treasure)
             .Sound(Sounds.Coin)
             .Wait(1);
     }

@@ -32,23 +32,6 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
         );
         closeUp.Owner.Hidden();
         var flights = Array.ConvertAll(Visitors, visitor => stage.Script.Section($"{visitor.English} lands"));
-        var game = stage.Controller(
-            new Override_Game_592_ChallengeController
-            {
-                middleObject = gap,
-                middleObjectSprite = gap.Picture().Sprite!,
-                zuvoMouths = [stage.Cast.Host.Mouth, closeUp.Mouth],
-                EndGameObj =
-                [
-                    Visitor(stage, Visitors[0], Hue.Pink, x: -3.4f),
-                    Visitor(stage, Visitors[1], Hue.Yellow, x: 3.4f),
-                ],
-                EndGameJumpTime = Array.ConvertAll(flights, flight => flight.Start),
-            }
-        );
-        stage.Keyboard = new Override_Game_592_keyboardAccessabilityManager();
-        var beam = stage.Prop(stage.Furniture.Table(820, 40), new Vector2(0, 1.55f), order: -12).HeldUp(stage);
-        stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.6f), new(5, 3.6f)), Beam = beam }));
         stage.Options(
             new()
             {
@@ -63,15 +46,38 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
                 LeavesPicture = false,
             }
         );
+        var game = stage.Controller(
+            new Override_Game_592_ChallengeController
+            {
+                middleObject = gap,
+                middleObjectSprite = gap.Picture().Sprite!,
+                zuvoMouths = [stage.Cast.Host.Mouth, closeUp.Mouth],
+                EndGameObj =
+                [
+                    Visitor(stage, Visitors[0], stage.Rounds[0], x: -4),
+                    Visitor(stage, Visitors[1], stage.Rounds[^1], x: 4),
+                ],
+                EndGameJumpTime = Array.ConvertAll(flights, flight => flight.Start),
+            }
+        );
+        stage.Keyboard = new Override_Game_592_keyboardAccessabilityManager();
+        var beam = stage.Prop(stage.Furniture.Table(820, 40), new Vector2(0, 1.55f), order: -12).HeldUp(stage);
+        stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.6f), new(5, 3.6f)), Beam = beam }));
+        stage.Reunites(
+            stage.Rounds.Skip(1).SkipLast(1).Select(round => round.Right.Look!.Whole),
+            level: -3.7f,
+            step: 2,
+            size: 2.6f
+        );
         ChooseAVisitor(stage, game, [bed, beam], closeUp.Owner, flights);
     }
 
-    /// <summary>Sits on a flower like those that were picked.</summary>
-    private static SceneObject Visitor(Stage stage, Thing picture, Hue flower, float x)
+    /// <summary>Sits on the flower that was picked in a round.</summary>
+    private static SceneObject Visitor(Stage stage, Thing picture, StagedRound round, float x)
     {
         var perch = new SceneObject("Perch", stage.Play).Hidden();
-        stage.Standing(Holders.Flower(flower), new Vector2(x, -3.7f), size: 2.6f, perch);
-        var home = new SceneObject("Blossom", perch) { Position = new(x, -1.6f) }.Animated(Motions.Bounce);
+        stage.Standing(round.Right.Look!.Whole, new Vector2(x, -3.7f), size: 2.6f, perch);
+        var home = new SceneObject("Blossom", perch) { Position = new(x, -0.8f) }.Animated(Motions.Bounce);
         var visitor = stage.Prop(picture, home.Position, size: 1.5f, home).Touchable();
         visitor.Picture().SortingLayer = SortingLayer.Foreground;
         visitor.Add(new Game_592_EndGameInteractionManager());

@@ -6,18 +6,17 @@ namespace Tembra.Games.Guided.Game553;
 public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new GreatestAndLeast(level: 2))
 {
     private const float TableTop = -2.4f;
-    private const float FruitSize = 1.15f;
     private const float BasketSize = 1.9f;
     private static readonly Vector2 Basket = new(1.65f, TableTop + 0.75f);
-    private static readonly Thing[] Fruit =
+    private static readonly (Thing Kind, float Size)[] Fruit =
     [
-        Pictures.Apple,
-        Pictures.Pear,
-        Pictures.Pineapple,
-        Pictures.Orange,
-        Pictures.Watermelon,
+        (Pictures.Apple, 1.1f),
+        (Pictures.Pear, 1.25f),
+        (Pictures.Pineapple, 1.5f),
+        (Pictures.Orange, 1.1f),
+        (Pictures.Watermelon, 1.25f),
     ];
-    private static readonly Thing[] Unsold = [Pictures.Lemon, Pictures.Strawberry];
+    private static readonly (Thing Kind, float Size)[] Unsold = [(Pictures.Lemon, 0.95f), (Pictures.Strawberry, 0.8f)];
 
     public override Sprite Icon => Pictures.Tag;
 
@@ -44,11 +43,10 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
         foreach (var round in stage.Rounds)
         {
             // Each lies under its own price.
-            foreach (var (other, kind) in round.Options.Where(option => !option.IsRight).Zip(Unsold))
-                stage.Standing(kind, new Vector2(other.Home.X, TableTop), FruitSize, round.Group, order: 2);
-            var fruit = stage
-                .Standing(Fruit[round.Index], new Vector2(round.Right.Home.X, TableTop), FruitSize, order: 2)
-                .Hidden();
+            foreach (var (other, unsold) in round.Options.Where(option => !option.IsRight).Zip(Unsold))
+                stage.Standing(unsold.Kind, new Vector2(other.Home.X, TableTop), unsold.Size, round.Group, order: 2);
+            var (kind, size) = Fruit[round.Index];
+            var fruit = stage.Standing(kind, new Vector2(round.Right.Home.X, TableTop), size, order: 2).Hidden();
             round.Prepare(() => fruit.Active = true);
             round
                 .Correct.Before.Sound(Sounds.Coin)

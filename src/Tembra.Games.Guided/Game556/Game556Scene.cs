@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Given;
+using Tembra.Games.Sets.Storeys;
 
 namespace Tembra.Games.Guided.Game556;
 
@@ -32,6 +33,7 @@ public sealed class Game556Scene() : GuidedScene(556, Setting.City, new PlacesIn
         stage.Rounds[1].Correct.Before.Signal(game.SetDefaultInactivityTimer);
 
         stage.Prop(TowerArt.House, Plot, order: -12);
+        stage.LookOut(Plot);
         stage.Earns(round => stage.Prop(TowerArt.LitStorey(round.Number), Plot, order: -11), Sounds.Ding);
     }
 }

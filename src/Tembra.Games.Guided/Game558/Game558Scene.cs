@@ -84,12 +84,11 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
             round.FillsGap(() => thumb.Active = true);
         }
         stage.PointsOutAfterHint(game.Wiggle);
-        // Their ribbons go round the bar of the notice board. In the end they are pinned to the board itself.
-        var medals = stage.Earns(
+        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, Places[0].Y), step: 2.1f);
+        // Their ribbons go round the bar of the notice board.
+        stage.Earns(
             round => stage.Prop(Pictures.Medal, new Vector2(1.7f * round.Index - 2.55f, -1.8f), size: 1.4f, order: -11),
             Sounds.Coin
         );
-        foreach (var medal in medals)
-            stage.Ending.Before.Move(medal, medal.Position with { Y = Places[0].Y }, 0.8, hop: 0.5f);
     }
 }

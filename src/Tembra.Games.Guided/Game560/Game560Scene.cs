@@ -23,6 +23,7 @@ public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndF
             Sounds.Thud,
             hop: 1.2f
         );
+        stage.Reunites([Pictures.Trophy], level: -3.3f, size: 2.4f, middle: -0.8f);
         stage.Rounds[^1].Correct.After.Effect(Fx.Confetti, GoalLine + Vector2.UnitY).Sound(Sounds.Applause).Wait(1.2);
     }
 }

@@ -28,7 +28,13 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } told)
-                stage.Standing(Cards.Picture(told, Hue.Orange), new Vector2(1.7f, -1.7f), size: 2, round.Group);
+                stage.Standing(
+                    FrameShapes.Signpost(Hue.Orange).With(told),
+                    new Vector2(1.7f, -2.1f),
+                    size: 2.3f,
+                    round.Group,
+                    order: -2
+                );
         foreach (var round in stage.Rounds)
         {
             var clue = round.Question.RunsOnInto = round.Section("clue", game => game.PromptFinished);

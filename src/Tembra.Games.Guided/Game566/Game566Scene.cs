@@ -43,6 +43,12 @@ public sealed class Game566Scene()
             }
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
+        stage.Reunites(
+            stage.Rounds[^1].Options.Select(option => option.Look!.Whole),
+            level: -1.4f,
+            step: 2 * (Apart - Reach),
+            size: 4.6f
+        );
         foreach (var round in stage.Rounds)
             round.Correct.Before.Sound(Sounds.Giggle).Signal(() => game.PlayMonsterAnimation(round.Number), "dance");
     }

@@ -49,9 +49,8 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
             .Ending.Before.Signal(() => dolphin.Picture().Sprite = leaping, "leap for joy")
             .Sound(Sounds.Whoosh)
             .Move(rings, rings.Position with { X = 0 }, LeapTime)
-            .Move(dolphin, Start with { X = 0 }, LeapTime, hop: 1.8f)
+            .Move(dolphin, new Vector2(0, Start.Y + 0.7f), LeapTime, hop: 1.4f)
             .Wait(LeapTime)
-            .Signal(() => dolphin.Picture().Sprite = swimming, "dive")
             .Sound(Sounds.Splash);
     }
 }

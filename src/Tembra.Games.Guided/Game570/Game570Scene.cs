@@ -11,14 +11,17 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
 {
     private static readonly Vector2 Sky = new(0, 3.3f);
 
-    /// <summary>On a pale disc, which hides where the points of the star meet.</summary>
-    private static readonly Sprite Asleep = Drawn.Sprite(
-        "sleeping face",
+    private static readonly Sprite Asleep = Face(
+        "sleeping",
+        s => s.Line("M-27-6q8 9 16 0M11-6q8 9 16 0M-8 10q8 8 16 0", Ink.Dusk, 5)
+    );
+
+    private static readonly Sprite Awake = Face(
+        "waking",
         s =>
         {
-            s.Flat(Forms.Disc(0, 3, 41), Paints.Lemon.Light(0.65f));
-            s.Line("M-27-6q8 9 16 0M11-6q8 9 16 0M-8 10q8 8 16 0", Ink.Dusk, 5);
-            s.Flat(Forms.Oval(26, 10, 7, 5).Paired, new Ink(Palette.Pink));
+            s.Flat(Forms.Oval(18, -5, 6, 8).Paired, Ink.Dusk);
+            s.Line("M-12 10q12 14 24 0", Ink.Dusk, 5);
         }
     );
 
@@ -38,7 +41,22 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
         stage.Direct(game);
         foreach (var round in stage.Rounds)
             stage.Prop(Lights.StarPoint(round.Index, isLit: false), Sky);
-        stage.Prop(Asleep, Sky, order: 2);
+        stage
+            .Ending.Before.Hide(stage.Prop(Asleep, Sky, order: 2))
+            .Show(stage.Prop(Awake, Sky, order: 2).Hidden())
+            .Sound(Sounds.Sparkle);
         stage.Earns(round => stage.Prop(Lights.StarPoint(round.Index, isLit: true), Sky, order: 1), Sounds.Star);
     }
+
+    /// <summary>On a pale disc, which hides where the points of the star meet.</summary>
+    private static Sprite Face(string mood, Action<Sketch> look) =>
+        Drawn.Sprite(
+            $"{mood} face",
+            s =>
+            {
+                s.Flat(Forms.Disc(0, 3, 41), Paints.Lemon.Light(0.65f));
+                look(s);
+                s.Flat(Forms.Oval(26, 10, 7, 5).Paired, new Ink(Palette.Pink));
+            }
+        );
 }

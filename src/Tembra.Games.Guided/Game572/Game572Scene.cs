@@ -15,6 +15,7 @@ public sealed class Game572Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         var shoals = stage.Subjects(new() { IsBare = true, Area = new(new(-3.2f, 0.2f), new(3.2f, 4)) });
         var game = stage.Controller(
             new Override_GP_Game_572_ChallengeController
@@ -45,10 +46,5 @@ public sealed class Game572Scene()
         }
         foreach (var x in (float[])[-3.6f, 3.6f])
             stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -1.1f), size: 1.8f, order: -9), Sounds.Bubbles);
-        foreach (var place in (Vector2[])[new(-2.3f, 2.6f), new(0.4f, 1.2f), new(2.6f, 3)])
-        {
-            var fish = stage.Prop(Pictures.TropicalFish, place, size: 1.5f).Animated(Motions.Bob).Hidden();
-            stage.Ending.Before.Show(fish);
-        }
     }
 }

@@ -20,14 +20,14 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
         stage.RocksHint(game.InfiniteWiggle);
         stage.RevealsLastApart(game.FadeInBigOptions);
 
-        var ship = stage.Prop(Pictures.Ship, new Vector2(3.9f, 0.9f), size: 2.4f, order: -15).Animated(Motions.Bob);
-        stage.Prop(Ships.Foam(2.1f), ship.Position - 1.1f * Vector2.UnitY, parent: ship, order: -14);
-        var quay = new Vector2(-3.6f, 0.9f);
+        var ship = stage.Prop(Ships.Ferry, new Vector2(2.8f, 0.5f), size: 5.8f, order: -15).Animated(Motions.Bob);
+        var quay = ship.Position with { X = -2.3f };
         foreach (var round in stage.Rounds)
         {
             var berth = Vector2.Lerp(ship.Position, quay, (float)round.Number / stage.Rounds.Count);
-            var cargo = stage.Toss(round.Correct.After, round.Right, berth, size: 0.8f);
-            round.Correct.After.Wait(Tossing.Time).Hide(cargo).Sound(Sounds.Thud);
+            var place = berth + new Vector2(stage.InRow(round, 0.88f) - 0.5f, 0.42f);
+            stage.Toss(round.Correct.After, round.Right, place, size: 0.86f, ship, order: -14);
+            round.Correct.After.Wait(Tossing.Time).Sound(Sounds.Thud);
         }
         stage.Travels(ship, quay, Sounds.ShipHorn);
     }

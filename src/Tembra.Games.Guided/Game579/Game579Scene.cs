@@ -9,6 +9,9 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
 {
     private static readonly Vector2 Feet = new(0, -3.3f);
 
+    /// <summary>On its eyes, from its feet.</summary>
+    private static readonly (Vector2 At, float Size) Shades = (new(0, 1.9f), 1.6f);
+
     public override Sprite Icon => Pictures.Umbrella;
 
     protected override Line Story =>
@@ -38,7 +41,8 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
         stage.RevealsAndHints(game);
 
         var visitor = stage.Prop(Visitor.Whole, Feet).Animated(Motions.Breathe);
-        stage.Ending.Before.Show(visitor);
+        var shades = stage.Prop(Pictures.Sunglasses, Feet + Shades.At, Shades.Size, order: 30).Hidden();
+        stage.Ending.Before.Show(visitor).Show(shades);
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);
@@ -56,7 +60,7 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
     /// What the visitor wears, holds or flies as it is, with its place from the visitor's feet and its size.
     /// </summary>
     private static (Sprite Picture, Vector2 At, float Size) Carried(Choice choice) =>
-        choice.Value.Equals(Pictures.Sunglasses) ? (choice.Picture, new(0, 1.9f), 1.6f)
+        choice.Value.Equals(Pictures.Sunglasses) ? (choice.Picture, Shades.At, Shades.Size)
         : choice.Value.Equals(Pictures.Umbrella) ? (choice.Picture, new(0.85f, 3.2f), 3.2f)
         : (choice.Picture, new(1.9f, 3), 1.8f);
 }

@@ -32,6 +32,8 @@ public sealed class Game582Scene()
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
 
+        var wishes = new SceneObject("Wishes", stage.Play);
+        stage.Ending.Before.Move(wishes, new Vector2(-3.4f, -0.6f), seconds: 0.7);
         stage.Gathers(
             round =>
                 stage
@@ -39,6 +41,7 @@ public sealed class Game582Scene()
                         Holders.Bubble.With(round.Right.Choice.Picture),
                         Granted + Vector2.UnitX * stage.InRow(round, step: 1.5f),
                         size: 1.4f,
+                        wishes,
                         order: 30
                     )
                     .Animated(Motions.Bob),

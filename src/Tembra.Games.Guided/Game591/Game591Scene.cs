@@ -7,6 +7,7 @@ namespace Tembra.Games.Guided.Game591;
 public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Adding(level: 4, Pictures.Peach))
 {
     private const float BasketSize = 1.7f;
+    private const double ShowingTime = 0.7;
     private static readonly Vector2 Basket = new(4.4f, -3.15f);
 
     private static readonly Thing[] Fruit =
@@ -36,8 +37,12 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(new() { Area = new(new(-4.4f, 0.6f), new(4.4f, 3.7f)), OnLine = true });
 
-        stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize);
-        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: BasketSize, order: 31);
+        var basket = new SceneObject("Basket", stage.Play) { Position = Basket };
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, basket);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: BasketSize, basket, order: 31);
+        stage
+            .Ending.Before.Move(basket, Basket with { X = 0 }, ShowingTime)
+            .Signal(() => basket.ScaleTo(1.5f, ShowingTime), "show it");
         stage.Gathers(
             round =>
                 stage.Prop(
@@ -49,6 +54,7 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
                                 0.04f + round.Index / 3 * 0.17f
                             ),
                     size: 0.3f * BasketSize,
+                    basket,
                     order: 30 - round.Index
                 ),
             Sounds.Drop

@@ -10,6 +10,7 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         var game = stage.Controller(new Override_GP_Game_594_ChallengeController());
         stage.FramedOptions(
             game,

@@ -47,10 +47,9 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
             round.FillsGap(() => ball.Sprite = Ball(round.Right.Choice.Picture));
             round.FillsGap(sparkle.Play);
         }
-        stage.Ending.Before.Signal(
-            () => ball.Sprite = FrameProps.Globe(Hue.Purple).Sprite.Fitted(BallSize, BallSize),
-            "empty the ball"
-        );
+        var wonder = Ball(Pictures.Rainbow);
+        stage.WillShow(wonder);
+        stage.Ending.Before.Signal(() => ball.Sprite = wonder, "end in wonder").Signal(sparkle.Play);
         stage.Reunites(round => round.Right.Choice.Picture, level: -3.6f, step: 2.4f, size: 2);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);

@@ -24,4 +24,18 @@ public static class DreamPuffs
         foreach (var option in stage.Each(round => round.Options[place].Data))
             option.overrideFadingSprites = [.. option.overrideFadingSprites, .. puffs];
     }
+
+    /// <summary>For the farewell, all the dreams float in a row over those who dream them.</summary>
+    /// <param name="sleepers">How far to the side each of them is.</param>
+    public static void DreamsOn(this Stage stage, float step, params float[] sleepers)
+    {
+        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, 0.9f), step);
+        var puffs = new SceneObject("Puffs").Hidden();
+        foreach (var x in sleepers)
+        {
+            stage.Prop(Puff, new Vector2(x, -0.25f), size: 0.55f, puffs);
+            stage.Prop(Puff, new Vector2(x, -0.85f), size: 0.35f, puffs);
+        }
+        stage.Ending.Before.Show(puffs);
+    }
 }

@@ -21,6 +21,17 @@ public static class StoreyStaging
         stage.Earns(round => stage.Prop(floor(round.Index), foot, order: -14), Sounds.Ding);
     }
 
+    /// <summary>For the farewell, those who have gone home look out of the house, each from a floor of its own.</summary>
+    public static void LookOut(this Stage stage, Vector2 foot)
+    {
+        foreach (var round in stage.Rounds)
+        {
+            var window = new Vector2(round.Index % 2 == 0 ? -0.45f : 0.45f, 0.32f + 0.8f * round.Number);
+            var neighbour = stage.Prop(round.Right.Choice.Picture, foot + window, size: 0.55f, order: -10).Hidden();
+            stage.Ending.Before.Show(neighbour).Play(neighbour, Motions.PopIn);
+        }
+    }
+
     public static List<SceneObject> TopFloor(this Stage stage, Func<int, Sprite> floor, Vector2 foot) =>
         [stage.Prop(floor(TowerArt.Floors), foot, order: -14).Hidden()];
 
