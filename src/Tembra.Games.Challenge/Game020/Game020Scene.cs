@@ -100,14 +100,4 @@ public sealed class Game020Scene() : ChallengeScene(20, Setting.Coast, new TwoMi
             .Sound(Sounds.Chug)
             .Move(train, Vector2.Zero, RideTime);
     }
-
-    /// <summary>For the farewell, with its numbers alone, even if a hand has brought the crates.</summary>
-    private static void ComeBack(Stage stage, SceneObject train, List<SceneObject> gaps)
-    {
-        gaps.ForEach(gap => stage.Ending.Before.Hide(gap));
-        stage
-            .Ending.Before.Signal(() => train.Position = Vector2.UnitX * OffStage, "come round again")
-            .Sound(Sounds.Chug)
-            .Move(train, Vector2.Zero, RideTime);
-    }
 }
