@@ -42,6 +42,7 @@ public sealed class Game003Scene() : CheckUpScene(3, Setting.Pond, new ColorName
         }
         hunt.Turns.AddRange(MarkingBoard.Turns(items, done));
         hunt.Correct.End = game.CorrectAnswerFinished;
+        stage.Reunites(round => Holders.Bubble.With(round.Lesson.Right[0].Picture), level: 1.2f, step: 2.1f);
     }
 
     private static InteractionManager Input() => new Refresh_EE_Game_003InteractionManager();

@@ -25,6 +25,9 @@ public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNam
             s.Line("M-36 40L-22 70M18 38L26 70M66 46L54 70", Ink.White, 3);
         }
     );
+
+    /// <summary>A numeral that has been set free.</summary>
+    private static readonly Holder Freed = new(Shards, Composed.Around(0, -18, 116, 116));
     private static readonly AnimationSet Rainbow = new AnimationSet(Motions.Unseen).With(
         new AnimationClip("RainbowPoof", 1).Scale("", (0, 0.2f), (0.3f, 1)).Fade("", (0, 1), (0.6f, 1), (1, 0))
     );
@@ -74,5 +77,6 @@ public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNam
 
         // The star has done its work once the ice is gone, and would hide the numeral.
         stage.Every(round => round.Correct.Before).Hide(star);
+        stage.Reunites(round => Freed.With(round.Right.Choice.Picture), level: -3.2f);
     }
 }

@@ -14,7 +14,10 @@ public sealed class Game007Scene()
     private const float AlienSize = 1.25f;
     private const int PerRow = 3;
 
+    private const double FlightTime = 2.5;
+
     private static readonly Vector2 LaunchPad = new(3.3f, -1.9f);
+    private static readonly Vector2 FarOff = new(0.6f, 1.5f);
     private static readonly float[] Windows = [1.96f, 2.84f, 3.72f];
     private static readonly Vector2[] Sides = [new(-2.65f, -1.3f), new(2.65f, -1.3f)];
     private static readonly Sprite Saucer = Drawn.Sprite(
@@ -82,7 +85,10 @@ public sealed class Game007Scene()
             round.Correct.End = game.CorrectAnswerFinished;
         Boarding(stage, final);
         stage.EndsWith(Kept.LastRound);
-        stage.Ending.Before.Sound(Sounds.Rocket).Move(rocket, LaunchPad + new Vector2(0, 10), seconds: 2.5);
+        stage
+            .Ending.Before.Sound(Sounds.Rocket)
+            .Move(rocket, FarOff, FlightTime)
+            .Signal(() => rocket.ScaleTo(0.45f, FlightTime), "fly into the distance");
     }
 
     private static ChallengeAliens Groups(Stage stage, StagedRound round)

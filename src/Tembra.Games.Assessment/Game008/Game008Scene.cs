@@ -24,18 +24,7 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Reunites(
-            round =>
-                Mounting.Compose(
-                    stage.Furniture.Basket(206, 120),
-                    Groups.Rows(Pictures.Apple, (int)round.Lesson.Right[0].Value, perRow: 3),
-                    0.45f,
-                    new Vector2(0, 0.2f)
-                ),
-            level: -3.4f,
-            step: 1.85f,
-            size: 1.75f
-        );
+        stage.Reunites(round => Filled(stage, (int)round.Lesson.Right[0].Value), level: -3.6f, size: 1.9f);
         foreach (var x in new[] { -7, 7 })
             stage.Prop(AppleTree, new Vector2(x, -0.5f), parent: stage.Backdrop, order: -9);
         var (left, right) = (Side(stage, -2.5f, Hue.Orange), Side(stage, 2.5f, Hue.Blue));
@@ -84,6 +73,27 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
             .. Heap((int)option.Choice.Value)
                 .Select(place => stage.Prop(Pictures.Apple, contents.Position + place, AppleSize, heap, order: 2)),
         ];
+    }
+
+    private static Sprite Filled(Stage stage, int apples)
+    {
+        const float Pixels = Screen.PixelsPerUnit;
+        var room = Composed.Around(0, 0, BasketSize * Pixels, BasketSize * Pixels);
+        return Composed.Painted(
+            $"basket of {apples} apples",
+            room.Width,
+            room.Height,
+            canvas =>
+            {
+                canvas.DrawFitted(stage.Furniture.DeepBasket, room);
+                foreach (var place in Heap(apples))
+                    canvas.DrawFitted(
+                        Pictures.Apple,
+                        Composed.Around(place.X * Pixels, -place.Y * Pixels, AppleSize * Pixels, AppleSize * Pixels)
+                    );
+                canvas.DrawFitted(stage.Furniture.DeepBasketFront, room);
+            }
+        );
     }
 
     /// <summary>From the middle of a basket: a full row, and the rest on top of it.</summary>

@@ -47,10 +47,22 @@ public sealed class Game010Scene() : CheckUpScene(10, Setting.MushroomGlade, new
             }
         );
         stage.TakesSeveralPicks();
-        stage.KeepsWhatFollows();
         stage.Standing(Actor.Elf.In(Stance.Gives), new Vector2(-1.7f, -3.7f), size: 2.7f, order: -10);
         stage.Standing(Actor.Elf.In(Stance.Gives), new Vector2(1.7f, -3.7f), size: 2.5f, order: -10).Picture().FlipX =
             true;
+        foreach (var round in stage.Rounds)
+        {
+            Sprite[] pair = [.. round.Lesson.Right.Select(letter => letter.Picture)];
+            var card = stage
+                .Prop(
+                    FrameProps.Photo(Hue.At(round.Index)).With(Groups.Line(pair)).WithPivot(0.5f, 1),
+                    new Vector2(stage.InRow(round, step: 2.1f), LineLevel),
+                    size: 2
+                )
+                .Pegged()
+                .Hidden();
+            stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
+        }
         var pointing = stage.Every(round => round.Question.After);
         foreach (var _ in stage.OptionObjects())
             pointing.Signal(game.oppObjWiggle).Wait(Wiggler.ShakeTime);

@@ -33,10 +33,11 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
-        stage.Prop(FairArt.Bunting, new Vector2(0, 4.9f), order: -13);
-        var blank = stage.Furniture.Slot().Fitted(CardSize, CardSize);
+        var slot = stage.Furniture.Slot();
+        var blank = Mounting
+            .Compose(slot.Silhouette(Palette.Paper), slot, scale: 1, Vector2.Zero)
+            .Fitted(CardSize, CardSize);
         var card = stage.Prop(blank, new Vector2(1.1f, 1.9f));
         var target = stage.DropZone(new Vector2(4.1f, 1.9f), blank, CardSize);
         card.HeldUp(stage).Picture().Alpha = target.HeldUp(stage).Picture().Alpha = 0;
@@ -53,6 +54,8 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
         );
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.shouldStayVisible = false;
+        stage.KeepsWhatFollows();
+        stage.Prop(FairArt.Bunting, new Vector2(0, 4.9f), order: -13);
         var cards = stage.Rounds[0].Options.ConvertAll(option => option.Object.Parent!);
         var game = stage.Controller(
             new EE_Game_020_ChallangeController

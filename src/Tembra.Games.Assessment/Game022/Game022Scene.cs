@@ -81,7 +81,6 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
             var guest = stage
                 .Prop(round.Lesson.Shown[0], animal.Owner.Position, GuestSize, round.Group, order: 2)
                 .Hidden();
-            var hasDoor = round.Lesson.Right[0].Value is Thing right && Houses.Contains(right);
             round.Prepare(() => animal.Alpha = 1);
             round
                 .Correct.Before.Signal(BringHome, "bring the home")
@@ -91,7 +90,7 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
                 .Signal(() => animal.Alpha = 0, "leave the bubble")
                 .Effect(Fx.Pop, animal.Owner.Position)
                 .Sound(Sounds.Hop)
-                .Move(guest, hasDoor ? Doorstep : HomePlace, GoingHomeTime, hop: 0.5f)
+                .Move(guest, HasDoor(round) ? Doorstep : HomePlace, GoingHomeTime, hop: 0.5f)
                 .Wait(GoingHomeTime);
 
             void BringHome()
@@ -103,8 +102,29 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
                     home.OnShadow();
             }
         }
+        ShowsHomes(stage);
         var prompts = stage.Every(round => round.Prompt.After);
         foreach (var place in Enumerable.Range(0, game.poofOption.Length))
             prompts.Signal(() => game.WiggleOption(place)).Wait(Wiggler.ShakeTime);
     }
+
+    /// <summary>For the farewell, with each animal at home.</summary>
+    private static void ShowsHomes(Stage stage)
+    {
+        var village = new SceneObject("Village", stage.Backdrop) { Position = HomePlace };
+        foreach (var round in stage.Rounds)
+        {
+            var place = HomePlace + new Vector2(stage.InRow(round, step: 3.5f), 0);
+            var home = stage.Prop(round.Right.Choice.Picture, place, HomeSize, village).Hidden();
+            if (HangingHomes.PostsFor(round.Right.Choice.Value) is { } posts)
+                stage.Prop(posts, place - HangingHomes.InTheAir, parent: home, order: -1);
+            var inside = HasDoor(round) ? Doorstep - HomePlace : Vector2.Zero;
+            stage.Prop(round.Lesson.Shown[0], place + inside, GuestSize, home, order: 2);
+            stage.Ending.Before.Show(home).Play(home, Motions.PopIn);
+        }
+        village.Scale = new Vector2(0.56f);
+    }
+
+    private static bool HasDoor(StagedRound round) =>
+        round.Lesson.Right[0].Value is Thing home && Houses.Contains(home);
 }

@@ -34,6 +34,7 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
     {
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag each one onto its empty car.", "Arrastra cada uno a su vagón vacío.");
+        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Prop(Track, new Vector2(0, Rails), parent: stage.Backdrop, order: -15);
         var filled = stage.Each(round => Lay(stage, round));
@@ -74,6 +75,11 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
         var leaving = round.Section("the train leaves", game => game.EECorrectAnswerFinished);
         round.Correct.After.GoTo(leaving, when: () => stage.Game.HasAllCorrectAnswers);
         leaving.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-14, 0), seconds: 1.5).Wait(1.5);
+        if (round == stage.Rounds[^1])
+            stage
+                .Ending.Before.Signal(() => train.Position = new Vector2(14, 0), "come round again")
+                .Sound(Sounds.Chug)
+                .Move(train, Vector2.Zero, seconds: 1.5);
         return [.. pictures];
     }
 

@@ -60,6 +60,8 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Signal(game.FadeAllOptionsAndPoof).Wait(0.8);
+        foreach (var (round, place) in stage.Rounds.Zip((float[])[-4.2f, -2.7f, 2.7f, 4.3f]))
+            stage.Reunites(_ => round.Lesson.Shown[0], level: -3.7f, size: BesideHorse(round), middle: place);
         var shadow = stage.Prop(Props.Shadow(210), Yard - new Vector2(0, 1.6f), order: -1).Hidden();
         stage
             .Rounds[^1]
@@ -72,6 +74,12 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
             .Fade(photo, 0)
             .Wait(0.3);
     }
+
+    /// <summary>How large an animal is beside the last one.</summary>
+    private static float BesideHorse(StagedRound round) =>
+        round.Lesson.Shown[0] == Pictures.Cow.Sprite ? 2.2f
+        : round.Lesson.Shown[0] == Pictures.Bird.Sprite ? 0.9f
+        : 1.4f;
 
     private static SceneObject Poof(Vector2 at)
     {

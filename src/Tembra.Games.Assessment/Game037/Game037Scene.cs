@@ -49,6 +49,7 @@ public sealed class Game037Scene() : CheckUpScene(37, Setting.Moon, new Health(l
             }
         );
         var game = stage.Controller(new EE_Game_037ChallengeController());
+        stage.Reunites(round => round.Right.Object.Picture().Sprite!, level: -3.5f, size: 2.8f);
         var engine = stage.Rig.Sfx.Owner.Add(new PlayAudio());
         stage.Rig.Sfx.Clip = Sounds.Rocket;
         stage

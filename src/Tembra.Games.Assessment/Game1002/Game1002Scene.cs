@@ -116,12 +116,14 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
             .Select(place => place - (circles + stars - 1) / 2f)
             .ToArray();
         foreach (var offset in offsets)
-            stage.Prop(
-                stage.Furniture.Slot(),
-                Board + new Vector2(1.7f * offset, 0),
-                1.1f * PieceSize,
-                round.Group,
-                order: -4
+            stage.Ending.Before.Hide(
+                stage.Prop(
+                    stage.Furniture.Slot(),
+                    Board + new Vector2(1.7f * offset, 0),
+                    1.1f * PieceSize,
+                    round.Group,
+                    order: -4
+                )
             );
         var slots = Array.ConvertAll(
             offsets,

@@ -53,6 +53,7 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
             }
         );
         stage.Intro.Before.Signal(game.ZebraSetupForOpportunity);
+        ComeOut(stage);
         foreach (var round in stage.Rounds)
         {
             var goal = IsPond(round) ? paddock.Pond : barn;
@@ -76,6 +77,21 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
                 bank.Take(Moving(round)).Select(zebra => Move.Drag(zebra, goal)),
                 () => game.canDragZebra
             );
+        }
+    }
+
+    /// <summary>For the farewell: some are still swimming, and the others have had their nap.</summary>
+    private static void ComeOut(Stage stage)
+    {
+        foreach (var place in Paddock.Water.Take(3))
+            Shows(Paddock.WadingZebra, place);
+        foreach (var place in Paddock.Bank.Take(2))
+            Shows(Paddock.StandingZebra, place);
+
+        void Shows(Sprite picture, Vector2 place)
+        {
+            var zebra = stage.Prop(picture, place, parent: stage.Backdrop).Hidden();
+            stage.Ending.Before.Show(zebra).Play(zebra, Motions.PopIn);
         }
     }
 

@@ -62,5 +62,10 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
             option.Data.overrideFadingSprites = [.. option.Object.Parent!.Children];
         var game = stage.Controller(new EE_Game_132_2A_ChallangeController { spark = Fx.Sparkle.CreateHidden().Owner });
         stage.Every(round => round.Correct.After).Hide(game.spark);
+        stage.Reunites(
+            round => new Holder(Leaves, Composed.Around(0, -10, 90, 110)).With(round.Right.Choice.Picture),
+            level: -3.4f,
+            size: 2.3f
+        );
     }
 }

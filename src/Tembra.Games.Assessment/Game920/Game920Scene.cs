@@ -83,7 +83,8 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
         foreach (var round in stage.Rounds)
         {
             var place = school.Position + new Vector2(stage.InRow(round, 2.7f), round.Index % 2 == 0 ? -1.2f : 1.2f);
-            var jellyfish = Jellyfish(stage, Hue.At(round.Index), round.Right.Choice.Picture, place, school).Hidden();
+            var found = new Seat(round, round.Right.Choice, round.Options.IndexOf(round.Right), place);
+            var jellyfish = Jellyfish(stage, found.Hue, found.Choice.Picture, place, school).Hidden();
             stage.Ending.Before.Show(jellyfish).Play(jellyfish, Motions.PopIn);
         }
         school.Scale = new Vector2(0.65f);

@@ -49,6 +49,17 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
             round => stage.Prop(Bow(round.Number), new Vector2(stage.InRow(round, step: 1.5f), Peg.Y + 0.84f)),
             Sounds.Wind
         );
+        foreach (var round in stage.Rounds)
+            FliesAgain(stage, round);
+    }
+
+    /// <summary>For the farewell, each kite that was found is tied to the cord by its bow.</summary>
+    private static void FliesAgain(Stage stage, StagedRound round)
+    {
+        var sky = new Vector2(stage.InRow(round, step: 1.5f), round.Index % 2 == 0 ? 0.6f : 2.6f);
+        var kite = stage.Prop(round.Right.Look!.Whole, sky, size: 2.1f).Hidden();
+        stage.Prop(StringOf(sky.Y - Peg.Y - 0.9f), sky, parent: kite, order: -5);
+        stage.Ending.Before.Show(kite).Play(kite, Motions.PopIn);
     }
 
     /// <summary>It ties a kite to the cord, and hangs from the kite's middle.</summary>

@@ -109,6 +109,8 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
         var lunch = stage.Script.Pinned("the tray is full", EndGameTime);
         lunch.Speech.Say(new Line("What a healthy lunch!", "¡Qué almuerzo tan saludable!"));
         lunch.End = game.FoodFinish;
+        foreach (var slot in game.trayPositions)
+            lunch.Before.Fade(slot, 0);
         foreach (var (number, food) in foods.Index())
             Offer(round, game, flow, number, lunch);
     }

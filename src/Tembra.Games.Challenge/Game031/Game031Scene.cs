@@ -39,6 +39,7 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
+        stage.Reunites(round => Holders.Shell.With(round.Lesson.Shown[0]), level: -3.7f, size: 1.75f);
         stage.Gathers(
             round =>
                 stage

@@ -13,6 +13,7 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Answers);
         var feet = Layout.Row(y: -3.7f, width: 9.9f).Places(3, 0);
         Character[] cast = [Character.Zuvo, Character.Borro, Character.Tazlo];
         var friends = cast.Select((character, place) => Friend(stage, character, feet[place])).ToArray();
@@ -43,6 +44,10 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
             round
                 .Correct.Before.Signal(game.PlaySparkle)
                 .Gesture(friend, Gestures.Celebrations[round.Index % Gestures.Celebrations.Count].Name);
+        stage.Ending.Before.Signal(
+            () => stage.Rounds[^1].Options.ForEach(sign => sign.Object.Picture().Alpha = 1),
+            "hold up all signs"
+        );
         foreach (var friend in friends)
             Steps.Together([stage.Intro.After, stage.Ending.Before]).Gesture(friend, Gestures.Wave);
     }

@@ -10,6 +10,9 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
 {
     private static readonly Vector2 Pad = new(1.9f, 0.1f);
     private static readonly Vector2[] Pile = [new(-4.3f, -3), new(-2.3f, -3), new(-3.3f, -1.3f)];
+
+    /// <summary>By round: where those that have left are seen again when the game ends.</summary>
+    private static readonly Vector2[] Parked = [new(-3.5f, -1.6f), default, new(-1.5f, -1.9f), new(-3.4f, 2.2f)];
     private static readonly Line[] Order = [new("first", "primero"), new("next", "luego"), new("then", "después")];
     private static readonly Line NotYet = new("That is not the next step.", "Ese no es el paso que sigue.");
     private static readonly Line OtherHole = new("That shape fits in another hole.", "Esa figura va en otro hueco.");
@@ -46,6 +49,8 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         foreach (var (round, craft) in stage.Rounds.Zip(crafts).SkipLast(1))
             if (craft.Leaves == Vector2.Zero)
                 StandsFarOff(stage, craft, stage.Rounds[round.Number]);
+            else
+                stage.Ending.Before.Show(InSmall(stage, craft, Parked[round.Index]));
         var (last, beacon) = (stage.Rounds[^1], stage.Rounds[^1].Right.Object);
         var secondPrompt = last.Section("second prompt", game => game.PromptFinished);
         secondPrompt.Speech.Say(Step(crafts[^1].Parts[1], Order[1]) + last.Lesson.Hint);
@@ -86,14 +91,20 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     /// <summary>What cannot travel is seen in the distance from the next round on.</summary>
     private static void StandsFarOff(Stage stage, MoonCraft craft, StagedRound next)
     {
-        var place = new Vector2(-1.5f, 0.2f);
+        var built = InSmall(stage, craft, new Vector2(-1.5f, 0.2f));
+        next.Prepare(() => built.Active = true);
+    }
+
+    private static SceneObject InSmall(Stage stage, MoonCraft craft, Vector2 place)
+    {
         var built = new SceneObject(craft.Name.English, stage.Play) { Position = place };
         stage.Prop(craft.Body, place, parent: built, order: -14);
         foreach (var part in craft.Parts)
             stage.Prop(part.Picture, place + part.Place, part.Side, built, order: -13);
+        if (craft.Face is { } face)
+            stage.Prop(face, place, parent: built, order: -12);
         built.Scale = new Vector2(0.34f);
-        built.Hidden();
-        next.Prepare(() => built.Active = true);
+        return built.Hidden();
     }
 
     private static Line Step(RocketPart part, Line when) =>

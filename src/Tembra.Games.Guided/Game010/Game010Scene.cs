@@ -9,7 +9,7 @@ public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheN
     protected override void Build(Stage stage)
     {
         stage.Reunites(
-            round => Holders.Balloon(Hue.At(round.Index)).With(round.Lesson.Shown[0]),
+            round => Holders.Balloon(Hue.Red).With(round.Lesson.Shown[0]),
             level: 0.2f,
             step: 2.8f,
             size: 3.4f

@@ -31,7 +31,7 @@ public sealed class Game062Scene()
                 .Prop(Pictures.Chick, Nest + new Vector2(side, 0.42f), size: 0.75f, stage.Backdrop, order: -31)
                 .Animated(Motions.Bob);
         stage.Prop(Pictures.Nest, Nest, size: 1.35f, stage.Backdrop, order: -30);
-        stage.Prop(Blanket, new Vector2(0, -2.8f), parent: stage.Backdrop, order: -15);
+        stage.Prop(Blanket, new Vector2(0, -2.8f), order: -15).OnlyHolds(stage);
         var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(0, 2.8f));
         var game = stage.Controller(new GP_Game_062_ChallengeController { birdOption = bird.Load });
         stage.Options(
@@ -43,6 +43,7 @@ public sealed class Game062Scene()
                 Layout = Layout.Ground(-3.85f),
             }
         );
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 1.7f);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
 
         stage.Every(round => round.Correct.After).Signal(game.CheckInWrongAns);

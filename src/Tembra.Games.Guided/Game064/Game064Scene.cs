@@ -10,6 +10,7 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
     private const float OptionSize = 1.55f;
 
     private static readonly Vector2 Pad = new(0.35f, 0.55f);
+    private static readonly Vector2 FarOff = new(0.35f, 2.3f);
 
     private static readonly Line TapThenDrag = new(
         "Tap the shape. Then drag it to the rocket.",
@@ -81,7 +82,8 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
             .Say(new("Three, two, one, lift off!", "¡Tres, dos, uno, despegue!"))
             .Sound(Sounds.Rocket)
             .Effect(Fx.Poof, Pad - Vector2.UnitY * 3.2f, 2)
-            .Move(rocket, Pad + Vector2.UnitY * 9, 2)
+            .Move(rocket, FarOff, 2)
+            .Signal(() => rocket.ScaleTo(0.42f, 2), "fly into the distance")
             .Fade(shadow, 0)
             .Wait(1.6);
     }
