@@ -76,6 +76,8 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
             {
                 Thing helper when helper == Pictures.Tree => (new Vector2(0.5f, 2.4f), 5f),
                 Thing helper when helper == Pictures.Umbrella => (new Vector2(0.3f, 2.35f), 4.8f),
+                // Held up, half behind whoever fans with it.
+                Thing helper when helper == Pictures.Fan => (new Vector2(-1.5f, 1.2f), 2.2f),
                 _ => (new Vector2(-2.9f, 1.1f), 2.5f),
             };
             stage.Toss(round.Solved.Before, round.Right, Spot + place, size, round.Group, order: -2);
