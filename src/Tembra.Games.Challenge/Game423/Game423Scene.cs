@@ -133,10 +133,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
         var palette = stage.Prop(Pictures.Paint, Board, BlobSize, order: -9);
         var unknown = game.ColorAnimators[0].Owner;
         stage.Intro.Before.Hide(unknown).Signal(() => game.HandGesture(false));
-        stage
-            .Intro.After.Signal(() => game.FadeObject(palette))
-            .Show(unknown)
-            .Signal(() => game.HandGesture(true));
+        stage.Intro.After.Signal(() => game.FadeObject(palette)).Show(unknown).Signal(() => game.HandGesture(true));
         stage.Exhibits(stage.Each(round => Painted[(Hue)round.Right.Choice.Value].Sprite), Board, step: 1.6f);
 
         foreach (var round in stage.Rounds)
