@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.AnimalSizes;
 
 namespace Tembra.Games.Challenge.Game397;
 
@@ -57,7 +58,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
             }
         );
 
-        stage.Reunites(round => round.Lesson.Shown[0], level: -3, step: 2.1f, size: 2);
+        stage.Reunites(round => round.Lesson.Shown[0].ToScale(), level: -3, step: 2.15f, size: 2.25f, isToScale: true);
         var heat = stage.Prop(Heat, new Vector2(5.9f, 3.34f), order: -15).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {
