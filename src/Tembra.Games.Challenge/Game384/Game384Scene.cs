@@ -14,7 +14,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     private const int Bushes = 3;
     private const float FlowerSize = 1.5f;
 
-    /// <summary>How much is seen of the other numbers and vases once the right ones are found.</summary>
+    /// <summary>How much is seen of the other numbers once the right one is found.</summary>
     private const float Pale = 0.3f;
     private static readonly Vector2 Stump = new(-4.35f, -3.7f);
     private static readonly Vector2[] OnBush = [new(0, 1.83f)];
@@ -145,7 +145,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             )
             .ToList();
         foreach (var empty in vases.Where(vase => vase != vases[own]))
-            round.Solved.Before.Fade(empty, Pale);
+            round.Solved.Before.Fade(empty, 0);
         var wrongVase = round.Section("wrong vase", flow => flow.IncorrectAnswerFinished);
         wrongVase.Speech.Say(Patter.TryAgain + ToTheVase(round));
         round.Offer(held, right, isRight: true).DropsOn(vases, vases[own], placed: null, wrongVase);

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AnimalSizes;
+
 namespace Tembra.Games.Challenge.Game385;
 
 /// <summary>
@@ -27,7 +29,7 @@ public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new P
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Reunites(Hiders.Select(hider => hider.Sprite), level: -3.2f);
+        stage.Reunites(Hiders.Select(hider => hider.Sprite.ToScale()), level: -3.2f, size: 2.1f, isToScale: true);
         stage.OwnSubjects();
         stage.Line(3.45f);
         stage.Prop(ReadingAMap.Paper, MapPlace, size: 6.2f, order: -2).Scale = new Vector2(1, 1.55f);

@@ -107,6 +107,7 @@ public sealed class Game393Scene()
         foreach (var round in stage.Rounds)
             WriteRound(round, game, kitchen);
 
+        kitchen.Serve(stage.Each(round => Recipe(round.Index)));
         stage.Encore = freePlay;
         freePlay.Before.Hide(stage.Rounds[^1].Group).Signal(game.OnEndGameOffOvenDigits).Show(crust);
         Steps

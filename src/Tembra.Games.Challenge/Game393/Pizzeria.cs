@@ -40,6 +40,7 @@ internal sealed class Pizzeria
     );
 
     private readonly Stage stage;
+    private readonly SceneObject bowls;
 
     public Pizzeria(Stage stage)
     {
@@ -48,6 +49,7 @@ internal sealed class Pizzeria
             .Prop(stage.Furniture.Table(840, 56).WithPivot(0.5f, 1), new Vector2(0, PizzaPlace.Y - 1.5f), order: -10)
             .OnShadow(-11);
         stage.Prop(stage.Furniture.Tray(850, 264), new Vector2(0, PizzaPlace.Y), order: -9);
+        bowls = new SceneObject("Bowls", stage.Play);
         Toppings = [.. Ingredients.Select(Topping)];
         Vector2[] feet = [.. Enumerable.Range(0, Ovens).Select(oven => new Vector2(2.8f * oven - 1.4f, Counter))];
         foreach (var (oven, place) in feet.Index())
@@ -73,6 +75,18 @@ internal sealed class Pizzeria
     /// <summary>A hidden pizza in an oven, with its toppings hidden too.</summary>
     public SceneObject InOven(int oven, IEnumerable<Thing> on) =>
         Pizza(Mouths[oven].Position - Vector2.UnitY * 0.2f, Baked, Tilted, on, isTopped: false, stage.Play).Hidden();
+
+    /// <summary>In the ending, pizzas with these toppings lie on the board in place of the bowls.</summary>
+    public void Serve(IReadOnlyList<Thing[]> recipes)
+    {
+        var served = new SceneObject("Served pizzas");
+        foreach (var (place, recipe) in recipes.Index())
+        {
+            var at = new Vector2(1.9f * (place - (recipes.Count - 1) / 2f), PizzaPlace.Y);
+            Pizza(at, width: 1.8f, tilt: 1, recipe, isTopped: true, served);
+        }
+        stage.Ending.Before.Fade(bowls, 0).Show(served.Hidden());
+    }
 
     public SceneObject Digit(int oven, int number) =>
         stage.Prop(Lettering.Of(number), Displays[oven].Position, size: 1, Displays[oven]).Hidden();
@@ -119,9 +133,9 @@ internal sealed class Pizzeria
             1.42f * (index % 4) + (index < 4 ? -0.4f : 0.31f),
             PizzaPlace.Y + (index < 4 ? 0.7f : -0.7f)
         );
-        stage.Prop(Groups.Dot(Hue.White), at, size: 1.3f, order: -8);
+        stage.Prop(Groups.Dot(Hue.White), at, size: 1.3f, bowls, order: -8);
         var topping = stage
-            .Prop(thing, at, size: 1.05f, new SceneObject(thing.English.Name, stage.Play) { Position = at })
+            .Prop(thing, at, size: 1.05f, new SceneObject(thing.English.Name, bowls) { Position = at })
             .AsOption(new Game_393_InteractionManager());
         stage.Prop(Props.Shadow(), at - Vector2.UnitY * 0.42f, size: 0.9f, topping, order: -1).AsHomeShadow();
         stage

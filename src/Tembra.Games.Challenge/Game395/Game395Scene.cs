@@ -59,7 +59,6 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
                 skipAudio = Sounds.Whoosh,
             }
         );
-        stage.EndsWith(Kept.Question);
         stage.Prop(Buildings.Cottage, Plot, order: -14);
         var neighbours = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Window, new Vector2(2)) });
         foreach (var neighbour in neighbours)
@@ -74,6 +73,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
             }
         );
 
+        stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3.8f, step: 2.1f, size: 2.4f);
         stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);
         foreach (var round in stage.Rounds)
         {

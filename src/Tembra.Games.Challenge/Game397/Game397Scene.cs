@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.AnimalSizes;
 
 namespace Tembra.Games.Challenge.Game397;
 
@@ -57,7 +58,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
             }
         );
 
-        stage.Reunites(round => round.Lesson.Shown[0], level: -3, step: 2.1f, size: 2);
+        stage.Reunites(round => round.Lesson.Shown[0].ToScale(), level: -3, step: 2.15f, size: 2.25f, isToScale: true);
         var heat = stage.Prop(Heat, new Vector2(5.9f, 3.34f), order: -15).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {
@@ -76,6 +77,8 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
             {
                 Thing helper when helper == Pictures.Tree => (new Vector2(0.5f, 2.4f), 5f),
                 Thing helper when helper == Pictures.Umbrella => (new Vector2(0.3f, 2.35f), 4.8f),
+                // Held up, half behind whoever fans with it.
+                Thing helper when helper == Pictures.Fan => (new Vector2(-1.5f, 1.2f), 2.2f),
                 _ => (new Vector2(-2.9f, 1.1f), 2.5f),
             };
             stage.Toss(round.Solved.Before, round.Right, Spot + place, size, round.Group, order: -2);

@@ -20,7 +20,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new Game_398_ChallengeController { sovi = stage.Cast.Host.Owner });
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.OnNextChallengeFadeInOptions;
@@ -51,11 +51,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
             round.FillsGap(() => cargo.Sprite = full);
         }
         stage.Every(round => round.Question.Before).Move(ferry, Berth, SailTime).Wait(SailTime);
-        stage
-            .Every(round => round.Solved.After)
-            .Sound(Sounds.ShipHorn)
-            .Move(ferry, Berth - Sea, SailTime)
-            .Wait(SailTime);
+        stage.SailsWhenFull(ferry, away: Berth - Sea);
     }
 
     private static Sprite Load(Sprite frame) => frame.Fitted(CargoWidth, CargoWidth);

@@ -117,7 +117,7 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
             );
             item.DropsOn([sack], item.IsRight ? sack : null, placed: null, item.Feedback);
             item.Data.shouldStayVisible = false;
-            var peeping = Camp + new Vector2(0.7f * Array.IndexOf(Gear, choice.Value) - 1.05f, 3.05f);
+            var peeping = Camp + new Vector2(0.64f * Array.IndexOf(Gear, choice.Value) - 0.93f, 3.05f);
             packed.Add(
                 (
                     item.IsRight

@@ -22,6 +22,7 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
             }
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.EndsWith(Kept.Question);
         stage.Subjects(new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
 
         // Each sign stands in front of its own stall.

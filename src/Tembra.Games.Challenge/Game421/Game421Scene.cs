@@ -92,6 +92,8 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         stage.Intro.After.Signal(game.MouthSpriteChange);
         stage.Ending.Before.Signal(game.MouthSpriteChange).Hide(brushes.Group).Trigger(giraffe, Motions.Hop.Name);
 
+        stage.Ending.Before.Show(Keep(stage, brushes));
+
         foreach (var round in stage.Rounds.Take(Game.Handle))
             round.Correct.Before.Trigger(giraffe, Motions.Hop.Name);
         foreach (var round in stage.Rounds.Skip(Game.Handle))
@@ -173,6 +175,19 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
                 order: 3
             ),
         ];
+
+    /// <summary>For the farewell, the brushes that were right stand beside the giraffe.</summary>
+    private static SceneObject Keep(Stage stage, StagedRound round)
+    {
+        var kept = new SceneObject("Brushes", stage.Play).Hidden();
+        foreach (var (index, option) in round.Options.Where(option => option.IsRight).Index())
+        {
+            var foot = Workplace + new Vector2(1.8f * index - 0.9f, -1.3f);
+            Assemble(stage, (BrushDesign)option.Choice.Value, kept, foot, size: 2.6f);
+            stage.Prop(BrushArt.Earth, foot, parent: kept, order: 4);
+        }
+        return kept;
+    }
 
     private static SceneObject Hand(Stage stage, StagedRound round)
     {

@@ -131,9 +131,10 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
             }
         );
         var palette = stage.Prop(Pictures.Paint, Board, BlobSize, order: -9);
-        stage.Intro.Before.Signal(() => game.HandGesture(false));
-        stage.Intro.After.Signal(() => game.FadeObject(palette)).Signal(() => game.HandGesture(true));
-        stage.Ending.Before.Signal(() => game.FadeInObject(palette));
+        var unknown = game.ColorAnimators[0].Owner;
+        stage.Intro.Before.Hide(unknown).Signal(() => game.HandGesture(false));
+        stage.Intro.After.Signal(() => game.FadeObject(palette)).Show(unknown).Signal(() => game.HandGesture(true));
+        stage.Exhibits(stage.Each(round => Painted[(Hue)round.Right.Choice.Value].Sprite), Board, step: 1.6f);
 
         foreach (var round in stage.Rounds)
         {

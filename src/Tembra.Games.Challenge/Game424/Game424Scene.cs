@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AnimalSizes;
+
 namespace Tembra.Games.Challenge.Game424;
 
 /// <summary>
@@ -11,20 +13,6 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
     private const int StepCount = 6;
 
     private static readonly Vector2 Trail = new(0, -3);
-
-    /// <summary>How large these are beside the others.</summary>
-    private static readonly Dictionary<object, float> Sizes = new()
-    {
-        [Pictures.Horse] = 1.3f,
-        [Pictures.Cow] = 1.3f,
-        [Pictures.Dog] = 0.9f,
-        [Pictures.Cat] = 0.8f,
-        [Pictures.Hen] = 0.7f,
-        [Pictures.Duck] = 0.7f,
-        [Pictures.Rabbit] = 0.7f,
-        [Pictures.Snail] = 0.55f,
-        [Pictures.Mouse] = 0.55f,
-    };
 
     public override Sprite Icon => Pictures.Footprints;
     protected override Line Story =>
@@ -73,9 +61,5 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
         }
     }
 
-    private static Choice Sized(Choice animal) =>
-        animal with
-        {
-            Picture = Mounting.Resized(animal.Picture, Sizes.GetValueOrDefault(animal.Value, 1)),
-        };
+    private static Choice Sized(Choice animal) => animal with { Picture = animal.Picture.ToScale() };
 }

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.AnimalSizes;
 using static Tembra.Games.Challenge.Game428.Game_428InteractionManager.PuzzelPieceType;
 using Game = Tembra.Games.Challenge.Game428.Game_428ChallengeController;
 using PieceKind = Tembra.Games.Challenge.Game428.Game_428InteractionManager.PuzzelPieceType;
@@ -101,7 +102,13 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
             WriteSections(stage, game, round);
         }
 
-        stage.Reunites(round => PuzzleOf(round).Animal, level: -2.8f, step: 2, size: 2);
+        stage.Reunites(
+            round => PuzzleOf(round).Animal.Sprite.ToScale(),
+            level: -2.8f,
+            step: 2,
+            size: 2.2f,
+            isToScale: true
+        );
         var (first, move) = (stage.Rounds[0], stage.Rounds[0].Turns[0].Right);
         var shown = PictureIn(move.Thing);
         first.Question.After.Signal(() => game.FadeOutTo50Percent(shown)).Demonstrate(move);

@@ -11,9 +11,6 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
     private const int Pairs = Game433ChallengeController.PairsChallenge;
     private const int Picks = Game433ChallengeController.Picks;
 
-    /// <summary>How much is seen of the other pictures once three are found.</summary>
-    private const float Pale = 0.4f;
-
     private static readonly Vector2[] Pads = [new(-2.6f, -2.65f), new(0.05f, -2.65f)];
     private static readonly Bounds Sky = new(new(-5.1f, -1), new(5.1f, 3.9f));
 
@@ -105,7 +102,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         );
         Steps
             .Together([family.Correct.Before, pairs.Correct.Before])
-            .Signal(() => game.FadeOptions(option => !option.IsCorrect, 0.3, Pale), "dim the others");
+            .Signal(() => game.FadeOptions(option => !option.IsCorrect, 0.3, 0), "clear the others");
         Steps
             .Together([family.Correct.After, pairs.Correct.After])
             .Signal(game.HighlightOff)

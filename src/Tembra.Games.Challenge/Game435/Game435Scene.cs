@@ -57,5 +57,9 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
                 round.Solved.Before.Sound(Sounds.Rocket).Move(rocket, planet.Home + Below, FlightTime).Wait(FlightTime);
             round.Solved.After.Move(rocket, Base, FlightTime);
         }
+
+        var visited = stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight);
+        foreach (var (row, planets) in visited.Select(planet => planet.Look!.Whole).Chunk(Planets).Index())
+            stage.Exhibits(planets, new Vector2(0, 3 - 2 * row), step: 2.4f);
     }
 }

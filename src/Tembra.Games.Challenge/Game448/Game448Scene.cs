@@ -73,6 +73,8 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
         );
         hunt.Add(new PlaySfxAudio());
         stage.Ending.Before.Fade(hunt, 0);
+        foreach (var place in places)
+            stage.Ending.Before.Show(stage.Standing(Pictures.Rock, place, size: 1.3f).Hidden());
         foreach (var (index, tap) in taps.Index())
         {
             tap.Speech.Say(Patter.Count(index + 1));

@@ -36,5 +36,6 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
         );
         feast.ShowsMeals();
         stage.Feeds(new Game_450_Override(), feast);
+        stage.Ending.Before.Move(feast.Monster, feast.Monster.Position with { X = 0 }, 0.8);
     }
 }

@@ -52,6 +52,7 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
                 Motion = Motions.Bob,
             }
         );
+        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), PotPlace + new Vector2(0, 4), step: 1.3f);
         stage
             .Every(round => round.Question.Before)
             .Signal(game.UpdateFrame)

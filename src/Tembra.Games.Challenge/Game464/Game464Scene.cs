@@ -84,7 +84,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
         var start = new Vector2(OffStage + Spacing * place, place % 2 == 0 ? 2.2f : 0.9f);
         var lane = new SceneObject("Lane", row) { Position = start, Scale = new Vector2(Pace) };
         var cloud = stage.Prop(Holders.Cloud, start, size: 3.1f, hasCarrier ? new SceneObject("Carrier", lane) : lane);
-        cloud.Scale = new Vector2(1 / Pace);
+        cloud.OnPlate().Scale = new Vector2(1 / Pace);
         var letter = stage.Prop(Choices.Gap, start, LetterSize, cloud);
         letter.Name = $"Letter_{place + 1:00}";
         letter.Add(new BoxCollider { Size = new(2.3f, 1.9f), TakesPointer = false });

@@ -15,6 +15,7 @@ public sealed class Game467Scene()
     private const float Pace = 0.44f;
     private const float Height = 1.7f;
     private const float NumeralSize = 1.6f;
+    private const int PerRow = 4;
 
     private static readonly Vector2 Telescope = new(-3.9f, -3.7f);
     private static readonly Vector2[] Craters = [new(-2.2f, -0.45f), new(0, 0.5f), new(2.2f, -0.4f)];
@@ -47,6 +48,8 @@ public sealed class Game467Scene()
             }
         );
         stage.Intro.After.Signal(game.AssigningMouthSprite);
+        foreach (var (row, numbers) in stage.Rounds.Chunk(PerRow).Index())
+            stage.Exhibits(numbers.Select(Found), new Vector2(1.2f, 2.6f - 1.9f * row), step: 2.5f);
         foreach (var (round, asteroid) in stage.Rounds.Zip(game.opportunityAsteroid))
             round.Correct.After.Fade(asteroid, 0, seconds: 1);
     }
@@ -74,6 +77,13 @@ public sealed class Game467Scene()
                     }
             }
         );
+
+    /// <summary>A small asteroid with the number that was spotted in this round.</summary>
+    private static Sprite Found(StagedRound round)
+    {
+        var crater = new Holder(Crater, Composed.Around(0, 0, 100, 100)).With(round.Right.Choice.Picture);
+        return new Holder(Asteroid(Hue.At(round.Number)), Composed.Around(0, 0, 260, 260)).With(crater);
+    }
 
     private static SceneObject Launch(Stage stage, StagedRound round, SceneObject lane)
     {

@@ -59,7 +59,7 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
                 ),
             }
         );
-        stage.WillShow(game.spriteOnCorrectAnswer);
+        stage.Exhibits(game.spriteOnCorrectAnswer, new Vector2(0, -2.8f), step: 1.9f);
         stage
             .Every(round => round.Correct.Before)
             .Trigger(frog, Motions.Hop.Name)

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.AnimalSizes;
 
 namespace Tembra.Games.Challenge.Game480;
 
@@ -43,7 +44,7 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
                 ),
             }
         );
-        stage.Reunites(round => ToScale(round.Lesson.Shown[0]), level: -3.3f, size: 2.2f, isToScale: true);
+        stage.Reunites(round => round.Lesson.Shown[0].ToScale(), level: -3.3f, size: 2.2f, isToScale: true);
         stage.Every(round => round.Question.Before).Signal(game.FadeInDasedOutline);
         foreach (var round in stage.Rounds)
         {
@@ -54,16 +55,6 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
             round.Correct.Before.Wait(0.8).Signal(game.PlayCelebration);
             round.Correct.After.Sound(Sounds.Munch).Play(animal, Motions.Hop).Wait(0.7);
         }
-    }
-
-    /// <summary>As large as it is beside the others.</summary>
-    private static Sprite ToScale(Sprite animal)
-    {
-        var size =
-            animal == Pictures.Squirrel.Sprite ? 0.45f
-            : animal == Pictures.Penguin.Sprite ? 0.7f
-            : 1;
-        return animal.Fitted(size, size);
     }
 
     private static SceneObject Tie(Stage stage, StagedOption option, Hue hue)

@@ -81,7 +81,14 @@ public sealed class Game_481_ChallangeController : ChallengeTapController
         return Task.CompletedTask;
     }
 
-    protected override void ClearOptions() => FadeOutOppSprites();
+    /// <summary>The last cars stay for the farewell.</summary>
+    protected override void ClearOptions()
+    {
+        if (ChallengeId < oppObjects.Length)
+            FadeOutOppSprites();
+        else
+            FadeAllOptions(SkipFadeTime);
+    }
 
     private void Enlarge(SceneObject sign, float scale) =>
         StartRoutine(() => Growth.ScaleObject(sign, ScaleTime, scale));

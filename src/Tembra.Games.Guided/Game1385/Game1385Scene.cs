@@ -5,7 +5,7 @@ using Tembra.Games.Sets.TwoSides;
 namespace Tembra.Games.Guided.Game1385;
 
 /// <summary>
-/// At the market, the child claps out a word, and its number goes into a piñata that swells until it bursts.
+/// At the market, the child claps out a word, and its number goes into a piñata that swells until it opens.
 /// </summary>
 /// <remarks>
 /// It shares its own number, 385, with a game about where things are, which keeps that in both languages.
@@ -74,6 +74,8 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         stage.TakesSides(game, game.WiggleOption);
         stage.MarksParts(words);
 
+        stage.KeepsWhatFollows();
+        stage.Prop(Frame, Hook, order: -12);
         var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 1.6f).Animated(Motions.Sway);
         foreach (var round in stage.Rounds)
             delivery
@@ -82,12 +84,14 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
                 .Signal(() => pinata.ScaleTo(1 + Swelling * round.Number, 0.3), "swell")
                 .Play(pinata, Motions.Wobble)
                 .Wait(0.6);
-        stage.KeepsWhatFollows();
-        stage.Prop(Frame, Hook, order: -12).OnlyHolds(stage);
-        var burst = stage.Rounds[^1].Solved.After.Sound(Sounds.Pop).Effect(Fx.Confetti, Belly, 1.5f).Hide(pinata);
+        var burst = stage
+            .Rounds[^1]
+            .Solved.After.Sound(Sounds.Pop)
+            .Effect(Fx.Confetti, Belly, 1.5f)
+            .Signal(() => pinata.ScaleTo(1, 0.3), "empty");
         foreach (var (place, sweet) in Sweets.Index())
         {
-            var fallen = stage.Standing(sweet, new Vector2(1.3f * (place - 2), -4.1f), size: 1.2f).Hidden();
+            var fallen = stage.Standing(sweet, new Vector2(1.5f * (place - 2), -4.1f), size: 1.4f).Hidden();
             burst.Show(fallen).Play(fallen, Motions.Hop);
         }
         burst.Wait(0.8);

@@ -16,10 +16,10 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
     private const float Step = 3.4f;
     private const float Doorstep = -1.2f;
     private const float DoorLevel = Doorstep + 1;
-    private const float VaseLevel = -3.05f;
+    private const float VaseLevel = -3.2f;
     private const float FlowerSize = 1.5f;
 
-    /// <summary>How much is seen of the other doors and vases once the right ones are found.</summary>
+    /// <summary>How much is seen of the other doors once the right one is found.</summary>
     private const float Pale = 0.35f;
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
 
@@ -126,7 +126,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         var (door, vase) = (doors[numbers.IndexOf(right)], vases[numbers.IndexOf(right)]);
         var flower = Option(Flowers[round.Index], door.Position - Vector2.UnitY * 0.2f, FlowerSize);
         var placed = stage
-            .Prop(Flowers[round.Index], vase.Position + Vector2.UnitY * 1.2f, FlowerSize, round.Group, order: -6)
+            .Prop(Flowers[round.Index], vase.Position + Vector2.UnitY * 1.05f, FlowerSize, round.Group, order: -6)
             .Hidden();
         round.Offer(door, right, isRight: true);
         round.Offer(flower, right, isRight: false).DropsOn(vases, vase, placed: null, script.Corrections[2]);
@@ -160,7 +160,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             .Signal(() => door.Parent!.ScaleTo(Vector2.One, 0.4), "shut the door")
             .Wait(0.4);
         foreach (var other in vases.Where(other => other != vase))
-            round.Solved.Before.Fade(other, Pale);
+            round.Solved.Before.Fade(other, 0);
         round.Correct.Speech.Clear().Say(MatchTheNumeral.BothShow((int)right.Value));
         return (script, placed);
 

@@ -18,7 +18,6 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         var ferry = stage.Prop(Ships.Ferry, Berth + Sea, order: -6).Animated(Motions.Bob);
         var loads = stage.Each(round => round.Lesson.Shown[0].Fitted(CargoWidth, CargoWidth));
@@ -48,11 +47,7 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
             var missing = Holders.Cloud.With(round.Right.Choice.Picture);
             round.FillsGap(() => (cargo.Sprite, mark.Picture().Sprite) = (full, missing));
         }
-        stage
-            .Every(round => round.Solved.After)
-            .Sound(Sounds.ShipHorn)
-            .Move(ferry, Berth - Sea, SailTime)
-            .Wait(SailTime);
+        stage.SailsWhenFull(ferry, away: Berth - Sea);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
 }

@@ -10,6 +10,7 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         stage.SharedSubjects(new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
         var game = stage.Controller(new GP_Game_415_ChallengeController());
         // Each crate stands below its own stall.

@@ -19,15 +19,10 @@ public sealed class Game439Scene() : GuidedScene(439, Setting.Field, new LastSou
                 Children = OptionStyle.Cards,
             }
         );
-        stage.KeepsWhatFollows();
-        foreach (var (place, flower) in stage.Rounds[0].Options.Index())
-        {
+        foreach (var flower in stage.Rounds[0].Options)
             stage.Prop(OutdoorArt.Soil, new Vector2(flower.Home.X, -3.55f), size: 2.4f, order: 21);
-            // In the colors of the last round, and in full bloom.
-            var bloom = Holders.Flower(Hue.At(Number + RoundCount + place)).With(Groups.Dot(Hue.Yellow));
-            var grown = stage.Standing(bloom, new Vector2(flower.Home.X, -3.7f), 5).Hidden();
-            stage.Ending.Before.Show(grown).Play(grown, Motions.PopIn);
-        }
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 2.05f, size: 2.8f);
+        stage.KeepsWhatFollows();
         var bee = new Courier(stage, Pictures.Bee, perch: new Vector2(0, 3.1f));
         var game = stage.Controller(new GP_Game_439_ChallengeController { birdOption = bee.Load });
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AnimalSizes;
+
 namespace Tembra.Games.Guided.Game480;
 
 /// <summary>On the farm, the child finds what each animal eats, and the food flies to it.</summary>
@@ -24,7 +26,7 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
             }
         );
 
-        stage.Reunites(round => round.Lesson.Shown[0], level: -3, step: 2, size: 2);
+        stage.Reunites(round => round.Lesson.Shown[0].ToScale(), level: -3, step: 2, size: 2.3f, isToScale: true);
         foreach (var (round, animal) in stage.Rounds.Zip(animals))
         {
             var food = round.Right.Object;

@@ -6,6 +6,7 @@ namespace Tembra.Games.Guided.Game482;
 public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new Feelings(level: 1))
 {
     private static readonly Vector2 Bubble = new(2.7f, 2.4f);
+    private static readonly Vector2 Panel = new(0, -1.9f);
 
     public override Sprite Icon => Actor.Robot.Portrait;
 
@@ -14,13 +15,12 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.Board(820, 270, new Vector2(0, -1.9f), order: -8);
         stage.Options(
             new()
             {
                 OnHue = Button,
                 Size = new(2.9f),
-                Layout = Layout.Row(y: -1.9f, width: 9.6f),
+                Layout = Layout.Row(Panel.Y, width: 9.6f),
                 Children = [OptionPart.Holder],
             }
         );
@@ -51,6 +51,8 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
         stage.PointsAtOptionsWith(game.WiggleOptions);
 
         stage.KeepsWhatFollows();
+        stage.Board(820, 270, Panel, order: -8);
+        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), Panel, step: 1.9f);
         var robot = stage
             .Standing(Actor.Robot.Portrait, new Vector2(0, 0.05f), size: 4, order: -9)
             .Animated(Motions.Breathe);

@@ -1,0 +1,22 @@
+namespace Tembra.Games.Sets.Ferries;
+
+/// <summary>How a ferry leaves the harbour.</summary>
+public static class Departures
+{
+    private const double SailTime = 1.6;
+    private const float FarOff = 0.5f;
+    private static readonly Vector2 OpenSea = new(-0.8f, 0.75f);
+
+    /// <summary>It sails off as soon as it is full. The last one is still seen out at sea when the game ends.</summary>
+    public static void SailsWhenFull(this Stage stage, SceneObject ferry, Vector2 away)
+    {
+        foreach (var round in stage.Rounds)
+        {
+            var isLast = round == stage.Rounds[^1];
+            var leaving = round.Solved.After.Sound(Sounds.ShipHorn);
+            if (isLast)
+                leaving.Signal(() => ferry.ScaleTo(FarOff, SailTime), "sail out to sea");
+            leaving.Move(ferry, isLast ? OpenSea : away, SailTime).Wait(SailTime);
+        }
+    }
+}
