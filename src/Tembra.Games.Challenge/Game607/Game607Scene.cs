@@ -193,11 +193,11 @@ public sealed class Game607Scene()
             tile.Rotation = index / Mosaics.Length * 180;
             tiles.Add(tile);
         }
-        // A boat, and two kites above it.
+        // A boat under its sail, and two kites above it.
         Move[] boat =
         [
-            Move.Drag(tiles[0], new Vector2(0, 2.35f)),
-            Move.Drag(tiles[8], new Vector2(0, 1.15f)),
+            Move.Drag(tiles[0], new Vector2(0, 1.95f)),
+            Move.Drag(tiles[8], new Vector2(0, 1.1f)),
             Move.Drag(tiles[4], new Vector2(-2.2f, 2.4f)),
             Move.Drag(tiles[9], new Vector2(2.2f, 2.4f)),
         ];

@@ -8,7 +8,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
     private const float ShellStep = 1.15f;
     private const float ShellLevel = -3.1f;
 
-    private static readonly Vector2 Starfish = new(0, 3.1f);
+    private static readonly Vector2 Starfish = new(0, 2.95f);
 
     public override Sprite Icon => Pictures.Starfish;
 
