@@ -112,6 +112,8 @@ public sealed class Game607Scene()
             .Say(new("What a lovely picture!", "¡Qué dibujo tan bonito!"));
         admiring.Then(stage.Ending);
         stage.Ending.Before.Fade(button, 0);
+        // The big shapes lie on the rug.
+        stage.Exhibits(Mosaics.Select(mosaic => mosaic.Whole.In(mosaic.Hue)), new Vector2(0, -2.85f), step: 1.7f);
     }
 
     private static Mosaic MosaicOf(Round round) => (Mosaic)round.Right[0].Value;
