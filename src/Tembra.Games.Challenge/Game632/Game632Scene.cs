@@ -69,7 +69,14 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
     {
         stage.EndsWith(Kept.Nothing);
         var rocket = stage.Prop(Rocket.OnItsFeet(), Pad, parent: stage.Backdrop, order: -3).Touchable();
-        rocket.Add(new GroundShadow { Thing = rocket, Order = -4, OnlyOn = Setting.Place });
+        rocket.Add(
+            new GroundShadow
+            {
+                Thing = rocket,
+                Order = -4,
+                OnlyOn = Setting.Place,
+            }
+        );
         stage.Line(LineLevel);
         SceneObject[] sides = [Star(stage, x: -3.4f), Star(stage, x: 3.4f)];
         stage.DealsOnto(sides, _ => sides[0].Picture().Sprite!, Sides);

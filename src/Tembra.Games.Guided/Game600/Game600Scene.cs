@@ -85,7 +85,10 @@ public sealed class Game600Scene()
             stage.Prop(Starlight, rocket.Position + Vector2.UnitY, size: 3.4f, rocket, order: -14),
             Sounds.Magic
         );
-        stage.Ending.Before.Show(stage.Flame(rocket)).Sound(Sounds.Rocket).Move(rocket, new Vector2(0.5f, 1.2f), seconds: 3);
+        stage
+            .Ending.Before.Show(stage.Flame(rocket))
+            .Sound(Sounds.Rocket)
+            .Move(rocket, new Vector2(0.5f, 1.2f), seconds: 3);
     }
 
     private static SceneObject[] Stars(Stage stage, SceneObject parent, float level) =>

@@ -79,7 +79,9 @@ internal sealed class Bunch
         balloon.Add(new CircleCollider { Radius = 0.98f, Enabled = false });
         var letter = new SceneObject("Letter", balloon);
         letter.Add(new SpriteRenderer { Order = 1 });
-        new SceneObject("Cloud", letter).Hidden().Add(new SpriteRenderer { Sprite = Holders.Cloud.Sprite.Fitted(1.5f, 1.5f) });
+        new SceneObject("Cloud", letter)
+            .Hidden()
+            .Add(new SpriteRenderer { Sprite = Holders.Cloud.Sprite.Fitted(1.5f, 1.5f) });
         return balloon.Add(
             new BalloonInteraction
             {
