@@ -79,10 +79,12 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
                 (steps, _, _) => steps.Signal(game.SparkleAndStarAppearanceForOpportunity1)
             );
         var rocket = stage.RocketAt(new Vector2(-5.1f, 0.1f), size: 1.5f);
-        stage.Every(round => round.Correct.Before).Show(stage.Flame(rocket));
+        var flame = stage.Flame(rocket);
+        stage.Every(round => round.Correct.Before).Show(flame);
         stage.Travels(rocket, new Vector2(-4.6f, 2.2f), Sounds.Rocket);
         stage
-            .Ending.Before.Sound(Sounds.Rocket)
+            .Ending.Before.Show(flame)
+            .Sound(Sounds.Rocket)
             .Signal(() => rocket.ScaleTo(2, 1.2), "come nearer")
             .Move(rocket, new Vector2(0, 0.6f), seconds: 1.2);
     }
