@@ -58,6 +58,8 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
         var allFound = new SceneObject("All sums found").Hidden();
         stage.Board(640, 320, new Vector2(0, -0.3f), parent: allFound, order: -9);
         stage.Prop(Pictures.Starfish, Starfish, size: 2.8f, allFound);
+        foreach (var round in stage.Rounds)
+            Shell(stage, stage.InRow(round, ShellStep), Hue.At(round.Index), allFound);
         stage.Ending.Before.Show(allFound);
         var found = stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight);
         foreach (var (row, sums) in found.Select(option => option.Look!.Whole).Chunk(4).Index())
