@@ -57,6 +57,8 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
         );
         stage.Keyboard = game.keyboardAccessiblitiyOverride_;
         Direct(stage, game);
+        foreach (var alien in aliens)
+            Saucers.FliesHome(stage, alien);
         stage.Key.Intro.Add(new Turn(Move.Tap(saucers[^1].Owner)) { When = () => game.AwaitsSaucer });
         stage.Key.Ending.Add(new Turn(Move.Tap(ship)) { When = () => game.AwaitsSaucer });
     }

@@ -53,6 +53,17 @@ internal static class Saucers
         return saucer.Add(new Animator { States = states, BlendTime = 0 });
     }
 
+    /// <summary>With the way free, all three are up in the sky in the end.</summary>
+    public static void FliesHome(Stage stage, Aliens alien)
+    {
+        var flight = new SceneObject("Flight home") { Position = new(Offsets[(int)alien], 1.8f) };
+        var saucer = stage.Prop(Spacecraft.DomedSaucer, flight.Position, parent: flight, order: 2);
+        Pilot(stage, alien, saucer);
+        saucer.Animated(Motions.Bob);
+        flight.Hidden();
+        stage.Ending.Before.Show(flight).Play(flight, Motions.PopIn);
+    }
+
     public static SceneObject Pilot(Stage stage, Aliens alien, SceneObject saucer) =>
         stage.Prop(Creatures.Pilot((int)alien), saucer.Position, parent: saucer, order: 1);
 }

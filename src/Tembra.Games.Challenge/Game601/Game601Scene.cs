@@ -170,5 +170,12 @@ public sealed class Game601Scene()
             .Signal(() => game.FadeAvatar(false), "come back")
             .Say(new("You dove down and found a treasure!", "¡Buceaste y encontraste un tesoro!"));
         dive.Then(stage.Ending);
+        stage.Reunites(
+            [Pictures.Crab, Pictures.Turtle, Pictures.Seal, Pictures.Otter],
+            level: -3.6f,
+            step: 1.7f,
+            size: 1.3f,
+            middle: -1.5f
+        );
     }
 }

@@ -99,7 +99,7 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
             if (HasClock(round))
             {
                 ShowClock(stage, round, game, face);
-                LayTea(stage, round.Group, FarCloth, cups: 2, size: 0.5f);
+                LayTea(stage, round.Group, FarCloth, cups: 2, size: 0.6f);
             }
             else
             {
@@ -115,10 +115,10 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
     private static void HoldTheParty(Stage stage, Character[] callers)
     {
         var party = new SceneObject("Tea party").Hidden();
-        LayTea(stage, party, TeaCloth with { X = 0 }, cups: stage.Rounds.Count);
+        LayTea(stage, party, new Vector2(0, -3.5f), cups: stage.Rounds.Count);
         foreach (var round in stage.Rounds)
         {
-            var place = new Vector2(stage.InRow(round, step: 1.9f), -2.2f);
+            var place = new Vector2(stage.InRow(round, step: 1.9f), -2);
             var guest = callers[round.Index]
                 .Create(new SceneObject("Guest", party) { Position = place, Scale = new(0.75f) })
                 .Owner.Require<SortingGroup>();

@@ -201,7 +201,12 @@ public sealed class Game603Scene()
 
     private static SceneObject Tile(Stage stage, int digit, Vector2 at)
     {
-        var tile = stage.Prop(TileIn(TileHue), at).Unseen().Hidden().AsOption(Script(OptionType.Numerical, digit));
+        var tile = stage
+            .Prop(TileIn(TileHue), at)
+            .OnPlate()
+            .Unseen()
+            .Hidden()
+            .AsOption(Script(OptionType.Numerical, digit));
         stage.Prop(Lettering.Of(digit, size: 84), at, parent: tile, order: 1).Unseen().Name = nameof(
             OptionPart.Picture
         );

@@ -34,7 +34,6 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Play.Add(new Game_605_SparkleManager());
         stage.Prop(Window, Middle, order: -12).HeldUp(stage);
@@ -74,7 +73,8 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
                     .Wait(0.06);
             round.Correct.After.Sound(Sounds.Whoosh).Wait(PackingTime).Trigger(rocket, Motions.Pulse.Name);
         }
-        stage.Ending.Before.Sound(Sounds.Rocket).Signal(() => rocket.ScaleTo(0, 2).Ease(Ease.InQuad), "fly off");
+        stage.Ending.Before.Sound(Sounds.Rocket).Hide(rocket);
+        stage.Exhibits([Spacecraft.SmallRocket], Middle, step: 3.6f);
     }
 
     private static SceneObject Supplies(Stage stage, StagedRound round)

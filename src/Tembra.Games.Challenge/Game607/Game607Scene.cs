@@ -112,9 +112,32 @@ public sealed class Game607Scene()
             .Say(new("What a lovely picture!", "¡Qué dibujo tan bonito!"));
         admiring.Then(stage.Ending);
         stage.Ending.Before.Fade(button, 0);
+        SpreadOnRug(stage);
     }
 
     private static Mosaic MosaicOf(Round round) => (Mosaic)round.Right[0].Value;
+
+    /// <summary>All big shapes that were filled are seen again.</summary>
+    private static void SpreadOnRug(Stage stage)
+    {
+        foreach (var (place, mosaic) in Mosaics.Index())
+        {
+            var shape = new SceneObject("Filled shape") { Position = new(1.75f * (place - 2), -2.85f) };
+            for (var index = 0; index < mosaic.Count; index++)
+                Lay(stage, mosaic, index, shape);
+            var outline = mosaic.Outline.Size;
+            shape.Scale = new Vector2(1.55f / Math.Max(outline.X, outline.Y));
+            shape.Hidden();
+            stage.Ending.Before.Show(shape).Play(shape, Motions.PopIn);
+        }
+    }
+
+    private static SceneObject Lay(Stage stage, Mosaic mosaic, int index, SceneObject whole)
+    {
+        var tile = stage.Prop(mosaic.Piece, whole.Position + mosaic.PlaceOf(index), parent: whole, order: -4);
+        tile.Rotation = mosaic.AngleOf(index);
+        return tile;
+    }
 
     /// <summary>Lays out a round's board and tiles, and returns its outline.</summary>
     private static SceneObject Puzzle(Stage stage, StagedRound round, SceneObject button)
@@ -123,7 +146,10 @@ public sealed class Game607Scene()
         stage.Board(340, 330, Middle, parent: round.Group, order: -12);
         var group = new SceneObject("Puzzle", round.Group) { Position = Middle };
         var outline = stage.Prop(mosaic.Outline, Middle, parent: group, order: -8).Unseen();
-        SceneObject[] laid = [.. Enumerable.Range(0, mosaic.Count).Select(Lay)];
+        SceneObject[] laid =
+        [
+            .. Enumerable.Range(0, mosaic.Count).Select(index => Lay(stage, mosaic, index, group).Hidden()),
+        ];
 
         List<Choice> choices = [.. Enumerable.Repeat(round.Lesson.Right[0], mosaic.Count)];
         foreach (var (index, misfit) in round.Lesson.Wrong.Take(Misfits).Index())
@@ -165,13 +191,6 @@ public sealed class Game607Scene()
         round.Turns.Add(new Turn(Move.Tap(button)));
         return outline;
 
-        SceneObject Lay(int index)
-        {
-            var tile = stage.Prop(mosaic.Piece, Middle + mosaic.PlaceOf(index), parent: group, order: -4).Hidden();
-            tile.Rotation = mosaic.AngleOf(index);
-            return tile;
-        }
-
         TargetObjData Place(SceneObject tile) =>
             new()
             {
@@ -193,11 +212,11 @@ public sealed class Game607Scene()
             tile.Rotation = index / Mosaics.Length * 180;
             tiles.Add(tile);
         }
-        // A boat, and two kites above it.
+        // A boat under its sail, and two kites above it.
         Move[] boat =
         [
-            Move.Drag(tiles[0], new Vector2(0, 2.35f)),
-            Move.Drag(tiles[8], new Vector2(0, 1.15f)),
+            Move.Drag(tiles[0], new Vector2(0, 1.95f)),
+            Move.Drag(tiles[8], new Vector2(0, 1.1f)),
             Move.Drag(tiles[4], new Vector2(-2.2f, 2.4f)),
             Move.Drag(tiles[9], new Vector2(2.2f, 2.4f)),
         ];

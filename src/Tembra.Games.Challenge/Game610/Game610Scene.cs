@@ -247,7 +247,9 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     )
     {
         var start = MonsterFeet + new Vector2(0, 1.5f);
-        var way = new Vector2((index % 2 == 0 ? 1 : -1) * (from + step * (index / 2)), y) - start;
+        // They are strewn about, so that it does not matter how many come.
+        var strewn = y + 0.25f * (index * 3 % 5 - 2);
+        var way = new Vector2((index % 2 == 0 ? 1 : -1) * (from + step * (index / 2)), strewn) - start;
         var flight = new AnimationClip(Game_610_ChallengeController.ThrowTrigger, 0.9f, ClipEnd.Hold).Move(
             "",
             (0, 0, 0),

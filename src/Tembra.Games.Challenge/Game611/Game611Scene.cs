@@ -8,7 +8,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
     private const float ShellStep = 1.15f;
     private const float ShellLevel = -3.1f;
 
-    private static readonly Vector2 Starfish = new(0, 3.1f);
+    private static readonly Vector2 Starfish = new(0, 2.95f);
 
     public override Sprite Icon => Pictures.Starfish;
 
@@ -58,6 +58,8 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
         var allFound = new SceneObject("All sums found").Hidden();
         stage.Board(640, 320, new Vector2(0, -0.3f), parent: allFound, order: -9);
         stage.Prop(Pictures.Starfish, Starfish, size: 2.8f, allFound);
+        foreach (var round in stage.Rounds)
+            Shell(stage, stage.InRow(round, ShellStep), Hue.At(round.Index), allFound);
         stage.Ending.Before.Show(allFound);
         var found = stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight);
         foreach (var (row, sums) in found.Select(option => option.Look!.Whole).Chunk(4).Index())

@@ -183,6 +183,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
             .Signal(() => game.Basket.Require<SortingGroup>().Order = Character.OutermostOrder, "wear it outermost")
             .Signal(game.PlaceBasketInHead);
         encore.Then(stage.Ending);
+        stage.Ending.Before.Signal(() => game.FadeTree(1), "bring back the tree");
         stage.Key.Ending.AddRange(
             game.fruitsEndSequence.Take(4)
                 .Select(lemon => new Turn(Move.Tap(lemon.Owner))

@@ -30,6 +30,7 @@ public sealed class Game614Scene() : ChallengeScene(614, Setting.Playroom, new B
                 Layout = Layout.Table(-3),
             }
         );
+        stage.Reunites(round => round.Right.Choice.Picture, level: -3, step: 1.9f, size: 2);
         stage.Shelf(640, new Vector2(0, ShelfTop), order: -8);
         stage.Travels(
             stage.Standing(Pictures.Caterpillar, new Vector2(3.2f, ShelfTop), size: 1.3f),

@@ -87,6 +87,8 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
             if (round.Number == 1)
                 hostOut.Before.Show(picture);
             round.Question.Before.Play(hat, Motions.Wobble).Effect(Fx.Twinkle, HatTop).Sound(Sounds.Bubbles);
+            round.Prepare(() => round.Right.Object.Position = round.Right.Home);
+            round.Solved.Before.Move(round.Right.Object, HatTop + new Vector2(0, 0.72f), seconds: 0.5);
             round
                 .Correct.Before.Signal(() => game.Fade(answer, 1, FadeTime), "mend the word")
                 .Signal(game.PlayCelebration);

@@ -23,13 +23,16 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
 
     private const float trailTime = 3.5f;
 
-    /// <summary>By then the trail has arrived. Any longer, and its end would cover the number.</summary>
+    /// <summary>By then the trail has arrived.</summary>
     private const float ArrivalTime = 1.4f;
     private const double SwapTime = 0.1;
     private const double CloudDelay = 0.15;
 
     /// <summary>Where the rainbow leaves the saucer: at the top of its dome.</summary>
     private static readonly Vector2 TrailStart = new(0, 0.95f);
+
+    /// <summary>It ends at the rim of the planet.</summary>
+    private static readonly Vector2 BelowNumber = new(0, 0.75f);
 
     /// <summary>The first one flies on, with the pilot of the chosen one.</summary>
     public required SceneObject[] alienList;
@@ -111,7 +114,7 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
         if (isTrailActivate)
         {
             var trail = trailRenderer.Owner;
-            trail.Position = Vector2.Lerp(trail.Position, trailPosition!.Position, step / trailTime);
+            trail.Position = Vector2.Lerp(trail.Position, trailPosition!.Position - BelowNumber, step / trailTime);
             step += Clock.Delta;
             isTrailActivate = trailRenderer.Enabled = step < ArrivalTime;
         }

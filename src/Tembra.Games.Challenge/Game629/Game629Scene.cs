@@ -10,7 +10,7 @@ namespace Tembra.Games.Challenge.Game629;
 public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddles(level: 3))
 {
     private const float PageOffset = 1.58f;
-    private const float ShelfTop = 2;
+    private const float ShelfTop = 0.7f;
     private const float BooksOnGround = -2.7f;
     private const int ExtraSeconds = 12;
 

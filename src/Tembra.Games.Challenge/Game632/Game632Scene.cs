@@ -17,6 +17,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
     private const string Gap = "___";
 
     private static readonly Vector2 Pad = new(0, -3.7f);
+    private static readonly Vector2 Aloft = new(0, 1.1f);
     private static readonly int[] RightSides = [1, 0, 0, 1, 0];
 
     /// <summary>A sentence for each word of the lesson, in the word's own language.</summary>
@@ -67,7 +68,15 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        var rocket = stage.Prop(Rocket.OnItsFeet(), Pad, parent: stage.Backdrop, order: -3).Touchable().OnShadow(-4);
+        var rocket = stage.Prop(Rocket.OnItsFeet(), Pad, parent: stage.Backdrop, order: -3).Touchable();
+        rocket.Add(
+            new GroundShadow
+            {
+                Thing = rocket,
+                Order = -4,
+                OnlyOn = Setting.Place,
+            }
+        );
         stage.Line(LineLevel);
         SceneObject[] sides = [Star(stage, x: -3.4f), Star(stage, x: 3.4f)];
         stage.DealsOnto(sides, _ => sides[0].Picture().Sprite!, Sides);
@@ -146,7 +155,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
             .Signal(keyboard.ResetAccessibility)
             .Show(flame)
             .Sound(Sounds.Rocket)
-            .Move(rocket, Pad with { Y = 7 }, seconds: 2)
+            .Move(rocket, Aloft, seconds: 2)
+            .Signal(() => rocket.ScaleTo(0.55f, 2), "fly far away")
             .Wait(2.2);
         launch.Then(stage.Ending);
         stage.Key.Ending.Add(new Turn(Move.Tap(rocket)) { When = () => hull.Enabled });

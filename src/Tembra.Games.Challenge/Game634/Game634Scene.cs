@@ -12,6 +12,7 @@ using Game = Game_634_Override_ChallengeController;
 public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenNumbers(level: 4))
 {
     private static readonly Vector2 Foot = new(0, -1.2f);
+    private static readonly Vector2 Screen = Foot + new Vector2(-0.58f, 1.33f);
     private static readonly Vector2 Tip = Foot + new Vector2(0, 4.3f);
 
     private static readonly Sprite Waves = Drawn.Sprite(
@@ -48,12 +49,10 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
 
     protected override void Build(Stage stage)
     {
-        // The last number stays on the radio.
-        stage.EndsWith(Kept.Question);
         stage.Prop(Gadgets.Radio, Foot, order: -12);
-        stage.Subjects(
-            new() { IsBare = true, Area = Bounds.Around(Foot + new Vector2(-0.58f, 1.33f), new Vector2(2.2f, 1.9f)) }
-        );
+        stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Screen, new Vector2(2.2f, 1.9f)) });
+        // The stars have got the messages.
+        stage.Exhibits([Pictures.Star], Screen, step: 1.7f);
         var game = stage.Controller(
             new Game
             {

@@ -89,6 +89,13 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
                 "write a word that was found"
             );
         stage.Ending.Before.Signal(() => game.FadeInOutWordSprite(1), "show the words");
+        var floating = game.BigBallGameObject;
+        stage
+            .Ending.Before.Signal(
+                () => (floating.LocalPosition, floating.Active) = (Vector2.Zero, true),
+                "fetch the ball"
+            )
+            .Play(floating, Motions.PopIn);
     }
 
     private static SceneObject Hoop(Stage stage, float x)

@@ -49,7 +49,13 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
     protected override void Build(Stage stage)
     {
         stage.Key.ReplacesWhatIsAsked = true;
-        stage.Reunites([Pictures.Mailbox], level: -3.3f, size: 2.4f);
+        var addressees = stage.Each(round => round.Lesson.Shown[0]);
+        stage.Reunites(
+            [.. addressees[..2], Pictures.Mailbox, .. addressees[2..]],
+            level: -3.3f,
+            step: 1.75f,
+            size: 1.6f
+        );
         stage.Subjects(new() { On = Addressed, Area = Bounds.Around(new Vector2(0, 2.3f), new Vector2(5.2f, 3.6f)) });
         stage.Options(
             new()

@@ -79,7 +79,9 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
                         .Places(Carts, 0)
                         .Select(
                             (at, place) =>
-                                stage.Prop(Cart(Hue.At(place)), at with { Y = Rails }, parent: train, order: -7)
+                                stage
+                                    .Prop(Cart(Hue.At(place)), at with { Y = Rails }, parent: train, order: -7)
+                                    .OnPlate()
                         ),
                 ],
                 game_666_BallonsDataHolder = new(balloons)

@@ -9,6 +9,7 @@ public sealed class Game930Scene()
     : ChallengeScene(930, Setting.SpaceStation.Without("samples"), new ShapesAroundUs(level: 4))
 {
     private const float ShelfLevel = 1.3f;
+    private const float Floor = -3.4f;
 
     /// <summary>Leads from the cloud to the robot.</summary>
     private static readonly Sprite Thought = Drawn.Sprite(
@@ -50,5 +51,9 @@ public sealed class Game930Scene()
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Hop);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutIncorrectAnswer);
         stage.Every(round => round.Skip.After).Signal(game.FadeOutQuestionCloud).Wait(0.3);
+        // In the end the robot comes down with its toys.
+        stage.KeepsWhatFollows();
+        stage.Reunites([Actor.Robot.Portrait], Floor, size: 2.6f, middle: -3.7f);
+        stage.Reunites(round => round.Lesson.Shown[0], Floor, step: 1.5f, size: 1.2f, middle: 1);
     }
 }

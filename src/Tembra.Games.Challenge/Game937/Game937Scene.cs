@@ -79,10 +79,21 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
                 .Say(Patter.MoveOn);
         }
         stage.Ending.Before.Signal(game.FadeInBowlContent);
+        // Only letters are left in it.
+        var letters = stage.Rounds.SelectMany(round => round.Lesson.Wrong).DistinctBy(letter => letter.Value).Take(8);
+        foreach (var (place, letter) in letters.Index())
+        {
+            var noodle = stage.Prop(Noodle(letter), PlaceOf(place)).Hidden();
+            stage.Ending.Before.Show(noodle).Play(noodle, Motions.PopIn);
+        }
         var advice = stage.Rounds[0].Section("how to play", controller => controller.PauseTimeline);
         advice.Speech.Say(new("Tap each number in the soup.", "Toca cada número de la sopa."));
         stage.Rounds[0].Question.RunsOnInto = advice;
     }
+
+    private static Vector2 PlaceOf(int place) => Middle + Cell * new Vector2(place % 4 - 1.5f, 0.5f - place / 4);
+
+    private static Sprite Noodle(Choice sign) => Lettering.Of($"{sign.Value}", Pasta, size: 130);
 
     /// <summary>
     /// Floats a round's digits and letters in two rows. The button is its first option, and the letters are the rest.
@@ -93,10 +104,10 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
         List<SoupDigitsContainer> digits = [];
         foreach (var (place, choice) in round.Mixed(2 * round.Lesson.Right.Count).Index())
         {
-            var at = Middle + Cell * new Vector2(place % 4 - 1.5f, 0.5f - place / 4);
+            var at = PlaceOf(place);
             var isDigit = round.Lesson.Right.Contains(choice);
             var drift = new SceneObject("Drift", soup) { Position = at }.Animated(Motions.Bob);
-            var noodle = stage.Prop(Lettering.Of($"{choice.Value}", Pasta, size: 130), at, parent: drift);
+            var noodle = stage.Prop(Noodle(choice), at, parent: drift);
             noodle.Add(new BoxCollider { Size = new(1.6f) });
             noodle.AsOption(new NumeralWriting3_InteractionManager { isOptionNumber = isDigit });
             if (isDigit)

@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Journey;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Given;
+using Tembra.Games.Sets.Launches;
 using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game600;
@@ -21,7 +21,6 @@ public sealed class Game600Scene()
         s => s.Glow(0, 0, 130, Paints.Lemon.Light(0.4f).Alpha(0.8f)),
         Posture.Floats
     );
-    private static readonly Sprite Flame = Drawn.Sprite("flame of a rocket", Rocket.Flame, Posture.Floats);
 
     private static readonly (int, int)[] Sums = [(Row, 2), (Row, 1), (Row, 5), (Row, 4), (Row, 8)];
 
@@ -74,20 +73,22 @@ public sealed class Game600Scene()
         stage.Every(round => round.Skip.Before).Signal(() => game.FadeInObjectGiven(game.topAnswer), "show the answer");
         stage.Every(round => round.Correct.After).Signal(game.FadeOutMaterial);
         stage.Every(round => round.Skip.After).Signal(game.FadeOutMaterial).Wait(0.4);
-        var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(6.4f, -0.1f), size: 2);
+        var rocket = stage.RocketAt(new Vector2(6.4f, -0.1f), size: 2);
         stage.Prop(
             Holders.Bubble.With(Pictures.Alien),
             rocket.Position + new Vector2(0, 1.05f),
             0.62f,
             rocket,
-            order: 1
+            order: -11
         );
         stage.Grows(
-            stage.Prop(Starlight, rocket.Position + Vector2.UnitY, size: 3.4f, rocket, order: -2),
+            stage.Prop(Starlight, rocket.Position + Vector2.UnitY, size: 3.4f, rocket, order: -14),
             Sounds.Magic
         );
-        var flame = stage.Prop(Flame, rocket.Position, size: 1, rocket, order: -1).Hidden();
-        stage.Ending.Before.Show(flame).Sound(Sounds.Rocket).Move(rocket, new Vector2(6.4f, 7), seconds: 3);
+        stage
+            .Ending.Before.Show(stage.Flame(rocket))
+            .Sound(Sounds.Rocket)
+            .Move(rocket, new Vector2(0.5f, 1.2f), seconds: 3);
     }
 
     private static SceneObject[] Stars(Stage stage, SceneObject parent, float level) =>

@@ -16,8 +16,8 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
         (Pictures.Owl, new(4.8f, -1.3f)),
     ];
 
-    /// <summary>Where the guests gather when all have come.</summary>
-    private static readonly Vector2[] AtTable = [new(-2.75f, -1.3f), new(-1.9f, -2.9f), new(-3.6f, -3.2f)];
+    /// <summary>Where the guests gather round the table when all have come.</summary>
+    private static readonly Vector2[] AtTable = [new(1.7f, -3.3f), new(3.4f, -3.3f), new(-2, -3.3f)];
 
     private static readonly Line HalfWay = new(
         "The long hand has gone halfway around.",
@@ -68,7 +68,7 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
                     .Say(HalfWay)
                     .Signal(() => game.FadeInFadeOutMinutesHand(false), "hide it again");
         }
-        stage.TeaTable(new Vector2(-4.5f, -1.3f));
+        stage.Ending.Before.Move(stage.TeaTable(new Vector2(-4.5f, -1.3f)), new Vector2(-0.2f, -3.3f), 0.8);
         stage.Sprouts(
             round =>
             {

@@ -36,7 +36,6 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var frames = new Frames(stage, FrameProps.Monitor, new() { Count = 2, Layout = Layout.Ground(-3.8f) });
         var game = stage.Controller(new Override_GP_Game_605_ChallengeController { greenFrame = frames.Green });
         ScatterStars(stage.Rounds[0]);
@@ -53,6 +52,7 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
         stage.OwnSubjects();
         stage.Prop(Window, Middle, order: -12);
         stage.FloatsOutside(Pictures.Astronaut);
+        stage.Exhibits(stage.Each(round => round.Lesson.Quantities[0].Thing.Sprite), Middle, step: 2.3f);
         stage.Every(round => round.Correct.Before).Effect(Fx.Twinkle, Middle, scale: 2).Sound(Sounds.Sparkle);
     }
 

@@ -44,6 +44,12 @@ public sealed class Game613Scene()
         }
     );
 
+    private static readonly Sprite Blanket = Drawn.Sprite(
+        "blanket of a picnic",
+        s => s.Blanket(0, 0, 460, 84, Paints.Cherry),
+        Posture.Floats
+    );
+
     /// <summary>
     /// The tiles in the controller's order, in which those of the stepped challenge have fixed places.
     /// </summary>
@@ -109,7 +115,10 @@ public sealed class Game613Scene()
         );
         stage.Every(round => round.Question.Speech).Clear().Signal(game.FadeInData).Wait(0.4);
         stage.Ending.Before.Signal(game.EndGameCall).Signal(game.UpdateSuccessfullCompleteChallenges);
-        stage.Reunites([Pictures.Raccoon, Actor.Bear.Portrait], level: -3.3f, step: 2.3f, size: 2.2f);
+        stage.Reunites([Pictures.Raccoon, Actor.Bear.Portrait], level: -2.8f, step: 2.3f, size: 2.2f);
+        var blanket = stage.Prop(Blanket, new Vector2(0, -3.5f), parent: new SceneObject("Picnic"), order: -9).Hidden();
+        stage.Ending.Before.Show(blanket);
+        stage.Reunites([Pictures.Sandwich, Pictures.Apple, Pictures.Cake], level: -3.85f, step: 1.4f, size: 0.9f);
         Demonstrate(stage.Rounds[0], game, tiles);
 
         foreach (var round in stage.Rounds.Skip(1))

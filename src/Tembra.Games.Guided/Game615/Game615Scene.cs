@@ -1,10 +1,10 @@
+using Tembra.Games.Sets.Launches;
+
 namespace Tembra.Games.Guided.Game615;
 
 /// <summary>On the moon, the child solves riddles between two screens, and a rocket climbs higher with each.</summary>
 public sealed class Game615Scene() : GuidedScene(615, Setting.Moon, new Riddles(level: 4))
 {
-    private const float UprightRocket = 45;
-
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Line Story => new("Riddles make this rocket fly!", "¡Este cohete vuela con adivinanzas!");
@@ -25,8 +25,8 @@ public sealed class Game615Scene() : GuidedScene(615, Setting.Moon, new Riddles(
         );
         stage.DemonstratesBySignal(game);
 
-        var rocket = stage.Prop(Pictures.Rocket, new Vector2(0, 0.3f), size: 2.4f);
-        rocket.Rotation = UprightRocket;
-        stage.Travels(rocket, new Vector2(0, 3.1f), Sounds.Rocket);
+        var rocket = stage.RocketAt(new Vector2(0, -1.4f), size: 2.4f);
+        stage.Every(round => round.Correct.Before).Show(stage.Flame(rocket));
+        stage.Travels(rocket, new Vector2(0, 1.8f), Sounds.Rocket);
     }
 }

@@ -8,6 +8,8 @@ namespace Tembra.Games.Guided.Game616;
 /// </summary>
 public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new StoryQuestions(level: 4))
 {
+    private const float GuestLevel = -3.5f;
+    private const float GuestSize = 2.6f;
     private static readonly Vector2 Hearth = new(1.5f, -3.2f);
 
     protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
@@ -40,7 +42,15 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
         stage.Every(round => round.Question.Before).Signal(game.IncreaseInactivityTimer);
         stage.Every(round => round.Correct.Before).Signal(game.SetDefaultInactivityTimer);
         foreach (var round in stage.Rounds)
-            stage.Standing(round.Lesson.Shown[0], new Vector2(-1.7f, -3.5f), size: 2.6f, round.Group);
+            stage.Standing(round.Lesson.Shown[0], new Vector2(-1.5f, GuestLevel), GuestSize, round.Group);
+        // The last one is there already.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Shown[0]),
+            GuestLevel,
+            step: 7.8f,
+            GuestSize,
+            middle: 0.25f
+        );
         stage.Prop(OutdoorArt.Firewood(), Hearth, order: 2);
         stage.Grows(
             stage

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Launches;
+
 namespace Tembra.Games.Guided.Game632;
 
 using Game = Override_GP_Game_632_ChallengeController;
@@ -76,9 +78,15 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
                 Game.DemoStars.Length,
                 (steps, _, _) => steps.Signal(game.SparkleAndStarAppearanceForOpportunity1)
             );
-        var rocket = stage.Prop(Pictures.Rocket, new Vector2(-5, 1.9f), size: 1.7f, order: -12).Animated(Motions.Bob);
-        stage.Travels(rocket, new Vector2(-3.3f, 3.2f), Sounds.Rocket);
-        stage.Ending.Before.Sound(Sounds.Rocket).Move(rocket, new Vector2(3.5f, 3), seconds: 1.2);
+        var rocket = stage.RocketAt(new Vector2(-5.1f, 0.1f), size: 1.5f);
+        var flame = stage.Flame(rocket);
+        stage.Every(round => round.Correct.Before).Show(flame);
+        stage.Travels(rocket, new Vector2(-4.6f, 2.2f), Sounds.Rocket);
+        stage
+            .Ending.Before.Show(flame)
+            .Sound(Sounds.Rocket)
+            .Signal(() => rocket.ScaleTo(2, 1.2), "come nearer")
+            .Move(rocket, new Vector2(0, 0.6f), seconds: 1.2);
     }
 
     /// <summary>It gives light once its word has been found. It has room to turn among the others.</summary>

@@ -18,6 +18,7 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
     private VisualEffetManager effectManagerInstance = null!;
 
     private SceneObject LetterObject => Owner.Part("Letter");
+    private SceneObject Cloud => LetterObject.Part("Cloud");
 
     public void Tap()
     {
@@ -32,13 +33,13 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
     {
         Owner.Active = LetterObject.Active = Owner.Picture().Enabled = true;
         (Owner.Picture().Sprite, LetterObject.Picture().Sprite, done) = (balloon, letter, false);
-        LetterObject.Scale = Vector2.One;
+        (LetterObject.Scale, Cloud.Active) = (Vector2.One, false);
     }
 
-    /// <summary>Leaves the letter in the air, since something is still to be said of it.</summary>
+    /// <summary>Leaves the letter on a cloud, since something is still to be said of it.</summary>
     public void Burst(string trigger)
     {
-        Owner.Picture().Enabled = false;
+        (Owner.Picture().Enabled, Cloud.Active) = (false, true);
         Owner.Require<Animator>().SetTrigger(trigger);
         LetterObject.ScaleTo(FoundScale, GrowTime).Ease(Ease.OutBack);
     }

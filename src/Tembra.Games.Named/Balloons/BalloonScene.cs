@@ -135,10 +135,10 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, 
         var lift = stage.Prop(RoadArt.Bunch, car.Position + new Vector2(-1.1f, 1.1f), parent: car, order: -5).Hidden();
         stage.Ending.Before.Signal(game.StopForGood).Wait(0.6).Signal(game.AvatarWave);
         stage
-            .Ending.After.Signal(game.EndAvatarStart)
-            .Show(lift)
+            .Ending.After.Show(lift)
             .Play(lift, Motions.PopIn)
             .Say(FlyHome)
+            .Signal(game.EndAvatarStart)
             .Signal(game.CarFlyStart)
             .Fade(car.Part(RoadArt.CarShadow.Name), 0, seconds: 0.8)
             .Sound(Sounds.SlideUp)

@@ -77,7 +77,11 @@ internal sealed class Bunch
         var balloon = new SceneObject($"Balloon {index + 1}", flight).Animated(null, Pop);
         balloon.Add(new SpriteRenderer());
         balloon.Add(new CircleCollider { Radius = 0.98f, Enabled = false });
-        new SceneObject("Letter", balloon).Add(new SpriteRenderer { Order = 1 });
+        var letter = new SceneObject("Letter", balloon);
+        letter.Add(new SpriteRenderer { Order = 1 });
+        new SceneObject("Cloud", letter)
+            .Hidden()
+            .Add(new SpriteRenderer { Sprite = Holders.Cloud.Sprite.Fitted(1.5f, 1.5f) });
         return balloon.Add(
             new BalloonInteraction
             {

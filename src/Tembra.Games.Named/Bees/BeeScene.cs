@@ -45,7 +45,7 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
         // The bees come with the first question, which invites to count them.
         stage.Intro.Speech.Say(Story);
         stage.Intro.End = game.IntroFinish;
-        stage.Ending.Before.Signal(garden.GoIn).Effect(Fx.Hearts, Garden.GoalOf(stage.Rounds[^1]));
+        stage.Ending.Before.Signal(garden.LookOut).Effect(Fx.Hearts, Garden.GoalOf(stage.Rounds[^1]));
         stage.Ending.End = game.TheEnd;
     }
 

@@ -82,11 +82,18 @@ internal sealed class Garden
 
     public void CallQueenBack() => Queen.ArcTo(Lookout - QueenLift, height: 0.5f, seconds: 1.2);
 
-    /// <summary>The queen is in the hive while the others are counted, and in the end.</summary>
+    /// <summary>The queen is in the hive while the others are counted.</summary>
     public void GoIn()
     {
         queen.MoveTo(HivePlace, FlyingTime);
         queen.ScaleTo(0, FlyingTime).Ease(Ease.InCubic);
+    }
+
+    /// <summary>She sits in the door when all are home.</summary>
+    public void LookOut()
+    {
+        queen.MoveTo(HivePlace - new Vector2(0, 0.28f), FlyingTime);
+        queen.ScaleTo(0.35f, FlyingTime).Ease(Ease.OutCubic);
     }
 
     /// <param name="isHome">She waits beside the hive, to let her bees in before her.</param>

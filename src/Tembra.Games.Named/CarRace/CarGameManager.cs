@@ -19,6 +19,9 @@ public sealed class CarGameManager : LoopGameController
     private const double FlagTime = 2;
     private const double DriveOffTime = 1;
 
+    /// <summary>Takes the last cars over the line, but not out of sight.</summary>
+    private const double FinishTime = 0.7;
+
     public required AudioClip BreakAudio;
     public required IReadOnlyList<CarController> carSequence1;
     public required IReadOnlyList<CarController> carSequence2;
@@ -245,6 +248,7 @@ public sealed class CarGameManager : LoopGameController
     private void EndGameStart()
     {
         DriveOff(redSignal2, GreenSignal2);
+        After(FinishTime, StopRow);
         CallOnEndAnimStartDelegate();
         PlayFrom(endGameTime);
     }
@@ -254,6 +258,12 @@ public sealed class CarGameManager : LoopGameController
         (red.Active, green.Active) = (false, true);
         foreach (var car in Row)
             car.StartCar();
+    }
+
+    private void StopRow()
+    {
+        foreach (var car in Row)
+            car.StopCar();
     }
 
     private void HaltRow()

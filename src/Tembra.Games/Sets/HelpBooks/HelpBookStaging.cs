@@ -12,7 +12,8 @@ public static class HelpBookStaging
     )
     {
         var book = stage.Standing(pictures.Front, feet, size).Touchable();
-        stage.Prop(Controls.Listen, feet + size * new Vector2(0.5f, 0.6f), size: 0.8f, book, order: 1);
+        var listen = stage.Prop(Controls.Listen, feet + size * new Vector2(0.5f, 0.6f), size: 0.8f, book, order: 1);
+        stage.Ending.Before.Hide(listen);
         book.Add(script);
         stage.HowToPlay =
             Patter.TapIt + new Line("If you need help, tap my book.", "Si necesitas ayuda, toca mi libro.");
