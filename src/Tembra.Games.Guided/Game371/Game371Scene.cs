@@ -31,7 +31,7 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
     protected override void Build(Stage stage)
     {
         var table = new CubeTable(stage, HuesOf(Sums[^1]), () => new GP_Game_371_InteractionManager());
-        stage.Reunites([Groups.Line([.. HuesOf(Sums[^1]).Select(CubeProps.Cube)])], level: -3.3f, size: 6.6f);
+        stage.EndsWith(Kept.Question);
         var pictures = stage.Each(round =>
             stage.Prop(Lineup(Sums[round.Index]), new Vector2(0, 2.1f)).HeldUp(stage, table.Table).Hidden()
         );
@@ -74,6 +74,8 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
                 oppCubesParent = groups,
             }
         );
+        SceneObject[] laid = [table.Table, pictures[^1], .. table.Row];
+        stage.Ending.Before.Signal(() => game.FadeEach(laid, 1), "look at the cubes once more");
         var asking = table.Write(
             game,
             new("Drag a cube to the table for each cat.", "Arrastra un cubo a la mesa por cada gato."),
