@@ -49,6 +49,6 @@ public sealed class Game324Scene()
             .Prop(Pictures.Rocket, new Vector2(-3.6f, 2.7f), size: 1.4f, order: -12)
             .Animated(Motions.Bob);
         rocket.Rotation = -40;
-        stage.Travels(rocket, new Vector2(2.7f, 2.9f), Sounds.Rocket, hop: 0.3f);
+        stage.Travels(rocket, new Vector2(2.2f, 2.9f), Sounds.Rocket, hop: 0.3f);
     }
 }
