@@ -17,7 +17,7 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
     private static readonly TextStyle Print = new(Fonts.Learning, 32, Palette.Text);
 
     private static readonly Sprite Smoke = Drawn.Sprite(
-        "smoke with a story",
+        "cloud of smoke with a story",
         s =>
         {
             s.Bold(Disc(16, 134, 13), 0xFAFDFF, 4);
@@ -62,6 +62,7 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
             }
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
+        stage.Reunites(round => round.Lesson.Shown[0], level: -3.75f, step: 2, size: 2.3f);
 
         stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);
         stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth, size: 1.4f).Animated(Motions.Sway);
