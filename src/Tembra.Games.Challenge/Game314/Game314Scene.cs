@@ -64,7 +64,10 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         stage.WaitForStory(game);
         foreach (var round in stage.Rounds)
             WriteParade(stage, round, game);
-        stage.Ending.Before.Show(last.Owner).Signal(game.LastOppSequence).Signal(() => game.After(ParadeTime, Halt), "march");
+        stage
+            .Ending.Before.Show(last.Owner)
+            .Signal(game.LastOppSequence)
+            .Signal(() => game.After(ParadeTime, Halt), "march");
         stage.Ending.After.Signal(game.StopLastPenguin);
 
         void Halt()

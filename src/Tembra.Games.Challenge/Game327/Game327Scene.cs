@@ -37,7 +37,12 @@ public sealed class Game327Scene() : ChallengeScene(327, Setting.Farm, new Adven
                 Mark = size => Marks.Star(size * new Vector2(1.15f, 1.2f)),
             }
         );
-        stage.Reunites(stage.Each(round => round.Right.Choice.Picture)[..Friends], level: -3.7f, step: 2.7f, size: 2.6f);
+        stage.Reunites(
+            stage.Each(round => round.Right.Choice.Picture)[..Friends],
+            level: -3.7f,
+            step: 2.7f,
+            size: 2.6f
+        );
         foreach (var round in stage.Rounds)
             round.Correct.Before.Play(round.Right.Object, Motions.Hop).Effect(Fx.Hearts, round.Right.Home);
     }

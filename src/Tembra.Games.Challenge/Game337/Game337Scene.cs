@@ -69,6 +69,8 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
         );
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Wobble);
         // Fully charged, it needs no cable and hops onto the battery.
-        stage.Ending.Before.Fade(cable, 0).Move(robot, robot.Position + new Vector2(4.1f, 1.1f), seconds: 0.9, hop: 0.8f);
+        stage
+            .Ending.Before.Fade(cable, 0)
+            .Move(robot, robot.Position + new Vector2(4.1f, 1.1f), seconds: 0.9, hop: 0.8f);
     }
 }

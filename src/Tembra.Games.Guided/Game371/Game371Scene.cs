@@ -74,8 +74,6 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
                 oppCubesParent = groups,
             }
         );
-        SceneObject[] laid = [table.Table, pictures[^1], .. table.Row];
-        stage.Ending.Before.Signal(() => game.FadeEach(laid, 1), "look at the cubes once more");
         var asking = table.Write(
             game,
             new("Drag a cube to the table for each cat.", "Arrastra un cubo a la mesa por cada gato."),
@@ -86,6 +84,10 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
             .Building.FailedPrompt.Speech.Clear()
             .Say(new("Now drag a cube for each dog.", "Ahora arrastra un cubo por cada perro."));
         table.Building.Data.challangeData.challengeSpecialAnimTime = asking.Start;
+        // What the child has built stays, and only the card goes.
+        table.Building.Solved.After.Clear();
+        foreach (var frame in game.rightCard)
+            stage.Ending.Before.Hide(frame);
         Array.ForEach(table.Help, help => help.End = game.AddCube);
         stage.Rounds[1].Prompt.After.Signal(game.WiggleCorrectOption);
         foreach (var (round, sum) in stage.Rounds.Zip(Sums))
