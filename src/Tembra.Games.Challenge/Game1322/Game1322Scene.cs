@@ -19,7 +19,7 @@ public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Wit
         stage.Prop(SlotRow.Board(160, 140, legs: 0), plaque, order: -10).OnlyHolds(stage);
         foreach (var round in stage.Rounds)
             stage.Prop(round.Lesson.Told!, plaque, size: 1.25f, round.Group, order: -8);
-        stage.Exhibits(stage.Each(round => round.Lesson.Told!).Distinct(), new Vector2(0, Level), step: 1.5f);
+        stage.Exhibits(stage.Each(round => round.Lesson.Told!).Distinct(), new Vector2(0, Level), step: 2.1f);
         new SlotRow(_ => Holders.Frame) { SlotLevel = Level }.Build(stage);
     }
 }

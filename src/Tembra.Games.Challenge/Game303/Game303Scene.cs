@@ -63,11 +63,13 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
         Vector2 Hung(StagedRound round) => new(stage.InRow(round, 1.5f), LineHeight - 0.68f);
         foreach (var round in stage.Rounds)
         {
-            var photo = FrameProps.Photo(Hue.At(round.Index));
-            // The last question is what is in the chest.
-            var look = round == stage.Rounds[^1] ? photo.With(ClosedChest) : photo.Sprite;
-            stage.Prop(look, Hung(round), size: 1.4f, rope, order: -7);
+            stage.Prop(FrameProps.Photo(Hue.At(round.Index)), Hung(round), size: 1.4f, rope, order: -7);
         }
+
+        // The last question is what is in it.
+        var last = stage.Rounds[^1];
+        var chest = stage.Prop(ClosedChest, Hung(last), size: 0.8f, rope, order: -6).Hidden();
+        last.Question.Before.Show(chest);
         stage.Gathers(
             round =>
                 stage.Prop(

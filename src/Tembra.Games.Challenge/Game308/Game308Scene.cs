@@ -21,8 +21,11 @@ public sealed class Game308Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
-        stage.Exhibits(stage.Each(round => Cards.Numeral(Wanted(round), Hue.At(round.Index))), Board, step: 1.55f);
+        stage.Exhibits(
+            Numbers.Distinct().Select((number, place) => Cards.Numeral(number, Hue.At(place))),
+            Board,
+            step: 1.8f
+        );
         var hands = new FingerSet(stage, () => new Game_308_Option_Handler())
             .WithHand(new Vector2(-3, PalmHeight), Hue.Orange, thumbSide: 1)
             .WithHand(new Vector2(3, PalmHeight), Hue.Green, thumbSide: -1);
@@ -44,14 +47,9 @@ public sealed class Game308Scene()
             HandInOption.On(stage, isMarkedRight: false, hasWork: () => game.fingerCounter > 0),
             round => round.Lesson.Reminder
         );
-        stage.Intro.Before.Signal(() => Wave(true), "five fingers");
-        stage.Intro.After.Signal(() => Wave(false), "a fist again");
-
-        void Wave(bool isOpen)
-        {
-            for (var finger = 0; finger < CountingHands.Fingers; finger++)
-                (hands.openFingers[finger].Active, hands.closeFingers[finger].Active) = (isOpen, !isOpen);
-        }
+        stage.Intro.Before.Signal(() => hands.Raise(CountingHands.Fingers), "five fingers");
+        stage.Intro.After.Signal(() => hands.Raise(0), "fists again");
+        stage.Ending.Before.Signal(() => hands.Raise(2 * CountingHands.Fingers), "wave goodbye");
     }
 
     private static int Wanted(StagedRound round) => (int)round.Lesson.Right[0].Value;

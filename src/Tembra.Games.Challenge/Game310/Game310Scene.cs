@@ -60,7 +60,7 @@ public sealed class Game310Scene()
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Play(monkey, Motions.Wobble).Wait(0.6);
 
         var treat = stage.Prop(Pictures.Coconut, new Vector2(-2, 0.75f), size: 0.65f, monkey, order: -5).Hidden();
-        stage.Ending.Before.Show(treat).Sound(Sounds.Munch);
+        stage.Ending.Before.Fade(table.number, 0).Fade(sign, 0).Show(treat).Sound(Sounds.Munch);
     }
 
     private static Sprite Amount(int coconuts) =>

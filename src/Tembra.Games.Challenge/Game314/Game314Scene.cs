@@ -17,6 +17,9 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
     private const float Clearing = 4.3f;
     private const double QuestionTime = 24;
 
+    /// <summary>How long the last parade walks until all of it is in view.</summary>
+    private const double ParadeTime = 3;
+
     /// <summary>Until the signs can be seen.</summary>
     private const double EntryTime = 1.4;
 
@@ -32,7 +35,15 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
     {
         var last = Penguin(stage, Holders.Star.Sprite.Fitted(1.9f, 1.9f), Lapping.Edge, new SceneObject("Last run"));
         (last.Enabled, last.IsCorrect) = (false, true);
-        (last.Owner.Active, last.Owner.Require<Collider>().Enabled) = (false, false);
+        foreach (var round in stage.Rounds.TakeLast(Penguins))
+        {
+            var sign = Cards.Blank(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture).Fitted(1.8f, 1.8f);
+            var place = stage.Rounds.Count - round.Index;
+            Penguin(stage, sign, Lapping.Edge + Apart * place, last.Owner).Enabled = false;
+        }
+        foreach (var target in last.Owner.GetAllInChildren<Collider>())
+            target.Enabled = false;
+        last.Owner.Active = false;
         var game = stage.Controller(
             new Game_314_ChallengeController_Override
             {
@@ -53,8 +64,17 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
         stage.WaitForStory(game);
         foreach (var round in stage.Rounds)
             WriteParade(stage, round, game);
-        stage.Ending.Before.Show(last.Owner).Signal(game.LastOppSequence);
+        stage
+            .Ending.Before.Show(last.Owner)
+            .Signal(game.LastOppSequence)
+            .Signal(() => game.After(ParadeTime, Halt), "march");
         stage.Ending.After.Signal(game.StopLastPenguin);
+
+        void Halt()
+        {
+            game.StopLastPenguin();
+            last.ShowChosen(false);
+        }
     }
 
     private static void WriteParade(Stage stage, StagedRound round, Game_314_ChallengeController_Override game)

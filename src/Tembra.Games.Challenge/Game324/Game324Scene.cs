@@ -46,9 +46,9 @@ public sealed class Game324Scene()
         stage.Every(round => round.Correct.Before).Signal(((Game180_OverrideScript)stage.Game!).FadeOutGreenButton);
         stage.Prop(Pictures.Planet, new Vector2(4, 2.9f), size: 1.7f, order: -13).Animated(Motions.Sway);
         var rocket = stage
-            .Prop(Pictures.Rocket, new Vector2(-3.6f, 2.7f), size: 1.4f, order: -12)
+            .Prop(Spacecraft.SmallRocket.WithPivot(0.5f, 0.5f), new Vector2(-3.6f, 2.7f), size: 1.6f, order: -12)
             .Animated(Motions.Bob);
-        rocket.Rotation = -40;
-        stage.Travels(rocket, new Vector2(2.7f, 2.9f), Sounds.Rocket, hop: 0.3f);
+        rocket.Rotation = -90;
+        stage.Travels(rocket, new Vector2(2.2f, 2.9f), Sounds.Rocket, hop: 0.3f);
     }
 }

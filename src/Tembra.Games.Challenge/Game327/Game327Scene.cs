@@ -5,6 +5,8 @@ namespace Tembra.Games.Challenge.Game327;
 /// <summary>On the farm, three friends bake bread, and the child tells which of them did each job.</summary>
 public sealed class Game327Scene() : ChallengeScene(327, Setting.Farm, new AdventureBook(level: 3))
 {
+    private const int Friends = 3;
+
     public override Sprite Icon => Pictures.Bread;
 
     protected override Line Story =>
@@ -34,6 +36,12 @@ public sealed class Game327Scene() : ChallengeScene(327, Setting.Farm, new Adven
                 // Beside the head, not on it.
                 Mark = size => Marks.Star(size * new Vector2(1.15f, 1.2f)),
             }
+        );
+        stage.Reunites(
+            stage.Each(round => round.Right.Choice.Picture)[..Friends],
+            level: -3.7f,
+            step: 2.7f,
+            size: 2.6f
         );
         foreach (var round in stage.Rounds)
             round.Correct.Before.Play(round.Right.Object, Motions.Hop).Effect(Fx.Hearts, round.Right.Home);

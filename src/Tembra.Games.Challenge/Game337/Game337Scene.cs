@@ -13,7 +13,7 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
     private const float ChargeLevel = Worktop + 0.55f;
 
     /// <summary>
-    /// It lies on the worktop, with a cable to the robot. Its level is one bar, so that nobody counts it.
+    /// It lies on the worktop. Its level is one bar, so that nobody counts it.
     /// </summary>
     private static Sprite Battery =>
         Drawn.Sprite(
@@ -21,12 +21,14 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
             s =>
             {
                 s.Flat(Oval(0, 1, 208, 5), Ink.Dusk.Alpha(0.2f));
-                s.Line("M-190-30C-240-30-236-8-290-8", Paints.Steel, 8);
                 s.Bold(Box(186, -62, 24, 36, 6), Paints.Steel, 4);
                 s.Bold(Box(-196, -88, 392, 88, 18), Paints.Steel, 6);
                 s.Flat(Box(-182, -72, 364, 56, 8), Ink.Dusk);
             }
         );
+
+    private static Sprite Cable =>
+        Drawn.Sprite("cable to the robot", s => s.Line("M-190-30C-240-30-236-8-290-8", Paints.Steel, 8));
 
     private static Sprite Charge =>
         Drawn.Sprite("charge", s => s.Flat(Box(-37, -26, 74, 52), new Ink(Hue.Green.Color)));
@@ -59,13 +61,16 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
             option.Feedback.After.Signal(game.Deactivate_Wrong_option_child);
 
         stage.Prop(Battery, new Vector2(0, Worktop), order: -3);
+        var cable = stage.Prop(Cable, new Vector2(0, Worktop), order: -4);
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(-4.1f, Worktop), size: 2.5f, order: -4);
         stage.Earns(
             round => stage.Prop(Charge, new Vector2(stage.InRow(round, ChargeWidth), ChargeLevel), order: -2),
             Sounds.Robot
         );
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Wobble);
-        // Fully charged, it leaves its cable behind and hops onto the battery.
-        stage.Ending.Before.Move(robot, robot.Position + new Vector2(4.1f, 1.1f), seconds: 0.9, hop: 0.8f);
+        // Fully charged, it needs no cable and hops onto the battery.
+        stage
+            .Ending.Before.Fade(cable, 0)
+            .Move(robot, robot.Position + new Vector2(4.1f, 1.1f), seconds: 0.9, hop: 0.8f);
     }
 }

@@ -42,7 +42,8 @@ public sealed class Game345Scene()
             button,
             _ => RaiseFingers
         );
-        stage.Ending.Before.Fade(glove.Hands, 0).Hide(button.Parent!);
+        stage.EndsWith(Kept.Question);
+        stage.Ending.Before.Hide(button.Parent!).Signal(() => glove.Raise(CountingHands.Fingers), "wave goodbye");
         stage.Sprouts(
             round =>
                 stage.Standing(

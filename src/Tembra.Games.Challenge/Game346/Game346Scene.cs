@@ -26,14 +26,14 @@ public sealed class Game346Scene()
             () => new Game346_InteractionManager()
         );
         table.Write(new Game346_ChallengeController { table = table });
-        // The last one stays for the ending.
+        // The last one flies off.
         foreach (var round in stage.Rounds.SkipLast(1))
             round.Correct.After.Effect(Fx.Pop, table.number, 2).Sound(Sounds.Pop);
         var crab = stage.Standing(Pictures.Crab, new Vector2(-3.6f, -4), size: 1);
         var treat = stage
             .Prop(Pictures.Coconut, crab.Position + new Vector2(-0.95f, 0.25f), size: 0.65f, parent: crab)
             .Hidden();
-        stage.Ending.Before.Show(treat).Sound(Sounds.Munch);
+        stage.Ending.Before.Move(table.number, new Vector2(0, 8), 2).Show(treat).Sound(Sounds.Munch);
         stage.Travels(crab, to: new Vector2(3.6f, -4), Sounds.Steps);
     }
 }

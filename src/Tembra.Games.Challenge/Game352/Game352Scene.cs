@@ -25,6 +25,7 @@ public sealed class Game352Scene()
         stage.Key.ReplacesWhatIsAsked = true;
         stage.Controller(new Game352_ChallengeController());
         stage.OwnSubjects();
+        stage.EndsWith(Kept.Question);
         stage.Options(
             new()
             {

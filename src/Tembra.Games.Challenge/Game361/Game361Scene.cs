@@ -3,7 +3,7 @@ using Tembra.Games.Sets.SlotRows;
 namespace Tembra.Games.Challenge.Game361;
 
 /// <summary>
-/// In the glade, the child spells what the fairy wishes for, and her wand makes a mushroom ring spring up.
+/// In the glade, the child spells what the fairy wishes for, and each spell brings a butterfly.
 /// </summary>
 public sealed class Game361Scene()
     : ChallengeScene(361, Setting.MushroomGlade.Without("giant mushroom"), new SpellTheWord(level: 2))
@@ -28,6 +28,7 @@ public sealed class Game361Scene()
         );
         var board = stage.Prop(SlotRow.Board(780, 214, legs: 34), new Vector2(0, 0.3f), order: -9);
         stage.Ending.Before.Fade(board, 0);
+        stage.Reunites(round => round.Lesson.Shown[0], level: -3.3f, step: 2, size: 2);
         new SlotRow(Holders.Flower)
         {
             SlotLevel = 0.3f,

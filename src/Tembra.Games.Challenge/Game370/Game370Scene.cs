@@ -110,7 +110,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
             .Play(engine, Motions.Hop)
             .Effect(Fx.Poof, engine.Position + new Vector2(-0.6f, 2.6f))
             .Wait(0.8);
-        stage.Ending.Before.Hide(button).Sound(Sounds.Chug).Move(stage.Play, new Vector2(-15, 0), 4);
+        stage.Ending.Before.Hide(button).Sound(Sounds.TrainWhistle).Play(engine, Motions.Hop);
 
         foreach (var (round, all) in stage.Rounds.Zip(dice))
         {

@@ -50,6 +50,9 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.overrideFadingSprites = [option.Object, option.Object.Parent!];
 
+        stage.Reunites([Groups.Line(Pictures.Bus, Pictures.Bus, Pictures.Bus)], level: -1.4f, size: 9);
+        stage.Reunites(Passengers.Select(passenger => passenger.Sprite), level: -3.7f, size: 1.5f);
+
         foreach (var round in stage.Rounds)
         {
             var bus = stage.Standing(Pictures.Bus, Street + Vector2.UnitX * Away, size: 3.8f, round.Group, order: -6);

@@ -125,11 +125,13 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
         );
         stage.Gathers(
             round =>
-                stage.Prop(
-                    Holders.Flag(Hue.At(round.Index)).Sprite,
-                    new Vector2(stage.InRow(round, 0.95f), -1.2f),
-                    size: 1.1f
-                ),
+                stage
+                    .Prop(
+                        Holders.Flag(Hue.At(round.Index)).Sprite,
+                        new Vector2(stage.InRow(round, 0.95f), -0.65f),
+                        size: 1.05f
+                    )
+                    .BehindPosts(),
             Sounds.Snap
         );
         stage.Every(round => round.Question.Before).Signal(game.SetQuestionAnimation);

@@ -86,6 +86,8 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(-2.2f, TableTop + 2.1f), size: 2, order: -6);
         monkey.Picture().FlipX = true;
         var numbers = stage.Each(round => Holders.SpeechBubble.With(round.Lesson.Shown[0]).Fitted(2.8f, 2.8f));
+        var number = stage.Prop(numbers[0], new Vector2(0.3f, 3));
+        stage.Ending.Before.Fade(number, 0);
         var button = HandInOption.On(
             stage,
             input: new Game379InteractionManager { objInteractionType = InteractionType.GreenButton }
@@ -103,7 +105,7 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
                 button = button,
                 particleEffect = new Poof(),
                 pile = pile,
-                number = stage.Prop(numbers[0], new Vector2(0.3f, 3)),
+                number = number,
                 avatarFront = stage.Cast.AvatarFront,
                 sovi = stage.Cast.Host.Owner,
                 correctAnswerParticle = twinkle.Owner,

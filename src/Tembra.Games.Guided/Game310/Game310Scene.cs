@@ -22,7 +22,9 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
+        var heap = Groups.Line(Pictures.Coconut, Pictures.Coconut, Pictures.Coconut);
+        foreach (var side in (float[])[-1, 1])
+            stage.Reunites([heap], TableTop, size: 2.7f, middle: side * Apart);
         stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0, 2), new(3.4f, 2.6f)) });
         stage.Options(
             new()

@@ -19,14 +19,14 @@ public sealed class Game325Scene() : GuidedScene(325, Setting.NightSky, new Stor
                 birdOption = delivery.Load,
             }
         );
-        stage.Subjects(new() { On = Holders.Sign(width: 150), Area = Bounds.Around(new(0, -1.95f), new(2.7f, 3.6f)) });
+        stage.Subjects(new() { On = Holders.Sign(width: 150), Area = Bounds.Around(new(0, -1.6f), new(3.7f, 4.6f)) });
         stage.Options(
             new()
             {
                 Count = 2,
                 On = Holders.Stone,
-                Size = new(3.2f, 2.5f),
-                Layout = Layout.At(new(-3.1f, -3.7f), new(3.1f, -3.7f)) with { Anchor = 0 },
+                Size = new(2.7f, 2.2f),
+                Layout = Layout.At(new(-3.3f, -3.7f), new(3.3f, -3.7f)) with { Anchor = 0 },
                 Children = OptionStyle.Cards,
             }
         );

@@ -43,6 +43,7 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
                 sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
             }
         );
+        stage.Reunites(Vehicles.Select(vehicle => vehicle.Sprite), level: -1.9f, step: 1.85f, size: 1.7f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
         foreach (var (round, vehicle) in stage.Rounds.Zip(game.oppNo))

@@ -66,8 +66,7 @@ public sealed class Game344Scene()
             }
         );
         stage.OwnSubjects();
-        var puff = Holders.Cloud.Sprite;
-        stage.Exhibits([puff, puff, puff, Jet], new Vector2(0, 2.3f), step: 2);
+        stage.EndsWith(Kept.Question);
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
         foreach (var round in stage.Rounds)
@@ -95,7 +94,7 @@ public sealed class Game344Scene()
     private static Vector2 PlaceOf(int cloud) => Runway with { X = Step * (cloud - (MostClouds - 1) / 2f) };
 
     /// <summary>
-    /// The jet flies on one place at a time, leaves a cloud at each, and is off once the question has been answered.
+    /// The jet flies on one place at a time, leaves a cloud at each, and is off to the next row once the question has been answered.
     /// </summary>
     private static void Fly(
         Stage stage,
@@ -127,6 +126,7 @@ public sealed class Game344Scene()
             flight.Show(cloud).Play(cloud, Motions.PopIn).Wait(PuffTime);
         }
         round.Question.After.Signal(game.smokeTrial[round.Index].Stop);
-        round.Solved.After.Move(jet, Runway with { X = -Runway.X }, PuffTime * RunUp);
+        if (!round.Stays)
+            round.Solved.After.Move(jet, Runway with { X = -Runway.X }, PuffTime * RunUp);
     }
 }

@@ -25,7 +25,7 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
         stage.EndsWith(Kept.LastRound);
         SceneObject[] towels = [Towel(stage, Hue.Blue, -2.6f), Towel(stage, Hue.Green, 2.6f)];
         var shells = stage.Each(round => Offer(stage, round, towels));
-        stage.Subjects(
+        var balloons = stage.Subjects(
             new()
             {
                 On = Holders.Balloon(Hue.Red),
@@ -52,6 +52,7 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
         stage.Every(round => round.Question.Before).Signal(game.FadeInAllShells);
         foreach (var round in stage.Rounds.SkipLast(1))
             round.Correct.After.Effect(Fx.Pop, Balloon, 2).Sound(Sounds.Pop);
+        stage.Ending.Before.Effect(Fx.Pop, Balloon, 2).Sound(Sounds.Pop).Hide(balloons[^1][0].Owner);
     }
 
     private static SceneObject Towel(Stage stage, Hue hue, float x) =>

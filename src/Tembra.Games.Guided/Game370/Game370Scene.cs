@@ -48,7 +48,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Rounds[0].Question.Before.Signal(game.FadeInBoxes);
-        stage.Ending.Before.Sound(Sounds.Chug).Move(stage.Play, new Vector2(-15, 0), 4);
+        stage.Ending.Before.Sound(Sounds.TrainWhistle).Play(engine, Motions.Hop);
         foreach (var round in stage.Rounds)
         {
             Offer(stage, round, boxes);

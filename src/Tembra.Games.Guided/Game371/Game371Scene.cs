@@ -31,7 +31,7 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
     protected override void Build(Stage stage)
     {
         var table = new CubeTable(stage, HuesOf(Sums[^1]), () => new GP_Game_371_InteractionManager());
-        stage.Reunites([Groups.Line([.. HuesOf(Sums[^1]).Select(CubeProps.Cube)])], level: -3.3f, size: 6.6f);
+        stage.EndsWith(Kept.Question);
         var pictures = stage.Each(round =>
             stage.Prop(Lineup(Sums[round.Index]), new Vector2(0, 2.1f)).HeldUp(stage, table.Table).Hidden()
         );
@@ -84,6 +84,10 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
             .Building.FailedPrompt.Speech.Clear()
             .Say(new("Now drag a cube for each dog.", "Ahora arrastra un cubo por cada perro."));
         table.Building.Data.challangeData.challengeSpecialAnimTime = asking.Start;
+        // What the child has built stays, and only the card goes.
+        table.Building.Solved.After.Clear();
+        foreach (var frame in game.rightCard)
+            stage.Ending.Before.Hide(frame);
         Array.ForEach(table.Help, help => help.End = game.AddCube);
         stage.Rounds[1].Prompt.After.Signal(game.WiggleCorrectOption);
         foreach (var (round, sum) in stage.Rounds.Zip(Sums))

@@ -91,7 +91,7 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
         }
 
         var crate = new SceneObject("Crate", option);
-        stage.Prop(Crate, crate.Position, parent: crate, order: -2).AsFigure().Unseen();
+        stage.Prop(Crate, crate.Position, parent: crate, order: -2).AsFigure().Unseen().OnPlate();
         option.Picture().Alpha = 0;
         return option;
     }
