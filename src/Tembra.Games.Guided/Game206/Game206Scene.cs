@@ -43,6 +43,9 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
             var placed = stage
                 .Prop(look, own.Position + Vector2.UnitY * 2.2f, FishSize, round.Group, order: 3)
                 .Hidden();
+            var stored = stage
+                .Prop(Holders.Bubble.With(round.Lesson.Shown[0]), own.Position + Vector2.UnitY * 2.1f, 1.5f, round.Group)
+                .Hidden();
             Label(round.Lesson.Right[0], own);
             Label(round.Lesson.Wrong[0], other);
             round
@@ -57,7 +60,10 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
                 .Sound(Sounds.Bubbles)
                 .Effect(Fx.Bubbles, own)
                 .Play(dog, Motions.Spin)
-                .Wait(SwimTime);
+                .Wait(SwimTime)
+                .Show(stored)
+                .Play(stored, Motions.PopIn)
+                .Wait(0.5);
 
             void Label(Choice group, SceneObject box) =>
                 stage.Prop(
