@@ -68,6 +68,8 @@ public sealed class Setting : Backdrop
 
     public Realm World { get; }
 
+    public bool IsUnderWater => Name == nameof(UnderWater);
+
     public Character Host => World.Host;
 
     public AudioClip Music => World.Music;

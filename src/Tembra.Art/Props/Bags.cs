@@ -38,6 +38,23 @@ public static class Bags
         }
     );
 
+    /// <summary>A crate full of things, on the ropes by which it is lifted.</summary>
+    public static Sprite OnRopes(params IReadOnlyList<Sprite> things) =>
+        Composed.Painted(
+            $"crate of {string.Join(", ", things.Select(thing => thing.Name))} on ropes",
+            200,
+            230,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                s.Line("M0-112L-82 40M0-112L82 40", Timber.Dark(), 5);
+                foreach (var (place, thing) in things.Index())
+                    canvas.DrawFitted(thing, Composed.Around(144 * (place + 0.5f) / things.Count - 72, 6, 92, 92));
+                s.Bold(Box(-92, 28, 184, 74, 8), Timber, 5);
+                s.Line("M-88 65H88", Timber.Dark(), 4);
+            }
+        );
+
     /// <summary>What one carries on one's back, open at the top.</summary>
     public static readonly Sprite OpenSack = Drawn.Sprite(
         "open sack",

@@ -5,7 +5,7 @@ public enum Deed
 {
     Stands,
 
-    /// <summary>Has a thing in both hands: to carry, eat or play it.</summary>
+    /// <summary>Has a thing in both hands: to carry, eat or play it. Out of a boot it looks at the top.</summary>
     Holds,
 
     /// <summary>Hands a thing to the other one.</summary>

@@ -76,6 +76,8 @@ public sealed class Tableau(Setting where, params Role[] roles)
     private bool HasSomebody =>
         Array.Exists(cast, role => role.Who.Topic == Topic.People || Actor.Playing(role.Who) is not null);
 
+    private bool HasAnimal => Array.Exists(cast, role => role.Who.Topic == Topic.Animals);
+
     public static implicit operator Sprite(Tableau tableau) => tableau.Picture;
 
     public override string ToString() => $"{string.Join(", ", roles.AsEnumerable())} at {where}";
@@ -155,6 +157,8 @@ public sealed class Tableau(Setting where, params Role[] roles)
                 s.Bus(_ => canvas.DrawFitted(role.Who, Composed.Around(0, -140, 280, 280)));
                 return;
             }
+            if (role.Deed == Deed.Holds)
+                canvas.DrawFitted(role.With!, Composed.Around(x + 8, Feet - 132, ThingSize, ThingSize));
             Stand(
                 canvas,
                 s,
@@ -163,7 +167,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
                 role.Deed == Deed.Lies ? TableTop : Feet,
                 role.Who.Topic == Topic.People ? PersonSize
                     : IsAlone ? 150
-                    : HasSomebody ? 130
+                    : HasSomebody || (HasAnimal && role.Who.Topic != Topic.Animals) ? 130
                     : 190
             );
             return;

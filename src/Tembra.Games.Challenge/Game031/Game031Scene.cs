@@ -7,8 +7,6 @@ namespace Tembra.Games.Challenge.Game031;
 /// </summary>
 public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new Syllables(level: 4))
 {
-    private const int Hairstyle = 3;
-
     /// <summary>By round, how long its word is.</summary>
     private static readonly int[] Parts = [2, 3, 1, 3, 4];
 
@@ -23,9 +21,7 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
 
     protected override void Build(Stage stage)
     {
-        var look = AvatarDataObject.Default();
-        look.AvatarHairstyle = Hairstyle;
-        var game = stage.Controller(new Game_031_OverrideScript { avatarDataObj = look });
+        var game = stage.Controller(new Game_031_OverrideScript { avatarDataObj = DivingGear.Look });
         stage.Cast.AvatarSide.Active = true;
         stage.Subjects(
             new()

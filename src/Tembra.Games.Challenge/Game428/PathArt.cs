@@ -21,9 +21,6 @@ internal static class PathArt
         (Paints.Water, Paints.Sand, 0xD6F6FF),
     ];
 
-    /// <summary>The nut in the squirrel's paws, which it is still looking for here.</summary>
-    private static readonly Form Nut = Box(-58, 12, 14.6f, 22) + Box(-46, 12, 8, 7) + Box(-46, 26, 11.5f, 8);
-
     public static readonly Sprite Field = Drawn.Sprite(
         "field of squares",
         s =>
@@ -100,8 +97,6 @@ internal static class PathArt
             canvas =>
             {
                 canvas.Scale(-1, 1);
-                var whole = Box(-64, -64, 128, 128);
-                using var seen = new Sketch(canvas).Within(animal == Pictures.Squirrel ? whole - Nut : whole);
                 canvas.DrawFitted(animal, Composed.Around(0, 0, Thing.Size, Thing.Size));
             }
         );

@@ -32,8 +32,6 @@ public sealed class Game488Scene()
     {
         var (easel, reminders) = (stage.OvalEasel(Surfaces.Dune, Oval), new Reminders(stage));
         easel.Add(new Game_488_Override_PaintManger());
-        foreach (var child in (SceneObject[])[stage.Cast.AvatarFront, stage.Cast.AvatarSide])
-            child.Add(new DivingGear());
         // It stays when the hill of sand gives way to the gallery.
         var treasure = stage
             .Prop(Pictures.TreasureChest, Oval.Center, size: 3.4f, stage.Backdrop, order: ChestOrder)

@@ -8,8 +8,6 @@ namespace Tembra.Games.Guided.Game031;
 /// </summary>
 public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syllables(level: 3))
 {
-    private const int Hairstyle = 3;
-
     private static readonly Line TapShells = new(
         "Tap each shell to hear a part of the word.",
         "Toca las conchas de mar una por una para oír las sílabas."
@@ -43,8 +41,6 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
         stage.ForgiveMistakes();
         stage.Cast.AvatarSide.Active = true;
 
-        var look = AvatarDataObject.Default();
-        look.AvatarHairstyle = Hairstyle;
         var game = stage.Controller(
             new GP_Game_031_OverrideScript
             {
@@ -54,7 +50,7 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
                 introTutorailHand = Hand(stage),
                 oppThreeHandPointer = Hand(stage),
                 host = stage.Cast.Host.Owner,
-                avatarDataObj = look,
+                avatarDataObj = DivingGear.Look,
             }
         );
         foreach (var round in stage.Rounds)

@@ -13,7 +13,7 @@ public sealed class Cast
     private readonly float seatHeight;
     private Rig? guest;
 
-    internal Cast(Character host, GameData rules)
+    internal Cast(Character host, GameData rules, bool dives)
     {
         (Host, seatHeight) = (host.Create(), host.SeatHeight);
         Host.Owner.Position = Floor.Host;
@@ -29,6 +29,9 @@ public sealed class Cast
         rules.avatarSide = AvatarSide = Avatar(ChildView.Side);
         AvatarSide.Scale = new Vector2(-1, 1);
         AvatarSide.Active = false;
+        if (dives)
+            foreach (var child in (SceneObject[])[AvatarFront, AvatarSide])
+                child.Add(new DivingGear());
     }
 
     public Rig Host { get; }

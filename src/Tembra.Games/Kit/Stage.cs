@@ -18,7 +18,7 @@ public sealed class Stage
         Rig = new GameRig(scene.Setting.Music);
         Rules = HouseRules.For(scene);
         Effects = HouseRules.Effects<VisualEffetManager>(Rules);
-        Cast = new Cast(scene.Host, Rules);
+        Cast = new Cast(scene.Host, Rules, dives: scene.Setting.IsUnderWater);
         Play = new SceneObject("Play");
         Script = new Script(Rig, scene.Language);
         Opening = Script.Section("opening");

@@ -108,8 +108,12 @@ public sealed class Easel
     /// <summary>
     /// A round's figure as dots to follow, under the paint. It belongs to that round unless given a parent.
     /// </summary>
-    public SpriteRenderer Guide(StagedRound round, float alpha, SceneObject? parent = null) =>
-        Lay(GuidePicture(round), parent ?? round.Group, GuideOrder, alpha);
+    public SpriteRenderer Guide(StagedRound round, float alpha, SceneObject? parent = null)
+    {
+        var guide = Lay(GuidePicture(round), parent ?? round.Group, GuideOrder, alpha);
+        round.Correct.Before.Fade(guide.Owner, 0);
+        return guide;
+    }
 
     public Sprite GuidePicture(StagedRound round) =>
         FigureOf(round).Guide(Surface.Guide, FigureSide * Screen.PixelsPerUnit);

@@ -93,7 +93,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 Frog,
                 Pig,
                 Owl,
-                Horse
+                Sheep
             ),
             Story(
                 Grandma,
@@ -120,7 +120,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("Where was the key?", "¿Dónde estaba la llave?"),
                 new("The key was in the boot.", "La llave estaba en la bota."),
-                new(Setting.Playroom, new(Rabbit, Deed.Holds, Pictures.Key), new(Boot)),
+                new(Setting.Playroom, new(Rabbit, Deed.Cheers), new(Boot, Deed.Holds, Pictures.Key)),
                 Boot,
                 Basket,
                 Cup,
@@ -201,6 +201,9 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
 
     protected override Line Remind(Fact fact) => new Line("Listen again.", "Escucha otra vez.") + fact.Question;
 
+    /// <summary>Whoever has a part in the stories looks the same on a card.</summary>
+    private static Thing InCostume(Thing who) => Actor.Playing(who) is { } actor ? who.With(actor.Portrait) : who;
+
     private static Fact Story(
         Thing hero,
         Line story,
@@ -209,11 +212,20 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
         Tableau answered,
         Thing right,
         params Thing[] wrong
-    ) =>
-        new(story + question, new("Think about the story.", "Piensa en el cuento."), answer, right, wrong)
+    )
+    {
+        var allAct = wrong.Append(right).All(choice => Actor.Playing(choice) is not null);
+        return new(
+            story + question,
+            new("Think about the story.", "Piensa en el cuento."),
+            answer,
+            allAct ? InCostume(right) : right,
+            allAct ? Array.ConvertAll(wrong, InCostume) : wrong
+        )
         {
-            About = Actor.Playing(hero) is { } actor ? hero.With(actor.Portrait) : hero,
+            About = InCostume(hero),
             Answered = answered.Picture,
             Passage = story,
         };
+    }
 }

@@ -66,8 +66,9 @@ public static class Reunion
     /// <summary>
     /// The pairs that the child has found float side by side, each in the holders that it was found in.
     /// </summary>
-    /// <param name="level">Of every other pair. The rest are higher up.</param>
-    public static void ReunitesPairs(this Stage stage, float level)
+    /// <param name="level">Of every other pair.</param>
+    /// <param name="rise">How much higher up the rest are.</param>
+    public static void ReunitesPairs(this Stage stage, float level, float size = 2.1f, float rise = 1)
     {
         foreach (var round in stage.Rounds)
         {
@@ -76,8 +77,8 @@ public static class Reunion
                     Groups.Line([
                         .. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole),
                     ]),
-                    new Vector2(stage.InRow(round, 2.3f), level + round.Index % 2),
-                    size: 2.1f,
+                    new Vector2(stage.InRow(round, 2.3f), level + round.Index % 2 * rise),
+                    size,
                     stage.Backdrop
                 )
                 .Hidden();

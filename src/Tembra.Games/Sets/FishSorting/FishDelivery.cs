@@ -11,7 +11,6 @@ public static class FishDelivery
     private const int FishCount = 6;
     private const int Waiting = 4;
     private const int DropsInFirstRound = 2;
-    private const int DivingHelmet = 26;
     private const float FishSize = 2.9f;
     private const float SwimSpeed = 13;
     private const float ShoalLevel = 2.5f;
@@ -80,12 +79,7 @@ public static class FishDelivery
                 [
                     .. shoal.Select(fish => new ObjectsActivationHandler(fish, fish.Part(Load).Picture())),
                 ],
-                avatarDataObj = new AvatarDataObject
-                {
-                    AvatarHairstyle = DivingHelmet,
-                    AvatarHairMainColor = Wardrobe.UnderHat.Main,
-                    AvatarHairSubColor = Wardrobe.UnderHat.Highlight,
-                },
+                avatarDataObj = DivingGear.Look,
             }
         );
         stage.Intro.Before.Signal(game.ShowSideAvatar);
