@@ -46,7 +46,7 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
                     .Move(fish.Object, fish.Home - Vector2.UnitX * 14, 1.8);
             round.Correct.After.Sound(Sounds.Bubbles).Wait(1.8);
         }
-        stage.ReunitesPairs(level: 0.6f);
+        stage.ReunitesPairs(level: 0.6f, size: 3.6f, rise: 1.9f);
     }
 
     private static FishController.FishHandler Rehearsal(StagedRound round, Game_GP_184_ChallengeController game)
