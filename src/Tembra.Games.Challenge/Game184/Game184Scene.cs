@@ -31,7 +31,8 @@ public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new
                     new(3.5f, -0.6f)
                 ),
                 Motion = Motions.Drift(0.12f),
-                Mark = Marks.Star,
+                // On the back fin, where it hides no letter.
+                Mark = size => Marks.Star(size * new Vector2(0.1f, 1.3f)),
                 Input = () => new PartnerFish(),
             }
         );

@@ -88,7 +88,13 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
         }
     }
 
-    private static SceneObject PutIn(Stage stage, StagedOption option, SceneObject basket, int place, SceneObject packed)
+    private static SceneObject PutIn(
+        Stage stage,
+        StagedOption option,
+        SceneObject basket,
+        int place,
+        SceneObject packed
+    )
     {
         var thing = stage.Prop(
             option.Look!.Whole,

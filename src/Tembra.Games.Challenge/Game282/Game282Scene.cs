@@ -49,7 +49,8 @@ public sealed class Game282Scene() : ChallengeScene(282, Setting.Meadow, new Let
             stage.Prop(Cell(Paints.Linen), CellOf(round), order: -3);
         }
         stage.Reunites(
-            round => Groups.Line([.. round.Options.Where(flower => flower.IsRight).Select(flower => flower.Look!.Whole)]),
+            round =>
+                Groups.Line([.. round.Options.Where(flower => flower.IsRight).Select(flower => flower.Look!.Whole)]),
             level: -3.5f,
             step: 2.1f,
             size: 1.9f

@@ -77,7 +77,10 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
                         book,
                         next.Item,
                         0.85f,
-                        new Vector2(4 * (next.Index / 3) - 2 + PlacesOnPage[next.Index % 3].X, PlacesOnPage[next.Index % 3].Y)
+                        new Vector2(
+                            4 * (next.Index / 3) - 2 + PlacesOnPage[next.Index % 3].X,
+                            PlacesOnPage[next.Index % 3].Y
+                        )
                     )
             );
 }

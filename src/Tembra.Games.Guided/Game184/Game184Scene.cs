@@ -20,7 +20,8 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
                 Layout = Layout.At(new(-2.9f, 2.2f), new(2, 2.6f), new(-2, -1.2f), new(2.9f, -0.8f)),
                 Motion = Motions.Drift(0.25f),
                 Children = [OptionPart.Picture, OptionPart.Holder, OptionPart.Mark],
-                Mark = Marks.Star,
+                // On the back fin, where it hides no letter.
+                Mark = size => Marks.Star(size * new Vector2(0.1f, 1.3f)),
                 Input = () => new FishInteraction(),
             }
         );

@@ -44,7 +44,12 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
                 .Prop(look, own.Position + Vector2.UnitY * 2.2f, FishSize, round.Group, order: 3)
                 .Hidden();
             var stored = stage
-                .Prop(Holders.Bubble.With(round.Lesson.Shown[0]), own.Position + Vector2.UnitY * 2.1f, 1.5f, round.Group)
+                .Prop(
+                    Holders.Bubble.With(round.Lesson.Shown[0]),
+                    own.Position + Vector2.UnitY * 2.1f,
+                    1.5f,
+                    round.Group
+                )
                 .Hidden();
             Label(round.Lesson.Right[0], own);
             Label(round.Lesson.Wrong[0], other);
