@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Safaris;
+using Tembra.Games.Sets.Safari;
 using static Tembra.Games.Challenge.Game221.Game_221_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game221;

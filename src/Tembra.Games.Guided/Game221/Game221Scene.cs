@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Safaris;
+using Tembra.Games.Sets.Safari;
 
 namespace Tembra.Games.Guided.Game221;
 

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Sets.Safaris;
+namespace Tembra.Games.Sets.Safari;
 
 /// <summary>The wild animals of a game on the savanna, side by side once more when it ends.</summary>
 public static class Herd
