@@ -67,6 +67,7 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
             round.FillsGap(() => cloud.Picture().Sprite = whole.Fitted(CloudSize, CloudSize));
         }
         stage.Ending.Before.Fade(cloud, 0);
+        stage.Reunites(round => round.Lesson.Shown[0], level: -3.4f, step: 2.1f, size: 2);
     }
 
     private static Game_180_IntroData Tell(Stage stage, StagedRound round, Game_180_ChallengeController game)

@@ -78,12 +78,15 @@ public sealed class Game1234Scene() : ChallengeScene(1234, Setting.NightSky, new
     private static SceneObject Ray(Stage stage, int index)
     {
         var way = Screen.PixelsPerUnit * (Constellation[(index + 1) % Constellation.Length] - Constellation[index]);
-        return stage.Prop(
+        var ray = stage.Prop(
             Drawn.Sprite(
                 $"ray {index} of the star house",
                 s => s.Line($"M0 0L{(int)way.X} {(int)-way.Y}", new Ink(Palette.Yellow), 6)
             ),
             Constellation[index]
         );
+        // Once it belongs to the picture, it twinkles no more.
+        stage.Prop(Pictures.Star, Constellation[index], size: 0.75f, ray, order: 2);
+        return ray;
     }
 }

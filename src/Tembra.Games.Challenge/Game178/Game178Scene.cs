@@ -123,7 +123,7 @@ public sealed class Game178Scene()
         stage.Encore.End = game.StartDragSection;
         foreach (var move in (Move[])[Move.Drag(buildings[0], plots[3]), Move.Tap(button)])
             stage.Key.Ending.Add(new Turn(move) { When = () => StaticGameValues.CanClickGameOptions });
-        var bus = stage.Standing(Pictures.Bus, new Vector2(4.5f, -2), size: 0.95f, order: 20);
+        var bus = stage.Standing(Pictures.Bus, new Vector2(4.5f, -2), size: 1.3f, order: 20);
         stage
             .Ending.Before.Signal(game.AddDataForLastOpp)
             .Hide(button)

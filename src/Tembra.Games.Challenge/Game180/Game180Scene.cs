@@ -32,6 +32,12 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
         for (var place = -1; place <= 1; place++)
             stage.Prop(WashingDayArt.Peg, new Vector2(Step * place, 2.31f), order: 5);
         stage.KeepsWhatFollows();
+        stage.Reunites(
+            round => ReadingArt.OpenBook.With(round.Lesson.Right[^1].Picture),
+            level: -3.4f,
+            step: 2.05f,
+            size: 1.95f
+        );
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         var owl = stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), Perch, size: 1.35f).Animated(Motions.Breathe);
         // What it is writing in.

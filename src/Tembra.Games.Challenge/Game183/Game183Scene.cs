@@ -15,12 +15,5 @@ public sealed class Game183Scene() : ChallengeScene(183, Setting.Lagoon, new Mak
     {
         var beach = new TreasureBeach(stage);
         beach.Direct(stage.Controller(new Game_183_ChallengeController(beach)), firstFreeRound: 1);
-        stage.Reunites(
-            beach.Rows.SelectMany(row => row.Select(option => (Sprite)option.Choice.Picture)),
-            level: -3.7f,
-            step: 1.2f,
-            size: 1.1f,
-            middle: 1.3f
-        );
     }
 }

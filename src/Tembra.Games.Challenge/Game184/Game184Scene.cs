@@ -1,7 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
-
 namespace Tembra.Games.Challenge.Game184;
 
 /// <summary>
@@ -11,17 +7,6 @@ public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new
 {
     private const double SwimTime = 1.6;
     private static readonly Vector2 Clam = new(0, -3.7f);
-
-    private static readonly Sprite Tube = Drawn.Sprite(
-        "front of a swimming tube",
-        s =>
-        {
-            var ring = Forms.Tube("M-62-12Q0 22 62-12", 34);
-            s.Bold(ring, Paints.Cherry, 4);
-            using (s.Within(ring))
-                s.Flat(Box(20, -40, 22, 80).Paired, Ink.White);
-        }
-    );
 
     public override Sprite Icon => Pictures.TropicalFish;
 
@@ -46,12 +31,11 @@ public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new
                     new(3.5f, -0.6f)
                 ),
                 Motion = Motions.Drift(0.12f),
-                Mark = Marks.Star,
+                // On the back fin, where it hides no letter.
+                Mark = size => Marks.Star(size * new Vector2(0.1f, 1.3f)),
                 Input = () => new PartnerFish(),
             }
         );
-        stage.Prop(Tube, Floor.Avatar + Vector2.UnitY * 0.85f, parent: stage.Backdrop).Picture().SortingLayer =
-            SortingLayer.Foreground;
         stage.Prop(Creatures.OpenClam, Clam, order: -6);
         stage.Sprouts(
             round => stage.Prop(Groups.Dot(Hue.White), Clam + new Vector2(stage.InRow(round, 0.5f), 0.42f), size: 0.5f),
@@ -65,6 +49,6 @@ public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new
                     .Move(fish.Object, fish.Home - Vector2.UnitX * 14, SwimTime);
             round.Correct.After.Sound(Sounds.Bubbles).Wait(SwimTime);
         }
-        stage.ReunitesPairs(level: 0.6f);
+        stage.ReunitesPairs(level: 0.6f, size: 3.6f, rise: 1.9f);
     }
 }

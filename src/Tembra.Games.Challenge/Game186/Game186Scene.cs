@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Chicks;
 namespace Tembra.Games.Challenge.Game186;
 
 /// <summary>
-/// In the barn, the child puts twelve chicks to bed in the hen's pattern, and pulls the handle to show her.
+/// In the barn, the child seats twelve chicks in the hen's pattern, and pulls the handle to show her.
 /// </summary>
 public sealed class Game186Scene() : ChallengeScene(186, Setting.Barn.Cleared, new ChickPatterns(level: 2))
 {

@@ -66,6 +66,43 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 .Fade(packed, 0, LeavingTime)
                 .Wait(DrivingTime);
         }
+        FillOtherBasket(stage, baskets);
+    }
+
+    /// <summary>For the farewell, the basket that the last round has left empty holds what was packed before.</summary>
+    private static void FillOtherBasket(Stage stage, SceneObject[] baskets)
+    {
+        var (before, last) = (
+            stage.Rounds[^2].Options.FindAll(option => option.IsRight),
+            stage.Rounds[^1].Options.Find(option => option.IsRight)!
+        );
+        foreach (var (side, basket) in baskets.Index())
+        {
+            var packed = new SceneObject("Packed before", stage.Play).Hidden();
+            foreach (var (place, option) in before.Index())
+                PutIn(stage, option, basket, place, packed);
+            stage.Ending.Before.Signal(
+                () => packed.Active = !last.Record.targetObjData[side].spriteObject!.Active,
+                "fill the other basket"
+            );
+        }
+    }
+
+    private static SceneObject PutIn(
+        Stage stage,
+        StagedOption option,
+        SceneObject basket,
+        int place,
+        SceneObject packed
+    )
+    {
+        var thing = stage.Prop(
+            option.Look!.Whole,
+            basket.Position + new Vector2(1.15f * (place - 1), 0.75f),
+            parent: packed
+        );
+        thing.Scale = new Vector2(PackedScale);
+        return thing;
     }
 
     private static SceneObject Basket(Stage stage, float x)
@@ -93,7 +130,9 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 basket => new TargetObjData
                 {
                     targetObject = basket,
-                    spriteObject = option.IsRight ? Place(option, basket) : null,
+                    spriteObject = option.IsRight
+                        ? PutIn(stage, option, basket, wanted.IndexOf(option), packed).Hidden()
+                        : null,
                 }
             );
             if (!option.IsRight)
@@ -105,18 +144,5 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             wanted.Select(option => new Turn(Move.Drag(option.Object, chosen), Move.Drag(stray.Object, chosen)))
         );
         return packed;
-
-        SceneObject Place(StagedOption option, SceneObject basket)
-        {
-            var place = stage
-                .Prop(
-                    option.Look!.Whole,
-                    basket.Position + new Vector2(1.15f * (wanted.IndexOf(option) - 1), 0.75f),
-                    parent: packed
-                )
-                .Hidden();
-            place.Scale = new Vector2(PackedScale);
-            return place;
-        }
     }
 }

@@ -127,8 +127,8 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
             round.Turns.Add(new Turn(Move.Drag(rock, monsters[eater]), Move.Drag(rock, monsters[1 - eater])));
         }
         Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(Task);
-        foreach (var monster in monsters)
-            stage.Ending.Before.Play(monster, Motions.Hop).Sound(Sounds.Giggle).Wait(0.4);
+        foreach (var (monster, way) in monsters.Zip([new Vector2(2.5f, -1.7f), new Vector2(-2.4f, -1.4f)]))
+            stage.Ending.Before.Move(monster, monster.Position + way, 0.8, hop: 0.6f).Sound(Sounds.Giggle).Wait(0.4);
     }
 
     /// <summary>It lasts until the rock is back in the heap, so that no other is picked up before then.</summary>

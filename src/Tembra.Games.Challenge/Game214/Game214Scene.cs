@@ -75,6 +75,9 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             .Signal(() => kite.ScaleTo(0.2f, RiseTime), "rise")
             .Wait(RiseTime);
         round.Skip.After.Hide(line).Hide(kite);
+        stage
+            .Ending.Before.Move(kite, new Vector2(stage.InRow(round, 2.3f), 1.7f + round.Index % 2), RiseTime)
+            .Signal(() => kite.ScaleTo(0.4f, RiseTime), "all over the sky");
     }
 
     /// <summary>For the farewell, with a heart in place of a number.</summary>

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Safari;
 using static Tembra.Games.Challenge.Game221.Game_221_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game221;
@@ -73,6 +74,7 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
                 ),
             Sounds.Shutter
         );
+        stage.ReunitesAnimals();
         foreach (var round in stage.Rounds)
         {
             WriteRound(round, game, button, stick);

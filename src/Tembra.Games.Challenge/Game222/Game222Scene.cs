@@ -75,6 +75,16 @@ public sealed class Game222Scene() : ChallengeScene(222, Setting.Orchard, new Li
                 sparkle = Fx.Sparkle.Create(),
             }
         );
+        stage.Exhibits(
+            stage
+                .Rounds.SelectMany(round => round.Options)
+                .Where(option => option.IsRight)
+                .DistinctBy(option => option.Choice.Value)
+                .Take(5)
+                .Select(option => option.Look!.Whole),
+            Crown,
+            step: 1.65f
+        );
         foreach (var mark in game.particleObjList)
             stage.Every(round => round.Correct.After).Hide(mark);
         stage.Sprouts(

@@ -89,15 +89,13 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
                 ),
             Sounds.Robot
         );
+        var middle = LaunchPad + new Vector2(3.7f, 0);
+        stage.Ending.Before.Sound(Sounds.Robot).Move(rocket, middle, LaunchTime, hop: 0.5f);
         stage
-            .Ending.Before.Effect(Fx.Poof, LaunchPad, 2)
+            .Ending.After.Effect(Fx.Poof, middle, 2)
             .Sound(Sounds.Rocket)
             .Show(flame)
-            .Signal(() => rocket.ScaleTo(0.75f, LaunchTime), "fly away")
-            .Move(rocket, LaunchPad + new Vector2(3.7f, 1.9f), LaunchTime);
-        stage
-            .Ending.After.Sound(Sounds.Rocket)
-            .Move(rocket, LaunchPad + new Vector2(3.7f, 12), LaunchTime)
+            .Move(rocket, middle + new Vector2(0, 12), LaunchTime)
             .Wait(LaunchTime);
     }
 

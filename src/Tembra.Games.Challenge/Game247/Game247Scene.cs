@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Picnic;
 namespace Tembra.Games.Challenge.Game247;
 
 /// <summary>
-/// In the park, the child counts pears into a basket, and for each full one another guest comes to the picnic.
+/// In the park, the child counts pears into a basket for the guests of a picnic.
 /// </summary>
 public sealed class Game247Scene() : ChallengeScene(247, Setting.Park, new CountOutToNumeral(level: 3, Pictures.Pear))
 {

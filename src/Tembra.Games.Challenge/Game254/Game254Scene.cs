@@ -33,6 +33,14 @@ public sealed class Game254Scene()
             Width = 9.8f,
             IsRound = true,
         }.Build(stage);
+        stage.Reunites(
+            Mounting
+                .All([.. stage.Rounds[^1].Lesson.Right.Select(thing => thing.Picture)], _ => FrameProps.Dish(Hue.Blue))
+                .Select(plate => plate.Whole),
+            ShelfTop,
+            step: 2.45f,
+            size: 1.9f
+        );
         stage.Grows(stage.Standing(Pictures.Cake, new Vector2(-6.3f, ShelfTop), size: 2.3f), Sounds.SlideUp);
     }
 }

@@ -10,6 +10,9 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
     /// <summary>Of the drawn towers, the one that has room under the board.</summary>
     private const int BuiltHeight = 2;
 
+    /// <summary>By round, how high they are once the board is gone.</summary>
+    private static readonly int[] FinalHeights = [3, 1, 4, 2, 3];
+
     public override Sprite Icon => Pictures.Builder;
 
     protected override Line Story =>
@@ -23,15 +26,20 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
         var board = stage.Prop(SlotRow.Board(850, 230, legs: 100), new Vector2(0, 1.6f), order: -9);
         stage.Ending.Before.Fade(board, 0);
         new SlotRow(hue => Cards.Blank(hue, 170, 220)) { SlotLevel = 1.6f, HomeLevel = -2.6f }.Build(stage);
-        stage.Sprouts(
-            round =>
-                stage.Standing(
-                    round.Lesson.Right.Single(plan => plan.Value is BuiltHeight).Picture,
-                    new Vector2(stage.InRow(round, 1.7f), -1.2f),
-                    size: 2,
-                    order: -8
-                ),
-            Sounds.Thud
-        );
+        var towers = stage.Each(round => Tower(round, BuiltHeight, apart: 1.7f, size: 2));
+        stage.Sprouts(round => towers[round.Index], Sounds.Thud);
+        foreach (var (round, tower) in stage.Rounds.Zip(towers))
+        {
+            var finished = Tower(round, FinalHeights[round.Index], apart: 2, size: 4).Hidden();
+            stage.Ending.Before.Hide(tower).Show(finished).Play(finished, Motions.PopIn);
+        }
+
+        SceneObject Tower(StagedRound round, int height, float apart, float size) =>
+            stage.Standing(
+                round.Lesson.Right.Single(plan => Equals(plan.Value, height)).Picture,
+                new Vector2(stage.InRow(round, apart), -1.2f),
+                size,
+                order: -8
+            );
     }
 }

@@ -30,7 +30,7 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
         stage.HowToPlay = Patter.TapIt;
         stage.Prop(Sheet, Middle, order: -9);
         var shadows = stage.Each(round =>
-            stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group, order: -8).Animated(Motions.Sway)
+            stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group, order: -8).Animated(Motions.Breathe)
         );
         stage.Controller(new Game257_OverrideScript());
         foreach (var (round, shadow) in stage.Rounds.Zip(shadows))

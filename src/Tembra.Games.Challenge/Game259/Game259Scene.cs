@@ -35,6 +35,12 @@ public sealed class Game259Scene() : ChallengeScene(259, Setting.TreeHouse, new 
                 Layout = Layout.Ground(y: -3.6f, width: 10.6f),
             }
         );
+        stage.Reunites(
+            round => Groups.Line([.. round.Options.Where(easel => easel.IsRight).Select(easel => easel.Look!.Whole)]),
+            level: -3.4f,
+            step: 2.15f,
+            size: 1.85f
+        );
         stage.Prop(Swing, new Vector2(0, Perch), order: -8);
         var parrot = stage
             .Standing(Pictures.Parrot, new Vector2(3.2f, Perch - 0.1f), size: 2.3f)

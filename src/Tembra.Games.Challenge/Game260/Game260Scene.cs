@@ -13,9 +13,11 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
     private const float SeatHeight = 0.55f;
     private const float StarSize = 2.6f;
     private const float SkySize = 0.3f;
+    private const float FinalSize = 0.65f;
     private const double FlightTime = 0.7;
     private static readonly Vector2 LanternPlace = new(0, 1.9f);
     private static readonly Vector2 StarPlace = new(3.3f, 1.9f);
+    private static readonly Thing[] Supper = [Pictures.Pizza, Pictures.Salad, Pictures.Corn, Pictures.Pie];
 
     protected override Character Host => Character.Sovi;
 
@@ -85,6 +87,16 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
                     "shine without a number"
                 );
             round.Skip.Before.Signal(game.OutlineOFF);
+            stage
+                .Ending.Before.Move(star, new Vector2(stage.InRow(round, 2), 1.5f + round.Index % 2), FlightTime)
+                .Signal(() => star.ScaleTo(FinalSize, FlightTime), "shine over the table");
+        }
+        foreach (var (place, dish) in Supper.Index())
+        {
+            var served = stage
+                .Prop(dish.Sprite.OnItsFeet(), new Vector2(1.9f * (place - 1.5f), TableTop), size: 1.5f)
+                .Hidden();
+            stage.Ending.Before.Show(served).Play(served, Motions.PopIn);
         }
         stage.Ending.Before.Signal(game.EndGame);
 

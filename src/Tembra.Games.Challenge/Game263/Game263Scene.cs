@@ -58,6 +58,10 @@ public sealed class Game263Scene()
             },
             "find the yellow box"
         );
+        question.Solved.Before.Signal(
+            () => game.OptionObject(game.Options[0].IsCorrect ? 1 : 0).FadeTo(0.4f, 0.5),
+            "fade the other box's frame"
+        );
         foreach (var round in stage.Rounds)
         foreach (var (index, option) in round.Options.Index())
             option.Data.optionId = index + 1;

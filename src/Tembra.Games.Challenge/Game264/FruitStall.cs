@@ -29,7 +29,9 @@ internal sealed class FruitStall
     {
         this.stage = stage;
         stage.Prop(Frame, new Vector2(0, CrateLevel), order: -14);
-        stage.Prop(stage.Furniture.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8);
+        stage
+            .Prop(stage.Furniture.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, CounterTop), order: -8)
+            .OnlyHolds(stage);
     }
 
     private static Sprite Frame =>

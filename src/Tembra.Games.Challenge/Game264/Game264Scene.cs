@@ -75,8 +75,6 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         // begins.
         stage.Rounds[1].Question.Before.Signal(game.FadeOutWaterMelons).Signal(game.FadeOutOranges);
         stage.Rounds[1].Question.After.Signal(game.FadeInWaterMelons).Signal(game.FadeInOranges);
-        stage.Rounds[2].Question.Before.Signal(game.FadeOutBananas);
-        stage.Rounds[2].Question.After.Signal(game.FadeInBananas);
 
         SceneObject Mangoes() => stall.Crate(DecoyPlace, Pictures.Mango).Crate;
     }

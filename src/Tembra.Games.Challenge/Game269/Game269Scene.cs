@@ -37,7 +37,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
             {
                 On = Holders.SpeechBubbleOf(0),
                 Size = new(2.9f, 2.6f),
-                Layout = Layout.Row(y: 2.3f, width: furs.Length * Apart),
+                Layout = Layout.Row(y: 1.85f, width: furs.Length * Apart),
             }
         );
         foreach (var (place, monster) in game.monsters.Index())

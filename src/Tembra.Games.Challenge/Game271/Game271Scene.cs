@@ -66,7 +66,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
         stage.KeepsWhatFollows();
         stage.Prop(Rack, new Vector2(RackMiddle, LowerShelf), order: -12);
         var flask = stage.Prop(Beakers.BigFlask(0), FlaskPlace);
-        stage.Reunites(round => round.Lesson.Right[0].Picture, LowerShelf, step: 0.9f, size: 1.3f, middle: RackMiddle);
+        stage.Reunites(round => round.Lesson.Right[0].Picture, LowerShelf, step: 1, size: 1.2f, middle: RackMiddle);
         foreach (var round in stage.Rounds)
         {
             if (round == sorting)

@@ -89,10 +89,14 @@ public sealed class Game284Scene()
                 .Move(surf, sea, WaveTime)
                 .Fade(surf, 0, WaveTime);
         }
-        stage.Gathers(
-            round => stage.Standing(Pictures.SpiralShell, new Vector2(stage.InRow(round, 1), Shore), size: 0.7f),
-            Sounds.Drip
+        var shells = stage.Each(round =>
+            stage.Standing(Pictures.SpiralShell, new Vector2(stage.InRow(round, 1), Shore), size: 0.7f)
         );
+        stage.Gathers(round => shells[round.Index], Sounds.Drip);
+        foreach (var (round, shell) in stage.Rounds.Zip(shells))
+            stage
+                .Ending.Before.Move(shell, new Vector2(stage.InRow(round, 2), -3), WaveTime, hop: 0.5f)
+                .Signal(() => shell.ScaleTo(2.4f, WaveTime), "bring them close");
     }
 
     private static Vector2 Side(int side) => new(2.5f * side, ShellLevel);

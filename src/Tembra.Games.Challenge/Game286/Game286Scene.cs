@@ -104,7 +104,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
                 },
                 platformParent = platform,
                 endStone = Piece("End stone", 3, 0).Hidden(),
-                endBG = stage.Prop(Rocket, new Vector2(4.2f, 0), order: -4).Hidden(),
+                endBG = stage.Prop(Rocket, new Vector2(3.8f, 0), order: -4).Hidden(),
                 speed = Speed,
             }
         );

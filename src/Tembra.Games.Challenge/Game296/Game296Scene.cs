@@ -84,8 +84,7 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
                 .Solved.Before.Sound(Sounds.SlideUp)
                 .Move(snail, round == climbed ? new(End - 0.4f, ground + 1.6f) : new(Stop(round), ground), LegTime);
         stage
-            .Ending.Before.Fade(tree, 0)
-            .Move(snail, new Vector2(End - 0.5f, ground), LegTime)
+            .Ending.Before.Move(snail, new Vector2(End - 0.5f, ground), LegTime)
             .Wait(LegTime)
             .Sound(Sounds.Munch)
             .Play(snail, Motions.Hop)

@@ -67,7 +67,7 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
             round.Prepare(() => (plot.Position, plot.Picture().Alpha) = (PlotOf(round), 1));
         }
         stage.Travels(
-            stage.Standing(Pictures.Bus, new Vector2(4.4f, -3.65f), size: 1.35f, order: 4),
+            stage.Standing(Pictures.Bus, new Vector2(4.4f, -3.65f), size: 1.8f, order: 4),
             new Vector2(-4.4f, -3.65f),
             Sounds.Horn
         );

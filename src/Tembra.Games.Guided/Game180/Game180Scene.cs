@@ -24,6 +24,8 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
         Composed.Around(0, 21, 136, 116)
     );
 
+    private static readonly Vector2[] PlacesOnPage = [new(-0.8f, 0.8f), new(0.8f, 0.8f), new(0, -0.8f)];
+
     public override Sprite Icon => Pictures.Owl;
     protected override Line Story =>
         new(
@@ -53,6 +55,32 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
         page.Feeds(book, game.DeactivateCorrectOption, Sounds.PageTurn);
         stage.Every(round => round.Correct.After).Play(owl, Motions.Wobble).Sound(Sounds.Hoot).Wait(0.7);
         stage.Intro.After.Signal(game.ChangeMouthResolver);
-        stage.Ending.Before.Signal(game.EndGameMouthResolver);
+        var written = stage
+            .Standing(Written(stage.Each(round => (Sprite)round.Right.Choice.Picture)), new Vector2(-1.1f, -2.7f), 3.6f)
+            .Hidden();
+        stage
+            .Ending.Before.Signal(game.EndGameMouthResolver)
+            .Hide(book)
+            .Show(written)
+            .Play(written, Motions.PopIn)
+            .Sound(Sounds.PageTurn);
     }
+
+    /// <summary>The owl's book with all that it tells of, three to a page.</summary>
+    private static Sprite Written(IEnumerable<Sprite> beginnings) =>
+        beginnings
+            .Index()
+            .Aggregate(
+                ReadingArt.EmptyBook(Hue.Blue),
+                (book, next) =>
+                    Mounting.Compose(
+                        book,
+                        next.Item,
+                        0.85f,
+                        new Vector2(
+                            4 * (next.Index / 3) - 2 + PlacesOnPage[next.Index % 3].X,
+                            PlacesOnPage[next.Index % 3].Y
+                        )
+                    )
+            );
 }

@@ -20,7 +20,8 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
                 Layout = Layout.At(new(-2.9f, 2.2f), new(2, 2.6f), new(-2, -1.2f), new(2.9f, -0.8f)),
                 Motion = Motions.Drift(0.25f),
                 Children = [OptionPart.Picture, OptionPart.Holder, OptionPart.Mark],
-                Mark = Marks.Star,
+                // On the back fin, where it hides no letter.
+                Mark = size => Marks.Star(size * new Vector2(0.1f, 1.3f)),
                 Input = () => new FishInteraction(),
             }
         );
@@ -46,7 +47,7 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
                     .Move(fish.Object, fish.Home - Vector2.UnitX * 14, 1.8);
             round.Correct.After.Sound(Sounds.Bubbles).Wait(1.8);
         }
-        stage.ReunitesPairs(level: 0.6f);
+        stage.ReunitesPairs(level: 0.6f, size: 3.6f, rise: 1.9f);
     }
 
     private static FishController.FishHandler Rehearsal(StagedRound round, Game_GP_184_ChallengeController game)

@@ -16,11 +16,7 @@ public sealed class Game186Scene() : GuidedScene(186, Setting.Barn.Cleared, new 
 
     public override Sprite Icon => Pictures.Chick;
 
-    protected override Line Story =>
-        new(
-            "The hen likes her chicks to sit in a pattern!",
-            "¡A la gallina le gusta que sus pollitos formen un patrón!"
-        );
+    protected override Line Story => Coop.Story;
 
     protected override void Build(Stage stage)
     {

@@ -23,5 +23,6 @@ public sealed class Game187Scene() : GuidedScene(187, Setting.Hills, new LastSou
         foreach (var round in stage.Rounds)
             round.Right.Data.optionSprite = round.Right.Look!.Whole;
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
+        helicopter.LiftsAll([.. stage.Rounds.TakeLast(3).Select(round => (Sprite)round.Right.Choice.Picture)]);
     }
 }

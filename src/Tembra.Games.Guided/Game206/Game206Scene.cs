@@ -22,7 +22,6 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (
             GameCategory.DragDrop,
@@ -33,9 +32,18 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
         var dog = stage.Prop(SeaArt.Machine, new Vector2(4.2f, 1.5f), size: 3).Animated(Motions.Bob);
         stage.Prop(Pictures.Dog.Sprite.OnItsFeet(), dog.Position + Vector2.UnitY * 0.7f, size: 1.5f, dog, order: -1);
         stage.Controller(new GP_Game_206_ChallengeController { dog = dog });
+        // Once the labels are gone, everything that has been put away looks out of its box.
+        foreach (var box in stage.Rounds.GroupBy(SideOf))
+            stage.Reunites(
+                box.Select(round => Holders.Bubble.With(round.Lesson.Shown[0])),
+                level: Boxes[box.Key].Y + 1.5f,
+                step: 1.15f,
+                size: 1.25f,
+                middle: Boxes[box.Key].X
+            );
         foreach (var round in stage.Rounds)
         {
-            var side = round.Number is 1 or 3 or 4 ? 1 : 0;
+            var side = SideOf(round);
             var (own, other) = (boxes[side], boxes[1 - side]);
             var look = Holders.Fish(Hue.At(round.Index)).With(Holders.Bubble.With(round.Lesson.Shown[0]));
             var holder = new SceneObject("Holder", round.Group) { Position = Start }.Animated(Motions.Bob);
@@ -69,4 +77,6 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
                 );
         }
     }
+
+    private static int SideOf(StagedRound round) => round.Number is 1 or 3 or 4 ? 1 : 0;
 }

@@ -62,7 +62,9 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
         );
         var game = stage.Controller(new GP_Game_214ChallengeController { sparkles = stage.SparklesAtOptions() });
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.Ending.Before.Signal(() => game.FadeAllOptions(0.3), "leave only the kite");
+        stage.Ending.Before.Signal(() => game.FadeAllOptions(0.3), "leave only the kites");
+        // The last one is still in the child's hand.
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(Sewn), level: 1.2f, step: 7.4f, size: 2.2f);
         var reel = stage.Prop(OutdoorArt.KiteReel, new Vector2(6, -3.22f));
         reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
         foreach (var round in stage.Rounds)
@@ -76,35 +78,31 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
     private static SceneObject Kite(Stage stage, StagedRound round)
     {
         var kite = new SceneObject("Kite", round.Group) { Position = Sky }.Animated(Motions.Bob, Motions.Spin);
-        stage.Prop(Ribbons, Sky, parent: kite, order: -3);
-        for (var index = 0; index < Tiles[round.Index]; index++)
-        {
-            var form = round.Number == 2 ? Wedge(index) : Square(Cells[index] * Reach);
-            var tile = Drawn.Sprite(
-                $"kite tile {round.Number} {index}",
-                s =>
-                {
-                    s.Flat(form, new Ink(Palette.Festive[index]));
-                    s.Edge(form, Ink.White, 6);
-                }
-            );
-            stage.Prop(tile, Sky, parent: kite);
-        }
+        stage.Prop(String, Sky, parent: kite, order: -3);
+        stage.Prop(Sewn(round), Sky, parent: kite);
         return kite;
     }
 
-    /// <summary>
-    /// The string runs down to the hand of the child's avatar, and the tail hangs from the lowest corner.
-    /// </summary>
-    private static Sprite Ribbons =>
+    /// <summary>All its pieces, and the tail that hangs from the lowest corner.</summary>
+    private static Sprite Sewn(StagedRound round) =>
         Drawn.Sprite(
-            "kite string",
+            $"kite of round {round.Number}",
             s =>
             {
-                s.Line("M0 0Q330 200 480 440", Ink.White, 4);
                 s.Line("M0 60V120Q-20 200-110 176T-270 196", new Ink(Palette.Red), 7);
-            }
+                for (var index = 0; index < Tiles[round.Index]; index++)
+                {
+                    var tile = round.Number == 2 ? Wedge(index) : Square(Cells[index] * Reach);
+                    s.Flat(tile, new Ink(Palette.Festive[index]));
+                    s.Edge(tile, Ink.White, 6);
+                }
+            },
+            Posture.Floats
         );
+
+    /// <summary>It runs down to the hand of the child's avatar.</summary>
+    private static Sprite String =>
+        Drawn.Sprite("kite string", s => s.Line("M0 0Q330 200 480 440", Ink.White, 4), Posture.Floats);
 
     private static Form Square(Vector2 at) =>
         Polygon(at.X, at.Y - Reach, at.X + Reach, at.Y, at.X, at.Y + Reach, at.X - Reach, at.Y);

@@ -42,7 +42,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.WillShow(Crops.SelectMany(pair => pair).Select(crop => crop.Sprite));
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.DragIt);
@@ -103,8 +103,8 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
             }
         );
         copyAgain.After.Wait(1).Show(game.MainGridObjects);
-        // The last one is still there anyway.
-        stage.Reunites([Planted(stage.Rounds[0]), Planted(second)], level: -3.5f, step: 4.4f, size: 4);
+        foreach (var round in stage.Rounds)
+            stage.Reunites([Planted(round)], level: -1.2f - 1.6f * round.Index, size: 7.6f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
             WriteRound(round, game, crops, bed);

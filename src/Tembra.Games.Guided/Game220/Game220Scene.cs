@@ -65,7 +65,10 @@ public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreO
         for (var number = 1; number <= Pads; number++)
         {
             stage.Prop(Holders.LilyPad.With(number), Pad(number), size: 1.3f);
-            var owner = stage.Prop(Pictures.Frog.Sprite.OnItsFeet(), Pad(number), size: 1, order: 2).Hidden();
+            // Its number stays in view before its feet.
+            var owner = stage
+                .Prop(Pictures.Frog.Sprite.OnItsFeet(), Pad(number) + Vector2.UnitY * 0.25f, size: 1, order: 2)
+                .Hidden();
             stage.Ending.Before.Show(owner).Play(owner, Motions.PopIn);
         }
         stage.Intro.After.Signal(game.SwitchMouthResolver);

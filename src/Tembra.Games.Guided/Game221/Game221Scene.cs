@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Safari;
 
 namespace Tembra.Games.Guided.Game221;
 
@@ -9,18 +10,6 @@ namespace Tembra.Games.Guided.Game221;
 public sealed class Game221Scene() : GuidedScene(221, Setting.Savanna, new TallAndLongAnimals(level: 1))
 {
     private static readonly Sprite BigTree = Drawn.Sprite("big acacia", s => s.Acacia(0, 0, 1.6f));
-
-    /// <summary>How large the animals are beside a giraffe, for the farewell.</summary>
-    private static readonly Dictionary<Sprite, float> Sizes = new()
-    {
-        [Pictures.Giraffe] = 1,
-        [Pictures.Rhino] = 0.7f,
-        [Pictures.Zebra] = 0.65f,
-        [Pictures.Leopard] = 0.55f,
-        [Pictures.Llama] = 0.55f,
-        [Pictures.Flamingo] = 0.45f,
-        [Pictures.Iguana] = 0.35f,
-    };
 
     public override Sprite Icon => Pictures.Giraffe;
 
@@ -44,13 +33,7 @@ public sealed class Game221Scene() : GuidedScene(221, Setting.Savanna, new TallA
         var game = stage.Controller(new GP_Game_221_ChallengeController { opp1transform = stage.Rounds[0].Right.Home });
         foreach (var round in stage.Rounds)
             round.Correct.Before.Sound(Sounds.Hop).Play(round.Right.Object, Motions.Hop);
-        stage.Reunites(
-            round => round.Lesson.Told!.Scaled(Sizes[round.Lesson.Told!]),
-            level: -2.6f,
-            step: 2.05f,
-            size: 3.1f,
-            isToScale: true
-        );
+        stage.ReunitesAnimals();
         stage.Ending.Before.Signal(game.ChangeMouthSprite);
     }
 }

@@ -17,7 +17,6 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, ne
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var belt = new Conveyor(stage, itemHeight: 0.95f);
         stage.Prop(stage.Furniture.Table(460, 100).WithPivot(0.5f, 0.93f), new Vector2(0, -2.65f), order: -4);
         var game = stage.Controller(
@@ -35,12 +34,14 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, ne
         stage.ForgiveMistakes();
         Array.ForEach(Places, stage.OpenBox);
         stage.Rides(belt, game, Places);
-        stage.Reunites(
-            stage.Rounds.SelectMany(round => round.Lesson.Right).Select(found => found.Picture),
-            level: -3.2f,
-            step: 1.05f,
-            size: 1.05f,
-            middle: 0.15f
-        );
+        stage.KeepsWhatFollows();
+        foreach (var (place, level) in ((int, float)[])[(0, -1), (1, -3.1f)])
+        {
+            var counter = stage
+                .Prop(stage.Furniture.Table(780, 100).WithPivot(0.5f, 0.93f), new Vector2(0, level), order: -4)
+                .Hidden();
+            stage.Ending.Before.Show(counter);
+            stage.Reunites(round => round.Lesson.Right[place].Picture, level, step: 1.7f, size: 1.5f);
+        }
     }
 }

@@ -86,8 +86,9 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
 
             // In the end, the whole list is read.
             var (row, column) = Math.DivRem(round.Index, 2);
+            var side = round == stage.Rounds[^1] ? 0 : 1.9f * column - 0.95f;
             var entry = stage
-                .Prop(Groups.Line(pair).Fitted(1.5f, 0.7f), List + new Vector2(1.6f * column - 0.8f, 0.7f - 0.7f * row))
+                .Prop(Groups.Line(pair).Fitted(1.7f, 0.8f), List + new Vector2(side, 0.85f - 0.85f * row))
                 .Hidden();
             stage.Ending.Before.Show(entry).Play(entry, Motions.PopIn);
         }

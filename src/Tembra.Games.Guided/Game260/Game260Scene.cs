@@ -6,6 +6,7 @@ namespace Tembra.Games.Guided.Game260;
 public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new QuickLook(level: 1))
 {
     private const float StarSize = 2.6f;
+    private const double SpreadTime = 1;
 
     private static readonly Vector2 LanternPlace = new(-1.6f, 2);
     private static readonly Vector2 StarPlace = new(2, 2);
@@ -33,7 +34,7 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
             round.Correct.Before.Play(answer, Motions.Pulse);
         }
         stage.KeepsWhatFollows();
-        stage.Earns(
+        var stars = stage.Earns(
             round =>
                 stage.Prop(
                     Controls.GoldStar,
@@ -42,5 +43,9 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
                 ),
             Sounds.Star
         );
+        foreach (var (round, star) in stage.Rounds.Zip(stars))
+            stage
+                .Ending.Before.Move(star, new Vector2(stage.InRow(round, 2), 1.5f + round.Index % 2), SpreadTime)
+                .Signal(() => star.ScaleTo(2.2f, SpreadTime), "shine over the sky");
     }
 }

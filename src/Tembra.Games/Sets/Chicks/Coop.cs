@@ -8,7 +8,7 @@ namespace Tembra.Games.Sets.Chicks;
 public sealed class Coop
 {
     public static readonly Line Story = new(
-        "The hen likes her chicks to sleep in a pattern!",
+        "The hen likes her chicks to sit in a pattern!",
         "¡A la gallina le gusta que sus pollitos formen un patrón!"
     );
 

@@ -358,7 +358,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
         Empty(position);
     }
 
-    /// <summary>Chicks that the ending keeps go on sleeping.</summary>
+    /// <summary>Chicks that the ending keeps stay in their nests.</summary>
     private void ClearRow()
     {
         ManageOptionColliderActivation(false);

@@ -62,7 +62,7 @@ public static class FishDelivery
                 fishNo4_P = shoal[Waiting].Parent!,
                 fishNo5 = shoal[^1],
                 fishNo5_P = shoal[^1].Parent!,
-                fishOutPosition = new SceneObject("Way out", stage.Play) { Position = new Vector2(-10, 1) },
+                fishOutPosition = new SceneObject("Way out", stage.Play) { Position = new Vector2(-10, 4) },
                 postionForNextFish = new SceneObject("Gap in the shoal", stage.Play)
                 {
                     Position = new Vector2(0, ShoalLevel),

@@ -3,7 +3,8 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Sets.Picnic;
 
 /// <summary>
-/// A picnic in the park: a table of pears, a basket to count them into, and a box whose lid says how many.
+/// A picnic in the park: a table of pears, a basket to count them into, and a box whose lid says how many. The guests
+/// come when all is packed.
 /// </summary>
 public static class PicnicStaging
 {
@@ -136,16 +137,13 @@ public static class PicnicStaging
             handingIn.Speech.Say(Patter.PressGreen);
             round.Question.Tail.GoTo(handingIn, when: () => game.currentlyDraggedObjCount > 0);
         }
-        foreach (var round in stage.Rounds)
+        foreach (var (place, guest) in Guests.Index())
         {
-            var guest = stage.Standing(
-                Guests[round.Index],
-                new Vector2(3.6f + 0.95f * (round.Index % 2), -3.8f + 1.05f * (round.Index / 2)),
-                size: 1,
-                order: -round.Index
-            );
-            round.Correct.Before.Play(guest, Motions.Hop).Sound(Sounds.Squeak);
+            var at = new Vector2(Basket.X + 1.5f * (place - (Guests.Length - 1) / 2f), -0.6f);
+            var visitor = stage.Prop(guest.Sprite.OnItsFeet(), at, size: 1.5f, order: -7).Hidden();
+            stage.Ending.Before.Show(visitor).Play(visitor, Motions.PopIn);
         }
+        stage.Ending.Before.Sound(Sounds.Squeak);
     }
 
     /// <summary>

@@ -111,6 +111,13 @@ public sealed class TreasureBeach
         Button.Tapped = game.OnGoldButtonClick;
         stage.Intro.After.Signal(game.OpenChest).Wait(0.8);
         stage.Ending.Before.Signal(game.OpenChest).Wait(0.4).Signal(game.SpawnEndGameObject).Sound(Sounds.Coin);
+        stage.Reunites(
+            Rows.SelectMany(row => row.Select(option => (Sprite)option.Choice.Picture)),
+            level: -3.7f,
+            step: 1.2f,
+            size: 1.1f,
+            middle: 1.3f
+        );
         foreach (var (index, hole) in Holes.Index())
             stage
                 .Every(round => round.Correct.Before)
