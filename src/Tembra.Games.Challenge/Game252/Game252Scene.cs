@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.LifeSizes;
+using Tembra.Games.Sets.AnimalSizes;
 
 namespace Tembra.Games.Challenge.Game252;
 
@@ -32,7 +32,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
     protected override Line Story =>
         new("The animals get on the raft two by two!", "¡Los animales suben a la balsa de dos en dos!");
 
-    protected override Round Adapted(Round round, int challenge) => round.InLifeSize();
+    protected override Round Adapted(Round round, int challenge) => round.WithSizes();
 
     protected override void Build(Stage stage)
     {
@@ -88,7 +88,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
 
     private static void Board(Stage stage, StagedRound round, StagedOption animal, SceneObject raft, int seat)
     {
-        var size = PassengerSize * LifeSize.Of(animal.Choice.Value);
+        var size = PassengerSize * AnimalSize.OfAnswer(animal.Choice.Value);
         var place = Deck + new Vector2(Seat * (seat - stage.Rounds.Count + 0.5f), 0);
         var passenger = stage.Prop(animal.Choice.Picture.OnItsFeet(), animal.Home, size, raft, order: -7).Hidden();
         round

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.LifeSizes;
+using Tembra.Games.Sets.AnimalSizes;
 
 namespace Tembra.Games.Challenge.Game257;
 
@@ -38,7 +38,7 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
             foreach (var (choice, feet) in round.Mixed(Things).Zip(Layout.Row(y: -3.6f).Places(Things, 0)))
             {
                 var thing = stage
-                    .Standing(choice.Picture, feet, 2.4f * LifeSize.Of(choice.Value), round.Group)
+                    .Standing(choice.Picture, feet, 2.4f * AnimalSize.OfAnswer(choice.Value), round.Group)
                     .Unseen();
                 thing.Add(PolygonCollider.Around(thing.Picture().Sprite!));
                 thing.Add(new InteractionManager());

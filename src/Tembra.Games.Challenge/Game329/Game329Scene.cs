@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.LifeSizes;
+using Tembra.Games.Sets.AnimalSizes;
 using Tembra.Games.Sets.TwoAnswers;
 
 namespace Tembra.Games.Challenge.Game329;
@@ -13,7 +13,7 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
 
     protected override Line Story => new("We are taking photos of animals!", "¡Estamos tomando fotos de animales!");
 
-    protected override Round Adapted(Round round, int challenge) => round.InLifeSize();
+    protected override Round Adapted(Round round, int challenge) => round.WithSizes();
 
     protected override void Build(Stage stage)
     {
