@@ -7,7 +7,7 @@ public static class OpportunityStaging
     private const float IdleTime = 8;
 
     private const double ComingTime = 0.8;
-    private static readonly Vector2 BesideGallery = new(4.7f, -2.8f);
+    private static readonly Vector2 BesideGallery = new(4.7f, -3.1f);
 
     /// <summary>
     /// Adds the green button, the task's bubble, the gallery, the captures, each round's turns and praise, and the

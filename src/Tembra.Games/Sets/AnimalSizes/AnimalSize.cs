@@ -35,6 +35,7 @@ public static class AnimalSize
         [Snake] = 0.7f,
         [Squirrel] = 0.6f,
         [Bird] = 0.6f,
+        [Parrot] = 0.6f,
         [Bat] = 0.55f,
         [Butterfly] = 0.55f,
         [Frog] = 0.55f,
