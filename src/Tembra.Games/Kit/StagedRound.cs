@@ -94,6 +94,9 @@ public sealed class StagedRound
     /// <summary>The first right option.</summary>
     public StagedOption Right => Options.First(option => option.IsRight);
 
+    /// <summary>The right answer as it was offered, with the card, shell or balloon that it was on.</summary>
+    public Sprite Answer => Right.Look!.Whole;
+
     /// <summary>What the child does in this round, in order. The options add a turn for each right answer.</summary>
     public List<Turn> Turns { get; } = [];
 

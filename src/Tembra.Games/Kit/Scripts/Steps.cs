@@ -101,6 +101,9 @@ public sealed class Steps
     public Steps Move(SceneObject thing, Vector2 to, double seconds, float hop = 0) =>
         Signal(() => thing.ArcTo(to, hop, seconds), $"move {thing.Name}");
 
+    public Steps Scale(SceneObject thing, float to, double seconds) =>
+        Signal(() => thing.ScaleTo(to, seconds), $"scale {thing.Name}");
+
     public Steps Fade(SceneObject thing, float opacity, double seconds = 0.4) =>
         Signal(() => thing.FadeTo(opacity, seconds), $"fade {thing.Name}");
 
