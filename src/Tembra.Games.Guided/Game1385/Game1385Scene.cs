@@ -48,7 +48,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
             {
                 On = Holders.Bubble,
                 Motion = Motions.Bob,
-                Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(3.7f)),
+                Area = Bounds.Around(new Vector2(0, 2.2f), new Vector2(3)),
             }
         );
         stage.Options(
