@@ -23,7 +23,7 @@ public sealed class Game431Scene()
     private static readonly Vector2 Home = new(-3.6f, 0.9f);
 
     /// <summary>On the pad below the beam.</summary>
-    private static readonly Vector2 Landed = Home - Vector2.UnitY * 2.55f;
+    private static readonly Vector2 Landed = Home - Vector2.UnitY * 2.7f;
 
     private static readonly Vector2 Rack = new(3.3f, 2.25f);
     private static readonly Vector2 Slider = new(2.6f, -2.7f);

@@ -94,9 +94,6 @@ public sealed class Game483Scene()
             round.FailedPrompt.Before.Signal(game.startGreenButtonFunctionality);
             round.Correct.After.Wait(0.4).Signal(game.resetGreenButton).Hide(tray).Wait(0.7);
         }
-        var solved = stage.Board(750, 184, new Vector2(0, -0.3f), order: -9).Hidden();
-        stage.Prop(Lettering.Of($"{Sums[^1][0]} + {Sums[^1][1]} = {Sums[^1][2]}", size: 120), solved.Position, parent: solved);
-        stage.Ending.Before.Show(solved);
         foreach (var seat in leaves.Zip(Sums[^1]).SelectMany(leaf => Seats(leaf.First, leaf.Second)))
         {
             var visitor = stage.Prop(Pictures.Ladybug, seat, size: 1.2f).Hidden();
