@@ -85,11 +85,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
         stage.HowToPlay = Line.Empty;
 
         // What the rocket takes along stands before it at last.
-        stage.Reunites(
-            round => round.Options.Last(option => option.IsRight).Look!.Whole,
-            level: -3.8f,
-            size: 1.7f
-        );
+        stage.Reunites(round => round.Options.Last(option => option.IsRight).Look!.Whole, level: -3.8f, size: 1.7f);
         stage.KeepsWhatFollows();
         var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(3.8f, -1.1f), size: 3);
         stage

@@ -85,9 +85,7 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
             stage
                 .Rounds.SkipLast(1)
                 .Select(round =>
-                    Groups.Line([
-                        .. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole),
-                    ])
+                    Groups.Line([.. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole)])
                 ),
             new Vector2(0, 1.7f),
             step: 2.7f

@@ -89,9 +89,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
             stage
                 .Rounds.Take(1..(Family - 1))
                 .Select(round =>
-                    Groups.Line([
-                        .. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole),
-                    ])
+                    Groups.Line([.. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole)])
                 ),
             new Vector2(0, 1.7f),
             step: 4.2f

@@ -54,7 +54,11 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
         stage.Shelf(680, new Vector2(0.95f, ShelfLevel), order: -9);
         stage.Earns(
             round =>
-                stage.Standing(round.Right.Choice.Picture, new Vector2(1.5f + stage.InRow(round, 1.2f), ShelfLevel), 1.1f),
+                stage.Standing(
+                    round.Right.Choice.Picture,
+                    new Vector2(1.5f + stage.InRow(round, 1.2f), ShelfLevel),
+                    1.1f
+                ),
             Sounds.Hop
         );
         stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner).Play(penguin, Motions.Hop);
