@@ -72,7 +72,7 @@ public sealed class Game382Scene() : ChallengeScene(382, Setting.UnderWater, new
                     (0.9f, 0.25f, 0),
                     (1.2f, 0, 0)
                 ),
-                Jumping(Celebration, height: 0.9f),
+                Jumping(Celebration, height: 0.4f),
                 Jumping(EndSequence, height: 0.5f)
             );
 

@@ -78,7 +78,7 @@ public sealed class Game383Scene()
         {
             Position = Gate,
         };
-        var rabbit = stage.Standing(Pictures.Rabbit, Gate, size: 1.1f, order: 12);
+        var rabbit = stage.Standing(Pictures.Rabbit, Gate, size: 1.4f, order: 12);
         rabbit.Picture().FlipX = true;
         var bridge = BridgeEnd(stage, castle);
         var button = HandInOption.On(

@@ -51,7 +51,12 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
             }
         );
 
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, -2.8f), step: 2.1f);
+        // The last one is still in the light.
+        stage.Exhibits(
+            stage.Rounds.SkipLast(1).Select(round => round.Right.Look!.Whole),
+            new Vector2(0, -2.8f),
+            step: 2.3f
+        );
         foreach (var round in stage.Rounds)
         {
             var shadow = stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group);

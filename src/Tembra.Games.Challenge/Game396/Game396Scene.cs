@@ -69,6 +69,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
             if (round.Number < LastChallenge)
                 round.Solved.After.Fade(picture, 0, Tossing.Time).Wait(Tossing.Time);
         }
+        stage.Reunites(round => round.Right.Data.optionSprite!, level: -3.2f, step: 1.55f, size: 1.45f);
     }
 
     /// <summary>The start of a sentence and its full stop, on either side of the gap.</summary>

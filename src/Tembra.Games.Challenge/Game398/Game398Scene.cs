@@ -46,9 +46,11 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         foreach (var round in stage.Rounds)
         {
             round.Right.Record.targetObjData[0].spriteObject!.Reparent(stage.DuringOnly(round, ferry));
-            round.Prepare(() => (ferry.Position, cargo.Sprite) = (Berth + Sea, Load(round.Lesson.Shown[0])));
+            round.Prepare(() =>
+                (ferry.Position, cargo.Sprite, hatch.Opacity) = (Berth + Sea, Load(round.Lesson.Shown[0]), 1)
+            );
             var full = Load(FullFrame.Of(round.Lesson));
-            round.FillsGap(() => cargo.Sprite = full);
+            round.FillsGap(() => (cargo.Sprite, hatch.Opacity) = (full, 0));
         }
         stage.Every(round => round.Question.Before).Move(ferry, Berth, SailTime).Wait(SailTime);
         stage.SailsWhenFull(ferry, away: Berth - Sea);

@@ -28,7 +28,7 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
         "ring of sound",
         s =>
         {
-            s.Glow(0, 0, 116, Paints.Lemon.Alpha(0.3f));
+            s.Edge(Disc(0, 0, 104), Paints.Lemon.Alpha(0.4f), 18);
             s.Edge(Disc(0, 0, 100), Paints.Lemon, 7);
         }
     );

@@ -81,7 +81,7 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
             var lit = stage.Toss(round.Correct.Before, round.Right, InTheLight, size: 1.1f, round.Group);
             round.Correct.Before.Wait(Tossing.Time);
             round.FillsGap(() => lit.Active = true);
-            round.Solved.After.Signal(() => game.FadeInSpecificSprite(owner)).Sound(Sounds.Magic).Wait(1);
+            round.Solved.After.Signal(() => game.FadeInSpecificSprite(owner)).Hide(lit).Sound(Sounds.Magic).Wait(1);
         }
         foreach (var round in stage.Rounds.SkipLast(1))
             round.Correct.After.Signal(() => game.FadeOutSpecificSprite(beam));

@@ -24,7 +24,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Reunites([Pictures.Rabbit, Pictures.Owl], level: -3.2f, step: 8.2f, size: 2);
+        stage.Reunites([Pictures.Rabbit, Pictures.Owl], level: -1.9f, step: 4, size: 2);
         var (cast, dealer) = (stage.Cast, new Dealer(stage.Language, RoundCount, Number));
         var things = stage.Each(round => SoundWords.First(dealer)[(char)round.Lesson.Right[0].Value][0]);
         stage.WillShow(things.Select(thing => thing.Sprite));
@@ -55,7 +55,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.4f, step: 1.3f, size: 1.2f);
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.9f, step: 1.8f, size: 1.6f);
         stage.Prop(CrystalBall, Ball, order: -9);
         foreach (var (friend, x) in ((Thing, float)[])[(Pictures.Rabbit, -3.2f), (Pictures.Owl, 3.2f)])
         {

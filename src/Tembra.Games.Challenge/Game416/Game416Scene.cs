@@ -14,7 +14,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
     private const double SpinTime = 2;
 
     private static readonly Vector2 Hub = new(0, 1.9f);
-    private static readonly Vector2 LaunchPad = new(0, -3);
+    private static readonly Vector2 LaunchPad = new(0, -1.5f);
     private static readonly Line SpinIt = new("Tap the wheel to spin it!", "¡Toca la ruleta para girarla!");
 
     private static readonly Sprite Stand = Drawn.Sprite(
@@ -84,9 +84,10 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
         (game.spinnerCol.Enabled, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
         stage.HowToPlay = Line.Empty;
 
+        // What the rocket takes along stands before it at last.
+        stage.Reunites(round => round.Options.Last(option => option.IsRight).Look!.Whole, level: -3.8f, size: 1.7f);
         stage.KeepsWhatFollows();
         var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(3.8f, -1.1f), size: 3);
-        // With everything on board it comes to the launch pad.
         stage
             .Ending.Before.Signal(() => rocket.ScaleTo(1.25f, Tossing.Time), "come nearer")
             .Move(rocket, LaunchPad, Tossing.Time, hop: 1)

@@ -15,7 +15,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
 
     private static readonly Sprite Blanket = Drawn.Sprite(
         "checked blanket",
-        s => s.Blanket(0, -2, 424, 84, Paints.Cherry)
+        s => s.Blanket(0, -2, 470, 96, Paints.Cherry)
     );
 
     /// <summary>Rises from the friends to what they are thinking of.</summary>
@@ -33,7 +33,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         [
             .. Guests.Select(
                 (guest, seat) =>
-                    stage.Standing(guest, Picnic + new Vector2(1.7f * (seat - 1), 0.4f), size: 1.6f).Unseen()
+                    stage.Standing(guest, Picnic + new Vector2(1.8f * (seat - 1), 0.45f), size: 1.8f).Unseen()
             ),
         ];
         var game = stage.Controller(new Game_419_ChallengeController { CharactersInGame = guests });
@@ -64,13 +64,13 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         foreach (var round in stage.Rounds)
         {
             var food = stage
-                .Prop(round.Lesson.Shown[0], round.Right.Home, size: 0.8f, order: 20)
+                .Prop(round.Lesson.Shown[0], round.Right.Home, size: 0.95f, order: 20)
                 .OnShadow(order: 19)
                 .Hidden();
             round
                 .Correct.Before.Play(round.Right.Object, Motions.Hop)
                 .Show(food)
-                .Move(food, Picnic + new Vector2(stage.InRow(round, 1), 0.05f), Tossing.Time, hop: 1.5f);
+                .Move(food, Picnic + new Vector2(stage.InRow(round, 1.1f), 0), Tossing.Time, hop: 1.5f);
             foreach (var guest in guests)
                 round.Correct.After.Play(guest, Motions.Hop).Wait(0.15);
             round.Correct.After.Sound(Sounds.Munch).Signal(game.FadeOutCorrectOption).Wait(0.7);

@@ -23,10 +23,8 @@ public sealed class Game431Scene()
     private static readonly Vector2 Home = new(-3.6f, 0.9f);
 
     /// <summary>On the pad below the beam.</summary>
-    private static readonly Vector2 Landed = Home - Vector2.UnitY * 1.8f;
+    private static readonly Vector2 Landed = Home - Vector2.UnitY * 2.7f;
 
-    /// <summary>The turn with which the rocket points up, in degrees.</summary>
-    private const float Upright = 45;
     private static readonly Vector2 Rack = new(3.3f, 2.25f);
     private static readonly Vector2 Slider = new(2.6f, -2.7f);
     private static readonly Color Shade = Color.Hex("#5D6B9E");
@@ -119,7 +117,8 @@ public sealed class Game431Scene()
                     StepCount = Sizes.Length,
                 }
             );
-        var rocket = stage.Prop(Pictures.Rocket, Home, ThingSize);
+        var rocket = stage.Prop(Spacecraft.SmallRocket.WithPivot(0.5f, 0.5f), Home, ThingSize);
+        rocket.Rotation = -45;
         var game = stage.Controller(
             new Game
             {
@@ -159,7 +158,7 @@ public sealed class Game431Scene()
             .Say(new Line("And we can change their size!", "¡Y podemos cambiar su tamaño!"))
             .Hide(adrift);
         stage
-            .Ending.Before.Signal(() => (rocket.Scale, rocket.Rotation) = (Vector2.One, Upright), "turn the rocket")
+            .Ending.Before.Signal(() => (rocket.Scale, rocket.Rotation) = (Vector2.One, 0), "turn the rocket")
             .Show(full)
             .Show(rocket)
             .Sound(Sounds.Rocket)

@@ -84,7 +84,16 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         foreach (var pad in pads)
             family.Question.Before.Fade(pad, 0);
 
-        // The first rhyme of her poem is read once more at the end.
+        // Her first rhymes are read once more at the end, one of them on the lily pads.
+        stage.Exhibits(
+            stage
+                .Rounds.Take(1..(Family - 1))
+                .Select(round =>
+                    Groups.Line([.. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole)])
+                ),
+            new Vector2(0, 1.7f),
+            step: 4.2f
+        );
         foreach (var (pad, (rhyme, place)) in pads.Zip(stage.Rounds[0].Lesson.Right.Zip(Pads)))
         {
             var word = stage.Prop(rhyme.Picture, place + 0.3f * Vector2.UnitY, size: 1.7f).Hidden();

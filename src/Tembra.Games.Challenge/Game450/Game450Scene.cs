@@ -26,6 +26,7 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
             var (size, solved) = (sign.Sprite!.Size, Lettering.Of(round.Lesson.Passage![Language]));
             round.FillsGap(() => sign.Sprite = board.With(solved).Fitted(size.X, size.Y));
         }
+        stage.Reunites(round => board.With(Lettering.Of(round.Lesson.Passage![Language])), level: -3.9f, size: 1.85f);
         feast.Serve(
             new()
             {

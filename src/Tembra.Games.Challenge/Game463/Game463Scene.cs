@@ -52,7 +52,13 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
                 Motion = Motions.Bob,
             }
         );
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), PotPlace + new Vector2(0, 4), step: 1.3f);
+        // In two rows, between the easel and the tree.
+        foreach (var (row, rounds) in stage.Rounds.Chunk(3).Index())
+            stage.Exhibits(
+                rounds.Select(round => round.Right.Look!.Whole),
+                PotPlace + new Vector2(-0.4f, 5.3f - 1.7f * row),
+                step: 1.8f
+            );
         stage
             .Every(round => round.Question.Before)
             .Signal(game.UpdateFrame)

@@ -51,10 +51,14 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
             }
         );
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.2f, ShelfLevel), size: 1.7f);
-        stage.Shelf(560, new Vector2(0.45f, ShelfLevel), order: -9);
+        stage.Shelf(680, new Vector2(0.95f, ShelfLevel), order: -9);
         stage.Earns(
             round =>
-                stage.Standing(round.Right.Choice.Picture, new Vector2(1.2f + stage.InRow(round, 1), ShelfLevel), 0.9f),
+                stage.Standing(
+                    round.Right.Choice.Picture,
+                    new Vector2(1.5f + stage.InRow(round, 1.2f), ShelfLevel),
+                    1.1f
+                ),
             Sounds.Hop
         );
         stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner).Play(penguin, Motions.Hop);

@@ -17,7 +17,6 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Answers);
         (stage.Effects.shouldOptionsFadeInOnStart, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (
             false,
             false
@@ -53,6 +52,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
         );
         stage.Every(round => round.Correct.After).Signal(game.ScaleDownCorrectAns);
         var smile = stage.Prop(Pictures.HappyFace, Monitor, size: 2.6f).Hidden();
-        stage.Ending.Before.Signal(() => game.FadeInAllOptions(1)).Show(smile).Play(smile, Motions.PopIn);
+        stage.Ending.Before.Show(smile).Play(smile, Motions.PopIn);
+        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, -2), step: 1.9f);
     }
 }

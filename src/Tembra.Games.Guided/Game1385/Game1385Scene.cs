@@ -48,7 +48,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
             {
                 On = Holders.Bubble,
                 Motion = Motions.Bob,
-                Area = Bounds.Around(new Vector2(0, 2.1f), new Vector2(3.7f)),
+                Area = Bounds.Around(new Vector2(0, 2.2f), new Vector2(3)),
             }
         );
         stage.Options(
@@ -91,7 +91,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
             .Signal(() => pinata.ScaleTo(1, 0.3), "empty");
         foreach (var (place, sweet) in Sweets.Index())
         {
-            var fallen = stage.Standing(sweet, new Vector2(1.5f * (place - 2), -4.1f), size: 1.4f).Hidden();
+            var fallen = stage.Standing(sweet, new Vector2(1.25f * (place - 2), -4.4f), size: 1.15f).Hidden();
             burst.Show(fallen).Play(fallen, Motions.Hop);
         }
         burst.Wait(0.8);

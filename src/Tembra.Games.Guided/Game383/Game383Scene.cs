@@ -36,7 +36,7 @@ public sealed class Game383Scene()
     {
         stage.Prop(Stream, new Vector2(0, Water), order: -9);
         stage.Standing(Pictures.Castle, new Vector2(5, Water + 0.3f), size: 3.5f, order: -7);
-        var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(-4.3f, Water), size: 1.1f, order: 3);
+        var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(-4.2f, Water), size: 1.5f, order: 3);
         rabbit.Picture().FlipX = true;
         stage.Subjects(new() { On = Holders.Cloud, Area = new(new(-3, 0.5f), new(3, 4.5f)) });
         var game = stage.Controller(new GP_Game_383ChallengeController());

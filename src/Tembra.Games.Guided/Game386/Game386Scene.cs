@@ -40,6 +40,7 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
     {
         stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
+        stage.Reunites([Pictures.Seal, Pictures.Penguin, Pictures.Fox], Front, step: 2.8f, size: 2);
         stage.Rules.gameType = GameCategory.DragDrop;
         var effects = stage.Effects;
         effects.shouldWrongAnswerFade =

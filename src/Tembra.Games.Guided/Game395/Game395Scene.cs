@@ -42,7 +42,9 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
         }
         stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3, step: 2.1f, size: 2.5f);
         stage.KeepsWhatFollows();
-        stage.Line(HeartLine);
+        // It is put up for the first heart.
+        var line = stage.Line(HeartLine).Hidden();
+        stage.Rounds[0].Solved.After.Show(line);
         stage.Earns(
             round =>
                 stage

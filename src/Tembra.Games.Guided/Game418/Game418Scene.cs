@@ -22,8 +22,9 @@ public sealed class Game418Scene() : GuidedScene(418, Setting.Beach, new HowMany
             }
         );
 
+        stage.Reunites(round => round.Right.Look!.Whole, level: -4, size: 1.75f);
         var players = new SceneObject("Crabs at play");
-        foreach (var place in Layout.Row(-3.2f, width: 9).Places(5, 0))
+        foreach (var place in Layout.Row(-1.9f, width: 9).Places(5, 0))
         {
             var crab = stage.Standing(Pictures.Crab, place, size: 1.4f, players).Hidden();
             stage.Ending.Before.Show(crab).Play(crab, Motions.PopIn).Wait(0.25);

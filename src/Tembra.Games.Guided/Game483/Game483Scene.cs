@@ -91,6 +91,12 @@ public sealed class Game483Scene()
                         : null,
             }
         );
+        stage.Reunites(
+            stage.Rounds.Where(round => round.Number % 2 == 1).Select(round => round.Right.Look!.Whole),
+            level: -3.7f,
+            step: 2.4f,
+            size: 2
+        );
         stage.RevealOptions = () => game.FadeInAllOptions(stage.Effects.fadeSpeed);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         Array.ForEach([line.Line, .. line.Numbers], part => stage.Ending.Before.Fade(part, 0));

@@ -4,8 +4,8 @@ namespace Tembra.Games.Sets.Ferries;
 public static class Departures
 {
     private const double SailTime = 1.6;
-    private const float FarOff = 0.5f;
-    private static readonly Vector2 OpenSea = new(-0.8f, 0.75f);
+    private const float FarOff = 0.7f;
+    private static readonly Vector2 OpenSea = new(-0.8f, 0.6f);
 
     /// <summary>It sails off as soon as it is full. The last one is still seen out at sea when the game ends.</summary>
     public static void SailsWhenFull(this Stage stage, SceneObject ferry, Vector2 away)
