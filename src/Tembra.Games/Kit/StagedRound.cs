@@ -97,6 +97,10 @@ public sealed class StagedRound
     /// <summary>The right answer as it was offered, with the card, shell or balloon that it was on.</summary>
     public Sprite Answer => Right.Look!.Whole;
 
+    /// <summary>The same of all right answers, side by side.</summary>
+    public Sprite Answers =>
+        Groups.Line([.. Options.Where(option => option.IsRight).Select(option => option.Look!.Whole)]);
+
     /// <summary>What the child does in this round, in order. The options add a turn for each right answer.</summary>
     public List<Turn> Turns { get; } = [];
 
