@@ -147,7 +147,7 @@ public sealed class Game598Scene()
             );
         }
         return new(
-            [.. round.Lesson.Quantities.Select(group => group.Thing.Sprite.Fitted(0.9f, 0.9f))],
+            [.. round.Lesson.Quantities.Select(group => group.Thing.Sprite.Fitted(0.72f, 0.72f))],
             [.. animals],
             [.. Enumerable.Repeat(Slot(stage), Game.Groups)]
         );

@@ -92,10 +92,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         var floating = game.BigBallGameObject;
         stage
             .Ending.Before.Hide(thrown)
-            .Signal(
-                () => (floating.LocalPosition, floating.Active) = (Vector2.Zero, true),
-                "fetch the ball"
-            )
+            .Signal(() => (floating.LocalPosition, floating.Active) = (Vector2.Zero, true), "fetch the ball")
             .Play(floating, Motions.PopIn);
     }
 

@@ -22,9 +22,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         s => s.Flat(Forms.Box(-108, 0, 216, 8, 4), 0x8C79C9)
     );
 
-    private static readonly Sprite TreasureSign = Cards
-        .Blank(Hue.Green, 460, 150)
-        .With(Pictures.TreasureChest);
+    private static readonly Sprite TreasureSign = Cards.Blank(Hue.Green, 460, 150).With(Pictures.TreasureChest);
 
     /// <summary>The chest's lid stands open, and its gems are seen. It covers the closed one.</summary>
     private static Sprite OpenLid(int gems) =>
