@@ -70,6 +70,7 @@ public sealed class Game598Scene()
         [
             .. Enumerable.Range(0, Game.Groups + 1).Select(box => stage.DropZone(Column(box), size: BoxSize).Unseen()),
         ];
+        boxes[^1].Picture().Sprite = Slot(stage);
         var numbers = Array.ConvertAll(boxes, box => stage.Prop(Choices.Gap, box.Position, Side).Unseen());
         var signs = "++=".Select(
             (sign, box) =>
@@ -146,9 +147,12 @@ public sealed class Game598Scene()
             );
         }
         return new(
-            [.. round.Lesson.Quantities.Select(group => group.Thing.Sprite.Fitted(0.9f, 0.9f))],
+            [.. round.Lesson.Quantities.Select(group => group.Thing.Sprite.Fitted(0.72f, 0.72f))],
             [.. animals],
-            [.. Enumerable.Repeat(stage.Furniture.Slot().Fitted(BoxSize, BoxSize), Game.Groups)]
+            [.. Enumerable.Repeat(Slot(stage), Game.Groups)]
         );
     }
+
+    /// <summary>A number hides all of it.</summary>
+    private static Sprite Slot(Stage stage) => stage.Furniture.Slot(116, 150).Fitted(Side, 0.93f * Side);
 }

@@ -40,7 +40,13 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
             round.Prepare(() => round.Options.ForEach(option => option.Object.Require<BoxCollider>().Size = Reach));
         var tractor = stage.TakesPumpkinsToFair();
         stage.Sprouts(
-            round => stage.Prop(Balloon(round.Index), FairWagon.Rail(tractor), parent: tractor, order: -13),
+            round =>
+                stage.Prop(
+                    Balloon(round.Index),
+                    FairWagon.Rail(tractor) + new Vector2(0.7f, 0),
+                    parent: tractor,
+                    order: -13
+                ),
             Sounds.Pop
         );
     }

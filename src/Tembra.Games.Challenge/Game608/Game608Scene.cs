@@ -28,7 +28,7 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Shelf(840, new Vector2(0, ShelfTop), order: -12);
+        var shelf = stage.Shelf(840, new Vector2(0, ShelfTop), order: -12);
         var stand = stage.StandsPlate(new Vector2(0, ShelfTop));
         stage
             .Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8)
@@ -75,9 +75,10 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Wait(0.5);
         stage.SharesPie(
             [.. Enumerable.Repeat(Pictures.Chick.Sprite, (int)stage.Rounds[^1].Right.Choice.Value)],
-            ShelfTop,
+            TableTop,
             pies,
-            stand
+            stand,
+            shelf
         );
     }
 

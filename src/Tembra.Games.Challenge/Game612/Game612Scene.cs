@@ -184,6 +184,8 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
             .Signal(game.PlaceBasketInHead);
         encore.Then(stage.Ending);
         stage.Ending.Before.Signal(() => game.FadeTree(1), "bring back the tree");
+        foreach (var twig in Twigs.Take((int)stage.Rounds[^1].Right.Choice.Value))
+            stage.Ending.Before.Show(stage.Prop(Pictures.Lemon, TreeFoot + twig, LemonSize).Hidden());
         stage.Key.Ending.AddRange(
             game.fruitsEndSequence.Take(4)
                 .Select(lemon => new Turn(Move.Tap(lemon.Owner))

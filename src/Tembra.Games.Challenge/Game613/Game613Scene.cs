@@ -152,7 +152,16 @@ public sealed class Game613Scene()
         stage.PartsGroups(new Vector2(0, PenLevel), height: 2.7f, booth);
         stage.Prop(Lettering.Of("+"), new Vector2(-1.5f, SumLevel), parent: booth);
         stage.Prop(Lettering.Of("="), new Vector2(1.5f, SumLevel), parent: booth);
-        return Array.ConvertAll(BoxX, x => stage.DropZone(new Vector2(x, SumLevel), size: BoxSize, parent: booth));
+        return Array.ConvertAll(
+            BoxX,
+            x =>
+            {
+                var box = stage.DropZone(new Vector2(x, SumLevel), size: BoxSize, parent: booth);
+                // It is as large to drop on, but a number hides all of it.
+                box.Picture().Sprite = stage.Furniture.Slot().Fitted(0.95f * TileSize, 0.95f * TileSize);
+                return box;
+            }
+        );
     }
 
     private static SceneObject[] Pen(Stage stage, StagedRound round, int side, SceneObject group)

@@ -31,7 +31,7 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
                 Layout = Layout.Shelf(0.4f),
             }
         );
-        stage.Standing(Pictures.Hen, new Vector2(-4.2f, Straw), size: 1.9f);
+        stage.Standing(Pictures.Hen, new Vector2(-4.2f, Straw), size: 1.9f).Picture().FlipX = true;
         SceneObject Chick(int place) =>
             stage.Standing(Pictures.Chick, new Vector2(0.3f + 0.82f * place, Straw), size: 0.78f);
         Chick(0);

@@ -61,7 +61,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
             }
         );
         stage.OwnSubjects();
-        stage.Line(LineLevel);
+        hostOut.Before.Show(stage.Line(LineLevel).Hidden());
         stage.Keyboard = new Override_Game_618_KeyboardAccessibilityManagerGenericScript();
 
         stage.KeepsWhatFollows();

@@ -11,6 +11,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
 
     private static readonly Vector2 Middle = new(0, -2.2f);
     private static readonly Vector2 Home = new(3.9f, -3.4f);
+    private static readonly Vector2[] Hovering = [new(-2.6f, 1.7f), new(1.6f, 2.2f)];
     private static readonly (string Colour, int Pilot, float Offset)[] Aliens =
     [
         ("Green", 0, 0),
@@ -75,6 +76,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
 
         WriteChoice(stage, game, pad);
         WriteLeaving(stage, game);
+        SeesFriendsAgain(stage, game);
     }
 
     private static void WriteChoice(Stage stage, Game game, SceneObject pad)
@@ -104,6 +106,34 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         encore.Before.Signal(game.CenterTheUFO).OpensToTaps(ship);
         encore.After.Wait(Farewells.Patience).Signal(() => game.EndGamePlay(ship), "leave without a tap").GoTo(leaving);
         stage.Key.Ending.Add(new Turn(Move.Tap(ship)) { When = () => ship.Require<Collider>().Enabled });
+    }
+
+    /// <summary>The two that were not chosen have found their way too.</summary>
+    private static void SeesFriendsAgain(Stage stage, Game game)
+    {
+        var friends = Array.ConvertAll(
+            Aliens,
+            alien =>
+            {
+                var friend = new SceneObject($"{alien.Colour} friend");
+                var saucer = stage.Prop(Spacecraft.DomedSaucer, Vector2.Zero, parent: friend, order: 2);
+                stage.Prop(Creatures.Pilot(alien.Pilot), Vector2.Zero, parent: saucer, order: 1);
+                saucer.Animated(Motions.Bob);
+                return friend.Hidden();
+            }
+        );
+        stage.Ending.Before.Signal(
+            () =>
+            {
+                var others = friends.Where((_, place) => !game.pilots[place].Active);
+                foreach (var (friend, at) in others.Zip(Hovering))
+                {
+                    (friend.Position, friend.Active) = (at, true);
+                    friend.Play(Motions.PopIn);
+                }
+            },
+            "bring back the others"
+        );
     }
 
     /// <summary>It stays through intro and ending, and so is no part of the play.</summary>

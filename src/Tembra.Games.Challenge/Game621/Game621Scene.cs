@@ -3,8 +3,10 @@ namespace Tembra.Games.Challenge.Game621;
 /// <summary>On the ice, the child finds the figure of a number word, and each one adds a part to a snowman.</summary>
 public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new NumeralNames(level: 3))
 {
+    private const float Nearness = 1.2f;
     private static readonly Vector2 Board = new(0, 2.3f);
     private static readonly Vector2 SnowmanFeet = new(4.4f, -1.1f);
+
     public override Sprite Icon => Pictures.Snowman;
 
     protected override Line Story =>
@@ -45,6 +47,9 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
             round => stage.Prop(Snowmen.Piece(round.Index), SnowmanFeet, parent: snowman, order: round.Number - 20),
             Sounds.Rustle
         );
+        stage
+            .Ending.Before.Signal(() => snowman.ScaleTo(Nearness, 0.8), "come nearer")
+            .Move(snowman, new Vector2(0, -3.5f) - Nearness * SnowmanFeet, seconds: 0.8);
     }
 
     private Sprite Word(StagedRound round)

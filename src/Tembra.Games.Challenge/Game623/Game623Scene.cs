@@ -41,6 +41,11 @@ public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new Sto
             .Animated(Motions.Breathe);
         // It comes as far as the legs of the shelf.
         stage.Travels(turtle, new Vector2(3, -1.25f), Sounds.Steps);
-        stage.Ending.Before.Signal(() => book.TurnTo(0), "close the book").Effect(Fx.Hearts, turtle);
+        stage
+            .Ending.Before.Signal(() => book.TurnTo(0), "close the book")
+            .Signal(() => turtle.ScaleTo(2, 0.8), "come nearer")
+            .Move(turtle, new Vector2(0, -3.3f), seconds: 0.8)
+            .Wait(0.8)
+            .Effect(Fx.Hearts, turtle);
     }
 }

@@ -169,7 +169,14 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
     private void ReadBoth(Stage stage, BookStand stand, Game_624_ChallangeController game, Section[] repeats)
     {
         var section = stage.Intro;
+        var both = new SceneObject("Both books", stage.Play);
+        foreach (var (book, small) in stand.Small.Index())
+        {
+            stage.Standing(small.Picture().Sprite!, new Vector2(2.6f * (book - 0.5f), -3.2f), size: 2.4f, both);
+            small.Picture().Alpha = 0;
+        }
         section.Speech.Say(Story + Lesson.Invitation);
+        section.After.Hide(both);
         foreach (var (book, repeat) in repeats.Index())
         {
             LeafTo(section.After.Signal(() => Take(book), "take the book"), stand, book, entry: 0)

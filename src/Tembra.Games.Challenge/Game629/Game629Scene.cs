@@ -10,7 +10,7 @@ namespace Tembra.Games.Challenge.Game629;
 public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddles(level: 3))
 {
     private const float PageOffset = 1.58f;
-    private const float ShelfTop = 0.7f;
+    private const float ShelfTop = 0.2f;
     private const float BooksOnGround = -2.7f;
     private const int ExtraSeconds = 12;
 
@@ -42,7 +42,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
             Game.Lectern - Vector2.UnitY * 1.7f,
             order: -9
         );
-        var shelf = stage.Shelf(560, Game.Lectern with { Y = ShelfTop }, order: -9).Hidden();
+        var shelf = stage.Shelf(560, new Vector2(0, ShelfTop), order: -9).Hidden();
         shelf.Name = Game_629_EndSequencePlay.Shelf;
         shelf.Add(BoxCollider.Over(new(new(-3.5f, -0.5f), new(3.5f, 2)))).TakesPointer = false;
 
@@ -85,7 +85,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         foreach (var round in stage.Rounds)
         {
             var cover = Cover(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture);
-            var x = Game.Lectern.X + stage.InRow(round, step: 1.32f);
+            var x = stage.InRow(round, step: 1.32f);
             var book = stage.Prop(cover, new Vector2(x, BooksOnGround), parent: finished).Touchable();
             book.Add(new SortingGroup { Order = 10 });
             book.Add(new TransformAnimation { speed = 12 });

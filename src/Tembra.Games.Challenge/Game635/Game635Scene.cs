@@ -24,7 +24,6 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
     private static readonly AnimationClip Dropping = new AnimationClip("through the hoop", 1.3f, ClipEnd.Hold)
         .Eased(Ease.InQuad)
         .Move("", (0, 0, 0.8f), (0.45f, 0, -0.1f), (1.1f, 0, -2.4f))
-        .Fade("", (0, 1), (1.1f, 1), (1.3f, 0))
         .Cue(1.1f, ball => Fx.Splash.PlayAt(ball.Position - Vector2.UnitY * 2.4f));
 
     public override Sprite Icon => Pictures.Dolphin;
@@ -81,6 +80,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
                     Y = HoopLevel,
                 }
             );
+        stage.Every(round => round.Question.Before).Hide(thrown);
         stage.Every(round => round.Correct.Before).Trigger(dolphin, Shoot);
         LastShot(stage, game, body, hoops[1]);
         foreach (var (round, board) in stage.Rounds.Zip(boards))
@@ -91,10 +91,8 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         stage.Ending.Before.Signal(() => game.FadeInOutWordSprite(1), "show the words");
         var floating = game.BigBallGameObject;
         stage
-            .Ending.Before.Signal(
-                () => (floating.LocalPosition, floating.Active) = (Vector2.Zero, true),
-                "fetch the ball"
-            )
+            .Ending.Before.Hide(thrown)
+            .Signal(() => (floating.LocalPosition, floating.Active) = (Vector2.Zero, true), "fetch the ball")
             .Play(floating, Motions.PopIn);
     }
 

@@ -49,13 +49,6 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
     protected override void Build(Stage stage)
     {
         stage.Key.ReplacesWhatIsAsked = true;
-        var addressees = stage.Each(round => round.Lesson.Shown[0]);
-        stage.Reunites(
-            [.. addressees[..2], Pictures.Mailbox, .. addressees[2..]],
-            level: -3.3f,
-            step: 1.75f,
-            size: 1.6f
-        );
         stage.Subjects(new() { On = Addressed, Area = Bounds.Around(new Vector2(0, 2.3f), new Vector2(5.2f, 3.6f)) });
         stage.Options(
             new()
@@ -69,6 +62,9 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
         );
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.overrideFadingSprites = [.. option.Object.Children];
+        // Everybody is at home.
+        stage.Reunites(round => round.Right.Look!.Whole, level: -2.5f, size: 2.6f);
+        stage.Reunites(round => round.Lesson.Shown[0], level: -3.5f, size: 1.5f);
 
         var desk = new SceneObject("Post desk", stage.Play);
         var (letters, dotted) = (new SceneObject("Letters", desk), stage.Furniture.Slot().Fitted(StampSize, StampSize));

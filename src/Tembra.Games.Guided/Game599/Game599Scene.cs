@@ -8,6 +8,7 @@ namespace Tembra.Games.Guided.Game599;
 public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAroundSums(level: 2))
 {
     private const int Pots = 4;
+    private static readonly Vector2 SoilLevel = new(0, 0.8f);
     private static readonly Vector2[] BushFeet = [new(-2.3f, -1.15f), new(2.3f, -1.15f)];
 
     private static readonly AnimationClip Asleep = new AnimationClip("asleep", 1, ClipEnd.Hold).Scale(
@@ -97,6 +98,10 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         Part(stage, other, Greenery.PotGlow, Vector2.Zero, order: -1);
         first.FillsGap(() => other.Active = true);
         first.Correct.Before.Play(other, Motions.PopIn);
+        Bloom(stage, first, pots[0].Position, beside);
+        Bloom(stage, second, pots[ThirdPot].Position, pots[ShownPot].Position);
+        foreach (var (pot, x) in new[] { (pots[ThirdPot], -1.15f), (pots[FourthPot], 1.15f) })
+            stage.Ending.Before.Move(pot, pot.Position with { X = x }, seconds: 0.6);
         second
             .Question.After.Signal(game.HighlightPotInSecondOpp)
             .Say(new Line("This pot matches.", "Esta maceta va con las flores."));
@@ -105,6 +110,17 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         Invite(second, new("Find the other one.", "Busca la otra."));
         Invite(third, new("Find both pots.", "Busca las dos macetas."));
         third.PromptsInstead(Patter.MoreToFind, () => game.HasFoundOne);
+    }
+
+    private static void Bloom(Stage stage, StagedRound round, params ReadOnlySpan<Vector2> pots)
+    {
+        foreach (var pot in pots)
+        {
+            var tulip = stage
+                .Prop(Pictures.Tulip.Sprite.WithPivot(0.5f, 0), pot + SoilLevel, parent: round.Group, order: -2)
+                .Hidden();
+            round.Correct.Before.Show(tulip).Play(tulip, Motions.PopIn);
+        }
     }
 
     /// <summary>Labels the pots for a round: the true sums at the given places, and others in between.</summary>
@@ -141,6 +157,6 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
     }
 
     private static Animator Seedling(Stage stage, SceneObject pot, AnimationSet states) =>
-        Part(stage, pot, Pictures.Tulip.Sprite.WithPivot(0.5f, 0), new Vector2(0, 0.8f), order: -2)
+        Part(stage, pot, Pictures.Tulip.Sprite.WithPivot(0.5f, 0), SoilLevel, order: -2)
             .Add(new Animator { States = states });
 }

@@ -45,9 +45,10 @@ public sealed class Game601Scene()
         stage.Reunites(
             [SortingShells.Scallop(Hue.Blue), SortingShells.Scallop(Hue.Purple)],
             level: -3.2f,
-            step: 1.5f,
+            step: 3.6f,
             size: 1.3f
         );
+        stage.Reunites([Pictures.Otter], level: -3.2f, size: 2.2f);
         stage.OwnSubjects();
         // The demonstration is scored like the other rounds.
         stage.Rules.isFirstOppTutorial =
@@ -85,9 +86,8 @@ public sealed class Game601Scene()
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
-        var otter = stage.Prop(Pictures.Otter, new Vector2(5.53f, 0.1f), size: 0.8f, stage.Backdrop, order: -20);
-        stage.Prop(Ships.Foam(0.8f), otter.Position - 0.28f * Vector2.UnitY, parent: stage.Backdrop, order: -19);
-        stage.Every(round => round.Correct.Before).Play(otter, Motions.Spin).Sound(Sounds.Splash);
+        var otter = stage.Prop(Pictures.Otter.Sprite.OnItsFeet(), new Vector2(2.6f, 3.8f), size: 1.3f);
+        stage.Every(round => round.Correct.Before).Play(otter, Motions.Hop).Sound(Sounds.Boing);
     }
 
     private static int[] NumbersOf(StagedRound round) =>

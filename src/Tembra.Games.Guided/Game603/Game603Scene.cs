@@ -85,14 +85,27 @@ public sealed class Game603Scene()
                 LetChildWrite(round, tiles, game);
         }
         stage.KeepsWhatFollows();
-        stage.Shelf(420, new Vector2(2.5f, 3.05f), order: -12);
+        var shelf = stage.Shelf(420, new Vector2(2.5f, 3.05f), order: -12);
         var hen = stage.Standing(Pictures.Hen, new Vector2(0.9f, 3.05f), size: 1.6f);
         stage.Every(round => round.Correct.Before).Play(hen, Motions.Hop);
+        stage.Ending.Before.Fade(shelf, 0);
+        ComesDown(stage, hen, x: -2.3f);
         stage.Sprouts(
-            round => stage.Standing(Pictures.Egg, new Vector2(1.5f + 0.75f * round.Number, 3.05f), size: 0.8f),
+            round =>
+            {
+                var egg = stage.Standing(Pictures.Egg, new Vector2(1.5f + 0.75f * round.Number, 3.05f), size: 0.8f);
+                ComesDown(stage, egg, x: -1.6f + 1.1f * round.Number);
+                return egg;
+            },
             Sounds.Cluck
         );
     }
+
+    /// <summary>For the farewell.</summary>
+    private static void ComesDown(Stage stage, SceneObject thing, float x) =>
+        stage
+            .Ending.Before.Signal(() => thing.ScaleTo(1.4f, 0.6), "come nearer")
+            .Move(thing, new Vector2(x, -3.3f), seconds: 0.6);
 
     private static int[] DigitsOf(StagedRound round)
     {

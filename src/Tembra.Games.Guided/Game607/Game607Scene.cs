@@ -9,6 +9,8 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
 {
     private const int Misfits = 2;
     private const float GalleryScale = 0.36f;
+    private const float GrownScale = 0.5f;
+    private const double GrowingTime = 0.6;
 
     /// <summary>Leaves a margin on the board, even round the tips of a star.</summary>
     private const float LargestScale = 0.88f;
@@ -133,6 +135,9 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         var picture = stage.Board(370, 370, Gallery[round.Index], order: -12);
         Lay(stage, MosaicOf(round), picture);
         picture.Scale = new Vector2(GalleryScale);
+        stage
+            .Ending.Before.Signal(() => picture.ScaleTo(GrownScale, GrowingTime), "enlarge a pattern")
+            .Move(picture, new Vector2(stage.InRow(round, step: 2.5f), Middle.Y), GrowingTime);
         return picture;
     }
 }

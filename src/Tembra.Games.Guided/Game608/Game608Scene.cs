@@ -9,10 +9,11 @@ namespace Tembra.Games.Guided.Game608;
 public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new EqualParts(level: 3))
 {
     private const float ShelfTop = 0.55f;
+    private const float TableTop = -2.6f;
     private static readonly Thing[] Guests =
     [
         Pictures.Squirrel,
-        Pictures.Hedgehog,
+        Pictures.Owl,
         Pictures.Chick,
         Pictures.Snail,
         Pictures.Bird,
@@ -28,17 +29,21 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
     {
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.4f), new Vector2(3.8f)) });
         var game = stage.Controller(new Override_GP_Game_608_ChallengeController());
-        _ = new Frames(stage, FrameProps.Dish, new() { Size = new(2.2f), Layout = Layout.Table(-2.6f) });
+        _ = new Frames(stage, FrameProps.Dish, new() { Size = new(2.2f), Layout = Layout.Table(TableTop) });
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.KeepsWhatFollows();
-        stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
+        var shelf = stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
         var stand = stage.StandsPlate(new Vector2(0, ShelfTop));
         var guests = stage.Each(round =>
             stage.Standing(Guests[round.Index], new Vector2(Seats[round.Index], ShelfTop), size: 1.2f)
         );
         stage.Sprouts(round => guests[round.Index], Sounds.Munch);
-        stage.SharesPie([.. Guests.Select(guest => guest.Sprite)], ShelfTop, [stand, .. guests]);
+        var table = stage
+            .Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8)
+            .Hidden();
+        stage.Ending.Before.Show(table);
+        stage.SharesPie([.. Guests.Select(guest => guest.Sprite)], TableTop, [stand, shelf, .. guests]);
     }
 }

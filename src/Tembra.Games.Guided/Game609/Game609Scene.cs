@@ -8,6 +8,7 @@ namespace Tembra.Games.Guided.Game609;
 /// </summary>
 public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatShapes(level: 4))
 {
+    private const float TableTop = -2.6f;
     private const int HelpedRounds = 2;
     private const int RuledOut = 3;
     private const float ShelfTop = 1;
@@ -32,7 +33,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
             {
                 Count = 4,
                 On = FullPlate,
-                Layout = Layout.Table(-2.6f),
+                Layout = Layout.Table(TableTop),
                 RightAt = round => round <= HelpedRounds ? round - 1 : null,
             }
         );
@@ -63,5 +64,6 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
                 ),
             Sounds.Ding
         );
+        stage.Reunites(round => FullPlate.With(round.Right.Choice.Picture), level: TableTop, step: 1.75f, size: 1.6f);
     }
 }

@@ -22,9 +22,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         s => s.Flat(Forms.Box(-108, 0, 216, 8, 4), 0x8C79C9)
     );
 
-    private static readonly Sprite GemSign = Cards
-        .Blank(Hue.Green, 460, 150)
-        .With(Groups.Line([Pictures.Gem, Pictures.Gem, Pictures.Gem]));
+    private static readonly Sprite TreasureSign = Cards.Blank(Hue.Green, 460, 150).With(Pictures.TreasureChest);
 
     /// <summary>The chest's lid stands open, and its gems are seen. It covers the closed one.</summary>
     private static Sprite OpenLid(int gems) =>
@@ -141,7 +139,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             .Hidden();
         treasure.LocalPosition = Vector2.Zero;
         round.FillsGap(() => (solved.Active, treasure.Active) = (true, true));
-        stage.Ending.Before.Signal(() => solved.Picture().Sprite = GemSign, "take the sum down");
+        stage.Ending.Before.Signal(() => solved.Picture().Sprite = TreasureSign, "take the sum down");
         round.Correct.Before.Play(treasure, Motions.PopIn).Sound(Sounds.Coin);
 
         var perRow = (whole + 2) / 3;

@@ -86,6 +86,8 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
         foreach (var place in (Vector2[])[.. Heaped.Reverse(), .. InBasket])
             stage.Ending.Before.Show(stage.Prop(Pictures.Lemon, place, size: 0.9f).Hidden());
         stage.Reunites([Refreshments.Lemonade], level: -3.3f, size: 2.4f);
+        foreach (var x in (float[])[-2.2f, 2.2f])
+            stage.Ending.Before.Show(stage.Standing(Pictures.Lemon, new Vector2(x, -3.3f), size: 0.9f).Hidden());
     }
 
     /// <summary>Hangs a round's lemons in the tree, and picks some of them as its question begins.</summary>

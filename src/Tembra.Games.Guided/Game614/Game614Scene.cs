@@ -35,9 +35,9 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
         stage.Gathers(
             round =>
                 stage.Standing(
-                    round.Index is 1 or 2 ? Pictures.Book : Pictures.Books,
+                    round.Right.Choice.Picture,
                     new Vector2(BookPlaces[round.Index], ShelfTop),
-                    size: 1.05f,
+                    size: 1.4f,
                     order: 30
                 ),
             Sounds.PageTurn

@@ -10,7 +10,7 @@ public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
-        stage.Reunites(round => round.Lesson.Shown[0], level: -3.4f);
+        stage.Reunites(round => Holders.Frame.With(round.Lesson.Shown[0]), level: -3.4f);
         var boards = stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)), OnLine = true });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], Lettering.Of(round.Lesson.Passage![Language]));

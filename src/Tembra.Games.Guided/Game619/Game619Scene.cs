@@ -21,9 +21,10 @@ public sealed class Game619Scene() : GuidedScene(619, Setting.Avenue, new Numera
         stage.Standing(Pictures.Flag, new Vector2(-5.6f, 1.1f), size: 1.6f);
         var lane = Setting.Place.Lanes[^1].Center.Y;
         stage.Travels(
-            stage.Standing(Pictures.RaceCar, new Vector2(3.9f, lane), size: 2.8f, order: 2),
-            new Vector2(-3.6f, lane),
+            stage.Standing(Pictures.RaceCar, new Vector2(3.9f, lane), size: 3.2f, order: 2),
+            new Vector2(-1.8f, lane),
             Sounds.Engine
         );
+        stage.Reunites([Pictures.Trophy], level: -3.6f, size: 1.8f, middle: 1.6f);
     }
 }

@@ -27,11 +27,11 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
         foreach (var round in stage.Rounds)
             stage.Prop(Word((int)round.Right.Choice.Value), new Vector2(0, 2.9f), parent: round.Group).HeldUp(stage);
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
-        stage.Grows(
-            stage.Standing(Pictures.Snowman, new Vector2(2.6f, -1.25f), size: 2.4f, order: -15),
-            Sounds.Rustle,
-            from: 0.55f
-        );
+        var snowman = stage.Standing(Pictures.Snowman, new Vector2(2.6f, -1.25f), size: 2.4f, order: -15);
+        stage.Grows(snowman, Sounds.Rustle, from: 0.55f);
+        stage
+            .Ending.Before.Signal(() => snowman.ScaleTo(1.4f, 0.8), "come nearer")
+            .Move(snowman, new Vector2(0, -3.4f), seconds: 0.8);
     }
 
     private Sprite Word(int number) =>

@@ -75,6 +75,7 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
             .Question.Before.Signal(() => game.InfiniteWiggleObject(stage.Rounds[0].Right.Object), "ready the hint");
         stage.Hinted().Question.Before.Say(HearAgain);
         stage.Direct(game);
+        stage.Reunites(round => Holders.Gem(Hue.At(round.Index)).With(round.Right.Choice.Picture), level: -3.6f);
     }
 
     private static double Reading(StagedRound round)

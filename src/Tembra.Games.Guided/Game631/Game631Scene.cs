@@ -32,6 +32,10 @@ public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new
         );
         stage.FramedOptions(game, FrameProps.MagicHat, new() { Size = new(2.4f, 3.3f), Layout = Layout.Ground(-3.9f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
-        stage.Grows(stage.Standing(TallSunflower, new Vector2(5.05f, -1.2f), size: 3.2f, order: -15), Sounds.SlideUp);
+        var flower = stage.Standing(TallSunflower, new Vector2(5.05f, -1.2f), size: 3.2f, order: -15);
+        stage.Grows(flower, Sounds.SlideUp);
+        stage
+            .Ending.Before.Signal(() => flower.ScaleTo(1.5f, 0.8), "come nearer")
+            .Move(flower, new Vector2(0, -3.4f), seconds: 0.8);
     }
 }

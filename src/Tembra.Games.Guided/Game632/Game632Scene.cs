@@ -78,10 +78,10 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
                 Game.DemoStars.Length,
                 (steps, _, _) => steps.Signal(game.SparkleAndStarAppearanceForOpportunity1)
             );
-        var rocket = stage.RocketAt(new Vector2(-5.1f, 0.1f), size: 1.5f);
+        var rocket = stage.RocketAt(new Vector2(-5.35f, 0.1f), size: 1.5f);
         var flame = stage.Flame(rocket);
         stage.Every(round => round.Correct.Before).Show(flame);
-        stage.Travels(rocket, new Vector2(-4.6f, 2.2f), Sounds.Rocket);
+        stage.Travels(rocket, new Vector2(-5.3f, 2.1f), Sounds.Rocket);
         stage
             .Ending.Before.Show(flame)
             .Sound(Sounds.Rocket)

@@ -30,7 +30,14 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.Keyboard = new Override_GP_Game_633_KeyboardAccessibilityManagerGenericScript();
         var table = Layout.Table();
-        stage.Prop(table.Furniture!(stage.Scene.Setting), new Vector2(0, table.Places(OptionCount, 0)[0].Y), order: -8);
+        var bench = stage.Prop(
+            table.Furniture!(stage.Scene.Setting),
+            new Vector2(0, table.Places(OptionCount, 0)[0].Y),
+            order: -8
+        );
+        // All that is left by then is on the board.
+        stage.Every(round => round.Question.Before).Fade(bench, 1);
+        stage.Every(round => round.Solved.Before).Fade(bench, 0);
         foreach (var round in stage.Rounds)
             Deal(stage, round, table);
         var game = stage.Controller(

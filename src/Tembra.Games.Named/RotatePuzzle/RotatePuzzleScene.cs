@@ -50,7 +50,7 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
         stage.HowToPlay = Rounds[0].Hint + DragIn;
         (stage.Rules.gameType, stage.Rules.isPromptAfterWrongAnswer) = (GameCategory.DragDrop, true);
         (stage.Effects.shouldWrongAnswerFade, stage.Key.RecordsThirdMistake) = (false, false);
-        stage.Prop(Jigsaw.Turntable, Table, order: -10);
+        stage.Prop(Jigsaw.Turntable, Table, order: -10).HeldUp(stage);
         var (left, right) = (Button(stage, direction: 1), Button(stage, direction: -1));
         var pieces = stage.Each(round => SetOut(stage, round, left, right));
         var demo = stage.Prop(pieces[0].Picture().Sprite!, Table);

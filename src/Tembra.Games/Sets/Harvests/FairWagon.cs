@@ -11,7 +11,7 @@ public static class FairWagon
     {
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 2.2f, order: -12);
         stage.Prop(Wagons.Trailer, tractor.Position + new Vector2(2.1f, 0), size: 2.4f, tractor, order: -13);
-        stage.Travels(tractor, new Vector2(-4, Lane), Sounds.Chug);
+        stage.Travels(tractor, new Vector2(-1.9f, Lane), Sounds.Chug);
 
         // What has been picked is loaded at the end: before, it would be smaller than the smallest in the field.
         var load = new SceneObject("Load", tractor).Hidden();
@@ -22,7 +22,11 @@ public static class FairWagon
             var pumpkin = stage.Prop(Pictures.Pumpkin, heap, size: 0.75f, load, order: -14 - row).Hidden();
             round.Correct.Before.Show(pumpkin);
         }
-        stage.Ending.Before.Show(load).Sound(Sounds.Thud);
+        stage
+            .Ending.Before.Show(load)
+            .Sound(Sounds.Thud)
+            .Signal(() => tractor.ScaleTo(1.5f, 0.8), "come nearer")
+            .Move(tractor, new Vector2(-1.9f, -3.3f), seconds: 0.8);
         return tractor;
     }
 

@@ -62,12 +62,13 @@ public sealed class BookRounds
         ];
         stage.Board(660, 184, new Vector2(0, 2), parent: SlotScenery, order: -9);
         stage.Shelf(210, SideShelf, SlotScenery, order: -9);
-        stage.Prop(
+        var bench = stage.Prop(
             stage.Furniture.Table(820, 130).WithPivot(0.5f, 0.93f),
             new Vector2(0, TableTop - 0.3f),
             parent: SlotScenery,
             order: -8
         );
+        Last.Solved.Before.Fade(bench, 0);
         CheckButton = BookButton.Make(stage, Button, SlotScenery);
         CheckButton.Require<Collider>().Enabled = false;
         BookButton.Picture(CheckButton, isPressed: false).Unseen();
