@@ -24,6 +24,8 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
         Composed.Around(0, 21, 136, 116)
     );
 
+    private const float PictureSize = 0.8f;
+
     /// <summary>Three on the left page, two on the right one.</summary>
     private static readonly Vector2[] PlacesInBook =
     [
@@ -61,8 +63,13 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
             }
         );
         foreach (var (round, place) in stage.Rounds.Zip(PlacesInBook))
-            page.Keeps(round, game.DeactivateCorrectOption, book.Position + place, size: 0.8f, book)
-                .Sound(Sounds.PageTurn);
+        {
+            var written = stage
+                .Prop(round.Right.Choice.Picture, book.Position + place, PictureSize, book, order: 1)
+                .Hidden();
+            page.Sends(round, game.DeactivateCorrectOption, written.Position, PictureSize);
+            round.Solved.After.Show(written).Play(written, Motions.Squash).Sound(Sounds.PageTurn);
+        }
         stage.Every(round => round.Correct.After).Play(owl, Motions.Wobble).Sound(Sounds.Hoot).Wait(0.7);
         stage.Intro.After.Signal(game.ChangeMouthResolver);
         stage.Ending.Before.Signal(game.EndGameMouthResolver);
