@@ -3,7 +3,7 @@ namespace Tembra.Games.Assessment.Game001;
 /// <summary>On the beach, the child finds the thing that does not belong, and it is tidied away into a bag.</summary>
 public sealed class Game001Scene() : CheckUpScene(1, Setting.Beach, new OddOneOut(level: 1))
 {
-    private const float TidiedSize = 1.1f;
+    private const float TidiedSize = 0.95f;
 
     private static readonly Vector2 BagPlace = new(0, -2.55f);
 
@@ -25,7 +25,7 @@ public sealed class Game001Scene() : CheckUpScene(1, Setting.Beach, new OddOneOu
                     stage
                         .Prop(
                             round.Lesson.Right[0].Picture,
-                            BagPlace + new Vector2(stage.InRow(round, step: 0.44f), 1.2f),
+                            BagPlace + new Vector2(stage.InRow(round, step: 0.49f), 1.2f),
                             TidiedSize,
                             bag,
                             order: -4

@@ -21,7 +21,7 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
             s.Flat(Polygon(-30, -150, 30, -150, 110, 116, -110, 116), Paints.Linen.Alpha(0.22f));
             s.Curtains(0, -142, 690, 262, Paints.Cherry);
             s.Bold(Box(-356, 114, 712, 52, 6), Paints.Timber, 6);
-            using var microphone = s.At(96, 0);
+            using var microphone = s.At(78, 0);
             s.Bold(Tube("M0 112V-6", 9), Paints.Steel, 3);
             s.Bold(Oval(0, 112, 34, 9), Paints.Steel.Dark(0.2f), 3);
             s.Bold(Box(-11, -44, 22, 42, 11), Paints.Steel.Dark(0.35f), 3);
@@ -61,7 +61,7 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
                 .Rounds.ElementAtOrDefault(round.Number)
                 ?.Prepare(() =>
                     singer.ArcTo(
-                        new Vector2((round.Index % 2 == 0 ? -1 : 1) * (3.4f - round.Index / 2 * 1.5f), Boards),
+                        new Vector2((round.Index % 2 == 0 ? -1 : 1) * (3.2f - round.Index / 2 * 1.35f), Boards),
                         0.6f,
                         0.6
                     )

@@ -48,6 +48,6 @@ public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new Sig
         );
         var bus = stage.Standing(Pictures.Bus, new Vector2(3.4f, Road), size: 3.8f);
         stage.Prop(Actor.Woman.Bust, bus.Position + new Vector2(-1.08f, 1.5f), size: 0.72f, bus, order: 1);
-        stage.Travels(bus, new Vector2(-3.4f, Road), Sounds.Horn);
+        stage.Travels(bus, new Vector2(-3, Road), Sounds.Horn);
     }
 }

@@ -16,7 +16,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
     /// Where the flamingos come to drink, on the far shore between the hippos and to their right. On the left the host
     /// speaks.
     /// </summary>
-    private static readonly float[] Shore = [5.1f, -1.65f, 1.65f, 5.9f, 6.7f];
+    private static readonly float[] Shore = [5.15f, -1.65f, 1.65f, 5.83f, 6.5f];
 
     public override Sprite Icon => Pictures.Hippo;
 
@@ -70,7 +70,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
         stage.Sprouts(
             round =>
                 stage
-                    .Standing(Pictures.Flamingo, new Vector2(Shore[round.Index], 0.25f), size: 1.2f, order: -10)
+                    .Standing(Pictures.Flamingo, new Vector2(Shore[round.Index], 0.25f), size: 1.05f, order: -10)
                     .Animated(Motions.Breathe),
             Sounds.Splash
         );

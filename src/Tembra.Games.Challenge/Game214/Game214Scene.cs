@@ -71,8 +71,8 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         round
             .Correct.After.Hide(line)
             .Sound(Sounds.Whoosh)
-            .Move(kite, new Vector2(2.5f + 0.8f * round.Index, 2.1f - 0.7f * (round.Index % 2)), RiseTime)
-            .Signal(() => kite.ScaleTo(0.2f, RiseTime), "rise")
+            .Move(kite, new Vector2(-2.8f - 0.8f * round.Index, 2.8f - 0.7f * (round.Index % 2)), RiseTime)
+            .Signal(() => kite.ScaleTo(0.25f, RiseTime), "rise")
             .Wait(RiseTime);
         round.Skip.After.Hide(line).Hide(kite);
         stage

@@ -49,10 +49,10 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
         Array.ForEach(places, stage.OpenBox);
         stage.Rides(belt, game, places);
         stage.KeepsWhatFollows();
-        stage.Standing(Pictures.Wagon, Wagon, size: 3, order: 2);
+        var wagon = stage.Standing(Pictures.Wagon, Wagon, size: 3, order: 2);
         foreach (var round in stage.Rounds)
         {
-            var box = stage.Prop(Pictures.Box, Table + new Vector2(0, 0.5f), BoxSize, order: 1).Hidden();
+            var box = stage.Prop(Pictures.Box, Table + new Vector2(0, 0.5f), BoxSize, wagon, order: 1).Hidden();
             var (row, column) = Math.DivRem(round.Index, 3);
             round.Correct.After.Effect(Fx.Poof, box, 2).Sound(Sounds.Poof).Show(box);
             foreach (var packed in round.Options.Where(option => option.IsRight))
@@ -67,5 +67,6 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
                 .Wait(HopTime)
                 .Sound(Sounds.Thud);
         }
+        stage.Ending.Before.Move(wagon, Wagon with { X = 0 }, HopTime).Wait(HopTime);
     }
 }

@@ -7,9 +7,9 @@ namespace Tembra.Games.Challenge.Game252;
 public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new AnimalsAlike(level: 1))
 {
     private const double HopTime = 0.8;
-    private const float Seat = 0.8f;
-    private const float PassengerSize = 0.95f;
-    private static readonly Vector2 Deck = new(0.2f, 0.35f);
+    private const float Seat = 1;
+    private const float PassengerSize = 1.4f;
+    private static readonly Vector2 Deck = new(0, 0.4f);
 
     private static readonly Sprite Raft = Drawn.Sprite(
         "log raft",
@@ -47,7 +47,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
                 Motion = Motions.Breathe,
             }
         );
-        var raft = stage.Prop(Raft, Deck, order: -8);
+        var raft = stage.Prop(Mounting.Resized(Raft, 1.2f), Deck, order: -8);
         foreach (var round in stage.Rounds)
         {
             var oneFound = round.Section("one found", flow => flow.CorrectAnswerFinished);
@@ -88,7 +88,7 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
 
     private static void Board(Stage stage, StagedRound round, StagedOption animal, SceneObject raft, int seat)
     {
-        var size = PassengerSize * AnimalSize.OfAnswer(animal.Choice.Value);
+        var size = PassengerSize * MathF.Pow(AnimalSize.OfAnswer(animal.Choice.Value), 2);
         var place = Deck + new Vector2(Seat * (seat - stage.Rounds.Count + 0.5f), 0);
         var passenger = stage.Prop(animal.Choice.Picture.OnItsFeet(), animal.Home, size, raft, order: -7).Hidden();
         round

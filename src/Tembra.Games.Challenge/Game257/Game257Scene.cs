@@ -26,7 +26,13 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
     {
         stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
-        stage.Reunites(round => round.Lesson.Right[0].Picture, level: -3.2f, step: 2);
+        stage.Reunites(
+            round => BesideOthers(round.Lesson.Right[0]),
+            level: -3.3f,
+            step: 2.1f,
+            size: 2.3f,
+            isToScale: true
+        );
         stage.HowToPlay = Patter.TapIt;
         stage.Prop(Sheet, Middle, order: -9);
         var shadows = stage.Each(round =>
@@ -52,4 +58,11 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
             round.Solved.After.Wait(0.8);
         }
     }
+
+    /// <summary>A tool is smaller than any animal.</summary>
+    private static Sprite BesideOthers(Choice found) =>
+        Mounting.Resized(
+            found.Picture,
+            found.Value is Thing { Topic: Topic.Animals } ? AnimalSize.OfAnswer(found.Value) : 0.6f
+        );
 }

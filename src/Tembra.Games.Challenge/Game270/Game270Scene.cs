@@ -54,7 +54,6 @@ public sealed class Game270Scene() : ChallengeScene(270, Setting.SpaceStation.Cl
         Run(stage.Intro, SlowestBelt);
         foreach (var round in stage.Rounds)
             Run(round.Correct, SlowestBelt + BeltStep * round.Number);
-        Run(stage.Ending, SlowestBelt);
 
         void Run(Section section, float speed)
         {

@@ -90,13 +90,13 @@ public sealed class Game284Scene()
                 .Fade(surf, 0, WaveTime);
         }
         var shells = stage.Each(round =>
-            stage.Standing(Pictures.SpiralShell, new Vector2(stage.InRow(round, 1), Shore), size: 0.7f)
+            stage.Standing(Pictures.SpiralShell, new Vector2(stage.InRow(round, 1.2f), Shore), size: 1)
         );
         stage.Gathers(round => shells[round.Index], Sounds.Drip);
         foreach (var (round, shell) in stage.Rounds.Zip(shells))
             stage
                 .Ending.Before.Move(shell, new Vector2(stage.InRow(round, 2), -3), WaveTime, hop: 0.5f)
-                .Signal(() => shell.ScaleTo(2.4f, WaveTime), "bring them close");
+                .Signal(() => shell.ScaleTo(1.7f, WaveTime), "bring them close");
     }
 
     private static Vector2 Side(int side) => new(2.5f * side, ShellLevel);

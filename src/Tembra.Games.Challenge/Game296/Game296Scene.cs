@@ -9,9 +9,9 @@ namespace Tembra.Games.Challenge.Game296;
 public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new SnailsJourney(level: 2))
 {
     private const float PlankTop = 0.3f;
-    private const int PlankLength = 920;
+    private const int PlankLength = 780;
     private const float Start = 4.2f;
-    private const float End = -3.7f;
+    private const float End = -1.8f;
     private const double LegTime = 0.9;
 
     public override Sprite Icon => Pictures.Snail;
@@ -43,8 +43,8 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         );
 
         var walk = new SceneObject("The way to the pear", stage.Play).Hidden();
-        stage.Shelf(PlankLength, new Vector2(0, PlankTop), walk, order: -8);
-        var pear = stage.Standing(Pictures.Pear, new Vector2(-5.2f, PlankTop), size: 1.2f, walk).Hidden();
+        stage.Shelf(PlankLength, new Vector2(0.7f, PlankTop), walk, order: -8);
+        var pear = stage.Standing(Pictures.Pear, new Vector2(End - 1.5f, PlankTop), size: 1.2f, walk).Hidden();
         var snail = stage.Prop(
             Actor.Playing(Pictures.Snail)!.Portrait,
             new Vector2(Start, PlankTop + 0.85f),

@@ -68,7 +68,7 @@ public sealed class Game178Scene() : GuidedScene(178, Setting.Coast, new TownPla
         }
         stage.Travels(
             stage.Standing(Pictures.Bus, new Vector2(4.4f, -3.65f), size: 1.8f, order: 4),
-            new Vector2(-4.4f, -3.65f),
+            new Vector2(-3.9f, -3.65f),
             Sounds.Horn
         );
     }

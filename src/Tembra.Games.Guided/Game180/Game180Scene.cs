@@ -24,7 +24,17 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
         Composed.Around(0, 21, 136, 116)
     );
 
-    private static readonly Vector2[] PlacesOnPage = [new(-0.8f, 0.8f), new(0.8f, 0.8f), new(0, -0.8f)];
+    private const float PictureSize = 0.8f;
+
+    /// <summary>Three on the left page, two on the right one.</summary>
+    private static readonly Vector2[] PlacesInBook =
+    [
+        new(-1.37f, 1.3f),
+        new(-0.52f, 1.3f),
+        new(-0.95f, 0.5f),
+        new(0.52f, 0.9f),
+        new(1.37f, 0.9f),
+    ];
 
     public override Sprite Icon => Pictures.Owl;
     protected override Line Story =>
@@ -37,7 +47,7 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
     {
         stage.OwnSubjects();
         stage.Prop(stage.Furniture.Table(440, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.6f), order: -8);
-        var book = stage.Standing(Pictures.OpenBook, new Vector2(-0.7f, -2.75f), size: 2.6f);
+        var book = stage.Standing(ReadingArt.EmptyBook(Hue.Blue), new Vector2(-1.1f, -2.7f), size: 3.9f);
         var owl = stage.Standing(Pictures.Owl, new Vector2(1.6f, -2.6f), size: 2).Animated(Motions.Breathe);
         var page = new Delivery(stage);
         var game = stage.Controller(new GP_Game_180_ChallengeController { birdOption = page.Load });
@@ -52,35 +62,16 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
                 Children = OptionStyle.Cards,
             }
         );
-        page.Feeds(book, game.DeactivateCorrectOption, Sounds.PageTurn);
+        foreach (var (round, place) in stage.Rounds.Zip(PlacesInBook))
+        {
+            var written = stage
+                .Prop(round.Right.Choice.Picture, book.Position + place, PictureSize, book, order: 1)
+                .Hidden();
+            page.Sends(round, game.DeactivateCorrectOption, written.Position, PictureSize);
+            round.Solved.After.Show(written).Play(written, Motions.Squash).Sound(Sounds.PageTurn);
+        }
         stage.Every(round => round.Correct.After).Play(owl, Motions.Wobble).Sound(Sounds.Hoot).Wait(0.7);
         stage.Intro.After.Signal(game.ChangeMouthResolver);
-        var written = stage
-            .Standing(Written(stage.Each(round => (Sprite)round.Right.Choice.Picture)), new Vector2(-1.1f, -2.7f), 3.6f)
-            .Hidden();
-        stage
-            .Ending.Before.Signal(game.EndGameMouthResolver)
-            .Hide(book)
-            .Show(written)
-            .Play(written, Motions.PopIn)
-            .Sound(Sounds.PageTurn);
+        stage.Ending.Before.Signal(game.EndGameMouthResolver);
     }
-
-    /// <summary>The owl's book with all that it tells of, three to a page.</summary>
-    private static Sprite Written(IEnumerable<Sprite> beginnings) =>
-        beginnings
-            .Index()
-            .Aggregate(
-                ReadingArt.EmptyBook(Hue.Blue),
-                (book, next) =>
-                    Mounting.Compose(
-                        book,
-                        next.Item,
-                        0.85f,
-                        new Vector2(
-                            4 * (next.Index / 3) - 2 + PlacesOnPage[next.Index % 3].X,
-                            PlacesOnPage[next.Index % 3].Y
-                        )
-                    )
-            );
 }

@@ -27,6 +27,9 @@ public sealed class Game232Scene()
     private const double PackTime = 0.6;
     private static readonly Vector2 OverBackpack = new(0, 0.75f);
 
+    /// <summary>Where the last things look out of the full backpack.</summary>
+    private static readonly Vector2[] Brim = [new(-1.2f, 0.1f), new(-0.5f, 0.4f), new(0.35f, 0.4f), new(1, 0.1f)];
+
     /// <summary>What is looked for second in the first round, and in no other.</summary>
     private static readonly Thing Second = Pictures.Camera;
 
@@ -68,6 +71,10 @@ public sealed class Game232Scene()
             (packed.Position, packed.Picture().Order) = (OverBackpack, -20);
             Pack(round.Correct.After, packed, backpack)
                 .Signal(() => backpack.ScaleTo(1 + 0.06f * round.Index, PackTime).Ease(Ease.OutBack), "bulge");
+            var peeking = stage
+                .Prop(round.Right.Choice.Picture, Brim[round.Index - 1], size: 1.5f, order: -20)
+                .Hidden();
+            stage.Ending.Before.Show(peeking).Play(peeking, Motions.PopIn);
         }
     }
 

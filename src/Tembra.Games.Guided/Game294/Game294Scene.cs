@@ -38,9 +38,9 @@ public sealed class Game294Scene() : GuidedScene(294, Setting.Waterfall, new Fir
             }
         );
         stage.Prop(RaftOnPool, Water, order: -8);
-        var beaver = stage.Prop(Pictures.Beaver, Water + new Vector2(3.1f, 0.95f), size: 1.7f);
+        var beaver = stage.Prop(Pictures.Beaver, Water + new Vector2(3.2f, 0.8f), size: 1.35f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        delivery.Onto(Water + new Vector2(-0.9f, 0.75f), step: 1.2f);
+        delivery.Onto(Water + new Vector2(-0.7f, 0.75f), step: 1.3f);
         stage
             .Every(round => round.Correct.After)
             .Sound(Sounds.Splash)

@@ -63,8 +63,13 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
             round.Question.Before.Sound(Sounds.Click).Wait(0.4).Fade(snow, 0).Wait(0.3);
         }
 
-        var smile = stage.Prop(TvArt.Studio(0), Middle, order: 25).Hidden();
-        stage.Prop(Pictures.HappyFace, Middle, size: 3, smile, order: 26).Animated(Motions.Bob);
-        stage.Ending.Before.Show(smile);
+        // The stars of all shows, each pair one above the other.
+        stage.Ending.Before.Show(stage.Prop(TvArt.Studio(0), Middle, order: -11).Hidden());
+        foreach (var row in (int[])[0, 1])
+            stage.Exhibits(
+                stage.Each(round => round.Lesson.Right[row].Picture),
+                Middle + Vector2.UnitY * (0.75f - 1.5f * row),
+                step: 1.2f
+            );
     }
 }

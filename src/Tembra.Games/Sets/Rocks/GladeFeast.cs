@@ -23,7 +23,9 @@ public static class GladeFeast
 
     public static RockFeast On(Stage stage) => new(stage, Monster, new Vector2(-2.3f, -1.15f), scale: 1.4f);
 
-    public static void ShowsWhatIsEaten(this Stage stage, SceneObject monster) =>
+    /// <summary>With all that it has eaten it comes closer in the end.</summary>
+    public static void ShowsWhatIsEaten(this Stage stage, SceneObject monster)
+    {
         stage.Earns(
             round =>
                 stage.Prop(
@@ -35,6 +37,8 @@ public static class GladeFeast
                 ),
             Sounds.Pop
         );
+        stage.Ending.Before.Move(monster, monster.Position + new Vector2(2.3f, -1.4f), 0.8, hop: 0.6f).Wait(0.8);
+    }
 
     /// <summary>Three letters stand above the others.</summary>
     private static Vector2 PlaceOf(int letter, int count) =>
