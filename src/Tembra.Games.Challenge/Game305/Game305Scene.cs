@@ -12,7 +12,7 @@ public sealed class Game305Scene()
 
     protected override Ink Paving => 0xD6F0FF;
 
-    protected override float Afloat => -0.05f;
+    protected override Bather Bather => base.Bather with { Afloat = -0.05f };
 
     protected override bool IsIcy => true;
 }

@@ -42,8 +42,7 @@ public static class Causeway
     public static G292_StoneTrigger Lay(
         Stage stage,
         bool isLong,
-        Thing swimmer,
-        float afloat,
+        Bather bather,
         Ink paving,
         bool isIcy,
         float speed,
@@ -92,7 +91,7 @@ public static class Causeway
                 platform = platform,
                 waterPlatform = stream,
                 stones = lap,
-                water = Flood(stage, stream, swimmer, afloat, isLong),
+                water = Flood(stage, stream, bather, isLong),
                 rStone = last,
                 oldObject = isLong ? [new(Spare(), lap[0], lap[1], Spare()), new(lap[2], lap[3], lap[4], Spare())] : [],
                 objectsToReposition = isLong ? [NewStretch(4), NewStretch(0)] : [],
@@ -102,8 +101,7 @@ public static class Causeway
         Drawbridge.Span(
             stage,
             platform,
-            swimmer,
-            afloat,
+            bather,
             new Drawbridge
             {
                 road = road,
@@ -132,7 +130,7 @@ public static class Causeway
     }
 
     /// <summary>Lays the pieces of the stream, and returns the first.</summary>
-    private static SceneObject Flood(Stage stage, SceneObject stream, Thing swimmer, float afloat, bool isLong)
+    private static SceneObject Flood(Stage stage, SceneObject stream, Bather bather, bool isLong)
     {
         var (pieces, lap, width) = isLong
             ? (6, G292_StoneTrigger.LongWaterLap, 400)
@@ -156,7 +154,7 @@ public static class Causeway
             stage.Prop(ripples, piece.Position, parent: piece, order: -10);
             foreach (var x in isLong ? [0] : (float[])[-step / 4, step / 4])
                 stage
-                    .Prop(swimmer, piece.Position + new Vector2(x, afloat), size: 1.4f, piece, order: -11)
+                    .Prop(bather.Animal, piece.Position + new Vector2(x, bather.Afloat), bather.Size, piece, order: -11)
                     .Animated(Motions.Bob);
         }
         return first!;

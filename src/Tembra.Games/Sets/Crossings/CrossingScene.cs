@@ -30,8 +30,8 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
 
     protected virtual bool IsIcy => false;
 
-    /// <summary>How high the middle of an animal is above the stream. Its face must stay dry.</summary>
-    protected virtual float Afloat => 0.25f;
+    /// <summary>What swims in the stream.</summary>
+    protected virtual Bather Bather => new(swimmer, Size: 1.4f, Afloat: 0.25f);
 
     private Sprite Car => Drawn.Sprite($"{paint} open car", s => s.OpenCar(2, -4, 1.4f, new Ink(paint.Color)));
 
@@ -68,7 +68,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
     protected override void Build(Stage stage)
     {
         var dashboard = new Dashboard(stage, Car, [-1.2f, 1.25f], Speed, PanelX);
-        var road = Causeway.Lay(stage, trip.IsLong, swimmer, Afloat, Paving, IsIcy, Speed, dashboard.Green);
+        var road = Causeway.Lay(stage, trip.IsLong, Bather, Paving, IsIcy, Speed, dashboard.Green);
         stage.Cast.Host.Owner.Name = G292_BoxTrigger.Driver;
         var game = stage.Controller(
             new G292_Challenge_Override

@@ -67,23 +67,27 @@ public sealed class Drawbridge : Component
         );
 
     /// <summary>The water in front of a swimmer, which hides so many pixels of it.</summary>
-    private static Sprite Wave(int depth) =>
+    /// <param name="width">Beside that of the smallest swimmers.</param>
+    private static Sprite Wave(int depth, float width) =>
         Drawn.Sprite(
-            $"wave {depth} deep in front of a swimmer",
+            FormattableString.Invariant($"wave {depth} deep in front of a swimmer x{width}"),
             s =>
             {
+                using var _ = s.At(0, 0, width);
                 const string Crest = "M-62 0q10.333-12 20.666 0t20.666 0 20.666 0 20.666 0 20.666 0 20.666 0";
-                s.Flat(Curve($"{Crest}Q50 {depth} 0 {depth}T-62 0Z"), Causeway.Depths);
+                s.Flat(
+                    Curve(FormattableString.Invariant($"{Crest}Q50 {depth / width} 0 {depth / width}T-62 0Z")),
+                    Causeway.Depths
+                );
                 s.Line(Crest, Causeway.Shallows.Light(0.5f), 4);
             }
         );
 
     /// <param name="platform">The road, which takes the bridge along as the car drives on.</param>
-    /// <param name="afloat">How high the middle of an animal is above the stream.</param>
-    public static void Span(Stage stage, SceneObject platform, Thing animal, float afloat, Drawbridge bridge)
+    public static void Span(Stage stage, SceneObject platform, Bather bather, Drawbridge bridge)
     {
-        var surface = 0.1f + afloat;
-        var wave = Wave((int)((0.78f - surface) * Screen.PixelsPerUnit));
+        var surface = 0.1f + bather.Afloat;
+        var wave = Wave((int)((0.08f + bather.Size / 2 - surface) * Screen.PixelsPerUnit), bather.Size / 1.4f);
         var crossing = bridge.crossing = stage.Prop(Channel, Vector2.Zero, parent: platform, order: -5).Hidden();
         stage.Prop(Leaves(0), Vector2.Zero, parent: crossing, order: -4).Name = "bridge";
         crossing.Add(new Animator { States = new AnimationSet(Closes).While(OpenFlag, Opens) });
@@ -91,7 +95,7 @@ public sealed class Drawbridge : Component
             QueuePlaces,
             place =>
             {
-                var swimmer = stage.Prop(animal, place, size: 1.4f, crossing, order: -3).Animated(Motions.Bob);
+                var swimmer = stage.Prop(bather.Animal, place, bather.Size, crossing, order: -3).Animated(Motions.Bob);
                 stage.Prop(wave, place - new Vector2(0, surface), parent: swimmer, order: -2);
                 return swimmer.Add(new Swimmer { Bridge = bridge, Place = place });
             }
