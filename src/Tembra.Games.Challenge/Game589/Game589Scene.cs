@@ -52,7 +52,7 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         }
 
         // There is only one listener, since a row of them would look like something to count.
-        var listener = stage.Standing(Pictures.Elephant, new Vector2(3.6f, Bandstand), size: 1.9f);
+        var listener = stage.Standing(Pictures.Elephant, new Vector2(3.5f, Bandstand + 0.1f), size: 2.9f);
         stage.Every(round => round.Correct.Before).Play(listener, Motions.Hop).Sound(Sounds.Steps);
         stage.Ending.Before.Play(listener, Motions.Hop).Sound(Sounds.Applause);
     }

@@ -46,7 +46,7 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
             stage.AddPuffs(place, large: new(1.3f * inward, -1.5f), small: new(1.8f * inward, -1.95f));
         }
 
-        stage.DreamsOn(step: 2.1f, sleepers: -0.5f);
+        stage.DreamsOn(step: 2.1f, sleepers: -0.8f);
         stage.Effects.shouldWrongAnswerFade = false;
         stage.RocksHint(game.WiggleOptionInfinite);
         var sheep = stage
