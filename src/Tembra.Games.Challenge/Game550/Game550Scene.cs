@@ -28,7 +28,7 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
 
     protected override void Build(Stage stage)
     {
-        var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.55f)) });
+        var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.4f)) });
         stage
             .Ending.Before.Fade(stage.Line(Sign.Y + 1.07f), 0)
             .Fade(stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged(), 0);

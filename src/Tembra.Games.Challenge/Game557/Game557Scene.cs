@@ -32,8 +32,8 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
             {
                 Count = 4,
                 OnHue = hue => Cards.Blank(hue, 250, 150),
-                Size = new(2.6f, 2),
-                Layout = Layout.Ground(-3.6f, width: 10.9f),
+                Size = new(2.5f, 2),
+                Layout = Layout.Ground(-3.6f, width: 10.6f),
             }
         );
         stage.LightsUp(

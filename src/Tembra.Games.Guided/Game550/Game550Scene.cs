@@ -20,7 +20,7 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
 
     protected override void Build(Stage stage)
     {
-        var words = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.5f)) });
+        var words = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.3f)) });
         stage.Line(3.4f);
         stage.Ending.Before.Fade(stage.Prop(stage.Furniture.Board(400, 156), Sign, order: -12).Pegged(), 0);
         var game = stage.Controller(
