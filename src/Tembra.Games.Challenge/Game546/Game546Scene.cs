@@ -24,6 +24,11 @@ public sealed class Game546Scene() : ChallengeScene(546, Setting.Ice.Without("ig
                 Layout = Layout.Ground(-3.8f),
             }
         );
+        stage.Reunites(
+            round => Cards.Labelled(round.Lesson.Shown[0], round.Lesson.Passage![Language], Hue.At(round.Index)),
+            level: -3.9f,
+            size: 2
+        );
         stage.Standing(Pictures.Igloo, new Vector2(-2.9f, -1.2f), size: 2.2f, order: -3);
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(4.4f, -1.3f), size: 1.6f);
         stage.Standing(Pictures.Penguin, penguin.Position - Vector2.UnitX, size: 0.9f, penguin);

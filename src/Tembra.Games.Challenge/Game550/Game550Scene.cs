@@ -28,7 +28,7 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
 
     protected override void Build(Stage stage)
     {
-        var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.55f)) });
+        var sides = stage.SharedSubjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.4f)) });
         stage
             .Ending.Before.Fade(stage.Line(Sign.Y + 1.07f), 0)
             .Fade(stage.Prop(stage.Furniture.Board(430, 172), Sign, order: -12).Pegged(), 0);
@@ -64,7 +64,7 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
                 Motion = Motions.Bob,
             }
         );
-        stage.DreamsOn(step: 2.2f, sleepers: [-3.6f, -0.3f, 2.9f]);
+        stage.DreamsOn(step: 2.2f, sleepers: [-4.2f, -0.4f, 2.4f]);
         stage.AddPuffs(0, large: new(0, -1.1f), small: new(0.1f, -1.5f));
         stage.AddPuffs(1, large: new(0, -1.1f), small: new(0.1f, -1.5f));
         stage.AddPuffs(2, large: new(-0.5f, -1.2f), small: new(-0.9f, -1.75f));

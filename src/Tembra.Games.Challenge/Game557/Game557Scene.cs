@@ -9,7 +9,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
 {
     private const double TravelTime = 1.2;
 
-    private static readonly Vector2 Foot = new(3.3f, -2.8f);
+    private static readonly Vector2 Foot = new(3, -1.15f);
     private static readonly Vector2 Roof = new(0, 2.2f);
 
     protected override Line Story => new("The new tower has no lights yet.", "La torre nueva todavía no tiene luces.");
@@ -31,9 +31,9 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
             new()
             {
                 Count = 4,
-                OnHue = hue => Cards.Blank(hue, 250, 140),
-                Size = new(3.1f, 2),
-                Layout = Layout.Grid(2, new(new(-4.95f, -3.95f), new(1.65f, 0.35f))),
+                OnHue = hue => Cards.Blank(hue, 250, 150),
+                Size = new(2.5f, 2),
+                Layout = Layout.Ground(-3.6f, width: 10.6f),
             }
         );
         stage.LightsUp(
@@ -60,6 +60,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
 
         stage.AsksForTheTopFloor(button, lighting);
         LookUp(stage, game, lighting);
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 2.1f, size: 1.9f);
     }
 
     private static void LookUp(Stage stage, Override_Game_557_ChallengeController game, Section lighting)

@@ -51,14 +51,15 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
             ),
         ];
         stage.KeepsWhatFollows();
-        stage.Prop(Board(470, 250, legs: 150), Chart, order: -12);
+        var sign = new SceneObject("Safety sign", stage.Play);
+        stage.Prop(Board(470, 250, legs: 150), Chart, parent: sign, order: -12);
         var game = stage.Controller(
             new Game_558_ChallengeController
             {
                 gridSprites =
                 [
                     .. verdicts.SelectMany(
-                        (verdict, row) => Row(stage, picker.cardSprites, verdict, Chart.Y + 0.68f - 1.36f * row)
+                        (verdict, row) => Row(stage, sign, picker.cardSprites, verdict, Chart.Y + 0.68f - 1.36f * row)
                     ),
                 ],
                 middlePoof = new(Lap),
@@ -78,6 +79,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
             .Effects
             .shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Ending.Before.Move(sign, Vector2.UnitX * -Chart.X, seconds: 0.8);
         stage.Intro.After.Signal(
             () => World.Find<GameInactivityController>()?.ShouldTimerWork(true),
             "watch for an absent child"
@@ -108,16 +110,22 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
     private static Sprite Look(Choice verdict) => verdict.Picture.Fitted(2.1f, 2.1f);
 
     /// <summary>A verdict's sign, and after it a place for each card that deserves it.</summary>
-    private static IEnumerable<SpriteRenderer> Row(Stage stage, SpriteRenderer[] cards, Choice verdict, float y)
+    private static IEnumerable<SpriteRenderer> Row(
+        Stage stage,
+        SceneObject sign,
+        SpriteRenderer[] cards,
+        Choice verdict,
+        float y
+    )
     {
-        stage.Prop(verdict.Picture, new Vector2(Chart.X - 2.2f, y), size: 0.7f);
+        stage.Prop(verdict.Picture, new Vector2(Chart.X - 2.2f, y), size: 0.7f, sign);
         foreach (
             var (index, round) in stage.Rounds.Where(round => round.Lesson.Right[0].Value.Equals(verdict.Value)).Index()
         )
         {
             var place = new Vector2(Chart.X - 0.9f + 1.4f * index, y);
-            stage.Prop(stage.Furniture.Slot(), place, SlotSize, order: -1);
-            var shown = stage.Prop(cards[round.Index].Sprite!, place).Unseen();
+            stage.Prop(stage.Furniture.Slot(), place, SlotSize, sign, order: -1);
+            var shown = stage.Prop(cards[round.Index].Sprite!, place, parent: sign).Unseen();
             shown.Scale = new Vector2(SlotSize / CardSize);
             yield return shown.Picture();
         }

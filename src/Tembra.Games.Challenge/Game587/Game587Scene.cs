@@ -15,12 +15,6 @@ public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new S
 
     protected override void Build(Stage stage)
     {
-        // Those who were on before take a bow.
-        stage.Reunites(
-            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Right[0].Picture),
-            level: -3.7f,
-            step: 2.2f
-        );
         stage.EndsWith(Kept.Question);
         stage.Key.ReplacesWhatIsAsked = true;
         stage.OwnSubjects();
@@ -62,6 +56,10 @@ public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new S
                 Layout = Layout.Ground(-3.8f),
             }
         );
+
+        // Those who were on before take a bow.
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Right.Look!.Whole), level: -3.7f, step: 2.2f);
+
         stage.Intro.Before.Trigger(stage.Cast.AvatarFront, "Av_F_Sitting_Idle");
         stage.Every(round => round.Question.Before).Signal(game.FadeInShadow);
         foreach (var round in stage.Rounds)

@@ -52,8 +52,9 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         }
 
         // There is only one listener, since a row of them would look like something to count.
-        var listener = stage.Standing(Pictures.Elephant, new Vector2(3.6f, Bandstand), size: 1.9f);
+        var listener = stage.Standing(Pictures.Elephant, new Vector2(3.5f, Bandstand + 0.1f), size: 2.9f);
         stage.Every(round => round.Correct.Before).Play(listener, Motions.Hop).Sound(Sounds.Steps);
         stage.Ending.Before.Play(listener, Motions.Hop).Sound(Sounds.Applause);
+        stage.Exhibits(stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])), new Vector2(0, 3), step: 2);
     }
 }

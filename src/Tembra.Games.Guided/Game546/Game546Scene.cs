@@ -32,6 +32,11 @@ public sealed class Game546Scene() : GuidedScene(546, Setting.Ice.Without("igloo
         var boards = stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)), OnLine = true });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], Lettering.Of(round.Lesson.Passage![Language]));
+        stage.Reunites(
+            round => Cards.Labelled(round.Lesson.Shown[0], round.Lesson.Passage![Language], Hue.At(round.Index)),
+            level: -3.9f,
+            size: 2
+        );
         stage.Standing(Pictures.Igloo, new Vector2(-2.9f, -1.2f), size: 2.2f, order: -3);
         stage.Travels(
             stage.Standing(Pictures.Penguin, new Vector2(4.4f, -1.3f), size: 1.6f),

@@ -20,7 +20,7 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
 
     protected override void Build(Stage stage)
     {
-        var words = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.5f)) });
+        var words = stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Sign, new(4.4f, 1.3f)) });
         stage.Line(3.4f);
         stage.Ending.Before.Fade(stage.Prop(stage.Furniture.Board(400, 156), Sign, order: -12).Pegged(), 0);
         var game = stage.Controller(
@@ -46,7 +46,7 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
             stage.AddPuffs(place, large: new(1.3f * inward, -1.5f), small: new(1.8f * inward, -1.95f));
         }
 
-        stage.DreamsOn(step: 2.1f, sleepers: -0.5f);
+        stage.DreamsOn(step: 2.1f, sleepers: -0.8f);
         stage.Effects.shouldWrongAnswerFade = false;
         stage.RocksHint(game.WiggleOptionInfinite);
         var sheep = stage

@@ -42,14 +42,13 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
         }
         stage.PointsOutAfterHint(game.OptionWiggle);
 
-        var friend = stage.Standing(Pictures.Hedgehog, new Vector2(-3.9f, Path), size: 1.5f);
+        var friend = stage.Standing(Pictures.Hedgehog, new Vector2(-3.9f, Path), size: 1.8f);
         friend.Scale = new Vector2(-1, 1);
-        stage.Travels(
-            stage.Standing(Pictures.Rabbit, new Vector2(4.2f, Path), size: 1.7f),
-            new Vector2(-2.3f, Path),
-            Sounds.Hop,
-            hop: 0.9f
-        );
-        stage.Rounds[^1].Correct.After.Effect(Fx.Hearts, new Vector2(-3.1f, -2)).Play(friend, Motions.Hop).Wait(1);
+        var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(4.2f, Path), size: 1.9f);
+        stage.Travels(rabbit, new Vector2(-1.9f, Path), Sounds.Hop, hop: 0.9f);
+        stage
+            .Ending.Before.Move(friend, new Vector2(-1, Path), seconds: 0.8, hop: 0.5f)
+            .Move(rabbit, new Vector2(1, Path), seconds: 0.8, hop: 0.5f);
+        stage.Rounds[^1].Correct.After.Effect(Fx.Hearts, new Vector2(-2.8f, -1.8f)).Play(friend, Motions.Hop).Wait(1);
     }
 }

@@ -31,5 +31,6 @@ public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new Mea
                 ),
             Sounds.Snap
         );
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 1.8f, size: 1.6f);
     }
 }

@@ -44,6 +44,14 @@ public sealed class Game572Scene()
             var changed = count > before ? round.Lesson.GroupAfter() : round.Lesson.Shown[0].WithLeaver(before);
             round.FillsGap(() => shoal.Sprite = changed.Fitted(size.X, size.Y));
         }
+
+        // By the end, none of them is new any more.
+        var (all, (fish, earlier), now) = (shoals[^1][0], Rounds[^1].Quantities[0], (int)Rounds[^1].Right[0].Value);
+        var together = Groups.Of(fish, now, roomFor: Math.Max(earlier, now));
+        stage.Ending.Before.Signal(
+            () => all.Sprite = together.Fitted(all.Sprite!.Size.X, all.Sprite.Size.Y),
+            "swim on"
+        );
         foreach (var x in (float[])[-3.6f, 3.6f])
             stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -1.1f), size: 1.8f, order: -9), Sounds.Bubbles);
     }

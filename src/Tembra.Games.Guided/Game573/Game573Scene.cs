@@ -7,6 +7,11 @@ namespace Tembra.Games.Guided.Game573;
 /// </summary>
 public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blending(level: 2))
 {
+    private const float CargoSize = 0.86f;
+
+    /// <summary>Above the middle of the ship.</summary>
+    private const float Deck = 0.08f;
+
     public override Sprite Icon => Pictures.Ship;
 
     protected override Line Story =>
@@ -25,8 +30,9 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
         foreach (var round in stage.Rounds)
         {
             var berth = Vector2.Lerp(ship.Position, quay, (float)round.Number / stage.Rounds.Count);
-            var place = berth + new Vector2(stage.InRow(round, 0.88f) - 0.5f, 0.42f);
-            stage.Toss(round.Correct.After, round.Right, place, size: 0.86f, ship, order: -14);
+            var height = CargoSize * (0.5f - round.Right.Choice.Picture.OnItsFeet().Pivot.Y);
+            var place = berth + new Vector2(stage.InRow(round, 0.88f) - 0.5f, Deck + height);
+            stage.Toss(round.Correct.After, round.Right, place, CargoSize, ship, order: -14);
             round.Correct.After.Wait(Tossing.Time).Sound(Sounds.Thud);
         }
         stage.Travels(ship, quay, Sounds.ShipHorn);

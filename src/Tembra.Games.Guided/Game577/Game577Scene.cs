@@ -24,10 +24,10 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
 
-        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(0, -1.2f), size: 2);
+        var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.3f, -1.2f), size: 2);
         foreach (var round in stage.Rounds)
         {
-            var place = new Vector2(round.FromMiddle(1.25f), -1.4f);
+            var place = new Vector2(0.9f + round.FromMiddle(1.25f), -1.4f);
             var present = stage.Standing(game.GreenSprites[round.Index], place, Small, order: 2).Hidden();
             round
                 .Solved.After.Signal(

@@ -55,5 +55,6 @@ public sealed class Game578Scene() : GuidedScene(578, Setting.Hills.Cleared, new
                 )
                 .Wait(0.6);
         }
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2, size: 1.8f);
     }
 }

@@ -26,6 +26,7 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach.Without("san
         stage.Subjects(new() { Area = new(new(-2.6f, 1.3f), new(5.2f, 3.7f)) });
         var castle = stage.Standing(Pictures.Sandcastle, new Vector2(-3.9f, -2.4f), size: 2.8f);
         stage.Grows(castle, Sounds.Thud);
-        stage.Ending.Before.Move(castle, new Vector2(0, -2.4f), seconds: 0.7);
+        stage.Ending.Before.Move(castle, new Vector2(0, -1.5f), seconds: 0.7);
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.9f, step: 2, size: 1.9f);
     }
 }

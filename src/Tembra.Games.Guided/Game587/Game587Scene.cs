@@ -29,12 +29,6 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
 
     protected override void Build(Stage stage)
     {
-        // Those who were on before take a bow.
-        stage.Reunites(
-            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Right[0].Picture),
-            level: -3.7f,
-            step: 2.2f
-        );
         stage.EndsWith(Kept.Question);
         stage.Subjects(
             new()
@@ -51,6 +45,9 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
             new() { Size = new(2.2f), Layout = Layout.Row(-3.7f, width: 7.6f) with { Anchor = 0 } }
         );
         stage.RevealsAndHints(game);
+
+        // Those who were on before take a bow.
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Right.Look!.Whole), level: -3.7f, step: 2.2f);
 
         stage.Prop(Light, Spot, order: -14);
         var monster = stage

@@ -50,8 +50,8 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
         var wonder = Ball(Pictures.Rainbow);
         stage.WillShow(wonder);
         stage.Ending.Before.Signal(() => ball.Sprite = wonder, "end in wonder").Signal(sparkle.Play);
-        stage.Reunites(round => round.Right.Choice.Picture, level: -3.6f, step: 2.4f, size: 2);
         stage.LeadsByHand(game);
+        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, -2.9f), step: 2.3f);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Magic);
     }

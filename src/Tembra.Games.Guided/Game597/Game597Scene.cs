@@ -67,8 +67,8 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
             round =>
                 stage.Prop(
                     Harvest[round.Index],
-                    new Vector2(stage.InRow(round, step: 1.15f), 0.2f),
-                    size: 1.2f,
+                    new Vector2(stage.InRow(round, step: 1.03f), 0.2f),
+                    size: 1.1f,
                     order: -6
                 ),
             Sounds.Drop

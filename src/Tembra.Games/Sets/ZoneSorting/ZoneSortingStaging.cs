@@ -48,7 +48,8 @@ public static class ZoneSortingStaging
                     index < slots.Count ? new SceneObject("Slot", round.Group) { Position = slots[index] } : waiting;
                 var prop = stage
                     .Prop(look(thing.Thing), parent.Position, parent: parent)
-                    .AsOption(script(stage.Narration(thing.Narration).Start));
+                    .AsOption(script(stage.Narration(thing.Narration).Start))
+                    .OnPlate();
                 var correction = stage.Narration(thing.Correction).Start;
                 round.Offer(prop, Choices.Of(thing.Thing), isRight: true).Record.targetObjData =
                 [
