@@ -28,7 +28,8 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
         var game = stage.Controller(new Game_024OverrideScript());
         var slot = stage.DropZone(Slot, size: 2.3f);
         stage.Ending.Before.Fade(slot, 0);
-        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), Slot with { X = 0 }, step: 0.95f);
+        foreach (var (row, shown) in stage.Each(round => round.Lesson.Shown[0]).Chunk(3).Index())
+            stage.Exhibits(shown, new Vector2(0, Slot.Y + 0.55f - 1.1f * row), step: 1.25f);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new(1.5f, Slot.Y), new(2.4f)) });
         stage.Options(
             new()
