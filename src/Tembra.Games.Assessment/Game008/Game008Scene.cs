@@ -59,7 +59,10 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
         var middle = new Vector2(x, -1.05f);
         var contents = new SceneObject("Apples", card) { Position = middle };
         var back = stage.Prop(stage.Furniture.DeepBasket, middle, BasketSize, card, order: 1).Picture();
-        var front = stage.Prop(stage.Furniture.DeepBasketFront, middle, BasketSize, card, order: 20).OnPlate().Picture();
+        var front = stage
+            .Prop(stage.Furniture.DeepBasketFront, middle, BasketSize, card, order: 20)
+            .OnPlate()
+            .Picture();
         contents.Add(new FadesWith { Leader = front });
         return (card, [back, front], contents);
     }

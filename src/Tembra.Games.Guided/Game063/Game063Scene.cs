@@ -81,8 +81,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
             .Fade(shelf, 0)
             .Signal(() => Array.ForEach([bowl, .. fruits], ToMiddle), "serve the salad");
 
-        static void ToMiddle(SceneObject thing) =>
-            thing.MoveTo(thing.Position - Vector2.UnitX * BowlPlace.X, HopTime);
+        static void ToMiddle(SceneObject thing) => thing.MoveTo(thing.Position - Vector2.UnitX * BowlPlace.X, HopTime);
     }
 
     private static SceneObject[] LayOut(Stage stage, StagedRound round)
