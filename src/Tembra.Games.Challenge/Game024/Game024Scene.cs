@@ -54,8 +54,10 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
         );
         foreach (var round in stage.Rounds)
         {
+            round.Question.Before.Fade(slot, 1);
             round
-                .Correct.Before.Play(parrot, Motions.Hop)
+                .Correct.Before.Fade(slot, 0)
+                .Play(parrot, Motions.Hop)
                 .Signal(() => game.FadeWrongOptions(wasCorrect: true), "clear the other letters");
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option.Feedback.After.Play(parrot, Motions.Wobble).Signal(game.MoveIncorrectObject).Wait(0.4);
