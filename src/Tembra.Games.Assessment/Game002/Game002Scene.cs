@@ -10,7 +10,7 @@ namespace Tembra.Games.Assessment.Game002;
 public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeANumber(level: 1))
 {
     private const int Goal = 5;
-    private const float TreatSize = 1.2f;
+    private const float TreatSize = 1.3f;
     private const float CellStep = 1.45f;
     private const double LiningUpTime = 0.6;
 
@@ -152,10 +152,10 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     /// <summary>A treat on top of another, so that there is always one more.</summary>
     private static SceneObject Supply(Stage stage, OptionType row)
     {
-        var at = new Vector2(row == OptionType.TopRow ? -1.8f : 1.8f, -1.7f);
-        stage.Prop(Treats[(int)row], at + new Vector2(0.35f, -0.05f), size: 1.6f, order: -2);
+        var at = new Vector2(row == OptionType.TopRow ? -1.8f : 1.8f, -1.82f);
+        stage.Prop(Treats[(int)row], at + new Vector2(0.35f, -0.03f), size: 1.4f, order: -2);
         var supply = stage
-            .Prop(Treats[(int)row], at, size: 1.7f)
+            .Prop(Treats[(int)row], at, size: 1.45f)
             .AsOption(new Refresh_EE_Game_002InteractionManager { optionType = row });
         supply.Require<TransformAnimation>().speed = 14;
         return supply;

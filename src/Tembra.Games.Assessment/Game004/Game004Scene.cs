@@ -35,14 +35,17 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
     {
         stage.EndsWith(Kept.Nothing);
         stage.Controller(new EE_Game_004_OverrideScript());
-        stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: -5);
+        var basket = new SceneObject("Basket", stage.Backdrop).Hidden();
+        stage.Rounds[0].Prepare(() => basket.Active = true);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, basket, order: -5);
         stage.Prop(
             Groups.Line(Pictures.Star, Pictures.Star, Pictures.Star),
             Basket + Vector2.UnitY * 0.12f,
             size: 1.7f,
+            basket,
             order: -4
         );
-        stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: -3);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, basket, order: -3);
         stage.Options(
             new()
             {

@@ -12,7 +12,7 @@ public sealed class Game005Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.LastRound);
-        stage.Standing(Creatures.Scarecrow, new Vector2(0, -1.1f), size: 1.5f, stage.Backdrop, order: -12);
+        stage.Standing(Creatures.Scarecrow, new Vector2(-0.33f, -1.05f), size: 1.2f, stage.Backdrop, order: -12);
         stage.Controller(
             new EE_Game_005_ChallengeController
             {

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Launches;
 using Tembra.Games.Sets.Marking;
 using static Tembra.Games.Assessment.Game007.Refresh_EE_Game_007ChallengeController;
 
@@ -38,7 +39,6 @@ public sealed class Game007Scene()
         "rocket with an open hatch",
         s =>
         {
-            s.Shadow(0, 0, 130);
             s.Rocket(0, 0, 156, 440, Paints.Cherry);
             foreach (var window in Windows)
                 s.Bold(Forms.Disc(0, -window * Screen.PixelsPerUnit, 33), Paints.Cobalt.Light(0.6f), 4);
@@ -64,7 +64,7 @@ public sealed class Game007Scene()
     protected override void Build(Stage stage)
     {
         var final = stage.Rounds[^1];
-        var rocket = stage.Prop(Rocket, LaunchPad, parent: final.Group);
+        var rocket = stage.Prop(Rocket, LaunchPad, parent: final.Group).OnShadow();
         var game = stage.Controller(
             new Refresh_EE_Game_007ChallengeController
             {
@@ -87,6 +87,7 @@ public sealed class Game007Scene()
         stage.EndsWith(Kept.LastRound);
         stage
             .Ending.Before.Sound(Sounds.Rocket)
+            .Show(stage.Flame(rocket))
             .Move(rocket, FarOff, FlightTime)
             .Signal(() => rocket.ScaleTo(0.45f, FlightTime), "fly into the distance");
     }

@@ -59,7 +59,10 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
         var middle = new Vector2(x, -1.05f);
         var contents = new SceneObject("Apples", card) { Position = middle };
         var back = stage.Prop(stage.Furniture.DeepBasket, middle, BasketSize, card, order: 1).Picture();
-        var front = stage.Prop(stage.Furniture.DeepBasketFront, middle, BasketSize, card, order: 3).Picture();
+        var front = stage
+            .Prop(stage.Furniture.DeepBasketFront, middle, BasketSize, card, order: 20)
+            .OnPlate()
+            .Picture();
         contents.Add(new FadesWith { Leader = front });
         return (card, [back, front], contents);
     }
@@ -71,7 +74,10 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
         [
             option.Object,
             .. Heap((int)option.Choice.Value)
-                .Select(place => stage.Prop(Pictures.Apple, contents.Position + place, AppleSize, heap, order: 2)),
+                .Select(
+                    (place, apple) =>
+                        stage.Prop(Pictures.Apple, contents.Position + place, AppleSize, heap, order: 3 + 2 * apple)
+                ),
         ];
     }
 

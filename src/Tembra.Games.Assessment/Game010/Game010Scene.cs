@@ -56,10 +56,9 @@ public sealed class Game010Scene() : CheckUpScene(10, Setting.MushroomGlade, new
             var card = stage
                 .Prop(
                     FrameProps.Photo(Hue.At(round.Index)).With(Groups.Line(pair)).WithPivot(0.5f, 1),
-                    new Vector2(stage.InRow(round, step: 2.1f), LineLevel),
-                    size: 2
+                    new Vector2(stage.InRow(round, step: 2.1f), LineLevel + 0.15f),
+                    size: 2.2f
                 )
-                .Pegged()
                 .Hidden();
             stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
         }

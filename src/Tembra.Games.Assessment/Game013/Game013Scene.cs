@@ -24,7 +24,7 @@ public sealed class Game013Scene() : CheckUpScene(13, Setting.Savanna, new HowMa
         stage.EndsWith(Kept.Question);
         var bath = new ZebraBath(
             stage,
-            new() { OnHue = Holders.Balloon, Size = new(2.2f, 2.7f) },
+            new() { OnHue = Holders.Balloon, Size = new(1.95f, 2.4f) },
             kind => new Refresh_EE_Game_013InteractionManager { optionType = kind }
         );
         var game = stage.Controller(

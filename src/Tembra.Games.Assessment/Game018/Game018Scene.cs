@@ -46,7 +46,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
+        stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = Line.Empty;
         stage.Prop(Shelf(Hue.Red), new Vector2(-ShelfX, ShelfY), order: -8);
         stage.Prop(Shelf(Hue.Blue), new Vector2(ShelfX, ShelfY), order: -8);
@@ -80,6 +80,11 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
             stage.ComesFirst(round, left.Select(Move.Tap), () => game.areLeftReferenceObjectsInteractable);
             stage.ComesFirst(round, right.Select(Move.Tap), () => game.areRightReferenceObjectsInteractable);
         }
+        stage.Ending.Before.Signal(
+            () => stage.Rounds[^1].Options.ForEach(bear => bear.Mark.Active = false),
+            "take the frame away"
+        );
+
         // The big bears stay away while the small ones are counted, also from a child who never counts.
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)

@@ -49,7 +49,7 @@ public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new 
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleShape);
 
         // In the end the computer has them all, in two rows.
-        var shapes = stage.Each(round => ((Shape)round.Lesson.Right[0].Value).In(Hue.At(round.Index)));
+        var shapes = stage.Each(round => round.Right.Choice.Picture);
         var half = (shapes.Length + 1) / 2;
         stage.Exhibits(shapes[..half], Screen + Vector2.UnitY * RowStep / 2, RowStep);
         stage.Exhibits(shapes[half..], Screen - Vector2.UnitY * RowStep / 2, RowStep);

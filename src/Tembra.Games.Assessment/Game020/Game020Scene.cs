@@ -74,6 +74,13 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
                 sparkle = Fx.Sparkle.At(target.Position),
             }
         );
+        stage.Reunites(
+            round => Cards.Picture(round.Lesson.Shown[0], Hue.At(round.Number)),
+            level: -3.6f,
+            step: 1.35f,
+            size: 1.25f,
+            middle: -1.3f
+        );
         foreach (var round in stage.Rounds)
             WriteSpin(stage, round, game);
     }

@@ -118,8 +118,13 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
             var home = stage.Prop(round.Right.Choice.Picture, place, HomeSize, village).Hidden();
             if (HangingHomes.PostsFor(round.Right.Choice.Value) is { } posts)
                 stage.Prop(posts, place - HangingHomes.InTheAir, parent: home, order: -1);
+            else
+            {
+                var foot = home.Picture().Sprite!.PaintedBounds.Min;
+                home.OnShadow().Position -= HangingHomes.InTheAir + Vector2.UnitY * foot.Y;
+            }
             var inside = HasDoor(round) ? Doorstep - HomePlace : Vector2.Zero;
-            stage.Prop(round.Lesson.Shown[0], place + inside, GuestSize, home, order: 2);
+            stage.Prop(round.Lesson.Shown[0], home.Position + inside, GuestSize, home, order: 2);
             stage.Ending.Before.Show(home).Play(home, Motions.PopIn);
         }
         village.Scale = new Vector2(0.56f);

@@ -9,10 +9,10 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
     private const float AnimalSize = 2.4f;
 
     /// <summary>Of the animal that has left its photo.</summary>
-    private const float Grown = 1.4f;
+    private const float Grown = 1.2f;
 
     private static readonly Vector2 Photo = new(0, 2.1f);
-    private static readonly Vector2 Yard = new(0, -1.7f);
+    private static readonly Vector2 Yard = new(0, -1.9f);
     private static readonly Sprite Print = Drawn.Sprite(
         "photo",
         s =>
@@ -60,9 +60,9 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Signal(game.FadeAllOptionsAndPoof).Wait(0.8);
-        foreach (var (round, place) in stage.Rounds.Zip((float[])[-4.2f, -2.7f, 2.7f, 4.3f]))
+        foreach (var (round, place) in stage.Rounds.Zip((float[])[-4.2f, -2.7f, 2.75f, 4.6f]))
             stage.Reunites(_ => round.Lesson.Shown[0], level: -3.7f, size: BesideHorse(round), middle: place);
-        var shadow = stage.Prop(Props.Shadow(210), Yard - new Vector2(0, 1.6f), order: -1).Hidden();
+        var shadow = stage.Prop(Props.Shadow(190), Yard - new Vector2(0, 1.6f), order: -1).Hidden();
         stage
             .Rounds[^1]
             .Correct.After.Signal(game.Opp5Poof)
@@ -77,7 +77,7 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
 
     /// <summary>How large an animal is beside the last one.</summary>
     private static float BesideHorse(StagedRound round) =>
-        round.Lesson.Shown[0] == Pictures.Cow.Sprite ? 2.2f
+        round.Lesson.Shown[0] == Pictures.Cow.Sprite ? 2.6f
         : round.Lesson.Shown[0] == Pictures.Bird.Sprite ? 0.9f
         : 1.4f;
 

@@ -9,7 +9,6 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new EE_Game10_OverrideScript());
         stage.Options(
             new()
@@ -37,5 +36,6 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
             round.Correct.End = game.CorrectAnswerFinished;
         }
         stage.TakesSeveralPicks();
+        stage.Reunites(round => round.Right.Look!.Whole, level: -1.87f);
     }
 }

@@ -28,7 +28,9 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
         var school = new SceneObject("School", stage.Play).Add(new TransformAnimation { speed = 6.5f }).Owner;
         foreach (var round in stage.Rounds)
             round.Group.Parent = school;
-        var diver = stage.Prop(JellyArt.Diver, new Vector2(-6.2f, 1.9f), order: 30).Animated(Motions.Bob);
+        var diver = stage
+            .Prop(JellyArt.Diver, new Vector2(-6.2f, 1.9f), parent: stage.Backdrop, order: 30)
+            .Animated(Motions.Bob);
         stage.Rig.Sfx.Clip = Sounds.Bubbles;
         var game = stage.Controller(
             new EE_JellyFishChallengeController
@@ -79,7 +81,7 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
     /// <summary>For the farewell, with all that they have found.</summary>
     private static void Return(Stage stage)
     {
-        var school = new SceneObject("Farewell", stage.Backdrop) { Position = new Vector2(0.2f, 2.1f) };
+        var school = new SceneObject("Farewell", stage.Backdrop) { Position = new Vector2(0.4f, 2.1f) };
         foreach (var round in stage.Rounds)
         {
             var place = school.Position + new Vector2(stage.InRow(round, 2.7f), round.Index % 2 == 0 ? -1.2f : 1.2f);

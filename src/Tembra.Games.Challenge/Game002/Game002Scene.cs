@@ -47,13 +47,11 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         var camera = stage.Standing(TripodCamera, new Vector2(0, -3.7f), size: 1.9f);
         stage.Ending.Before.Fade(camera, 1);
 
-        // The line is put up with the first photo, and is out of the way while the child looks for the next place.
+        // The line is put up with the first photo.
         var line = stage
             .Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8)
             .Hidden();
-        stage.Every(round => round.Question.Before).Hide(line);
-        foreach (var round in stage.Rounds)
-            (round.Number == 1 ? round.Solved.After : round.Solved.Before).Show(line);
+        stage.Rounds[0].Solved.After.Show(line);
         var photos = stage.Earns(round => Photo(stage, round, line), Sounds.Shutter);
         var overlay = stage.Board(520, 560, Middle, order: 30).Touchable().Hidden();
         var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);

@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game009;
 /// <summary>
 /// At a party in the park, each colour that the child finds puts a sweet in the piñata, which a last tap bursts.
 /// </summary>
-public sealed class Game009Scene() : ChallengeScene(9, Setting.Park, new ColorNames(level: 1))
+public sealed class Game009Scene() : ChallengeScene(9, Setting.Park.Without("balloon"), new ColorNames(level: 1))
 {
     private const float Dimmed = 0.5f;
     private const double FlightTime = 0.7;

@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game019;
 public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new QuickLook(level: 2))
 {
     private const float BallSize = 1.35f;
-    private const float FloorLevel = -3.9f;
+    private const float FloorLevel = -3.6f;
     private const float Thickness = 2;
     private const double PlayTime = 12;
 

@@ -28,7 +28,8 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
         var game = stage.Controller(new Game_024OverrideScript());
         var slot = stage.DropZone(Slot, size: 2.3f);
         stage.Ending.Before.Fade(slot, 0);
-        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), Slot with { X = 0 }, step: 0.95f);
+        foreach (var (row, shown) in stage.Each(round => round.Lesson.Shown[0]).Chunk(3).Index())
+            stage.Exhibits(shown, new Vector2(0, Slot.Y + 0.55f - 1.1f * row), step: 1.25f);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new(1.5f, Slot.Y), new(2.4f)) });
         stage.Options(
             new()
@@ -53,8 +54,10 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
         );
         foreach (var round in stage.Rounds)
         {
+            round.Question.Before.Fade(slot, 1);
             round
-                .Correct.Before.Play(parrot, Motions.Hop)
+                .Correct.Before.Fade(slot, 0)
+                .Play(parrot, Motions.Hop)
                 .Signal(() => game.FadeWrongOptions(wasCorrect: true), "clear the other letters");
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option.Feedback.After.Play(parrot, Motions.Wobble).Signal(game.MoveIncorrectObject).Wait(0.4);

@@ -218,6 +218,10 @@ public sealed class Game028Scene()
                 }
             );
         }
+        // Each board has room for all six, and ends with one row of three.
+        Steps
+            .Together([round.Correct.Before, round.Skip.After])
+            .Signal(() => pictures.ForEach(picture => ToMiddle(picture.option_Sprite.Owner)), "even out the boards");
         Steps
             .Together([round.Question.Speech, round.Prompt.Speech])
             .Clear()
@@ -228,6 +232,8 @@ public sealed class Game028Scene()
                 new Line("Drag the others to the gray one.", "Arrastra lo demás al tablero gris.") + Patter.PressGreen
             );
         return pictures;
+
+        static void ToMiddle(SceneObject card) => card.MoveTo(card.Position with { Y = BoardLevel }, DriftTime);
     }
 
     private static Vector2[] Slots(float x) =>

@@ -15,6 +15,6 @@ public sealed class Game044Scene() : ChallengeScene(44, Setting.Classroom.Withou
     protected override void Build(Stage stage)
     {
         stage.FeedsMonster(new Game_044_2A_Override(), Hue.Purple);
-        stage.Reunites(round => round.Lesson.Shown[0], level: -3.6f, size: 2.15f, isToScale: true);
+        stage.Reunites(round => round.Lesson.Shown[0], level: -3.5f, size: 1.85f, isToScale: true);
     }
 }

@@ -19,6 +19,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
 
     private static readonly Vector2 Panel = new(0, 3.4f);
     private static readonly Vector2 Heap = new(0, -2.9f);
+    private static readonly Vector2 BesideHeap = Heap + new Vector2(1.7f, 0.2f);
     private static readonly Vector2[] Spots =
     [
         new(-3.8f, -0.8f),
@@ -56,7 +57,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             {
                 panelIntroTime = panelIntro.Start,
                 gameEndTime = stage.Ending.Start,
-                tutorialHandForEndGame = DemoHand.Repeating(Move.Drag(heap[^1], Heap + new Vector2(2, 3))),
+                tutorialHandForEndGame = DemoHand.Repeating(Move.Drag(heap[^1], BesideHeap)),
                 objFindingSFX = Sounds.Sparkle,
                 ObjSocketFitSFX = Sounds.Snap,
                 whooshSound = Sounds.Whoosh,
@@ -94,7 +95,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         encore.End = game.EndGameFinished;
         stage.EndsWith(Kept.Question);
         stage.Key.Ending.Add(
-            new Turn(Move.Drag(heap[^1], Heap + new Vector2(2, 3))) { When = () => game.tutorialHandForEndGame.Active }
+            new Turn(Move.Drag(heap[^1], BesideHeap)) { When = () => game.tutorialHandForEndGame.Active }
         );
     }
 

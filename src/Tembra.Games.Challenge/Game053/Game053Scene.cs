@@ -30,7 +30,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
             new()
             {
                 OnHue = FrameShapes.Signpost,
-                Size = new(2.6f, 2.9f),
+                Size = new(2.4f, 2.7f),
                 Layout = Layout.Ground(Kerb),
             }
         );

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Launches;
 using static Tembra.Games.Challenge.Game064.Game_064_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 
@@ -12,7 +13,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     private static readonly Vector2[] Pile = [new(-4.3f, -3), new(-2.3f, -3), new(-3.3f, -1.3f)];
 
     /// <summary>By round: where those that have left are seen again when the game ends.</summary>
-    private static readonly Vector2[] Parked = [new(-3.5f, -1.6f), default, new(-1.5f, -1.9f), new(-3.4f, 2.2f)];
+    private static readonly Vector2[] Parked = [new(-3.9f, -1.8f), default, new(-2, -2.1f), new(-3.4f, 2.2f)];
     private static readonly Line[] Order = [new("first", "primero"), new("next", "luego"), new("then", "después")];
     private static readonly Line NotYet = new("That is not the next step.", "Ese no es el paso que sigue.");
     private static readonly Line OtherHole = new("That shape fits in another hole.", "Esa figura va en otro hueco.");
@@ -98,13 +99,22 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     private static SceneObject InSmall(Stage stage, MoonCraft craft, Vector2 place)
     {
         var built = new SceneObject(craft.Name.English, stage.Play) { Position = place };
-        stage.Prop(craft.Body, place, parent: built, order: -14);
+        var body = stage.Prop(craft.Body, place, parent: built, order: -14);
+        if (craft.Flies)
+            FlameUnder(stage, body).Active = true;
         foreach (var part in craft.Parts)
             stage.Prop(part.Picture, place + part.Place, part.Side, built, order: -13);
         if (craft.Face is { } face)
             stage.Prop(face, place, parent: built, order: -12);
         built.Scale = new Vector2(0.34f);
         return built.Hidden();
+    }
+
+    private static SceneObject FlameUnder(Stage stage, SceneObject rocket)
+    {
+        var flame = stage.Flame(rocket);
+        flame.Position -= Vector2.UnitY * 3.2f;
+        return flame;
     }
 
     private static Line Step(RocketPart part, Line when) =>
@@ -134,6 +144,8 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         round.FailedPrompt.Speech.Clear().Say(NotYet + round.Lesson.Reminder);
         round.Question.Before.Play(body, Motions.PopIn);
         round.Correct.After.Sound(craft.Sound).Effect(Fx.StarBurst, body);
+        if (craft.Flies)
+            round.Correct.After.Show(FlameUnder(stage, body));
         if (craft.Leaves != Vector2.Zero)
             round.Correct.After.Move(body, Pad + craft.Leaves, seconds: 1.6).Fade(shadow, 0);
         round.Correct.After.Wait(1.2);
@@ -142,8 +154,15 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         {
             var shape = stage
                 .Prop(part.Picture, Pile[(step + round.Number) % craft.Parts.Length], size: 1.5f, round.Group)
-                .OnShadow()
                 .AsOption(new Game_064_InteractionManager { challengeID = round.Number });
+            shape.Add(
+                new GroundShadow
+                {
+                    Thing = shape,
+                    Order = -1,
+                    OnlyOn = stage.Scene.Setting.Place,
+                }
+            );
             var option = round.Offer(shape, round.Lesson.Right[step], isRight: true);
             option.DropsOn(sockets, sockets[step], fitted[step], next);
             option.Data.shouldStayVisible = round.Number >= TravelChallenge && step < craft.Parts.Length - 1;

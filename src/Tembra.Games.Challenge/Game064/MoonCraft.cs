@@ -16,6 +16,8 @@ internal sealed record MoonCraft(Line Name, Sprite Body, Vector2 Leaves, AudioCl
     /// <summary>What shows on it once it is finished, in its body's place.</summary>
     public Sprite? Face { get; private init; }
 
+    public bool Flies => Leaves.Y > 0;
+
     /// <summary>By challenge. Each body's pivot lies 3.5 units above the ground.</summary>
     public static MoonCraft[] All =>
         [

@@ -49,7 +49,7 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
             {
                 On = Holders.Cloud,
                 Motion = Motions.Bob,
-                Area = Bounds.Around(new(0, 2.4f), new(4.4f, 3)),
+                Area = Bounds.Around(new(0, 2.75f), new(4.4f, 2.7f)),
             }
         );
         stage.Options(

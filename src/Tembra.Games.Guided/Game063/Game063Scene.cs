@@ -40,7 +40,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         stage.OwnSubjects();
         stage.Rounds[0].Group.Active = true;
         stage.Prop(stage.Furniture.Table(780, 170).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-        stage.Standing(Bowl, BowlPlace, size: 3.3f, order: 20);
+        var bowl = stage.Standing(Bowl, BowlPlace, size: 3.3f, order: 20);
         stage.Options(
             new()
             {
@@ -66,13 +66,22 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         // An empty shelf over the fruit would only puzzle a child who is counting.
         var shelf = stage.Shelf(820, new Vector2(0, PlateLevel), order: -8).Hidden();
         stage.Every(round => round.Question.Before).Hide(shelf);
+        SceneObject[] fruits = [];
         foreach (var round in stage.Rounds)
-            stage.CountsFirst(round, LayOut(stage, round), prompts[round.Index], asking[round.Index]);
+        {
+            fruits = LayOut(stage, round);
+            stage.CountsFirst(round, fruits, prompts[round.Index], asking[round.Index]);
+        }
         Steps.Together(asking.Select(section => section.Before)).Show(shelf);
 
-        // The last salad stays.
+        // The last salad stays, in the middle of the table.
         stage.EndsWith(Kept.LastRound);
-        stage.Ending.Before.Signal(() => game.FadeAllOptions(0.3), "put the plates away").Fade(shelf, 0);
+        stage
+            .Ending.Before.Signal(() => game.FadeAllOptions(0.3), "put the plates away")
+            .Fade(shelf, 0)
+            .Signal(() => Array.ForEach([bowl, .. fruits], ToMiddle), "serve the salad");
+
+        static void ToMiddle(SceneObject thing) => thing.MoveTo(thing.Position - Vector2.UnitX * BowlPlace.X, HopTime);
     }
 
     private static SceneObject[] LayOut(Stage stage, StagedRound round)

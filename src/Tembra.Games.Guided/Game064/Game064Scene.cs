@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Launches;
 using static Tembra.Games.Guided.Game064.GP_Game_064_ChallengeController;
 
 namespace Tembra.Games.Guided.Game064;
@@ -33,6 +34,8 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
         var shadow = stage.Prop(Props.Shadow(340), Pad - Vector2.UnitY * 3.5f, order: -9);
         var rocket = stage.Prop(ShapePictures.Rocket(0), Pad, order: -8);
         rocket.Picture().Alpha = 0;
+        var flame = stage.Flame(rocket);
+        flame.Position -= Vector2.UnitY * 3.2f;
         var holes = stage.Each(round => Hole(stage, round));
         var game = stage.Controller(
             new GP_Game_064_ChallengeController
@@ -81,6 +84,7 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
             .Signal(game.SparkleForOpp1)
             .Say(new("Three, two, one, lift off!", "¡Tres, dos, uno, despegue!"))
             .Sound(Sounds.Rocket)
+            .Show(flame)
             .Effect(Fx.Poof, Pad - Vector2.UnitY * 3.2f, 2)
             .Move(rocket, FarOff, 2)
             .Signal(() => rocket.ScaleTo(0.42f, 2), "fly into the distance")
