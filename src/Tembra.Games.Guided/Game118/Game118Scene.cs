@@ -29,5 +29,6 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
         foreach (var round in stage.Rounds)
             round.Correct.Before.Effect(Fx.Bubbles, round.Right.Home);
         octopus.FetchesRightAnswers(game.DeactivateCorrectOption);
+        stage.Ending.Before.Move(octopus.Load.Owner.Parent!, new Vector2(4.6f, 1.8f), seconds: 1.2);
     }
 }
