@@ -19,6 +19,7 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         var game = stage.Controller(new Game74_ChallengeController());
         (stage.Rules.optionHasMultipleSprites, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
         var boards = stage.Subjects(new() { Area = new(new(-5.4f, 0.9f), new(5.4f, 3.5f)), OnLine = true });
@@ -67,6 +68,8 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
             .Move(crab, Rest, seconds: 1, hop: 0.2f)
             .Signal(() => tap.StartUmbrellaInteraction = true, "open the umbrella's tap");
         opening.End = game.PauseTimeline;
+        var last = stage.Rounds[^1];
+        stage.Ending.Before.Hide(last.Right.Object).Show(last.Group);
         stage.Key.Ending.Add(new Turn(Move.Tap(umbrella)) { When = () => tap.IsOpen });
     }
 }

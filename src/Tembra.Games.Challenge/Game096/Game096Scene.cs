@@ -50,6 +50,9 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
         stage.HowToPlay = Line.Empty;
         var paddock = new Paddock(stage);
         var bank = paddock.Standing(Herd, () => new Game_096_ZebraDragDrop());
+        var pond = paddock.Swimmers(() => new Game_096_ZebraDragDrop { isInPOND = true });
+        foreach (var farthest in pond[^2..])
+            farthest.Position -= Vector2.UnitY * 0.3f;
         stage.NumberClouds();
         var (again, done) = (stage.Script.Section("practice again"), stage.Script.Section("practice done"));
         var counting = stage.Each(round => round.Section("all in"));
@@ -57,7 +60,7 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
             new Game_096_ZebraManager
             {
                 zebraStanding = bank,
-                zebraInWater = paddock.Swimmers(() => new Game_096_ZebraDragDrop { isInPOND = true }),
+                zebraInWater = pond,
                 startingZebraStanding = stage.Each(round => round.Lesson.Quantities[1].Count),
                 startingZebraCount = stage.Each(round => round.Lesson.Quantities[0].Count),
                 zebraCount = stage.Each(round => round.Lesson.Quantities[1].Count),

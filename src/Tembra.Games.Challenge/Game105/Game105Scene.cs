@@ -11,6 +11,16 @@ public sealed class Game105Scene() : ChallengeScene(105, Setting.Park, new Helpi
     protected override Line Story =>
         new("Every time we help, everybody gets happier!", "¡Cada vez que ayudamos, todos están más contentos!");
 
+    /// <summary>A dog and a plant are smaller than people.</summary>
+    private static Sprite Helped(StagedRound round)
+    {
+        var size =
+            round.Right.Choice.Value.Equals(Pictures.Towel) || round.Right.Choice.Value.Equals(Pictures.WateringCan)
+                ? 0.75f
+                : 1;
+        return HelpedArt.After(round.Lesson).Fitted(size, size);
+    }
+
     protected override void Build(Stage stage)
     {
         stage.RaisesHappyMeter(Game_105_OverrideScript.GameNumber.Game105);
@@ -29,6 +39,6 @@ public sealed class Game105Scene() : ChallengeScene(105, Setting.Park, new Helpi
             var helped = Holders.Bubble.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
             round.FillsGap(() => trouble[0].Sprite = helped);
         }
-        stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3.7f, step: 2, size: 2.2f);
+        stage.Reunites(Helped, level: -3.7f, step: 2, size: 2.4f, isToScale: true);
     }
 }

@@ -68,6 +68,7 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
             Sounds.Magic
         );
         stage.Every(round => round.Correct.Before).Trigger(fairy, Motions.Hop.Name);
+        stage.Reunites(round => round.Right.Look!.Whole.Resting(Posture.Floats), level: 0.9f, step: 1.75f, size: 1.75f);
     }
 
     private static Holder WishingStar(Hue hue) =>

@@ -95,8 +95,18 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
             round => stage.Prop(Pictures.Medal, new Vector2(stage.InRow(round, MedalStep), MedalLevel), size: 1),
             Sounds.Applause
         );
-        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Right.Choice.Picture), level: -3.7f, step: 2.3f);
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).Select(round => ToScale(round.Right.Choice)),
+            level: -3.7f,
+            step: 2.3f,
+            size: 2.3f,
+            isToScale: true
+        );
     }
+
+    /// <summary>All but the zebra are small.</summary>
+    private static Sprite ToScale(Choice animal) =>
+        animal.Value.Equals(Pictures.Zebra) ? animal.Picture : Mounting.Resized(animal.Picture, 0.65f);
 
     private static Choice InItsPlace(Choice animal) =>
         animal.Value.Equals(Pictures.Fish) ? animal with { Picture = FishInItsBowl } : animal;

@@ -188,7 +188,7 @@ public sealed class Game120Scene()
         ];
         var dice = new Random(round.Number);
         var places = Layout
-            .Grid(OfAKind, new(new(-4.4f, -4), new(4.4f, -1.1f)))
+            .Grid(OfAKind, new(new(-4.2f, -3.85f), new(4.2f, -0.95f)))
             .Places(2 * OfAKind, 0)
             .OrderBy(_ => dice.Next());
         SceneObject[] shapes =

@@ -31,7 +31,8 @@ public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Fee
                 stage.Prop(Holders.SpeechBubble.With(story), new Vector2(0.7f, -2.5f), size: 3.4f, round.Group);
         }
 
-        stage.Every(round => round.Correct.Before).Effect(Fx.Hearts, heart);
+        var overhead = new SceneObject("Over its head", bear) { LocalPosition = Vector2.UnitY * 2 };
+        stage.Every(round => round.Correct.Before).Effect(Fx.Hearts, overhead);
         stage.Ending.Before.Move(bear, bear.Position with { X = 0 }, seconds: 0.5, hop: 0.4f);
         stage.Reunites(round => round.Right.Look!.Whole, level: 0.2f, step: 2, size: 2.6f);
     }

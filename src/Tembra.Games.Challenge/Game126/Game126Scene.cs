@@ -13,8 +13,8 @@ public sealed class Game126Scene() : ChallengeScene(126, Setting.Playroom, new P
             {
                 IsBare = true,
                 Size = new(3.9f),
-                Layout = Layout.At(new(-3.6f, -3.4f), new(0, -3.4f), new(3.6f, -3.4f)) with { Anchor = 0 },
-                Mark = size => Marks.Star(0.7f * size),
+                Layout = Layout.At(new(-3.6f, -3.4f), new(-0.2f, -3.4f), new(3.2f, -3.4f)) with { Anchor = 0 },
+                Mark = size => Marks.Star(new(0.5f * size.X, 0.3f * size.Y)),
             }
         );
         stage.Gathers(
@@ -28,6 +28,6 @@ public sealed class Game126Scene() : ChallengeScene(126, Setting.Playroom, new P
                     .Animated(Motions.Sway),
             Sounds.SlideUp
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.5f, step: 2.1f, size: 2.1f);
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.5f, step: 2, size: 2.2f, middle: -0.1f);
     }
 }

@@ -69,9 +69,9 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
         stage.Prop(Rail, new Vector2(-1, 3.62f), order: 2);
         stage.Prop(stage.Furniture.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);
         var board = stage.Board(560, 150, new Vector2(-0.55f, Bench + 0.9f), order: -9);
-        stage.Ending.Before.Fade(board, 0);
         var toolbox = stage.StandingZone(Toolbox, new Vector2(4.1f, Bench), size: 2.3f);
-        stage.Prop(Handle, toolbox.Position, order: -7);
+        stage.Ending.Before.Fade(board, 0).Move(toolbox, new Vector2(0, Bench), seconds: 0.8);
+        stage.Prop(Handle, toolbox.Position, parent: toolbox, order: -7);
         stage.Options(
             new()
             {
@@ -144,7 +144,8 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                     round.Right.Choice.Picture,
                     toolbox.Position + new Vector2(0.36f * (round.Index - 2), 1.05f + round.Index % 2 * 0.2f),
                     size: 0.8f,
-                    order: InBox
+                    toolbox,
+                    InBox
                 ),
             Sounds.Coin
         );

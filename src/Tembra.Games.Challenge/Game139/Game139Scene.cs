@@ -30,7 +30,6 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         stage.OwnSubjects();
         // The piece that was put on last may be the right one of the two.
         (stage.Rules.gameType, stage.Effects.shouldWrongAnswerFade) = (GameCategory.DragDrop, false);
-        stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = new Line("Drag them onto the tree.", "Arrástralos al árbol.");
         var tree = new SceneObject("Tree", stage.Play) { Position = Roots };
         var middle = Roots + Vector2.UnitY * TrunkHeight;
@@ -56,6 +55,8 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
             );
         }
         stage.Sprouts(round => stage.Prop(Pictures.Apple, crown + Apples[round.Index], size: 0.9f, tree), Sounds.Pop);
+        var happy = stage.Prop(TreeMood.All[0].Whole, face.Position, size: 3.2f, tree).Hidden();
+        stage.Ending.Before.Show(happy).Play(happy, Motions.PopIn);
         tree.Scale = new Vector2(Young);
 
         var game = stage.Controller(

@@ -12,6 +12,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
     private const float PartSize = 1.55f;
     private const float TableTop = -2.9f;
     private static readonly Vector2 Engine = new(0, 1.5f);
+    private static readonly Vector2 Switch = Engine + new Vector2(3.3f, -0.35f);
     private static readonly Ink Steel = 0x6F7FB8;
     private static readonly Line Last = new("Last, press the green button.", "Al final, toca el botón verde.");
     private static readonly Line NotYet = new("That one comes later.", "Eso viene después.");
@@ -85,13 +86,15 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
             .Rounds[0]
             .WorksThrough(stage.Rounds[0].Turns.Count - 1, (steps, _, _) => steps.Signal(game.QuestionFinished));
         stage.Intro.After.Signal(game.SwitchToSecondSpriteResolver);
+        var ready = stage.Prop(Pictures.Rocket, Switch, size: 1.6f).Hidden();
+        stage.Ending.Before.Show(ready).Play(ready, Motions.PopIn);
         stage.Ending.Before.Fade(table, 0).Signal(game.SwitchToFirstSpriteResolver).Sound(Sounds.Rocket);
     }
 
     private static void WriteRound(Stage stage, StagedRound round, GP_Game_111ChallengeController game)
     {
         var button = stage
-            .GreenPicture(Engine + new Vector2(3.3f, -0.35f), size: 1.7f, round.Group)
+            .GreenPicture(Switch, size: 1.7f, round.Group)
             .OnPlate()
             .AsOption(new GP_Game_111InteractionManager { optionType = GameCategory.OptionSelection });
         var count = round.Lesson.Quantities.Count;

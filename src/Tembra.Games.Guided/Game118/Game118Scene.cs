@@ -27,7 +27,11 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
         );
         stage.SwimsInShoals(perRow: 3);
         foreach (var round in stage.Rounds)
-            round.Correct.Before.Effect(Fx.Bubbles, round.Right.Home);
+            round.Correct.Before.Effect(
+                Fx.Bubbles,
+                round.Right.Home + Vector2.UnitX * (round.Right.Home.X > 0 ? -2 : 2)
+            );
         octopus.FetchesRightAnswers(game.DeactivateCorrectOption);
+        stage.Ending.Before.Move(octopus.Load.Owner.Parent!, new Vector2(4.6f, 1.8f), seconds: 1.2);
     }
 }

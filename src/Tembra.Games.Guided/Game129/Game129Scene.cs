@@ -40,7 +40,11 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
             var herd = Herd(stage, round);
             Walk(round.Question.Before, game, herd, Vector2.Zero).Signal(game.ResetTimeline).Wait(0.1);
             round.Prompt.Speech.Clear().Say(round.Lesson.Question).Signal(game.PlayIncorrectClip).Wait(0.1);
-            round.Correct.Before.Effect(Fx.Hearts, round.Right.Object).Play(round.Right.Object, Motions.Hop);
+            var overhead = new SceneObject("Over its head", round.Right.Object)
+            {
+                LocalPosition = Vector2.UnitY * 2.7f,
+            };
+            round.Correct.Before.Effect(Fx.Hearts, overhead).Play(round.Right.Object, Motions.Hop);
             if (round != stage.Rounds[^1])
                 Walk(round.Correct.After, game, herd, -OffStage);
         }

@@ -60,9 +60,15 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
             round.Offer(order, round.Lesson.Right[0], isRight: true).Data.overrideFadingSprites = [];
             round.Offer(cart, round.Lesson.Wrong[0], isRight: false).Data.overrideFadingSprites = [];
             trays[round.Index].Write(game);
-            round.Correct.Before.Effect(Fx.Hearts, customer).Play(customer, Motions.Hop);
+            round.Correct.Before.Effect(Fx.Hearts, customer, scale: 0.5f).Play(customer, Motions.Hop);
         }
         stage.Ending.Before.Fade(button, 0).Fade(trays[^1].Data.items, 0);
+        stage.Reunites(
+            Customers.SkipLast(1).Select(customer => customer.Sprite),
+            level: TrayRound.CartTop,
+            step: 2,
+            size: 1.5f
+        );
     }
 
     private static Thing[] Customers =>

@@ -24,13 +24,9 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
         var tree = stage.Prop(WoodlandArt.OldTree, Face, order: -3);
         stage.Prop(WoodlandArt.Knot, Face, parent: tree, order: -2);
         var faces = stage.Each(round => round.Lesson.Shown[0]);
-        stage.Controller(
-            new GP_Game_139_ChallengeController
-            {
-                middleImages = faces,
-                middleImageRenderer = stage.Prop(faces[0], Face, parent: tree).Picture(),
-            }
-        );
+        var face = stage.Prop(faces[0], Face, parent: tree).Picture();
+        stage.Controller(new GP_Game_139_ChallengeController { middleImages = faces, middleImageRenderer = face });
+        stage.Ending.Before.Signal(() => face.Sprite = TreeMood.All[0].Whole, "be happy").Play(tree, Motions.Squash);
         stage.Options(
             new()
             {

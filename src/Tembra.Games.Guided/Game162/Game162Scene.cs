@@ -125,6 +125,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         question.End = prompt.End = wrong.End = manager.QuestionAsked;
         foreach (var (place, entry) in manager.endData.Index())
         {
+            stage.Ending.Before.Hide(entry.targetObject[1]);
             praises[place].Speech.Say(Patter.Praise(place));
             praises[place].End = manager.CorrectAnswerFinished;
             var mistake = place == 0 ? Move.Drag(entry.endObject, manager.endData[1].targetObject[0]) : null;

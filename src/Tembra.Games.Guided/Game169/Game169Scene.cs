@@ -139,6 +139,7 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
             if (round.Number > 1)
                 round.Question.End = game.SockQuestionFinished;
         }
+        ShowAllPairs(stage, [doors, .. slots], box);
         stage.ForgiveMistakes();
         var first = stage.Rounds[0];
         first
@@ -156,9 +157,29 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
         }
     }
 
+    /// <summary>In the end the box stands open, with all the pairs in it.</summary>
+    private static void ShowAllPairs(Stage stage, SceneObject[] before, SceneObject box)
+    {
+        var pairs = new SceneObject("All pairs", box).Hidden();
+        foreach (var round in stage.Rounds)
+        {
+            var place = new Vector2(
+                0.7f * (round.Index % 3 - 1 + round.Index / 3 * 0.5f),
+                0.62f - 1.24f * (round.Index / 3)
+            );
+            foreach (var (slot, sock) in round.Lesson.Right.Index())
+                stage.Prop(sock.Picture, SlotPlace(slot) + place, size: 1.15f, pairs);
+        }
+        foreach (var thing in before)
+            stage.Ending.Before.Hide(thing);
+        stage.Ending.Before.Show(pairs).Play(pairs, Motions.PopIn);
+    }
+
+    private static Vector2 SlotPlace(int slot) => Crate + Vector2.UnitX * 1.2f * (2 * slot - 1);
+
     private static SceneObject Slot(Stage stage, SceneObject box, Sprite sock, int slot)
     {
-        var holder = stage.Prop(sock, Crate + Vector2.UnitX * 1.2f * (2 * slot - 1), SockSize, box).Touchable();
+        var holder = stage.Prop(sock, SlotPlace(slot), SockSize, box).Touchable();
         holder.Add(
             new GP_Game169InteractionManager
             {

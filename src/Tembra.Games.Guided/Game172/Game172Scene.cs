@@ -21,14 +21,11 @@ public sealed class Game172Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
-        // The rest of the song is there as well.
+        // The rhymes found before are there as well.
         stage.Reunites(
-            stage
-                .Rounds.SkipLast(1)
-                .SelectMany(round => (Sprite[])[round.Lesson.Shown[0], round.Lesson.Right[0].Picture]),
-            level: -3.5f,
-            step: 1.35f,
-            size: 1.25f
+            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Right[0].Picture),
+            level: -3.6f,
+            step: 2.2f
         );
         stage.OwnSubjects();
         var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.6f, -1.2f), size: 2).Animated(Motions.Sway);

@@ -63,6 +63,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
                 .Signal(() => game.FadeInSprite(thing))
                 .Signal(() => game.FadeInSprite(mark));
             round.Question.RunsOnInto = Pondering(round, game, mark);
+            round.Correct.Before.Hide(mark.Owner);
             round.Correct.After.Wait(1);
             round.Turns[0] = round.Turns[0] with { When = () => StaticGameValues.CanClickGameOptions };
         }

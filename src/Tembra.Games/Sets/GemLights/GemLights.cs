@@ -3,6 +3,9 @@ namespace Tembra.Games.Sets.GemLights;
 /// <summary>Letter gems that show a fairy the way home.</summary>
 public static class GemLights
 {
+    /// <summary>For the gems to come to the front, once the fairy is home.</summary>
+    private const double ComingTime = 0.8;
+
     /// <summary>Every letter that is found goes on shining beneath the leg that the fairy flies.</summary>
     /// <param name="first">Where the first one stands.</param>
     public static void LightsTheWay(this Stage stage, Vector2 first, float step) =>
@@ -12,6 +15,9 @@ public static class GemLights
     {
         var gem = stage.Standing(round.Right.Look!.Whole, feet, size: 0.7f, order: -5);
         stage.Prop(Lights.Halo(60), feet + 0.35f * Vector2.UnitY, parent: gem, order: -6);
+        stage
+            .Ending.Before.Signal(() => gem.ScaleTo(1.9f, ComingTime), "shine brighter")
+            .Move(gem, new Vector2(stage.InRow(round, 1.9f), -3.4f), ComingTime);
         return gem;
     }
 }

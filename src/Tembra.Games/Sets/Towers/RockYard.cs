@@ -11,7 +11,6 @@ public sealed class RockYard
     public const float RockHeight = 0.9f;
     public const float Ground = -3.3f;
     private const float TowerX = 0.6f;
-    private const string HeightMark = "Height mark";
     public const float RockSpeed = 7;
     public static readonly Line Stack = new(
         "Drag the rocks onto the red mat, one at a time.",
@@ -77,7 +76,17 @@ public sealed class RockYard
         Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
         PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
         References = stage.Each(round => Reference(round.Lesson.Shown[0], Height(round.Lesson)));
-        stage.Ending.Before.Hide(Tower).Hide(References[^1].Part(HeightMark)).Hide(Shadow).Fade(mat, 0);
+        stage.Ending.Before.Hide(Tower).Hide(References[^1]).Hide(Shadow).Fade(mat, 0);
+        stage.Reunites(
+            stage
+                .Rounds.DistinctBy(round => round.Lesson.Shown[0])
+                .Select(round => References[round.Index].Picture().Sprite!),
+            Ground,
+            step: 1.4f,
+            size: 2.2f,
+            isToScale: true,
+            middle: -1.6f
+        );
         Button = stage.GreenButton().AsOption(buttonInput);
         Button.Add(
             new Animator
@@ -149,7 +158,7 @@ public sealed class RockYard
         var size = height / seen.Y;
         var reference = stage.Standing(thing, new Vector2(TowerX - 1.5f - size * seen.X / 2, Ground), size);
         var head = new Vector2(reference.Position.X - 0.35f * height, Ground + height);
-        stage.Prop(HeightLine(TowerX + 1.1f - head.X), head, parent: reference, order: 8).Named(HeightMark);
+        stage.Prop(HeightLine(TowerX + 1.1f - head.X), head, parent: reference, order: 8);
         return reference.Hidden();
     }
 
