@@ -17,7 +17,7 @@ public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhy
             new()
             {
                 On = Holders.Bubble,
-                Area = Floor.Upper.Grown(-0.4f),
+                Area = Bounds.Around(new(-0.4f, 2.8f), new(2.6f)),
                 Motion = Motions.Bob,
             }
         );

@@ -35,7 +35,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
                 Count = 2,
                 OnHue = Holders.Block,
                 Size = new(2.5f),
-                Layout = Layout.At(new(-3.3f, -3.4f), new(3.3f, -3.4f)) with { Anchor = 0.02f },
+                Layout = Layout.At(new(-3.6f, -3.4f), new(3.6f, -3.4f)) with { Anchor = 0.02f },
             }
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);
