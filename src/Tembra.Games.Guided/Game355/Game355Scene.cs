@@ -38,8 +38,8 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
             new()
             {
                 On = Holders.LilyPad,
-                Size = new(2.7f, 2),
-                Layout = Layout.Arc(y: -2.1f, rise: -0.5f, width: 7.6f),
+                Size = new(3.1f, 2.3f),
+                Layout = Layout.Arc(y: -2.25f, rise: -0.5f, width: 8.7f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }
