@@ -35,7 +35,11 @@ public sealed class Game324Scene()
     {
         stage.Board(850, 180, new Vector2(0, Level), order: -9);
         var (last, look) = (stage.Rounds[^1], FrameProps.Porthole(Hue.At(RoundCount + Number)));
-        stage.Exhibits(last.Lesson.Right.Select(letter => look.With(letter.Picture)), new Vector2(0, Level), step: 1.85f);
+        stage.Exhibits(
+            last.Lesson.Right.Select(letter => look.With(letter.Picture)),
+            new Vector2(0, Level),
+            step: 1.85f
+        );
         stage.Prop(Window, new Vector2(0, 2.75f), order: -14);
         new SlotRow(FrameProps.Porthole)
         {

@@ -184,7 +184,11 @@ public sealed class Game350Scene()
         var feet = new Vector2(stage.InRow(round, step: 2), Floor);
         var shadow = stage.Prop(Props.Shadow(120), feet, order: 4).Hidden();
         stage
-            .Ending.Before.Move(toy, feet - FloorScale * puzzle.Finished.PaintedBounds.Min.Y * Vector2.UnitY, ShelvingTime)
+            .Ending.Before.Move(
+                toy,
+                feet - FloorScale * puzzle.Finished.PaintedBounds.Min.Y * Vector2.UnitY,
+                ShelvingTime
+            )
             .Signal(() => toy.ScaleTo(FloorScale, ShelvingTime), "grow again")
             .Show(shadow);
     }

@@ -27,7 +27,8 @@ public static class Hideout
         Hidings[(Position)round.Right.Choice.Value];
 
     /// <summary>From the foot of the same hideout, a teddy that sits on it and is found.</summary>
-    public static Vector2 TopOf(StagedRound round) => Hidings[IsAtTable(round) ? Position.OnTable : Position.OnBox].Place;
+    public static Vector2 TopOf(StagedRound round) =>
+        Hidings[IsAtTable(round) ? Position.OnTable : Position.OnBox].Place;
 
     public static SceneObject Of(Stage stage, StagedRound round, Vector2 at) =>
         IsAtTable(round)
