@@ -102,7 +102,11 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
         Enumerable
             .Range(0, count)
             .Select(index =>
-                towel.Position + new Vector2(1.14f * half + Cell * (index % 2 - 0.5f), Cell * (1 - index / 2))
+                towel.Position
+                + new Vector2(
+                    1.14f * half + Cell * (index == count - 1 && index % 2 == 0 ? 0 : index % 2 - 0.5f),
+                    Cell * ((count - 1) / 2 / 2f - index / 2)
+                )
             )
             .Select(at => stage.Prop(Pictures.SpiralShell, at, Cell, towel, order: 1).Unseen());
 }
