@@ -10,6 +10,7 @@ namespace Tembra.Games.Challenge.Game303;
 /// </summary>
 public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new AdventureBook(level: 2))
 {
+    private const float PhotoSize = 1.8f;
     private const float LineHeight = 3;
 
     public override Sprite Icon => Pictures.TreasureChest;
@@ -60,15 +61,15 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
 
         var rope = stage.Prop(PhotoLine, new Vector2(0, LineHeight), order: -8).Hidden();
         stage.Rounds[0].Question.After.Effect(Fx.Poof, reading.Book.Owner, 3).Sound(Sounds.Poof).Show(rope);
-        Vector2 Hung(StagedRound round) => new(stage.InRow(round, 1.5f), LineHeight - 0.68f);
+        Vector2 Hung(StagedRound round) => new(stage.InRow(round, 1.9f), LineHeight - 0.88f);
         foreach (var round in stage.Rounds)
         {
-            stage.Prop(FrameProps.Photo(Hue.At(round.Index)), Hung(round), size: 1.4f, rope, order: -7);
+            stage.Prop(FrameProps.Photo(Hue.At(round.Index)), Hung(round), PhotoSize, rope, order: -7);
         }
 
         // The last question is what is in it.
         var last = stage.Rounds[^1];
-        var chest = stage.Prop(ClosedChest, Hung(last), size: 0.8f, rope, order: -6).Hidden();
+        var chest = stage.Prop(ClosedChest, Hung(last), size: 1, rope, order: -6).Hidden();
         last.Question.Before.Show(chest);
         stage.Gathers(
             round =>
@@ -77,7 +78,7 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
                         .Photo(Hue.At(round.Index))
                         .With(round == stage.Rounds[^1] ? Chests.OfCheese : round.Right.Choice.Picture),
                     Hung(round),
-                    size: 1.4f
+                    PhotoSize
                 ),
             Sounds.Whoosh
         );

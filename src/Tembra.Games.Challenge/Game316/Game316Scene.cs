@@ -98,12 +98,19 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         stage.Every(round => round.Correct.Before).Signal(game.TrailObject.Hide);
         stage.Gathers(
             round =>
-                stage.Prop(
+            {
+                var height = 3 - 0.23f * (5 * round.Index % stage.Rounds.Count);
+                var star = stage.Prop(
                     Pictures.Star,
-                    new Vector2(0.19f * round.Index - 5.1f, 3 - 0.23f * (5 * round.Index % stage.Rounds.Count)),
+                    new Vector2(0.19f * round.Index - 5.1f, height),
                     size: 0.5f,
                     order: -5
-                ),
+                );
+
+                // They have the whole sky to themselves in the end.
+                stage.Ending.Before.Move(star, new Vector2(stage.InRow(round, step: 0.75f), height), 1);
+                return star;
+            },
             Sounds.Star
         );
     }

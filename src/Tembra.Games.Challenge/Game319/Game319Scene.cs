@@ -73,16 +73,12 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
         );
         stage.Intro.Before.Signal(game.run_animation).Sound(Sounds.Splash);
         foreach (var (index, fish) in stage.Rounds[0].Options.Index())
-        {
             stage.Intro.Before.Signal(() => Leap(fish, 0.7 + 0.1 * index, times: 3), "leap");
-            var swimmer = stage
-                .Prop(Holders.Fish(Hue.At(index)), fish.Home, size: 2.5f, water)
-                .Animated(Motions.Bob)
-                .Hidden();
-            stage.Ending.Before.Show(swimmer).Play(swimmer, Motions.PopIn);
-        }
         foreach (var round in stage.Rounds)
         {
+            var place = new Vector2(stage.InRow(round, step: 1.9f), Water + (round.Index % 2 == 0 ? 0.4f : -0.6f));
+            var swimmer = stage.Prop(round.Right.Look!.Whole, place, size: 2, water).Animated(Motions.Bob).Hidden();
+            stage.Ending.Before.Show(swimmer).Play(swimmer, Motions.PopIn);
             var entry = round.Right.Home with { Y = Water };
             round
                 .Correct.After.Move(round.Right.Object, entry, DiveTime, hop: 1)

@@ -11,6 +11,8 @@ namespace Tembra.Games.Challenge.Game324;
 public sealed class Game324Scene()
     : ChallengeScene(324, Setting.SpaceStation.Without("earth", "planet", "samples"), new LettersInOrder(level: 3))
 {
+    private const float Level = 0.3f;
+
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Line Story =>
@@ -31,11 +33,17 @@ public sealed class Game324Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.Ending.Before.Fade(stage.Board(850, 180, new Vector2(0, 0.3f), order: -9), 0);
+        stage.Board(850, 180, new Vector2(0, Level), order: -9);
+        var (last, look) = (stage.Rounds[^1], FrameProps.Porthole(Hue.At(RoundCount + Number)));
+        stage.Exhibits(
+            last.Lesson.Right.Select(letter => look.With(letter.Picture)),
+            new Vector2(0, Level),
+            step: 1.85f
+        );
         stage.Prop(Window, new Vector2(0, 2.75f), order: -14);
         new SlotRow(FrameProps.Porthole)
         {
-            SlotLevel = 0.3f,
+            SlotLevel = Level,
             HomeLevel = -1.95f,
             ScaleInSlot = 0.66f,
             ScaleAtHome = 0.8f,

@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game329;
 public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new AnimalsAlike(level: 1))
 {
     private const float LineHeight = 3.2f;
-    private const float PhotoSize = 1.8f;
+    private const float PhotoSize = 2;
 
     public override Sprite Icon => Pictures.Camera;
 
@@ -37,14 +37,16 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
             round =>
             {
                 // The peg is there from the start, so that the bare line tells what it is for.
-                var photo = new Vector2(stage.InRow(round, 2), LineHeight - 0.75f);
+                var photo = new Vector2(stage.InRow(round, 2.15f), LineHeight - 0.8f);
                 stage.Prop(WashingDayArt.Peg, photo + Vector2.UnitY * PhotoSize * 0.32f, order: 1);
-                return stage.Prop(Photo(round.Lesson), photo, PhotoSize);
+                return stage.Prop(Photo(round), photo, PhotoSize);
             },
             Sounds.Shutter
         );
     }
 
-    private static Sprite Photo(Round round) =>
-        Cards.Blank(Hue.White, 280, 180).With(Groups.Line([.. round.Right.Select(animal => animal.Picture)]));
+    private static Sprite Photo(StagedRound round) =>
+        Cards
+            .Blank(Hue.At(round.Index), 280, 180)
+            .With(Groups.Line([.. round.Lesson.Right.Select(animal => animal.Picture)]));
 }

@@ -99,7 +99,7 @@ public sealed class Game341Scene()
                     .. Enumerable
                         .Range(0, 2 * PerRow)
                         .Select(place =>
-                            Place(stage, Middle + Cell * new Vector2(place % PerRow - 2, 0.5f - place / PerRow))
+                            Place(stage, Middle + Cell * new Vector2(place % PerRow - 2, place / PerRow - 0.5f))
                         ),
                 ],
                 optionObjectSprite = stage.Each(round => new OptionObjectSprite(

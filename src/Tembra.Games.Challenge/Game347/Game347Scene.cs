@@ -43,6 +43,9 @@ public sealed class Game347Scene()
             }
         );
 
+        stage
+            .Ending.Before.Signal(() => teddy.Picture().Order = InFront, "come out")
+            .Move(teddy, Hideaway + Hideout.TopOf(stage.Rounds[^1]), 0.7, hop: 1);
         foreach (var round in stage.Rounds)
         {
             Hideout.Of(stage, round, Hideaway);

@@ -8,6 +8,7 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
     private const float TriangleScale = 1.2f;
     private const float RhombusScale = 0.72f;
     private const float PortholeSize = 1.35f;
+    private const float Finished = 1.4f;
     private const double FlightTime = 0.8;
     private static readonly Vector2 Sample = new(-3.3f, 1.15f);
     private static readonly Vector2 Workbench = new(1.2f, 1.15f);
@@ -46,18 +47,22 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
             var tile = stage.Prop(Mounting.Resized(round.Lesson.Shown[0], scale), Sample, parent: round.Group);
             var window = stage.Prop(Mounting.Resized(round.Lesson.Shown[1], scale), Workbench, order: 1).Hidden();
             var size = window.Picture().LocalBounds.Size;
+            var fit = 0.7f * PortholeSize / Math.Max(size.X, size.Y);
             round.Question.Before.Show(window).Play(window, Motions.PopIn).Play(tile, Motions.Wobble);
             round.Prompt.Before.Play(tile, Motions.Wobble);
             round.Correct.After.Signal(game.FadeOptionsIn).Hide(game.SparkleEffect);
             round
                 .Solved.After.Sound(Sounds.Spin)
                 .Move(window, porthole.Position, FlightTime)
-                .Signal(
-                    () => window.ScaleTo(0.7f * PortholeSize / Math.Max(size.X, size.Y), FlightTime),
-                    "shrink to fit"
-                )
+                .Signal(() => window.ScaleTo(fit, FlightTime), "shrink to fit")
                 .Wait(FlightTime)
                 .Effect(Fx.Sparkle, porthole, 0.5f);
+
+            // The wall is free for them in the end.
+            foreach (var (part, nearby) in ((SceneObject, float)[])[(porthole, Finished), (window, Finished * fit)])
+                stage
+                    .Ending.Before.Move(part, new Vector2(stage.InRow(round, 2.05f), Workbench.Y + 0.5f), FlightTime)
+                    .Signal(() => part.ScaleTo(nearby, FlightTime), "come nearer");
         }
     }
 }

@@ -13,6 +13,8 @@ public sealed class Game350Scene()
     /// </summary>
     private const float OnMat = 0.8f;
     private const float ShelfScale = 0.28f;
+    private const float FloorScale = 0.4f;
+    private const float Floor = -3.4f;
     private const double ShelvingTime = 0.9;
     private static readonly Vector2 Middle = new(0.6f, 1.9f);
     private static readonly Vector2[] ShelfPlaces =
@@ -76,7 +78,7 @@ public sealed class Game350Scene()
         stage.HowToPlay = DragShapes;
         stage.KeepsWhatFollows();
         foreach (var level in (float[])[0.35f, 1.95f])
-            stage.Shelf(330, new Vector2(-5.1f, level), order: -8);
+            stage.Ending.Before.Fade(stage.Shelf(330, new Vector2(-5.1f, level), order: -8), 0);
         foreach (var (round, begun) in stage.Rounds.Zip(firstShape))
         {
             round.Question.Before.Signal(game.DisableSubmitButton);
@@ -177,5 +179,17 @@ public sealed class Game350Scene()
             .Move(toy, ShelfPlaces[round.Index], ShelvingTime, hop: 1)
             .Signal(() => toy.ScaleTo(ShelfScale, ShelvingTime), "shrink to fit the shelf")
             .Wait(ShelvingTime);
+
+        // In the end all are there to play with.
+        var feet = new Vector2(stage.InRow(round, step: 2), Floor);
+        var shadow = stage.Prop(Props.Shadow(120), feet, order: 4).Hidden();
+        stage
+            .Ending.Before.Move(
+                toy,
+                feet - FloorScale * puzzle.Finished.PaintedBounds.Min.Y * Vector2.UnitY,
+                ShelvingTime
+            )
+            .Signal(() => toy.ScaleTo(FloorScale, ShelvingTime), "grow again")
+            .Show(shadow);
     }
 }

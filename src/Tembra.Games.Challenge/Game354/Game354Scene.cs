@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.AnimalSizes;
 using Tembra.Games.Sets.MagicTrails;
 using static Tembra.Art.Sketching.Forms;
 
@@ -51,7 +52,12 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
         foreach (var round in stage.Rounds)
         {
             var alive = stage
-                .Standing(animals[round.Index], new Vector2(stage.InRow(round, 2), -0.8f), size: 1.8f, order: -2)
+                .Standing(
+                    animals[round.Index],
+                    new Vector2(stage.InRow(round, 2), -0.8f),
+                    1.6f * animals[round.Index].ToScale().Size.Y / animals[round.Index].Size.Y,
+                    order: -2
+                )
                 .Hidden();
             if (round.Right.Choice.Value == Pictures.Fish)
             {

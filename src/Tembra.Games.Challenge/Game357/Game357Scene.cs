@@ -80,7 +80,7 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
                 IntroRepeatPrompt = [.. leadingTo.Select(reminder => reminder.Start)],
             }
         );
-        stage.Subjects(new() { On = Holders.Frame, Area = Bounds.Around(new(0, 1.9f), new(3.4f, 3)) });
+        stage.Subjects(new() { Area = Bounds.Around(new(0, 1.9f), new(3.5f)) });
         stage.Options(
             new()
             {

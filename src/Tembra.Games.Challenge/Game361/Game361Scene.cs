@@ -8,6 +8,8 @@ namespace Tembra.Games.Challenge.Game361;
 public sealed class Game361Scene()
     : ChallengeScene(361, Setting.MushroomGlade.Without("giant mushroom"), new SpellTheWord(level: 2))
 {
+    private const float SlotLevel = 0.3f;
+
     public override Sprite Icon => Actor.Fairy.Portrait;
 
     protected override Line Story =>
@@ -26,12 +28,11 @@ public sealed class Game361Scene()
                 Motion = Motions.Bob,
             }
         );
-        var board = stage.Prop(SlotRow.Board(780, 214, legs: 34), new Vector2(0, 0.3f), order: -9);
-        stage.Ending.Before.Fade(board, 0);
-        stage.Reunites(round => round.Lesson.Shown[0], level: -3.3f, step: 2, size: 2);
+        stage.Prop(SlotRow.Board(780, 214, legs: 34), new Vector2(0, SlotLevel), order: -9);
+        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), new Vector2(0, SlotLevel), step: 1.8f);
         new SlotRow(Holders.Flower)
         {
-            SlotLevel = 0.3f,
+            SlotLevel = SlotLevel,
             HomeLevel = -2.6f,
             Width = 9,
         }.Build(stage);

@@ -104,6 +104,12 @@ public sealed class Game372Scene()
                 round.Question.Before.Move(visitor, spot, 1).Wait(0.15);
                 if (place >= Whole(round) - Gone(round))
                     between.Before.Move(visitor, spot + new Vector2(3, 4.5f), 3);
+                else if (round == stage.Rounds[^1])
+                    stage.Ending.Before.Move(
+                        visitor,
+                        new Vector2(CubeBench.Across(place, Whole(round) - Gone(round)), spot.Y),
+                        0.8
+                    );
             }
             if (round.Number == 1)
                 continue;

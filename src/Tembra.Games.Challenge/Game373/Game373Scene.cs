@@ -18,9 +18,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
 
     protected override void Build(Stage stage)
     {
-        // None hides any more.
-        var chicks = Groups.Rows(Pictures.Chick, (int)stage.Rounds[^1].Lesson.Right[0].Value);
-        stage.Reunites([chicks], level: -3.7f, size: 5.4f);
+        stage.ChicksComeOut();
         var game = stage.Controller(
             new Game_373_Override { host = stage.Cast.Host.Owner, avatar = stage.Cast.AvatarFront }
         );

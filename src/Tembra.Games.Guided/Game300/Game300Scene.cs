@@ -44,7 +44,7 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
         stage.OwnSubjects();
         foreach (var round in stage.Rounds)
         foreach (var subject in round.Lesson.Shown)
-            stage.Standing(subject, Seat with { X = -1.8f }, size: 2.4f, round.Group);
+            stage.Standing(subject, Seat with { X = -1.8f }, size: 1.9f, round.Group);
         stage.Options(
             new()
             {
@@ -83,6 +83,7 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
             )
         );
         delivery.Into(Seat + Vector2.UnitY * 1.6f);
+        stage.Ending.Before.Move(bear, Seat with { X = 0 }, 0.6, hop: 0.5f);
         stage
             .Every(round => round.Correct.After)
             .Sound(Sounds.Giggle)

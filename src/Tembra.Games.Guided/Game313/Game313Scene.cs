@@ -17,7 +17,7 @@ public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhy
             new()
             {
                 On = Holders.Bubble,
-                Area = Floor.Upper.Grown(-0.4f),
+                Area = Bounds.Around(new(-0.4f, 2.8f), new(2.6f)),
                 Motion = Motions.Bob,
             }
         );
@@ -35,8 +35,7 @@ public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhy
         stage.PointsAtOptionsWith(game.OptionWiggle);
         fairy.FetchesRightAnswers(game.DeactivateCorrectOption);
         stage.Earns(
-            round =>
-                stage.Standing(Pictures.Tulip, new Vector2(stage.InRow(round, 1.7f), -1.15f), size: 1.1f, order: -8),
+            round => stage.Standing(Pictures.Tulip, new Vector2(stage.InRow(round, 1.7f), -4.7f), size: 1.1f, order: 8),
             Sounds.Magic
         );
     }

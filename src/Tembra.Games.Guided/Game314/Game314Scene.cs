@@ -40,7 +40,7 @@ public sealed class Game314Scene() : GuidedScene(314, Setting.Ice.Without("igloo
         stage.Standing(Pictures.Igloo, new Vector2(-4, Path), size: 2.8f, order: -3);
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(4.6f, Path), size: 1.9f).Animated(Motions.Sway);
         stage.Travels(penguin, to: new Vector2(-2.4f, Path), Sounds.Steps, hop: 0.3f);
-        stage.Ending.Before.Sound(Sounds.Steps).Move(penguin, new Vector2(-3.5f, Path - 0.2f), 0.8, hop: 0.3f);
+        stage.Ending.Before.Sound(Sounds.Steps).Move(penguin, new Vector2(-4, Path - 0.2f), 0.8, hop: 0.3f);
     }
 
     private static (SceneObject, Line)[] InIce(Stage stage, Choice[] letters) =>

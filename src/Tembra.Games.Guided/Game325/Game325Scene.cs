@@ -19,7 +19,7 @@ public sealed class Game325Scene() : GuidedScene(325, Setting.NightSky, new Stor
                 birdOption = delivery.Load,
             }
         );
-        stage.Subjects(new() { On = Holders.Sign(width: 150), Area = Bounds.Around(new(0, -1.6f), new(3.7f, 4.6f)) });
+        stage.Subjects(new() { Area = Bounds.Around(new(0, -1.2f), new(3.5f)) });
         stage.Options(
             new()
             {

@@ -7,6 +7,8 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
 {
     private const double DriveTime = 1.4;
 
+    /// <summary>It leaves the clock all the room that it has.</summary>
+    private static readonly Holder ClockSign = new(Holders.Sign(170).Sprite, Composed.Around(0, -34, 122, 106));
     private static readonly Vector2 Stop = new(0, -1.5f);
     private static readonly Thing[] Vehicles =
     [
@@ -26,7 +28,7 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
             new()
             {
                 Count = 2,
-                On = Holders.Sign(170),
+                On = ClockSign,
                 Size = new(3.6f, 4.8f),
                 Layout = Layout.At(new(-3.25f, -3.7f), new(3.25f, -3.7f)) with { Anchor = 0.02f },
                 Children = [OptionPart.Holder],

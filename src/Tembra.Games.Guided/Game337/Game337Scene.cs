@@ -35,7 +35,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
                 Count = 2,
                 OnHue = Holders.Block,
                 Size = new(2.5f),
-                Layout = Layout.At(new(-3.3f, -3.4f), new(3.3f, -3.4f)) with { Anchor = 0.02f },
+                Layout = Layout.At(new(-3.6f, -3.4f), new(3.6f, -3.4f)) with { Anchor = 0.02f },
             }
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);
@@ -58,7 +58,16 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
                 .Signal(() => robot.ScaleTo(1 + 0.08f * round.Number, 0.6), "charge the robot")
                 .Play(robot, Motions.Wobble);
         }
-        stage.Ending.Before.Sound(Sounds.Robot).Move(robot, robot.Position + 3 * Vector2.UnitX, 1.5, hop: 0.3f);
+        var home = robot.Position;
+        stage
+            .Ending.Before.Sound(Sounds.Robot)
+            .Signal(
+                () =>
+                    robot
+                        .ArcTo(home + 2.5f * Vector2.UnitX, height: 0.3f, 1)
+                        .Then(() => robot.ArcTo(home, height: 0.3f, 1)),
+                "there and back"
+            );
     }
 
     private static Sprite Lamp(Hue hue) => Groups.Dot(hue).Fitted(LampSize, LampSize);

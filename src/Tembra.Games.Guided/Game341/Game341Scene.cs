@@ -7,7 +7,7 @@ public sealed class Game341Scene()
     : GuidedScene(341, Setting.Harbour.Without("sailboat"), new CountOutToNumeral(level: 2, Pictures.Fish))
 {
     private const int Catch = 7;
-    private const int InTopRow = 4;
+    private const int InBottomRow = 4;
     private const float FishSize = 1.25f;
     private const float Step = 1.45f;
 
@@ -85,7 +85,7 @@ public sealed class Game341Scene()
     }
 
     private static Vector2 PlaceInBasket(int place) =>
-        Middle + Step * (place < InTopRow ? new Vector2(place - 1.5f, 0.4f) : new Vector2(place - 5, -0.4f));
+        Middle + Step * (place < InBottomRow ? new Vector2(place - 1.5f, -0.4f) : new Vector2(place - 5, 0.4f));
 
     private static void WriteRound(Stage stage, GP_Game_341ChallengeController game, StagedRound round)
     {

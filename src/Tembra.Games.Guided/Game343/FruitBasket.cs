@@ -48,7 +48,7 @@ internal sealed class FruitBasket
                 .Range(0, count)
                 .Select(index =>
                 {
-                    var at = middle + Cell * new Vector2(index % PerRow - 2, 1.5f - index / PerRow);
+                    var at = middle + Cell * new Vector2(index % PerRow - 2, index / PerRow - 1.5f);
                     var piece = stage.Prop(fruit, at, 0.9f * Cell, load);
                     stage
                         .Prop(Glow, at, parent: piece, order: -1)

@@ -11,6 +11,7 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
     private const int Blue = 0;
     private const int Green = 1;
     private const float Cell = 0.85f;
+    private const float Sand = -2.4f;
 
     private static readonly Vector2 Balloon = new(0, 2.1f);
     private static readonly int[] RightTowels = [Green, Blue, Green];
@@ -52,7 +53,11 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
         stage.Every(round => round.Question.Before).Signal(game.FadeInAllShells);
         foreach (var round in stage.Rounds.SkipLast(1))
             round.Correct.After.Effect(Fx.Pop, Balloon, 2).Sound(Sounds.Pop);
-        stage.Ending.Before.Effect(Fx.Pop, Balloon, 2).Sound(Sounds.Pop).Hide(balloons[^1][0].Owner);
+        stage
+            .Ending.Before.Effect(Fx.Pop, Balloon, 2)
+            .Sound(Sounds.Pop)
+            .Hide(balloons[^1][0].Owner)
+            .Move(towels[RightTowels[^1]], new Vector2(0, Sand), 0.6);
     }
 
     private static SceneObject Towel(Stage stage, Hue hue, float x) =>
@@ -69,7 +74,7 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
                         s.Flat(Box(12, -106, 158, 212, 10).Paired, ink.Light(0.45f));
                     }
                 ),
-                new Vector2(x, -2.4f)
+                new Vector2(x, Sand)
             )
             .AsOption();
 
@@ -97,7 +102,11 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
         Enumerable
             .Range(0, count)
             .Select(index =>
-                towel.Position + new Vector2(1.14f * half + Cell * (index % 2 - 0.5f), Cell * (1 - index / 2))
+                towel.Position
+                + new Vector2(
+                    1.14f * half + Cell * (index == count - 1 && index % 2 == 0 ? 0 : index % 2 - 0.5f),
+                    Cell * ((count - 1) / 2 / 2f - index / 2)
+                )
             )
             .Select(at => stage.Prop(Pictures.SpiralShell, at, Cell, towel, order: 1).Unseen());
 }

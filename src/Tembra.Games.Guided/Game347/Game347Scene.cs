@@ -68,6 +68,8 @@ public sealed class Game347Scene()
                 .Sound(Sounds.Giggle)
                 .Play(teddy, Motions.Wobble)
                 .Wait(0.8);
+            if (round == last)
+                stage.Ending.Before.Move(teddy, Hideaway + Hideout.TopOf(round), JumpTime, hop: 1);
         }
     }
 }

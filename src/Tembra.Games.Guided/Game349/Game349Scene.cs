@@ -29,7 +29,7 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Board(230, 320, Sample, order: -2);
+        stage.Board(200, 200, Sample, order: -2);
         stage.Board(440, 320, Window, order: -2);
         var game = stage.Controller(
             new GP_Game_349_ChallangeController

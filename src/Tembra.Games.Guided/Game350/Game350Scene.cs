@@ -53,7 +53,7 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Reunites(round => FittingShapes.Puzzles[round.Index].Finished, level: -3.3f, step: 2.8f, size: 2.3f);
+        stage.Reunites(round => FittingShapes.Puzzles[round.Index].Finished, level: -3.6f, step: 3.2f, size: 3);
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Board(560, 370, Middle, order: -9);

@@ -17,9 +17,9 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
         "sandy island",
         s =>
         {
-            s.Flat(Oval(0, 8, 236, 34), Ink.White.Alpha(0.5f));
-            s.Bold(Oval(0, 0, 220, 30), Paints.Sand, 4);
-            s.Flat(Oval(0, -5, 190, 19), Paints.Grass);
+            s.Flat(Oval(0, 8, 276, 34), Ink.White.Alpha(0.5f));
+            s.Bold(Oval(0, 0, 260, 30), Paints.Sand, 4);
+            s.Flat(Oval(0, -5, 230, 19), Paints.Grass);
         }
     );
 
@@ -58,7 +58,7 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
         stage.PointsLeftAndRightWith(game.LeftOptionWiggle, game.RightOptionWiggle);
         foreach (var round in stage.Rounds)
         {
-            var place = Shore + Vector2.UnitX * stage.InRow(round, step: 0.85f);
+            var place = Shore + Vector2.UnitX * stage.InRow(round, step: 1.05f);
             round
                 .Correct.After.Move(helicopter, round.Right.Home + Above, FlightTime)
                 .Wait(FlightTime)

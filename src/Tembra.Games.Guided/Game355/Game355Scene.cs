@@ -38,14 +38,14 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
             new()
             {
                 On = Holders.LilyPad,
-                Size = new(2.7f, 2),
-                Layout = Layout.Arc(y: -2.1f, rise: -0.5f, width: 7.6f),
+                Size = new(3.1f, 2.3f),
+                Layout = Layout.Arc(y: -2.25f, rise: -0.5f, width: 8.7f),
                 Motion = Motions.Bob,
                 Children = OptionStyle.Cards,
             }
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.1f, step: 1.55f, size: 1.5f);
+        stage.Reunites(round => round.Right.Look!.Whole, level: -3.2f, step: 1.8f, size: 1.75f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         foreach (var (round, word) in stage.Rounds.Zip(words))
         {

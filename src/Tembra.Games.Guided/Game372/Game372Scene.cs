@@ -131,6 +131,9 @@ public sealed class Game372Scene()
             .Hidden();
         stage.Ending.Before.Show(pretzels);
         SceneObject[] picnic = [table.Table, .. butterflies.Except(leaving)];
+        var toMiddle = butterflies[leaving.Length].Position - butterflies[0].Position;
+        foreach (var butterfly in picnic[1..])
+            stage.Ending.Before.Move(butterfly, butterfly.Position + toMiddle / 2, 0.8);
         stage.Ending.Before.Signal(() => game.FadeEach(picnic, 1), "go on with the picnic");
 
         SceneObject[] Lay(int round, Sprite picture, float size, float height, int order = 0) =>

@@ -19,9 +19,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
 
     protected override void Build(Stage stage)
     {
-        // None hides any more.
-        var chicks = Groups.Rows(Pictures.Chick, (int)stage.Rounds[^1].Lesson.Right[0].Value);
-        stage.Reunites([chicks], level: -3.7f, size: 5.4f);
+        stage.ChicksComeOut();
         var groups = stage.Subjects(new() { Area = new(new(-5, -0.1f), new(5, 3.5f)), OnLine = true });
         var (card, poof) = (stage.Prop(Cards.Blank(), Vector2.Zero).Hidden(), Fx.Poof.Create());
         var straightAway = stage.Rounds.Skip(1).Select(RightAtOnce).ToArray();

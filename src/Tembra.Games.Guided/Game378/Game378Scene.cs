@@ -29,6 +29,7 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
             const float Block = 52;
             var s = new Sketch(canvas);
             s.Bold(Forms.Arch(0, -14, 150, 110), 0xBFE6FF, 5);
+            s.Line("M-73-70H73M-36-16Q-34-88 0-122Q34-88 36-16", Ink.White, 4);
             s.Line("M0-124V-140", Paints.Steel, 5);
             foreach (var (row, blocks) in ((int, int)[])[(0, 6), (1, 6), (2, 4)])
                 for (var place = 0; place < blocks; place++)

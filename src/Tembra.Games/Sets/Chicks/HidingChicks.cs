@@ -17,6 +17,21 @@ public static class HidingChicks
         };
     }
 
+    /// <summary>In the end, all chicks of the last sum stand in the yard in two rows.</summary>
+    public static void ChicksComeOut(this Stage stage)
+    {
+        const float Step = 1.3f;
+        var count = (int)stage.Rounds[^1].Lesson.Right[0].Value;
+        var inFront = (count + 1) / 2;
+        for (var index = 0; index < count; index++)
+        {
+            var (row, place) = (index / inFront, index % inFront);
+            var at = new Vector2(Step * (place - inFront / 2f + 0.25f + 0.5f * row), -3.8f + 1.1f * row);
+            var chick = stage.Standing(Pictures.Chick, at, size: 1.2f, order: 2 - row).Hidden();
+            stage.Ending.Before.Show(chick).Play(chick, Motions.PopIn);
+        }
+    }
+
     /// <summary>A board that hides the chicks on another one just like it, and says how many they are.</summary>
     public static Sprite CardOver(this Stage stage, SpriteRenderer chicks, int count)
     {

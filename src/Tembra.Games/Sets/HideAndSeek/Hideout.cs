@@ -26,8 +26,14 @@ public static class Hideout
     public static (Vector2 Place, bool IsInFront) PlaceOf(StagedRound round) =>
         Hidings[(Position)round.Right.Choice.Value];
 
+    /// <summary>From the foot of the same hideout, a teddy that sits on it and is found.</summary>
+    public static Vector2 TopOf(StagedRound round) =>
+        Hidings[IsAtTable(round) ? Position.OnTable : Position.OnBox].Place;
+
     public static SceneObject Of(Stage stage, StagedRound round, Vector2 at) =>
-        AtTables.Contains((Position)round.Right.Choice.Value)
+        IsAtTable(round)
             ? stage.Prop(Table, at, size: 3.5f, round.Group, order: -2)
             : stage.Standing(Pictures.Box, at, size: 1.6f, round.Group, order: 6);
+
+    private static bool IsAtTable(StagedRound round) => AtTables.Contains((Position)round.Right.Choice.Value);
 }
