@@ -12,6 +12,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     private const float ButtonSize = 1.8f;
     private const int Animals = 3;
     private static readonly Vector2 Clearing = new(0, -0.45f);
+    private static readonly Vector2 BesideAnimal = new(1.5f, 0.3f);
 
     /// <summary>
     /// What the clearing can be given: where each thing then stands, and how large. Nothing that an animal is found to
@@ -117,8 +118,8 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         foreach (var round in stage.Rounds.Take(Animals))
             stage.Standing(
                 round.Lesson.Shown[0],
-                new Vector2(1.4f * (round.Index - 1), 0.4f),
-                1.6f,
+                new Vector2(1.7f * (round.Index - 1), 0.2f),
+                2.1f,
                 visitors,
                 order: -18
             );
@@ -171,6 +172,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
 
         foreach (var round in stage.Rounds)
         {
+            round.Solved.Before.Move(round.Right.Object, BesideAnimal, 0.6, hop: 0.5f);
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
         }
     }

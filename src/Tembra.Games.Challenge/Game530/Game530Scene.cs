@@ -40,8 +40,8 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
         }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerChoices).Sound(Sounds.Poof).Wait(0.4);
         stage.Travels(
-            stage.Standing(Pictures.Turtle, new Vector2(0.9f, -2.2f), size: 1.1f),
-            new Vector2(-0.6f, -1),
+            stage.Prop(Pictures.Turtle.Sprite.OnItsFeet(), new Vector2(0.9f, -2.2f), size: 1.1f),
+            new Vector2(-0.6f, -0.65f),
             Sounds.Steps
         );
     }
