@@ -92,7 +92,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
     private static Vector2 PlaceAt(Thing home) =>
         home == Pictures.Web ? HangingHomes.InTheAir
         : home == Pictures.Hive ? new(0.8f, 1.4f)
-        : home == Pictures.Pond ? new(-0.1f, -0.1f)
+        : home == Pictures.Pond ? new(0, 0.4f)
         : home == Pictures.Barn ? new(0.15f, -0.3f)
         : new(0.9f, -0.3f);
 
