@@ -164,7 +164,12 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 ? new ESP_Game_517_ChallengeController { Extra = extra }
                 : new Game_517_ChallengeCOntroller { Extra = extra }
         );
-        stage.Reunites([Greenery.WateredPlant, BearInCart, DogOnPillow, LadderAtTree, CatInTheDry], Deck, size: 2.1f, step: 2);
+        stage.Reunites(
+            [Greenery.WateredPlant, BearInCart, DogOnPillow, LadderAtTree, CatInTheDry],
+            Deck,
+            size: 2.1f,
+            step: 2
+        );
         stage.HowToPlay = new("Tap one to try it.", "Toca una cosa para probarla.");
 
         var handIn = Move.Tap(extra.greenButton);

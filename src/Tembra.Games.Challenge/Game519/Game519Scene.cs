@@ -286,7 +286,9 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         asking.End = game.EndGamePrompt;
         stage.Key.Ending.Add(new Turn(Move.Tap(rat)) { When = () => game.endGameStarted });
 
-        var tunnel = stage.Prop(Mounting.Resized(Tunnel, 0.7f), rat.Position - 0.35f * Vector2.UnitX, order: -3).Hidden();
+        var tunnel = stage
+            .Prop(Mounting.Resized(Tunnel, 0.7f), rat.Position - 0.35f * Vector2.UnitX, order: -3)
+            .Hidden();
         answer.Before.Play(rat, Motions.SideToSide).Sound(Sounds.Rustle).Show(tunnel).Play(tunnel, Motions.PopIn);
         answer.Speech.Say(new Line("A rat digs tunnels under the ground.", "La rata cava túneles bajo la tierra."));
         answer.Then(stage.Ending);

@@ -173,9 +173,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() => panel.FadeTo(1, PanelFadeTime));
-            round
-                .Solved.Before.Move(round.Right.Object, BesideAnimal, 0.6, hop: 0.5f)
-                .Fade(panel, 0, PanelFadeTime);
+            round.Solved.Before.Move(round.Right.Object, BesideAnimal, 0.6, hop: 0.5f).Fade(panel, 0, PanelFadeTime);
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
         }
     }

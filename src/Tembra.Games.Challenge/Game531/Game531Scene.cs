@@ -35,7 +35,9 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
 
         var hen = stage.Standing(Pictures.Hen, new Vector2(-2.8f, Perch), size: 1.9f);
         stage.Every(round => round.Correct.Before).Signal(game.FadeOutAnswerChoices).Play(hen, Motions.Hop);
-        stage.Ending.Before.Move(hen, new Vector2(-3.7f, -3.4f), ComingTime).Signal(() => hen.ScaleTo(1.2f, ComingTime));
+        stage
+            .Ending.Before.Move(hen, new Vector2(-3.7f, -3.4f), ComingTime)
+            .Signal(() => hen.ScaleTo(1.2f, ComingTime));
         stage.Gathers(round => Hatch(stage, round), Sounds.Chirp);
     }
 

@@ -69,8 +69,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
         Mounting.Resized(Breakages.Mended(round.Lesson), Proportion(round));
 
     /// <summary>A chair is taller than a bucket.</summary>
-    private static float Proportion(StagedRound round) =>
-        round.Lesson.Right[0].Value == FixingThings.Cork ? 0.7f : 1;
+    private static float Proportion(StagedRound round) => round.Lesson.Right[0].Value == FixingThings.Cork ? 0.7f : 1;
 
     /// <summary>Shows a broken thing, which is mended by the right answer.</summary>
     private static void SetOut(Stage stage, StagedRound round)
