@@ -19,7 +19,7 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
         var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.7f, 2.7f), size: 2);
         (plane.Scale, plane.Rotation) = (new Vector2(-1, 1), 40);
         // Without its banner it has nothing left to do here.
-        stage.Ending.Before.Move(plane, new Vector2(-11, 3.2f), seconds: 2.5);
+        stage.Ending.Before.Move(plane, new Vector2(-11, 3.2f), seconds: 1.5);
         var game = stage.Controller(
             new Game_530_ChallangeController { Poof1 = new(Places[0], size: 1.6f), Poof2 = new(Places[1], size: 1.6f) }
         );
