@@ -10,7 +10,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     private const int Cookies = 6;
     private const float CookieSize = 1.4f;
     private const float RowWidth = 9.6f;
-    private const float ShelfLevel = 1.1f;
+    private const float ShelfLevel = 0.95f;
     private const float BoardMiddle = 1;
 
     /// <summary>How much closer the cookies lie on the tray, inside its rim.</summary>

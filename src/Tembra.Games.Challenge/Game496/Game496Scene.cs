@@ -56,12 +56,16 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
     /// <summary>At the end what has been built lies on the grass.</summary>
     private static void ShowShapes(Stage stage)
     {
-        foreach (var (round, place) in stage.Rounds.Zip(Layout.Row(y: -2.2f, width: 9).Places(stage.Rounds.Count, 0)))
+        const float Scale = 0.55f;
+        foreach (var round in stage.Rounds)
         {
             var shape = new SceneObject("Built shape", stage.Play);
             foreach (var (type, x, y) in PlanOf(round))
                 stage.Prop(All[type].Picture, new Vector2(x, y), parent: shape);
-            (shape.Position, shape.Scale) = (place, new Vector2(0.5f));
+            (shape.Position, shape.Scale) = (
+                new(stage.InRow(round, step: 1.9f), -3.3f + Scale * DepthOf(round)),
+                new Vector2(Scale)
+            );
             stage.Ending.Before.Show(shape.Hidden());
         }
     }

@@ -8,13 +8,14 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
     private static readonly Vector2 BasketPlace = new(0, -1.9f);
     private static readonly Vector2[] PlacesInBasket = [new(-1.15f, -1.55f), new(0, -1.4f), new(1.15f, -1.55f)];
 
-    /// <summary>Behind those of the last round, for one thing from each of the others.</summary>
-    private static readonly Vector2[] PlacesAtBack =
+    /// <summary>For one thing from each round, in two rows.</summary>
+    private static readonly Vector2[] PlacesAtTheEnd =
     [
-        new(-1.2f, -0.75f),
-        new(-0.45f, -0.5f),
-        new(0.45f, -0.5f),
-        new(1.2f, -0.75f),
+        new(-1.2f, -0.95f),
+        new(0, -0.85f),
+        new(1.2f, -0.95f),
+        new(-0.65f, -1.6f),
+        new(0.65f, -1.6f),
     ];
 
     protected override Line Story =>
@@ -52,7 +53,7 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
 
         foreach (var round in stage.Rounds)
         {
-            ArrangeInBasket(round, round.Number == stage.Rounds.Count ? stage.Play : round.Group);
+            ArrangeInBasket(round);
             round.Special.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
             round.Special.End = stage.Game.PromptFinished;
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
@@ -62,22 +63,20 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
             tooEarly.Speech.Say(Patter.MoreToFind);
             round.Right.Data.interactionTimeOnTimeline = tooEarly.Start;
         }
-        foreach (var (round, place) in stage.Rounds.Zip(PlacesAtBack))
+        foreach (var (round, place) in stage.Rounds.Zip(PlacesAtTheEnd))
         {
-            var bought = stage.Prop(round.Right.Choice.Picture, place, size: 1.4f, order: -1).Hidden();
+            var bought = stage.Prop(round.Right.Choice.Picture, place, size: 1.4f, order: round.Index).Hidden();
             stage.Ending.Before.Show(bought).Play(bought, Motions.PopIn);
         }
     }
 
-    /// <summary>
-    /// Gives each right item of a round its own place in the basket, where the last ones stay for the ending.
-    /// </summary>
-    private static void ArrangeInBasket(StagedRound round, SceneObject parent)
+    /// <summary>Gives each right item of a round its own place in the basket.</summary>
+    private static void ArrangeInBasket(StagedRound round)
     {
         foreach (var (option, place) in round.Options.Where(option => option.IsRight).Zip(PlacesInBasket))
         {
             var placed = option.Record.targetObjData[0].spriteObject!;
-            (placed.Parent, placed.Position) = (parent, place);
+            (placed.Parent, placed.Position) = (round.Group, place);
             placed.Picture().Sprite = option.Choice.Picture.Fitted(1.6f, 1.6f);
         }
     }

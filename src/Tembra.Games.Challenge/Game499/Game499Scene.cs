@@ -25,9 +25,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var table = Layout.Table(TableTop);
-        stage.Prop(table.Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -8);
         var feet = table.Places(Places.Length, 0);
         stage.Prop(stage.Furniture.Shelf(230, hangs: true).WithPivot(0.5f, 0.93f), BesideShape, order: -8);
         SceneObject[] things = [.. Hunt.Things.Select((one, i) => Stand(stage, one.Thing, feet[Places[i]]))];
@@ -41,7 +39,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         );
         Array.ForEach(game.refObjects, shape => shape.Alpha = 0);
 
-        stage.Reunites(Hunt.Things.Select(one => one.Thing.Sprite), level: -3.2f, size: 1.8f, step: 2);
+        stage.Reunites(Hunt.Things.Select(one => one.Thing.Sprite), level: TableTop, size: 1.8f, step: 2);
         // All stay on the table from round to round.
         stage.NeedsOneAnswer();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
@@ -62,6 +60,8 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
             told.Speech.Say(option.Choice.Naming).Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
             again.Skip.Before.GoTo(told, when: () => game.NewAnswer == option.Object);
         }
+        stage.KeepsWhatFollows();
+        stage.Prop(table.Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -8);
     }
 
     private static SceneObject Stand(Stage stage, Thing thing, Vector2 feet)

@@ -10,6 +10,9 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
     /// <summary>Of all the homes together, at the end.</summary>
     private const float VillageScale = 0.56f;
+
+    /// <summary>Of the barn there, beside smaller homes.</summary>
+    private const float BarnScale = 1.25f;
     private static readonly Vector2 Start = new(0, -3.8f);
     private static readonly Vector2[] Plots = [new(-3, -2.3f), new(3, -2.3f)];
 
@@ -78,6 +81,8 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
             {
                 (yard.Parent, yard.Scale) = (stage.Backdrop, new Vector2(VillageScale));
                 yard.Position = feet - VillageScale * Plots[rightPlot];
+                if (right.Value == Pictures.Barn)
+                    home.Scale = new Vector2(BarnScale);
             },
             "move to the village"
         );
@@ -87,7 +92,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
     private static Vector2 PlaceAt(Thing home) =>
         home == Pictures.Web ? HangingHomes.InTheAir
         : home == Pictures.Hive ? new(0.8f, 1.4f)
-        : home == Pictures.Pond ? new(-0.1f, -0.1f)
+        : home == Pictures.Pond ? new(0, 0.4f)
         : home == Pictures.Barn ? new(0.15f, -0.3f)
         : new(0.9f, -0.3f);
 

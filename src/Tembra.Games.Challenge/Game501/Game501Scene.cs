@@ -45,6 +45,10 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
         stage.RevealOptions = game.FadeInNumberSprite;
         stage.Every(round => round.Correct.After).Signal(game.PlayPoofAnim).Sound(Sounds.Poof).Wait(0.4);
 
+        // All that have landed stand to the left and right of the last one.
+        var landed = stage.Each(round => round.Lesson.Shown[0]);
+        stage.Reunites(landed[..3], level: -3.2f, step: 1.35f, size: 1.25f, middle: -3.2f);
+        stage.Reunites(landed[3..], level: -3.2f, step: 1.6f, size: 1.25f, middle: 3.1f);
         WriteVisit(stage, game, visitors, finale);
     }
 

@@ -10,7 +10,6 @@ public sealed class Game503Scene() : ChallengeScene(503, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.Controller(new Game_503_ChallangeController { sparkleObject = Fx.Twinkle.CreateHidden().Owner });
         stage.Subjects(
             new()
@@ -20,7 +19,7 @@ public sealed class Game503Scene() : ChallengeScene(503, Setting.LunarWorkshop, 
                 Motion = Motions.Bob,
             }
         );
-        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.2f, size: 1.8f, step: 2);
+        stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -2.2f, size: 1.8f, step: 2);
         stage.Options(
             new()
             {

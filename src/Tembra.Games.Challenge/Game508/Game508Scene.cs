@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game508;
 public sealed class Game508Scene()
     : ChallengeScene(508, Setting.Classroom.Without("whiteboard"), new Feelings(level: 1))
 {
-    private static readonly Vector2[] Places = [new(-2.5f, 0.8f), new(2.5f, 0.8f)];
+    private static readonly Vector2[] Places = [new(-2.8f, 0.8f), new(2.8f, 0.8f)];
 
     /// <summary>From the middle of the portrait on it.</summary>
     private static readonly Sprite Easel = Drawn.Sprite("portrait easel", s => s.Easel(0, 126, 330, 290, 186));
@@ -36,7 +36,7 @@ public sealed class Game508Scene()
             stage.Prop(Easel, face.Home, order: -8).Add(new FadesWith { Leader = face.Object.Picture() });
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
-                stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3), size: 1.8f, round.Group);
+                stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -2.9f), size: 2, round.Group);
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
         stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, step: 2, size: 1.8f);
     }

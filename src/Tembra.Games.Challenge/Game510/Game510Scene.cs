@@ -21,7 +21,7 @@ public sealed class Game510Scene() : ChallengeScene(510, Setting.Meadow, new Fir
             {
                 On = Holders.Sign(150),
                 Size = new(2.8f, 2.6f),
-                Layout = Layout.Ground(-1.9f, width: 9),
+                Layout = Layout.Ground(-2.2f, width: 9),
             }
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;

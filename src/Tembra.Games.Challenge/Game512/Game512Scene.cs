@@ -21,7 +21,7 @@ public sealed class Game512Scene() : ChallengeScene(512, Setting.Ice, new TwoWay
         var penguin = stage.Decoration(Pictures.Penguin, new Vector2(-3.2f, -1.3f), size: 1.9f);
         stage.Every(round => round.Correct.Before).Play(penguin, Motions.Hop);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
-        stage.Earns(
+        var thawed = stage.Earns(
             round =>
                 stage.Standing(
                     Holders.Block(Hue.At(round.Number)).With(round.Right.Choice.Picture),
@@ -30,5 +30,9 @@ public sealed class Game512Scene() : ChallengeScene(512, Setting.Ice, new TwoWay
                 ),
             Sounds.Hop
         );
+        foreach (var (round, block) in stage.Rounds.Zip(thawed))
+            stage
+                .Ending.Before.Move(block, new Vector2(stage.InRow(round, step: 1.9f), -3.3f), 0.8)
+                .Signal(() => block.ScaleTo(1.7f, 0.8), "come closer");
     }
 }

@@ -64,6 +64,8 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
         stage.Key.ScoreWithMistakes = 100;
         stage.EndsWith(Kept.Answers);
         Offer(stage, round, lanes);
+        // The finished poster has the stage to itself.
+        stage.Ending.Before.Move(stage.Play, new Vector2(-LaneMiddle, 0), 0.8);
 
         var task = new Line(
             "Drag each vehicle to where it travels.",

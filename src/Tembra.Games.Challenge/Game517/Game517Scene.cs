@@ -90,6 +90,16 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
             canvas.DrawFitted(Creatures.SleepyDog, Composed.Around(0, 0, 220, 220));
         }
     );
+    private static readonly Sprite LadderAtTree = Composed.Painted(
+        "ladder at a tall apple tree",
+        400,
+        500,
+        canvas =>
+        {
+            canvas.DrawFitted(AppleTree, Composed.Around(-40, 0, 320, 500));
+            canvas.DrawFitted(Pictures.Ladder, Composed.Around(90, 70, 340, 340));
+        }
+    );
     private static readonly Sprite CatInTheDry = Composed.Painted(
         "cat under its umbrella",
         260,
@@ -154,7 +164,12 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
                 ? new ESP_Game_517_ChallengeController { Extra = extra }
                 : new Game_517_ChallengeCOntroller { Extra = extra }
         );
-        stage.Reunites([Greenery.WateredPlant, BearInCart, DogOnPillow, CatInTheDry], Deck, size: 2.1f, step: 2.4f);
+        stage.Reunites(
+            [Greenery.WateredPlant, BearInCart, DogOnPillow, LadderAtTree, CatInTheDry],
+            Deck,
+            size: 2.1f,
+            step: 2
+        );
         stage.HowToPlay = new("Tap one to try it.", "Toca una cosa para probarla.");
 
         var handIn = Move.Tap(extra.greenButton);

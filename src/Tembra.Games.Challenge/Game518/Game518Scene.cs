@@ -40,7 +40,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Prop(Board, Origin, order: -10);
         stage.Options(
@@ -69,8 +69,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
         );
         stage.Intro.End = game.IntroFinished;
         stage.Intro.After.Hide(Eggs(stage));
-        var safe = EggsOnPlanks(stage).Hidden();
-        stage.Ending.Before.Show(safe).Play(safe, Motions.PopIn);
+        BedEggs(stage);
         game.TestJumpTimings =
         [
             .. stage.Rounds.Where(round => OpensWithTest(round.Number)).Select(round => Test(stage, round, game)),
@@ -80,17 +79,27 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
     /// <summary>What the story is about: two eggs wait on their planks, and a third one has fallen down.</summary>
     private static SceneObject Eggs(Stage stage)
     {
-        var eggs = EggsOnPlanks(stage);
+        var eggs = new SceneObject("Eggs", stage.Play);
+        foreach (int side in Sides)
+            stage.Prop(WholeEgg, LadderTop(side) with { X = DropAt * side }, parent: eggs);
         stage.Standing(CrackedEgg, new Vector2(-DropAt, Ground), size: 1, eggs);
         return eggs;
     }
 
-    private static SceneObject EggsOnPlanks(Stage stage)
+    /// <summary>At the end an egg lies safely on the softer thing of each test.</summary>
+    private static void BedEggs(Stage stage)
     {
-        var eggs = new SceneObject("Eggs", stage.Play);
-        foreach (int side in Sides)
-            stage.Prop(WholeEgg, LadderTop(side) with { X = DropAt * side }, parent: eggs);
-        return eggs;
+        const float EggMiddle = 0.45f;
+        var beds = new SceneObject("Beds").Hidden();
+        var tests = stage.Rounds.Where(round => OpensWithTest(round.Number)).ToList();
+        foreach (var (place, test) in tests.Index())
+        {
+            var feet = new Vector2(3 * (place - (tests.Count - 1) / 2f), -3.4f);
+            var soft = test.Lesson.Quantities.MinBy(quantity => quantity.Count)!.Thing;
+            var top = stage.Standing(soft, feet, size: 2.3f, beds).Picture().Sprite!.PaintedBounds.Max.Y;
+            stage.Prop(WholeEgg, feet + Vector2.UnitY * (top + EggMiddle), parent: beds, order: 1);
+        }
+        stage.Ending.Before.Show(beds).Play(beds, Motions.PopIn);
     }
 
     private static Vector2 LadderTop(int side) => new(4.6f * side, Ground + 4.6f);

@@ -120,7 +120,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         Steps.Together([rounds[^1].Question.Speech, rounds[RootsChallenge].Question.Before]).Signal(sparkle.Stop);
         rounds[0].Solved.Before.Signal(game.SlowTheRiver);
         stage.Intro.After.Fade(stage.Standing(Pictures.Squirrel, new Vector2(-1.1f, Bank), size: 2), 0);
-        stage.Intro.After.Fade(stage.Standing(Pictures.Tree, new Vector2(0.75f, Bank), size: 2.1f), 0);
+        stage.Intro.After.Fade(stage.Standing(Pictures.Tree, new Vector2(2.9f, Bank), size: 2.1f), 0);
         MeetRat(stage, game);
     }
 
@@ -286,7 +286,9 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         asking.End = game.EndGamePrompt;
         stage.Key.Ending.Add(new Turn(Move.Tap(rat)) { When = () => game.endGameStarted });
 
-        var tunnel = stage.Prop(Tunnel, rat.Position - 0.5f * Vector2.UnitX, order: -3).Hidden();
+        var tunnel = stage
+            .Prop(Mounting.Resized(Tunnel, 0.7f), rat.Position - 0.35f * Vector2.UnitX, order: -3)
+            .Hidden();
         answer.Before.Play(rat, Motions.SideToSide).Sound(Sounds.Rustle).Show(tunnel).Play(tunnel, Motions.PopIn);
         answer.Speech.Say(new Line("A rat digs tunnels under the ground.", "La rata cava túneles bajo la tierra."));
         answer.Then(stage.Ending);

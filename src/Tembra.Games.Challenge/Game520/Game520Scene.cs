@@ -11,7 +11,9 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     private const float PanelLevel = -2.95f;
     private const float ButtonSize = 1.8f;
     private const int Animals = 3;
+    private const double PanelFadeTime = 0.3;
     private static readonly Vector2 Clearing = new(0, -0.45f);
+    private static readonly Vector2 BesideAnimal = new(1.5f, 0.3f);
 
     /// <summary>
     /// What the clearing can be given: where each thing then stands, and how large. Nothing that an animal is found to
@@ -85,7 +87,6 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     {
         stage.Prop(OutdoorArt.Land, Clearing, order: -25);
         var panel = stage.Prop(Cards.Blank(Hue.Blue, 860, 164), new Vector2(0, PanelLevel), order: -9);
-        stage.Ending.Before.Fade(panel, 0);
         stage.Reunites(
             [Pictures.Hole, Actor.Rabbit.Portrait, Reunion.AtHome(Pictures.Fish), Actor.Moose.Portrait],
             level: -3.2f,
@@ -117,12 +118,12 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         foreach (var round in stage.Rounds.Take(Animals))
             stage.Standing(
                 round.Lesson.Shown[0],
-                new Vector2(1.4f * (round.Index - 1), 0.4f),
-                1.6f,
+                new Vector2(1.7f * (round.Index - 1), 0.2f),
+                2.1f,
                 visitors,
                 order: -18
             );
-        stage.Rounds[0].Prepare(() => (visitors.Active, panel.Opacity) = (false, 1));
+        stage.Rounds[0].Prepare(() => visitors.Active = false);
         var places = Layout.Row(PanelLevel, width: 10.4f).Places(Furnishings.Length, 0);
         Section[] prompts =
         [
@@ -171,6 +172,8 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
 
         foreach (var round in stage.Rounds)
         {
+            round.Prepare(() => panel.FadeTo(1, PanelFadeTime));
+            round.Solved.Before.Move(round.Right.Object, BesideAnimal, 0.6, hop: 0.5f).Fade(panel, 0, PanelFadeTime);
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
         }
     }

@@ -7,6 +7,7 @@ namespace Tembra.Games.Challenge.Game529;
 public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new MissingLetter(level: 3))
 {
     private static readonly Vector2 Hearth = new(0, -3.2f);
+    private static readonly Vector2 BehindWords = new(0, -1.4f);
     private static readonly Vector2[] Places = [new(-3.3f, -2.55f), new(3.3f, -2.55f)];
 
     private static readonly Holder LogEnd = new(
@@ -51,12 +52,13 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
         }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerChoices).Sound(Sounds.Poof);
 
-        stage.Reunites(round => LogEnd.With(Lettering.Of(round.Lesson.Passage![Language])), level: -1.1f, size: 1.5f);
-        stage.Prop(OutdoorArt.Firewood(0.9f), Hearth, order: 1);
-        stage.Grows(
-            stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.1f).Animated(Motions.Breathe),
-            Sounds.Whoosh,
-            from: 0.5f
-        );
+        stage.Reunites(round => LogEnd.With(Lettering.Of(round.Lesson.Passage![Language])), level: -3.6f, size: 1.7f);
+        var wood = stage.Prop(OutdoorArt.Firewood(0.9f), Hearth, order: 1);
+        var fire = stage
+            .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.1f)
+            .Animated(Motions.Breathe);
+        stage.Grows(fire, Sounds.Whoosh, from: 0.5f);
+        // It makes room for the words.
+        stage.Ending.Before.Move(wood, BehindWords, 0.6).Move(fire, BehindWords, 0.6);
     }
 }

@@ -18,6 +18,8 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
         stage.Subjects(new() { On = ReadingArt.Banner, Area = new(new(-2, 1.5f), new(4, 3.7f)) });
         var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.7f, 2.7f), size: 2);
         (plane.Scale, plane.Rotation) = (new Vector2(-1, 1), 40);
+        // Without its banner it has nothing left to do here.
+        stage.Ending.Before.Move(plane, new Vector2(-11, 3.2f), seconds: 1.5);
         var game = stage.Controller(
             new Game_530_ChallangeController { Poof1 = new(Places[0], size: 1.6f), Poof2 = new(Places[1], size: 1.6f) }
         );
@@ -40,8 +42,8 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
         }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerChoices).Sound(Sounds.Poof).Wait(0.4);
         stage.Travels(
-            stage.Standing(Pictures.Turtle, new Vector2(0.9f, -2.2f), size: 1.1f),
-            new Vector2(-0.6f, -1),
+            stage.Prop(Pictures.Turtle.Sprite.OnItsFeet(), new Vector2(0.9f, -2.2f), size: 1.1f),
+            new Vector2(-0.6f, -0.65f),
             Sounds.Steps
         );
     }

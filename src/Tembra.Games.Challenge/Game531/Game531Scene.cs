@@ -4,6 +4,7 @@ namespace Tembra.Games.Challenge.Game531;
 public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadTheWord(level: 4))
 {
     private const float Perch = -1.1f;
+    private const double ComingTime = 0.8;
 
     protected override Line Story => new("The hen's eggs are about to hatch!", "¡Los pollitos están a punto de nacer!");
 
@@ -34,9 +35,19 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
 
         var hen = stage.Standing(Pictures.Hen, new Vector2(-2.8f, Perch), size: 1.9f);
         stage.Every(round => round.Correct.Before).Signal(game.FadeOutAnswerChoices).Play(hen, Motions.Hop);
-        stage.Gathers(
-            round => stage.Standing(Pictures.Chick, new Vector2(1.1f * round.Index - 1, Perch), size: 1, order: 30),
-            Sounds.Chirp
-        );
+        stage
+            .Ending.Before.Move(hen, new Vector2(-3.7f, -3.4f), ComingTime)
+            .Signal(() => hen.ScaleTo(1.2f, ComingTime));
+        stage.Gathers(round => Hatch(stage, round), Sounds.Chirp);
+    }
+
+    /// <summary>The chick joins the hen at the back, and comes closer with her to say goodbye.</summary>
+    private static SceneObject Hatch(Stage stage, StagedRound round)
+    {
+        var chick = stage.Standing(Pictures.Chick, new Vector2(1.1f * round.Index - 1, Perch), size: 1, order: 30);
+        stage
+            .Ending.Before.Move(chick, new Vector2(1.45f * round.Index - 1.7f, -3.4f), ComingTime)
+            .Signal(() => chick.ScaleTo(1.3f, ComingTime));
+        return chick;
     }
 }

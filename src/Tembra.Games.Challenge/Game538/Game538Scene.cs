@@ -8,6 +8,7 @@ namespace Tembra.Games.Challenge.Game538;
 public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new Senses(level: 2))
 {
     private const float Deck = -3.85f;
+    private static readonly Sprite[] Small = [Pictures.Rose, Pictures.Lemon, Pictures.Bird];
     private static readonly Vector2 TableTop = new(0, -1.55f);
 
     /// <summary>Stars are seen by night, but it is day here.</summary>
@@ -51,7 +52,7 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
             var thing = stage.Standing(Shown(round), TableTop, size: 2, round.Group, order: -10);
             round.Prepare(() => thing.Play(Motions.PopIn));
         }
-        stage.Reunites(Shown, Deck, size: 1.3f, step: 1.45f, middle: 1.3f);
+        stage.Reunites(InProportion, Deck, size: 1.5f, step: 1.45f, isToScale: true, middle: 1.3f);
 
         stage.Standing(Pictures.Acorn, new Vector2(-4.4f, Deck), size: 0.9f).Animated(Motions.Breathe);
         stage.Travels(
@@ -60,6 +61,13 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
             Sounds.Hop,
             hop: 0.6f
         );
+    }
+
+    /// <summary>A rabbit is larger than a lemon.</summary>
+    private static Sprite InProportion(StagedRound round)
+    {
+        var size = Small.Contains(round.Lesson.Shown[0]) ? 0.7f : 1;
+        return Shown(round).Fitted(size, size);
     }
 
     private static Sprite Shown(StagedRound round) =>

@@ -25,5 +25,7 @@ public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, n
         stage.Grows(robot, Sounds.Robot);
         // Where the towers were, there is room for it now.
         stage.Ending.Before.Sound(Sounds.Steps).Move(robot, new Vector2(0, -3.1f), seconds: 1);
+        var towers = stage.Each(round => round.Right.Choice.Picture);
+        stage.Reunites(towers[^2..], level: -3.1f, step: 5, size: 4.1f, isToScale: true);
     }
 }

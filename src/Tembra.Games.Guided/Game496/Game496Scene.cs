@@ -84,7 +84,7 @@ public sealed class Game496Scene()
         foreach (var round in stage.Rounds)
         foreach (var (type, x, y) in PlanOf(round))
         {
-            var at = new Vector2(stage.InRow(round, step: 3), -2.7f) + new Vector2(x, y) * Scale;
+            var at = new Vector2(stage.InRow(round, step: 3), -3.5f) + new Vector2(x, y + DepthOf(round)) * Scale;
             var stick = stage.Prop(Mounting.Resized(StickType.All[type].Picture, Scale), at, parent: built);
             stage.Ending.Before.Show(stick.Hidden());
         }

@@ -9,7 +9,6 @@ public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfA
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.Subjects(
             new()
             {
@@ -28,6 +27,6 @@ public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfA
                 RightAt = round => round == BouncingChallenge ? BouncingOption : null,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 1.8f);
+        stage.Reunites(round => round.Right.Look!.Whole, level: -2.9f, size: 1.8f);
     }
 }

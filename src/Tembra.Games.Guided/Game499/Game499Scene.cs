@@ -10,7 +10,6 @@ public sealed class Game499Scene() : GuidedScene(499, Setting.Playroom, new Shap
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var shape = stage
             .SharedSubjects(new() { On = Holders.Frame, Area = Bounds.Around(new Vector2(0, 2), new Vector2(3.4f)) })
             .Single();
@@ -26,7 +25,7 @@ public sealed class Game499Scene() : GuidedScene(499, Setting.Playroom, new Shap
             }
         );
 
-        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -3.2f, size: 1.8f, step: 2);
+        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -2.6f, size: 1.8f, step: 2);
         stage.RevealOptions = game.FadeInOptionSprites;
         stage.PointsAtOptionsWith(game.WiggleOptions);
     }

@@ -11,7 +11,7 @@ public sealed class Game504Scene()
 
     /// <summary>Where the gusts begin.</summary>
     private static readonly Vector2 WindPlace = new(-4.5f, 2.2f);
-    private static readonly Vector2 Bench = new(6.05f, 0.5f);
+    private static readonly Vector2 Bench = new(5.95f, 0.7f);
 
     public override Sprite Icon => Pictures.Kite;
 
@@ -31,7 +31,7 @@ public sealed class Game504Scene()
         );
         stage.LeadsByHand(stage.Controller(new Override_GP_Game_504_ChallengeController()), frames, last: Hue.Pink);
 
-        var lying = stage.Prop(Pictures.Kite, Bench, size: 1, order: -11);
+        var lying = stage.Prop(Pictures.Kite, Bench, size: 1.5f, order: -11);
         var kite = stage.Prop(Pictures.Kite, new Vector2(-3.8f, 1.5f), size: 2.2f).Animated(Motions.Sway).Hidden();
         stage.Travels(kite, new Vector2(3, 3.6f), Sounds.Wind, hop: 0.5f);
         stage.Reunites(

@@ -42,9 +42,14 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         stage.Each(round => stage.Prop(Place, PlaceOf(round), order: -5));
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
-                stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(-4.15f, -2.9f), size: 1.75f, round.Group);
+                stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3.1f), size: 1.9f, round.Group);
         stage.Gathers(
-            round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30),
+            round =>
+            {
+                var face = stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30);
+                stage.Ending.Before.Signal(() => face.ScaleTo(1.25f, 0.6), "show the feelings");
+                return face;
+            },
             Sounds.Pop
         );
 

@@ -5,6 +5,12 @@ namespace Tembra.Games.Guided.Game514;
 /// <summary>By the coast, an animal waits between two foods, and each meal adds a piece to the fence.</summary>
 public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalFood(level: 3))
 {
+    private const float AnimalSize = 3.6f;
+
+    /// <summary>Of a small animal beside a large one.</summary>
+    private const float SmallSize = 0.65f;
+
+    private static readonly Vector2 AnimalPlace = new(0, -2.1f);
     private static readonly Sprite[] Small = [Pictures.Caterpillar, Pictures.Frog, Pictures.Squirrel];
 
     protected override Line Story =>
@@ -36,8 +42,14 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
             }
         );
         var (animal, _) = stage.SharedSubjects(
-            new() { IsBare = true, Area = Bounds.Around(new Vector2(0, -2.1f), new Vector2(3.6f)) }
+            new() { IsBare = true, Area = Bounds.Around(AnimalPlace, new Vector2(AnimalSize)) }
         )[0];
+        foreach (var round in stage.Rounds)
+        {
+            var size = Small.Contains(round.Lesson.Shown[0]) ? SmallSize : 1;
+            var place = AnimalPlace - Vector2.UnitY * (1 - size) * AnimalSize / 2;
+            round.Prepare(() => (animal.Owner.Position, animal.Owner.Scale) = (place, new Vector2(size)));
+        }
         var game = stage.Controller(
             new Override_GP_Game_514_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
@@ -61,7 +73,7 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
     private static Sprite InProportion(StagedRound round)
     {
         var animal = round.Lesson.Shown[0];
-        return Small.Contains(animal) ? Mounting.Resized(animal, 0.65f) : animal;
+        return Small.Contains(animal) ? Mounting.Resized(animal, SmallSize) : animal;
     }
 
     private static Sprite Turned(Sprite animal)

@@ -10,8 +10,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
 {
     private const float Side = 240;
 
-    private const float ThingSize = 2.6f;
-    private const float Scale = ThingSize / Breakages.ThingSize;
+    private const float ThingSize = 2.9f;
     private static readonly Vector2 Broken = new(0, -2.2f);
     private static readonly Vector2[] Places = [new(-3.3f, 0.5f), new(3.3f, 0.5f)];
 
@@ -66,17 +65,21 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
         stage.Reunites(AsLargeAsItIs, level: -3.3f, size: 2.6f, step: 2.9f, isToScale: true);
     }
 
-    /// <summary>A chair is taller than a bucket.</summary>
     private static Sprite AsLargeAsItIs(StagedRound round) =>
-        Mounting.Resized(Breakages.Mended(round.Lesson), round.Lesson.Right[0].Value == FixingThings.Cork ? 0.7f : 1);
+        Mounting.Resized(Breakages.Mended(round.Lesson), Proportion(round));
+
+    /// <summary>A chair is taller than a bucket.</summary>
+    private static float Proportion(StagedRound round) => round.Lesson.Right[0].Value == FixingThings.Cork ? 0.7f : 1;
 
     /// <summary>Shows a broken thing, which is mended by the right answer.</summary>
     private static void SetOut(Stage stage, StagedRound round)
     {
-        var thing = stage.Prop(round.Lesson.Shown[0], Broken, ThingSize, round.Group);
+        var size = ThingSize * Proportion(round);
+        var (place, scale) = (Broken - Vector2.UnitY * (ThingSize - size) / 2, size / Breakages.ThingSize);
+        var thing = stage.Prop(round.Lesson.Shown[0], place, size, round.Group);
         round.Prepare(() => thing.Play(Motions.PopIn));
         var mending = round.Solved.Before;
-        var mended = Breakages.Mended(round.Lesson).Fitted(ThingSize, ThingSize);
+        var mended = Breakages.Mended(round.Lesson).Fitted(size, size);
         mending.Signal(() => thing.Picture().Sprite = mended, "mend it");
         Lay(Breakages.All[round.Index], Vector2.Zero, order: 1);
         if (round.Lesson.Right[0].Value == FixingThings.Cork)
@@ -84,8 +87,8 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
 
         void Lay(Sprite trouble, Vector2 at, int order)
         {
-            var layer = stage.Prop(trouble, Broken + Scale * at, parent: thing, order: order);
-            layer.Scale = new Vector2(Scale);
+            var layer = stage.Prop(trouble, place + scale * at, parent: thing, order: order);
+            layer.Scale = new Vector2(scale);
             mending.Fade(layer, 0);
         }
     }

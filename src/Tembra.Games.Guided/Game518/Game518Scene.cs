@@ -3,6 +3,8 @@ namespace Tembra.Games.Guided.Game518;
 /// <summary>On the farm, the child reads picture graphs, and with each one a chick hatches and joins the hen.</summary>
 public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureGraphs(level: 1))
 {
+    private const double ComingTime = 0.8;
+
     public override Sprite Icon => Pictures.Hen;
 
     protected override Line Story =>
@@ -26,11 +28,19 @@ public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureG
         game.greenFrame = frames.Green;
         stage.PointsAtOptionsWith(game.WiggleOptions);
 
-        stage.Standing(Pictures.Hen, new Vector2(-3.8f, -2.5f), size: 1.9f).Animated(Motions.Breathe);
-        stage.Gathers(
-            round =>
-                stage.Standing(Pictures.Chick, new Vector2(-4.4f + 0.85f * round.Index, -3.6f), size: 0.85f, order: 30),
-            Sounds.Chirp
-        );
+        var hen = stage.Standing(Pictures.Hen, new Vector2(-3.8f, -2.5f), size: 1.9f).Animated(Motions.Breathe);
+        stage.Ending.Before.Move(hen, new Vector2(0, -2), ComingTime).Signal(() => hen.ScaleTo(1.4f, ComingTime));
+        stage.Gathers(round => Hatch(stage, round), Sounds.Chirp);
+    }
+
+    /// <summary>The chicks stay out of the way until they say goodbye with their mother.</summary>
+    private static SceneObject Hatch(Stage stage, StagedRound round)
+    {
+        var place = new Vector2(-4.4f + 0.85f * round.Index, -3.6f);
+        var chick = stage.Standing(Pictures.Chick, place, size: 0.85f, order: 30);
+        stage
+            .Ending.Before.Move(chick, new Vector2(stage.InRow(round, step: 1.6f), -3.6f), ComingTime)
+            .Signal(() => chick.ScaleTo(1.5f, ComingTime));
+        return chick;
     }
 }

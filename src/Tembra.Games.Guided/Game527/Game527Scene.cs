@@ -56,7 +56,7 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
         stage.RevealsAndHints(game);
         foreach (var side in (int[])[-1, 1])
             stage.Prop(WoodlandArt.LilyPad, Card(side), size: 3.1f, order: -8).Animated(Motions.Bob);
-        stage.Prop(Holders.LilyPad, Pad, size: 1.9f, order: -6);
+        var frogPad = stage.Prop(Holders.LilyPad, Pad, size: 1.9f, order: -6);
         var frog = stage.Prop(Pictures.Frog, Pad + Vector2.UnitY * 0.4f, size: 1.3f, order: 30);
         foreach (var round in stage.Rounds)
         {
@@ -68,7 +68,11 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
             round.Correct.After.Move(frog, frog.Position, 0.7, hop: 1);
         }
         stage.Reunites(round => round.Right.Look!.Whole, Card(0).Y, step: Card(1).X, size: 1.9f);
-        stage.Ending.Before.Sound(Sounds.Ribbit).Move(frog, Card(0) + 2.4f * Vector2.UnitY, 0.7, hop: 1);
+        stage
+            .Ending.Before.Hide(frogPad)
+            .Show(stage.Prop(WoodlandArt.LilyPad, Card(0), size: 2.7f, order: -8).Hidden())
+            .Sound(Sounds.Ribbit)
+            .Move(frog, Card(0) + 2.4f * Vector2.UnitY, 0.7, hop: 1);
 
         SceneObject Hang(StagedRound round, Sprite word) =>
             stage.Prop(word, WordPlace, parent: round.Group).HeldUp(stage);

@@ -17,6 +17,8 @@ public sealed class Game530Scene() : GuidedScene(530, Setting.Lagoon, new ReadTh
         stage.SharedSubjects(new() { On = Banner, Area = new(new(-2, 1.5f), new(4, 3.7f)) });
         var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.7f, 2.7f), size: 2);
         (plane.Scale, plane.Rotation) = (new Vector2(-1, 1), 40);
+        // Without its banner it has nothing left to do here.
+        stage.Ending.Before.Move(plane, new Vector2(-11, 3.2f), seconds: 1.5);
         var game = stage.Controller(new Override_GP_Game_530_ChallengeController());
         Fixtures.SharedRewards();
         stage.HintedOptions(

@@ -7,6 +7,9 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
 {
     private const float Perch = -0.95f;
 
+    /// <summary>Of the hen and her chicks, who come closer to say goodbye.</summary>
+    private const double ComingTime = 0.8;
+
     protected override Line Story => new("The hen's eggs are about to hatch!", "¡Los pollitos están a punto de nacer!");
 
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
@@ -32,9 +35,14 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
         // She looks at what she says.
         hen.Picture().FlipX = true;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
-        stage.Earns(
+        var chicks = stage.Earns(
             round => stage.Standing(Pictures.Chick, new Vector2(1.2f * round.Index - 0.8f, Perch), size: 1),
             Sounds.Chirp
         );
+        stage.Ending.Before.Move(hen, new Vector2(-3.2f, -3.4f), ComingTime);
+        foreach (var (place, chick) in chicks.Index())
+            stage
+                .Ending.Before.Move(chick, new Vector2(1.5f * place - 0.9f, -3.4f), ComingTime)
+                .Signal(() => chick.ScaleTo(1.4f, ComingTime));
     }
 }

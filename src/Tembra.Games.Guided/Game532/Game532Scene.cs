@@ -11,6 +11,9 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
 
     /// <summary>Of the colors that are still to be won.</summary>
     private const float Paleness = 0.5f;
+
+    /// <summary>Of what stands before the rainy sky.</summary>
+    private static readonly Color RainyShade = Color.Hex("#6F86A8").WithAlpha(0.42f);
     private static readonly Vector2 Horizon = new(0, -1.7f);
 
     public override Sprite Icon => Pictures.Rainbow;
@@ -50,7 +53,11 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
                 stage.CloudsOver(round, Pictures.Wind);
         stage.Prop(Pictures.Sun, new Vector2(4.4f, 3.7f), size: 1.9f, first.Group, order: -12);
         foreach (var side in (float[])[-1, 1])
-            stage.Standing(Greenery.Bush, new Vector2(side * 3.55f, -2.5f), size: 2.6f, order: -10);
+        {
+            var foot = new Vector2(side * 3.55f, -2.5f);
+            stage.Standing(Greenery.Bush, foot, size: 2.6f, order: -10);
+            stage.Standing(Greenery.Bush.Silhouette(RainyShade), foot, size: 2.6f, first.Group, order: -9);
+        }
         // What pops up is at its own size by the end, so its parent makes it large.
         var rainbow = new SceneObject("Rainbow", stage.Play) { Position = Horizon, Scale = new(RainbowSize) };
         var pale = new SceneObject("Pale rainbow", rainbow).Hidden();

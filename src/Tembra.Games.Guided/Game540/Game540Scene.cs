@@ -37,5 +37,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
                 .Signal(() => robot.ScaleTo(1 + GrowthPerRound * round.Number, GrowingTime), "the robot grows");
         // Between the cards there was no room for this.
         stage.Ending.Before.Signal(() => robot.ScaleTo(TowerSize, GrowingTime), "it is as tall as a tower");
+        var towers = stage.Each(round => round.Right.Choice.Picture);
+        stage.Reunites(towers[^2..], level: -3, step: 5.4f, size: 4.9f, isToScale: true);
     }
 }

@@ -28,7 +28,7 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
         foreach (var round in stage.Rounds)
             stage.Prop(OutdoorArt.Soil, new Vector2(stage.InRow(round, step: 2), BedLevel), size: 1.7f, order: -14);
         // Only once it has been told how a plant grows.
-        stage.Earns(
+        var flowers = stage.Earns(
             round =>
                 stage
                     .Standing(
@@ -40,5 +40,7 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
                     .Animated(Motions.Sway),
             Sounds.Pop
         );
+        foreach (var flower in flowers)
+            stage.Ending.Before.Signal(() => flower.ScaleTo(1.5f, 0.8), "full bloom");
     }
 }

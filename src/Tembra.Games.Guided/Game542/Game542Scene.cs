@@ -33,14 +33,19 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineHeight), order: -8);
         stage.Gathers(
             round =>
-                stage
+            {
+                var photo = stage
                     .Prop(
                         FrameProps.Photo(Hue.Green).With(round.Right.Choice.Picture).WithPivot(0.5f, 0.96f),
-                        new Vector2(stage.InRow(round, step: 1.8f), LineHeight),
+                        new Vector2(stage.InRow(round, step: 1.9f), LineHeight),
                         size: 1.6f,
                         order: 30
                     )
-                    .Animated(Motions.Sway),
+                    .Animated(Motions.Sway);
+                // The cards below it have gone by then.
+                stage.Ending.Before.Signal(() => photo.ScaleTo(1.18f, 0.6), "show the photos");
+                return photo;
+            },
             Sounds.Shutter
         );
     }

@@ -38,6 +38,10 @@ public static class CampBoard
 
     public static (int Type, float X, float Y)[] PlanOf(StagedRound round) => Plans[(Shape)round.Lesson.Right[0].Value];
 
+    /// <summary>How far a finished shape reaches below its middle.</summary>
+    public static float DepthOf(StagedRound round) =>
+        -PlanOf(round).Min(part => part.Y + All[part.Type].Picture.PaintedBounds.Min.Y);
+
     /// <summary>Puts up board and tray, and has the host show each round's shape.</summary>
     public static void SetUpCampBoard(this Stage stage)
     {
