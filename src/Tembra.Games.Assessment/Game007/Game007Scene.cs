@@ -89,7 +89,7 @@ public sealed class Game007Scene()
             .Ending.Before.Sound(Sounds.Rocket)
             .Show(stage.Flame(rocket))
             .Move(rocket, FarOff, FlightTime)
-            .Signal(() => rocket.ScaleTo(0.45f, FlightTime), "fly into the distance");
+            .Scale(rocket, 0.45f, FlightTime);
     }
 
     private static ChallengeAliens Groups(Stage stage, StagedRound round)

@@ -22,7 +22,7 @@ public sealed class Game012Scene() : CheckUpScene(12, Setting.Classroom, new Rhy
                 FreshEachRound = true,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.4f, size: 1.65f);
+        stage.Reunites(round => round.Answer, level: -3.4f, size: 1.65f);
         stage.OwnSubjects();
         stage.Controller(
             new Refresh_EE_Game_012_ChallengeController

@@ -25,7 +25,7 @@ public sealed class Game034Scene() : CheckUpScene(34, Setting.City, new Communit
                 Layout = Layout.Ground(-3.9f),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, size: 2.4f);
+        stage.Reunites(round => round.Answer, level: -3.8f, size: 2.4f);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
     }
 }

@@ -44,7 +44,7 @@ public sealed class Game038Scene() : CheckUpScene(38, Setting.Campsite, new Stor
                 Layout = Layout.Ground(y: -3.8f, width: 9),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f);
+        stage.Reunites(round => round.Answer, level: -3.7f);
         stage.Every(round => round.Question.After).Signal(game.HostInteractionActive);
         stage.Every(round => round.Prompt.Before).Signal(game.HostInteractionInactive);
         stage.Every(round => round.Prompt.After).Signal(game.HostInteractionActive);

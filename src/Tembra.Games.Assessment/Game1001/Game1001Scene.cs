@@ -18,6 +18,6 @@ public sealed class Game1001Scene() : CheckUpScene(1001, Setting.Park, new Lette
                 Motion = Motions.Bob,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0.2f, step: 2, size: 2.8f);
+        stage.Reunites(round => round.Answer, level: 0.2f, step: 2, size: 2.8f);
     }
 }

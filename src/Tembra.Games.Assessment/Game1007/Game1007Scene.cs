@@ -20,7 +20,7 @@ public sealed class Game1007Scene() : CheckUpScene(1007, Setting.Harbour, new Pa
                 Layout = Layout.Ground(-3.6f),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, size: 2.3f);
+        stage.Reunites(round => round.Answer, level: -3.6f, size: 2.3f);
         foreach (var round in stage.Rounds)
         {
             // Whichever flag was chosen, its picture carries the pattern on. What comes before it is the first wrong

@@ -28,7 +28,7 @@ public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new Heavy
                 Layout = Layout.At(new(-2.4f, -3.3f), new(2.4f, -3.3f)) with { Anchor = 0.02f },
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.5f);
+        stage.Reunites(round => round.Answer, level: -3.5f);
         stage.Shelf(280, Shelf, order: -9);
         stage.Standing(Pictures.Scale, Shelf, size: 2.1f);
     }

@@ -36,6 +36,6 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
             round.Correct.End = game.CorrectAnswerFinished;
         }
         stage.TakesSeveralPicks();
-        stage.Reunites(round => round.Right.Look!.Whole, level: -1.87f);
+        stage.Reunites(round => round.Answer, level: -1.87f);
     }
 }

@@ -76,7 +76,7 @@ public sealed class Game921Scene() : CheckUpScene(921, Setting.Ice, new FirstLet
             }
         );
         ShowPicture(stage);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.2f, step: 1.65f, size: 1.6f);
+        stage.Reunites(round => round.Answer, level: -3.2f, step: 1.65f, size: 1.6f);
     }
 
     /// <summary>The picture of each question, which says its name when it is pressed.</summary>

@@ -85,7 +85,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         closing.Then(stage.Ending);
         foreach (var (round, photo) in stage.Rounds.Zip(photos))
         {
-            encore.Before.Show(photo).Signal(() => photo.ScaleTo(0.9f, 0.6), "enlarge the photo");
+            encore.Before.Show(photo).Scale(photo, 0.9f, 0.6);
             WriteOpening(stage, flow, round, photo, large);
         }
     }
@@ -94,7 +94,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
     {
         var photo = stage
             .Prop(
-                round.Right.Look!.Whole.WithPivot(0.5f, 1),
+                round.Answer.WithPivot(0.5f, 1),
                 new Vector2(round.FromMiddle(step: 2.05f), LineLevel - 0.1f),
                 size: 1.8f,
                 line
@@ -130,7 +130,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
                 isImageType = true,
                 interactionTime = opening.Start,
                 EndGameReferenceObject = large,
-                gameEndReferenceImage = round.Right.Look!.Whole.Fitted(5.6f, 5.6f),
+                gameEndReferenceImage = round.Answer.Fitted(5.6f, 5.6f),
             }
         );
         stage.Key.Ending.Add(new Turn(Move.Tap(photo)) { When = () => input.IsOpen });

@@ -57,7 +57,7 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
     private static void FliesAgain(Stage stage, StagedRound round)
     {
         var sky = new Vector2(stage.InRow(round, step: 1.5f), round.Index % 2 == 0 ? 0.6f : 2.6f);
-        var kite = stage.Prop(round.Right.Look!.Whole, sky, size: 2.1f).Hidden();
+        var kite = stage.Prop(round.Answer, sky, size: 2.1f).Hidden();
         stage.Prop(StringOf(sky.Y - Peg.Y - 0.9f), sky, parent: kite, order: -5);
         stage.Ending.Before.Show(kite).Play(kite, Motions.PopIn);
     }

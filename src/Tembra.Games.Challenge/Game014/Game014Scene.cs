@@ -52,7 +52,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
         stage.Options(
             new() { Size = new(2.05f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, step: 1.55f, size: 1.45f, middle: -0.9f);
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.55f, size: 1.45f, middle: -0.9f);
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isInputRequiredForSpecialAnimation = true;
         stage.Standing(Pictures.Bucket, Pad - Vector2.UnitY * 1.2f, size: 1.2f, order: 2);
         foreach (var round in stage.Rounds)

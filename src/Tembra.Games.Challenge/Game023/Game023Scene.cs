@@ -180,7 +180,7 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
             round
                 .Question.Before.Sound(Sounds.Magic)
                 .Move(bubble, Raised, 0.5)
-                .Signal(() => bubble.ScaleTo(1, 0.5), "rise")
+                .Scale(bubble, 1, 0.5)
                 .Signal(game.FadeInAllOptions)
                 .Wait(0.5);
         }
@@ -201,11 +201,7 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
     {
         var sign = 7.2f * group.Side - 3.6f;
         var above = new Vector2(sign, 2.45f);
-        answered
-            .Sound(Sounds.Whoosh)
-            .Move(bubble, above, JoinTime)
-            .Signal(() => bubble.ScaleTo(0.65f, JoinTime), "shrink")
-            .Wait(JoinTime);
+        answered.Sound(Sounds.Whoosh).Move(bubble, above, JoinTime).Scale(bubble, 0.65f, JoinTime).Wait(JoinTime);
         var (column, row) = (group.Place % 3 - 1, group.Place / 3);
         var size = picture == Pictures.Yoyo.Sprite ? 0.6f : 1.1f;
         var thing = stage

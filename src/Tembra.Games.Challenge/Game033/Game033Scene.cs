@@ -49,7 +49,7 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
             stage.CloudsOver(round, round.Lesson.Shown[0]);
             round.Solved.After.Signal(() => game.Fade(game.bigCloud, 0), "the cloud clears").Wait(0.4);
         }
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f);
+        stage.Reunites(round => round.Answer, level: -3.6f);
         stage.Ending.Before.Hide(stage.Rounds[^1].Group);
         foreach (var round in stage.Rounds)
         {

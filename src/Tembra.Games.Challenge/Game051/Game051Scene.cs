@@ -26,7 +26,7 @@ public sealed class Game051Scene() : ChallengeScene(51, Setting.MushroomGlade, n
                 Motion = Motions.Sway,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, size: 2.3f);
+        stage.Reunites(round => round.Answer, level: -3.7f, size: 2.3f);
         stage.Gathers(round => stage.Prop(Pictures.Honey, new Vector2(1.6f + round.Index, 4), size: 1), Sounds.Bee);
 
         var workers = new SceneObject("Workers", stage.Play);

@@ -66,7 +66,7 @@ public sealed class Game081Scene()
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
             .Move(ship, AtThePier, DockingTime)
-            .Signal(() => ship.ScaleTo(1.25f, DockingTime), "come near")
+            .Scale(ship, 1.25f, DockingTime)
             .Wait(DockingTime);
     }
 

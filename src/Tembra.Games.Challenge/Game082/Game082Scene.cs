@@ -84,6 +84,6 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
 
         stage.Every(round => round.Correct.Before).Sound(Sounds.Hoot).Signal(() => game.StartHopping(owl));
         stage.Ending.Before.Signal(game.EndGameObjectFadeIn);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 2, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 2, size: 1.9f);
     }
 }

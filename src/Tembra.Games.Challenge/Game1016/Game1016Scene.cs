@@ -83,7 +83,7 @@ public sealed class Game1016Scene()
                 Input = () => new Game_016_Audit_InteractionManager(),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f);
+        stage.Reunites(round => round.Answer, level: -3.7f);
         stage.Effects.shouldOptionsFadeInOnStart = false;
         (stage.RevealOptions, stage.HowToPlay) = (
             game.FadeInAllOptions,

@@ -30,7 +30,7 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
                 Children = [OptionPart.Holder, OptionPart.Picture],
             }
         );
-        var size = stage.Rounds[0].Right.Look!.Whole.Size;
+        var size = stage.Rounds[0].Answer.Size;
         var game = stage.Controller(
             new Game_136_2A_ChallengeController
             {
@@ -68,7 +68,7 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
             Sounds.Magic
         );
         stage.Every(round => round.Correct.Before).Trigger(fairy, Motions.Hop.Name);
-        stage.Reunites(round => round.Right.Look!.Whole.Resting(Posture.Floats), level: 0.9f, step: 1.75f, size: 1.75f);
+        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: 0.9f, step: 1.75f, size: 1.75f);
     }
 
     private static Holder WishingStar(Hue hue) =>

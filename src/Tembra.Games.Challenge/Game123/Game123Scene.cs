@@ -34,6 +34,6 @@ public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Fee
         var overhead = new SceneObject("Over its head", bear) { LocalPosition = Vector2.UnitY * 2 };
         stage.Every(round => round.Correct.Before).Effect(Fx.Hearts, overhead);
         stage.Ending.Before.Move(bear, bear.Position with { X = 0 }, seconds: 0.5, hop: 0.4f);
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0.2f, step: 2, size: 2.6f);
+        stage.Reunites(round => round.Answer, level: 0.2f, step: 2, size: 2.6f);
     }
 }

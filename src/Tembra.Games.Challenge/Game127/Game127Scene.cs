@@ -59,7 +59,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
             var hanging = LineLevel - PairScale * (LineLevel - thing.Position.Y);
             first
                 .Move(thing, new Vector2(MathF.CopySign(Pair, thing.Position.X), hanging), seconds: 0.4)
-                .Signal(() => thing.ScaleTo(PairScale, seconds: 0.4), "enlarge");
+                .Scale(thing, PairScale, 0.4);
         }
 
         foreach (var round in stage.Rounds)

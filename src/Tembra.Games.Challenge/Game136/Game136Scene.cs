@@ -85,15 +85,8 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
             order: 1
         );
         parked.Scale = new Vector2(Landed);
-        round
-            .Correct.After.Sound(Sounds.SlideDown)
-            .Move(right, pad, 1)
-            .Signal(() => right.ScaleTo(Landed, 1), "shrink")
-            .Wait(1)
-            .Show(parked);
-        stage
-            .Ending.Before.Move(parked, new Vector2(stage.InRow(round, 2), -3), 0.8)
-            .Signal(() => parked.ScaleTo(Parked, 0.8), "line up");
+        round.Correct.After.Sound(Sounds.SlideDown).Move(right, pad, 1).Scale(right, Landed, 1).Wait(1).Show(parked);
+        stage.Ending.Before.Move(parked, new Vector2(stage.InRow(round, 2), -3), 0.8).Scale(parked, Parked, 0.8);
         round.Prepare(() =>
             Array.ForEach(ships, ship => (ship.LocalPosition, ship.Scale) = (Vector2.Zero, Vector2.One))
         );

@@ -70,7 +70,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         stage.Every(round => round.Correct.Before).Play(face, Motions.Pulse).Sound(Sounds.Rustle);
         var last = stage.Rounds[G139_Challenge_Override.BigChallenge - 1];
         last.Question.Before.Sound(Sounds.Magic)
-            .Signal(() => tree.ScaleTo(Young * G139_Challenge_Override.BigScale, 1), "grow")
+            .Scale(tree, Young * G139_Challenge_Override.BigScale, 1)
             .Say(new("Look how the tree has grown!", "¡Mira cuánto creció el árbol!"));
     }
 

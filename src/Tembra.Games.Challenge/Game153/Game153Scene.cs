@@ -33,7 +33,7 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Ending.Before.Fade(place, 0);
-        stage.Reunites(round => round.Right.Look!.Whole, ShelfTop, step: 1.95f, size: 1.85f);
+        stage.Reunites(round => round.Answer, ShelfTop, step: 1.95f, size: 1.85f);
         var squirrel = stage
             .Standing(Pictures.Squirrel, new Vector2(1.6f, TableTop), size: 2.9f)
             .Animated(Motions.Breathe);

@@ -46,7 +46,7 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
             var crate = round.Right.Object;
             var container = stage
                 .Prop(
-                    round.Right.Look!.Whole,
+                    round.Answer,
                     Mooring + new Vector2(0.95f * (round.Index % 3) - 0.9f, 0.75f + 0.92f * (round.Index / 3)),
                     size: 0.95f,
                     parent: ship,
@@ -56,7 +56,7 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
             round
                 .Solved.After.Sound(Sounds.SlideUp)
                 .Move(crate, Hatch, 1, hop: 1.5f)
-                .Signal(() => crate.ScaleTo(OnDeck, 1), "shrink")
+                .Scale(crate, OnDeck, 1)
                 .Wait(1)
                 .Sound(Sounds.Thud)
                 .Play(ship, Motions.Squash);
@@ -73,7 +73,7 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
         }
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
-            .Signal(() => ship.ScaleTo(AtHorizon, SailingTime), "sail away")
+            .Scale(ship, AtHorizon, SailingTime)
             .Move(ship, Mooring + new Vector2(-1.5f, -0.25f), SailingTime);
     }
 }

@@ -86,7 +86,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
             .Show(walk)
             .Play(walk, Motions.PopIn);
         answers[^1].End = game.IntroFinished;
-        stage.Reunites(round => round.Right.Look!.Whole, level: 1.9f, step: 1.9f, size: 1.85f, middle: 0.9f);
+        stage.Reunites(round => round.Answer, level: 1.9f, step: 1.9f, size: 1.85f, middle: 0.9f);
     }
 
     /// <summary>For those on foot, who may go while the cars stand.</summary>

@@ -36,7 +36,7 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
             round.Right.DropsOn([opening], opening, placed: null, round.Prompt);
             round
                 .Solved.After.Move(bubble, Feet + Vector2.UnitY * Height / 2, 0.5)
-                .Signal(() => bubble.ScaleTo(0.6f, 0.5), "shrink")
+                .Scale(bubble, 0.6f, 0.5)
                 .Wait(0.5)
                 .Sound(Sounds.Snap)
                 .Play(backpack, Motions.Squash);

@@ -65,6 +65,6 @@ public sealed class Game172Scene()
             Sounds.Whoosh,
             from: 0.3f
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 1.95f, size: 1.7f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 1.95f, size: 1.7f);
     }
 }

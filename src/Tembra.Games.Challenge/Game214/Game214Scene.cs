@@ -72,12 +72,12 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             .Correct.After.Hide(line)
             .Sound(Sounds.Whoosh)
             .Move(kite, new Vector2(-2.8f - 0.8f * round.Index, 2.8f - 0.7f * (round.Index % 2)), RiseTime)
-            .Signal(() => kite.ScaleTo(0.25f, RiseTime), "rise")
+            .Scale(kite, 0.25f, RiseTime)
             .Wait(RiseTime);
         round.Skip.After.Hide(line).Hide(kite);
         stage
             .Ending.Before.Move(kite, new Vector2(stage.InRow(round, 2.3f), 1.7f + round.Index % 2), RiseTime)
-            .Signal(() => kite.ScaleTo(0.4f, RiseTime), "all over the sky");
+            .Scale(kite, 0.4f, RiseTime);
     }
 
     /// <summary>For the farewell, with a heart in place of a number.</summary>

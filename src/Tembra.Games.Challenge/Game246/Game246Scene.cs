@@ -29,7 +29,7 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
                 Layout = Layout.Ground(y: 0.9f, width: 11.6f),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0.9f, step: 2.3f, size: 2.2f);
+        stage.Reunites(round => round.Answer, level: 0.9f, step: 2.3f, size: 2.2f);
         var taxi = stage
             .Prop(Pictures.Taxi.Sprite.WithPivot(0.5f, 0.1f), Rank, size: 4, order: 2)
             .Animated(Motions.Breathe);

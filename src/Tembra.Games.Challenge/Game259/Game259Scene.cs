@@ -36,14 +36,7 @@ public sealed class Game259Scene() : ChallengeScene(259, Setting.TreeHouse, new 
             }
         );
         foreach (var (row, rounds) in stage.Rounds.Chunk(3).Index())
-            stage.Reunites(
-                rounds.Select(round =>
-                    Groups.Line([.. round.Options.Where(easel => easel.IsRight).Select(easel => easel.Look!.Whole)])
-                ),
-                level: 1.9f * row - 3.7f,
-                step: 3.3f,
-                size: 2.8f
-            );
+            stage.Reunites(rounds.Select(round => round.Answers), level: 1.9f * row - 3.7f, step: 3.3f, size: 2.8f);
         stage.Prop(Swing, new Vector2(0, Perch), order: -8);
         var parrot = stage
             .Standing(Pictures.Parrot, new Vector2(3.2f, Perch - 0.1f), size: 2.3f)

@@ -80,7 +80,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
             round.Correct.Before.Signal(game.OutlineOFF).Show(star).Play(star, Motions.PopIn).Sound(Sounds.Star);
             round
                 .Correct.After.Move(star, InTheSky(round), FlightTime)
-                .Signal(() => star.ScaleTo(SkySize, FlightTime), "into the sky")
+                .Scale(star, SkySize, FlightTime)
                 // Numbers in the sky would read as a row in which one is missing.
                 .Signal(
                     () => star.Picture().Sprite = Controls.GoldStar.Fitted(StarSize, StarSize),
@@ -89,7 +89,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
             round.Skip.Before.Signal(game.OutlineOFF);
             stage
                 .Ending.Before.Move(star, new Vector2(stage.InRow(round, 2), 1.5f + round.Index % 2), FlightTime)
-                .Signal(() => star.ScaleTo(FinalSize, FlightTime), "shine over the table");
+                .Scale(star, FinalSize, FlightTime);
         }
         foreach (var (place, dish) in Supper.Index())
         {

@@ -151,8 +151,8 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         }
         foreach (var fruit in spots.Select(free => free.Spot.Parent!).Distinct().SelectMany(crate => crate.Children))
         {
-            round.Solved.Before.Signal(() => fruit.ScaleTo(1.25f, 0.3), "swell");
-            round.Solved.After.Signal(() => fruit.ScaleTo(1, 0.3), "shrink");
+            round.Solved.Before.Scale(fruit, 1.25f, 0.3);
+            round.Solved.After.Scale(fruit, 1, 0.3);
         }
     }
 }

@@ -49,7 +49,7 @@ public sealed class Game270Scene() : ChallengeScene(270, Setting.SpaceStation.Cl
         foreach (var box in flying.Options.Where(option => option.IsRight))
             box.Object.Add(new Animator { States = new(Flight), Enabled = false });
 
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2.1f, size: 2);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2.1f, size: 2);
 
         Run(stage.Intro, SlowestBelt);
         foreach (var round in stage.Rounds)

@@ -49,14 +49,7 @@ public sealed class Game282Scene() : ChallengeScene(282, Setting.Meadow, new Let
             stage.Prop(Cell(Paints.Linen), CellOf(round), order: -3);
         }
         foreach (var (row, rounds) in stage.Rounds.Chunk(3).Index())
-            stage.Reunites(
-                rounds.Select(round =>
-                    Groups.Line([.. round.Options.Where(flower => flower.IsRight).Select(flower => flower.Look!.Whole)])
-                ),
-                level: 2 * row - 3.7f,
-                step: 3.3f,
-                size: 2.6f
-            );
+            stage.Reunites(rounds.Select(round => round.Answers), level: 2 * row - 3.7f, step: 3.3f, size: 2.6f);
         stage.Earns(round => stage.Prop(Cell(0xFFB81F), CellOf(round)), Sounds.Drip);
         stage.Board(200, 150, Comb + new Vector2(0.66f, 0), order: -6);
     }

@@ -96,7 +96,7 @@ public sealed class Game284Scene()
         foreach (var (round, shell) in stage.Rounds.Zip(shells))
             stage
                 .Ending.Before.Move(shell, new Vector2(stage.InRow(round, 2), -3), WaveTime, hop: 0.5f)
-                .Signal(() => shell.ScaleTo(1.7f, WaveTime), "bring them close");
+                .Scale(shell, 1.7f, WaveTime);
     }
 
     private static Vector2 Side(int side) => new(2.5f * side, ShellLevel);

@@ -73,7 +73,7 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new S
                 shouldRepeatPromptafterAns = true,
             }
         );
-        opening.Before.Signal(() => cake.ScaleTo(1, SnapTime), "full size");
+        opening.Before.Scale(cake, 1, SnapTime);
         reminder.Speech.Say(DecorateIt);
         foreach (var section in (Section[])[opening, reminder, .. sections])
         {

@@ -48,8 +48,6 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("ig
 
         var igloo = stage.Standing(Pictures.Igloo, Hill, size: 1.5f, order: -8);
         foreach (var round in stage.Rounds)
-            round
-                .Correct.Before.Sound(Sounds.SlideUp)
-                .Signal(() => igloo.ScaleTo(1 + 0.2f * round.Number, 0.7), "pack on snow");
+            round.Correct.Before.Sound(Sounds.SlideUp).Scale(igloo, 1 + 0.2f * round.Number, 0.7);
     }
 }

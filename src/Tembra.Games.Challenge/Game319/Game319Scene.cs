@@ -77,7 +77,7 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
         foreach (var round in stage.Rounds)
         {
             var place = new Vector2(stage.InRow(round, step: 1.9f), Water + (round.Index % 2 == 0 ? 0.4f : -0.6f));
-            var swimmer = stage.Prop(round.Right.Look!.Whole, place, size: 2, water).Animated(Motions.Bob).Hidden();
+            var swimmer = stage.Prop(round.Answer, place, size: 2, water).Animated(Motions.Bob).Hidden();
             stage.Ending.Before.Show(swimmer).Play(swimmer, Motions.PopIn);
             var entry = round.Right.Home with { Y = Water };
             round

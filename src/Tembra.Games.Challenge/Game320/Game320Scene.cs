@@ -58,7 +58,7 @@ public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadT
                 Motion = Motions.Bob,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0, step: 2.1f, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: 0, step: 2.1f, size: 1.9f);
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())

@@ -54,7 +54,7 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
             round
                 .Solved.After.Sound(Sounds.Spin)
                 .Move(window, porthole.Position, FlightTime)
-                .Signal(() => window.ScaleTo(fit, FlightTime), "shrink to fit")
+                .Scale(window, fit, FlightTime)
                 .Wait(FlightTime)
                 .Effect(Fx.Sparkle, porthole, 0.5f);
 
@@ -62,7 +62,7 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
             foreach (var (part, nearby) in ((SceneObject, float)[])[(porthole, Finished), (window, Finished * fit)])
                 stage
                     .Ending.Before.Move(part, new Vector2(stage.InRow(round, 2.05f), Workbench.Y + 0.5f), FlightTime)
-                    .Signal(() => part.ScaleTo(nearby, FlightTime), "come nearer");
+                    .Scale(part, nearby, FlightTime);
         }
     }
 }

@@ -177,7 +177,7 @@ public sealed class Game350Scene()
         Steps
             .Together(endings.Select(section => section.After))
             .Move(toy, ShelfPlaces[round.Index], ShelvingTime, hop: 1)
-            .Signal(() => toy.ScaleTo(ShelfScale, ShelvingTime), "shrink to fit the shelf")
+            .Scale(toy, ShelfScale, ShelvingTime)
             .Wait(ShelvingTime);
 
         // In the end all are there to play with.
@@ -189,7 +189,7 @@ public sealed class Game350Scene()
                 feet - FloorScale * puzzle.Finished.PaintedBounds.Min.Y * Vector2.UnitY,
                 ShelvingTime
             )
-            .Signal(() => toy.ScaleTo(FloorScale, ShelvingTime), "grow again")
+            .Scale(toy, FloorScale, ShelvingTime)
             .Show(shadow);
     }
 }

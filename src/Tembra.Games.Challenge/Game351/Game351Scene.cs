@@ -47,14 +47,14 @@ public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast.Without("
                 round.Right.Object.Parent!,
                 Deck + new Vector2(stage.InRow(round, CargoSize + 0.05f), CargoSize / 2 - 0.05f)
             );
-            var cargo = stage.Prop(round.Right.Look!.Whole, berth, CargoSize, barge, order: -10).Hidden();
+            var cargo = stage.Prop(round.Answer, berth, CargoSize, barge, order: -10).Hidden();
             round
                 .Correct.After.Sound(Sounds.Whoosh)
                 .Move(helicopter, round.Right.Home + 2 * Vector2.UnitY, LegTime)
                 .Wait(LegTime)
                 .Move(helicopter, berth + 1.2f * Vector2.UnitY, LegTime, hop: 1)
                 .Move(crate, berth, LegTime, hop: 1)
-                .Signal(() => crate.ScaleTo(CargoSize / round.Right.Look.Whole.Size.X, LegTime), "recede")
+                .Scale(crate, CargoSize / round.Answer.Size.X, LegTime)
                 .Wait(LegTime + 0.1)
                 .Hide(crate)
                 .Show(cargo)
@@ -64,9 +64,6 @@ public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast.Without("
 
         foreach (var option in stage.Rounds[0].Options)
             stage.Ending.Before.Hide(option.Object.Parent!);
-        stage
-            .Ending.Before.Sound(Sounds.ShipHorn)
-            .Move(barge, BesideIsland, SailTime)
-            .Signal(() => barge.ScaleTo(FarAway, SailTime), "sail away");
+        stage.Ending.Before.Sound(Sounds.ShipHorn).Move(barge, BesideIsland, SailTime).Scale(barge, FarAway, SailTime);
     }
 }

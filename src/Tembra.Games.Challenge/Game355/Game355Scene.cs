@@ -85,7 +85,7 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
             frog.Tag = Scenery.PointerOnly;
         }
 
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0, step: 2.1f, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: 0, step: 2.1f, size: 1.9f);
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())

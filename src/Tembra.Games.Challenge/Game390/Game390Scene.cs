@@ -58,7 +58,7 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park.Without("b
         stage.Every(round => round.Question.Before).Fade(riddle, 1);
         stage.Every(round => round.Solved.Before).Fade(riddle, 0);
         stage.Ending.Before.Fade(beam, 0);
-        stage.Reunites(round => round.Right.Look!.Whole, Boards, step: 1.65f, size: 1.6f);
+        stage.Reunites(round => round.Answer, Boards, step: 1.65f, size: 1.6f);
         stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);
 
         foreach (var round in stage.Rounds)

@@ -81,7 +81,7 @@ public sealed class Game407Scene()
         foreach (var round in stage.Rounds)
         {
             var place = new Vector2(stage.InRow(round, 1.75f), 0.8f + 1.5f * (round.Index % 2));
-            var found = stage.Prop(round.Right.Look!.Whole, place, size: 3.2f, bunch).Animated(Motions.Bob).Hidden();
+            var found = stage.Prop(round.Answer, place, size: 3.2f, bunch).Animated(Motions.Bob).Hidden();
             stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
         }
     }

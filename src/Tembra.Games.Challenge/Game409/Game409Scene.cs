@@ -55,7 +55,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.9f, step: 1.8f, size: 1.6f);
+        stage.Reunites(round => round.Answer, level: -3.9f, step: 1.8f, size: 1.6f);
         stage.Prop(CrystalBall, Ball, order: -9);
         foreach (var (friend, x) in ((Thing, float)[])[(Pictures.Rabbit, -3.2f), (Pictures.Owl, 3.2f)])
         {

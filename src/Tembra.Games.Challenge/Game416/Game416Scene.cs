@@ -89,7 +89,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
         stage.KeepsWhatFollows();
         var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(3.8f, -1.1f), size: 3);
         stage
-            .Ending.Before.Signal(() => rocket.ScaleTo(1.25f, Tossing.Time), "come nearer")
+            .Ending.Before.Scale(rocket, 1.25f, Tossing.Time)
             .Move(rocket, LaunchPad, Tossing.Time, hop: 1)
             .Wait(Tossing.Time)
             .Sound(Sounds.Thud);

@@ -25,7 +25,7 @@ public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowM
                 Children = [OptionPart.Holder],
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -4, step: 1.75f, size: 1.6f);
+        stage.Reunites(round => round.Answer, level: -4, step: 1.75f, size: 1.6f);
         var game = stage.Controller(new Game_418ChallegeController { Sparkle = stage.SparklesAtOptions() });
         foreach (var round in stage.Rounds)
         {

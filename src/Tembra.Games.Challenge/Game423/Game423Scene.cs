@@ -135,7 +135,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
         stage.Intro.Before.Hide(unknown).Signal(() => game.HandGesture(false));
         stage.Intro.After.Signal(() => game.FadeObject(palette)).Show(unknown).Signal(() => game.HandGesture(true));
         stage.Exhibits(stage.Each(round => Painted[(Hue)round.Right.Choice.Value].Sprite), Board, step: 1.6f);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.4f, step: 1.6f, size: 1.5f);
+        stage.Reunites(round => round.Answer, level: -3.4f, step: 1.6f, size: 1.5f);
 
         foreach (var round in stage.Rounds)
         {

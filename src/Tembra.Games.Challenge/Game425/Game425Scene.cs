@@ -133,7 +133,7 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
                 .Show(treasure)
                 .Play(treasure, Motions.PopIn)
                 .Wait(2 * OpenTime)
-                .Signal(() => treasure.ScaleTo(1, OpenTime), "shrink the treasure")
+                .Scale(treasure, 1, OpenTime)
                 .Move(treasure, Ledges[round.Index], OpenTime, hop: 1);
         }
     }

@@ -154,7 +154,7 @@ public sealed class Game431Scene()
         stage
             .Intro.After.Signal(() => rocket.RotateTo(-360, 2 * ShowTime), "turn the rocket")
             .Say(new Line("We can turn them.", "Podemos girarlas."))
-            .Signal(() => rocket.ScaleTo(1.8f, ShowTime), "grow the rocket")
+            .Scale(rocket, 1.8f, ShowTime)
             .Say(new Line("And we can change their size!", "¡Y podemos cambiar su tamaño!"))
             .Hide(adrift);
         stage

@@ -81,15 +81,7 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
         last.Correct.Before.Signal(() => game.FadeOptions(option => !option.IsCorrect, 0.3, 0), "clear the others");
         last.IsPlayedBy(last.Options.Take(2), mistake: last.Options[^1]);
         // The last pair lies in the shells.
-        stage.Exhibits(
-            stage
-                .Rounds.SkipLast(1)
-                .Select(round =>
-                    Groups.Line([.. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole)])
-                ),
-            new Vector2(0, 1.7f),
-            step: 2.7f
-        );
+        stage.Exhibits(stage.Rounds.SkipLast(1).Select(round => round.Answers), new Vector2(0, 1.7f), step: 2.7f);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Bubbles).Trigger(dolphin, Motions.Spin.Name);
     }
 

@@ -86,11 +86,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
 
         // Her first rhymes are read once more at the end, one of them on the lily pads.
         stage.Exhibits(
-            stage
-                .Rounds.Take(1..(Family - 1))
-                .Select(round =>
-                    Groups.Line([.. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole)])
-                ),
+            stage.Rounds.Take(1..(Family - 1)).Select(round => round.Answers),
             new Vector2(0, 1.7f),
             step: 4.2f
         );

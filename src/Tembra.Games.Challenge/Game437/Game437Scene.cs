@@ -42,7 +42,7 @@ public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new Solid
             }
         );
         stage.RevealOptions = game.FadeInAllOptions;
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, size: 1.7f);
+        stage.Reunites(round => round.Answer, level: -3.8f, size: 1.7f);
         foreach (var round in stage.Rounds)
             round.Prepare(() => bat.Load.Sprite = round.Right.Data.optionSprite);
         bat.FetchesRightAnswers(game.FadeOutAllOption);

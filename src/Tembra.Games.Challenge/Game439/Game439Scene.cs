@@ -52,7 +52,7 @@ public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new Last
                 Motion = Motions.Sway,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.8f, size: 1.9f);
         var game = stage.Controller(
             new Game_439_ChallengeController
             {

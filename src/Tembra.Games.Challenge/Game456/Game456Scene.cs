@@ -27,7 +27,7 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
                 Layout = Layout.Ground(y: -3.8f),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, step: 2.1f, size: 2.4f);
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 2.1f, size: 2.4f);
         var boat = stage.Prop(Pictures.Boat, new Vector2(Berths[0], 0.9f), size: 1.9f, order: -12);
         boat.Animated(Motions.Sway).BehindPosts();
         foreach (var round in stage.Rounds)

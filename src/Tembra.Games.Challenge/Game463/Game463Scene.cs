@@ -55,7 +55,7 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
         // In two rows, between the easel and the tree.
         foreach (var (row, rounds) in stage.Rounds.Chunk(3).Index())
             stage.Exhibits(
-                rounds.Select(round => round.Right.Look!.Whole),
+                rounds.Select(round => round.Answer),
                 PotPlace + new Vector2(-0.4f, 5.3f - 1.7f * row),
                 step: 1.8f
             );

@@ -50,7 +50,7 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
                 .Sound(Sounds.Splash)
                 .Wait(0.6);
         }
-        stage.Reunites(round => round.Right.Look!.Whole, Waterline, step: 2, size: 2.6f);
+        stage.Reunites(round => round.Answer, Waterline, step: 2, size: 2.6f);
         var dolphin = stage
             .Prop(Pictures.Dolphin, new Vector2(6.3f, 0.55f), size: 2, order: -12)
             .Animated(Motions.Bob, Motions.Hop);

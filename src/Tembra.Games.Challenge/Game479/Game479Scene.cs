@@ -53,9 +53,7 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
                 endGameCollider = crown.Require<Collider>(),
                 endGameJumpTime = crowning.Start,
                 spriteOnCorrectAnswer = stage.Each(round =>
-                    Holders
-                        .LilyPad.With(Spelled(round, stage.ExampleOf(round)))
-                        .Fitted(round.Right.Look!.Whole.Size.X, 3)
+                    Holders.LilyPad.With(Spelled(round, stage.ExampleOf(round))).Fitted(round.Answer.Size.X, 3)
                 ),
             }
         );

@@ -31,7 +31,7 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
                 Children = [],
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -4, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -4, size: 1.9f);
         var convoy = new SceneObject("Convoy", stage.Play);
         convoy.Add(new PlaySfxAudio { Level = 0.4f });
         var game = stage.Controller(

@@ -108,11 +108,11 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
                 BesideShape - HeldUpScale * thing.Picture().Sprite!.PaintedBounds.Min.Y * Vector2.UnitY,
                 LiftTime
             )
-            .Signal(() => thing.ScaleTo(HeldUpScale, LiftTime), "grow")
+            .Scale(thing, HeldUpScale, LiftTime)
             .Wait(LiftTime);
         feedback
             .After.Move(thing, thing.Position, LiftTime)
-            .Signal(() => thing.ScaleTo(1, LiftTime), "shrink")
+            .Scale(thing, 1, LiftTime)
             .Wait(LiftTime)
             .Signal(game.ScaleUpObjectResetLayer)
             .Signal(game.SparkleAdjust)

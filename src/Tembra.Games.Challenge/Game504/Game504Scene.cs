@@ -38,7 +38,7 @@ public sealed class Game504Scene()
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0.2f, step: 2.3f, size: 3);
+        stage.Reunites(round => round.Answer, level: 0.2f, step: 2.3f, size: 3);
         foreach (var round in stage.Rounds)
         {
             var weather = Skies.Over(round.Right.Choice.Value);

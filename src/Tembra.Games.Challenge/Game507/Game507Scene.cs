@@ -37,7 +37,7 @@ public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new He
         var ship = stage.Prop(Pictures.Ship, Berth, size: 2.6f, order: -10).Animated(Motions.Sway);
         stage.Prop(Ships.Foam(2.4f), Berth - Vector2.UnitY * 1.13f, parent: ship, order: -9);
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.3f, size: 1.8f);
         stage.Ending.Before.Sound(Sounds.ShipHorn).Wait(1);
     }
 }

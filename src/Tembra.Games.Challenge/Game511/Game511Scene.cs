@@ -36,7 +36,7 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
                 0
             );
         }
-        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -3.7f, size: 2.5f, step: 2);
+        stage.Reunites(stage.Each(round => round.Answer), level: -3.7f, size: 2.5f, step: 2);
         stage.PointOutOptions(game.WiggleOption);
     }
 

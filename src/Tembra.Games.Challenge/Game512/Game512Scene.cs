@@ -33,6 +33,6 @@ public sealed class Game512Scene() : ChallengeScene(512, Setting.Ice, new TwoWay
         foreach (var (round, block) in stage.Rounds.Zip(thawed))
             stage
                 .Ending.Before.Move(block, new Vector2(stage.InRow(round, step: 1.9f), -3.3f), 0.8)
-                .Signal(() => block.ScaleTo(1.7f, 0.8), "come closer");
+                .Scale(block, 1.7f, 0.8);
     }
 }

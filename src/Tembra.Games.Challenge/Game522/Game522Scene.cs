@@ -50,7 +50,7 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
                 correctClip = Sounds.Right,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.3f, size: 1.8f);
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.ResetAllOptions;
         foreach (var crate in crates.OrderBy(crate => crates.IndexOf(crate) % 3 == 1))

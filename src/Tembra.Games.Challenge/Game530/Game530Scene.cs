@@ -33,7 +33,7 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, size: 2, step: 2);
+        stage.Reunites(round => round.Answer, level: -3.7f, size: 2, step: 2);
         foreach (var round in stage.Rounds)
         {
             var fromHost = round.Section("the host's prompt", _ => game.PromptFinished);

@@ -25,7 +25,7 @@ public sealed class Game536Scene() : ChallengeScene(536, Setting.Playroom, new S
             }
         );
         stage.Every(round => round.Correct.After).Signal(game.playRewardAnimations);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.5f, size: 1.7f);
+        stage.Reunites(round => round.Answer, level: -3.5f, size: 1.7f);
 
         // The bear sits on the books that have been read, and so rises with each.
         var pile = new Vector2(3.4f, ShelfLevel);

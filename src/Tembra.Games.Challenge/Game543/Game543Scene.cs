@@ -46,7 +46,7 @@ public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Sense
             }
         );
         stage.Reunites(
-            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Right.Look!.Whole),
+            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Answer),
             level: -3.6f,
             size: 1.8f
         );

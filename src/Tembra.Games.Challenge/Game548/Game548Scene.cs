@@ -33,7 +33,7 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, step: 2, size: 2.1f);
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 2, size: 2.1f);
         var showcase = new Showcase(stage, Pile([.. stage.Rounds[0].Options.Select(jar => jar.Look!.Whole)]));
         var gaps = Array.ConvertAll(
             Constellation,

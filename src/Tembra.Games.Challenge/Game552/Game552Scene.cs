@@ -77,7 +77,7 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
                 Input = () => new Game_552_InteractionManager(),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0.9f, step: 2.1f, size: 2.4f);
+        stage.Reunites(round => round.Answer, level: 0.9f, step: 2.1f, size: 2.4f);
         stage.PointsAtOptionsWith(game.WiggleGameOptions);
         stage.Intro.Before.Signal(game.StartVehicles);
         stage.Rounds[0].Question.Before.Signal(game.StartVehicles);

@@ -60,7 +60,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
 
         stage.AsksForTheTopFloor(button, lighting);
         LookUp(stage, game, lighting);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 2.1f, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.1f, size: 1.9f);
     }
 
     private static void LookUp(Stage stage, Override_Game_557_ChallengeController game, Section lighting)

@@ -92,7 +92,7 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
             .Wait(0.8)
             .Play(snowman, Motions.Wobble)
             .Wait(0.8);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.9f);
     }
 
     /// <summary>

@@ -33,7 +33,7 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
             }
         );
         stage.KeepsWhatFollows();
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.4f, step: 2, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.4f, step: 2, size: 1.9f);
         stage.Prop(Buildings.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
         var snore = stage.Prop(Snore, Door + new Vector2(1.9f, 0.5f), order: -5).Animated(Motions.Bob);

@@ -26,7 +26,7 @@ public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard.Without
                 Motion = Motions.Sway,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: 1.2f, step: 2.2f, size: 2.5f);
+        stage.Reunites(round => round.Answer, level: 1.2f, step: 2.2f, size: 2.5f);
         var tree = stage.Standing(Pictures.Tree, new Vector2(Crown.X, -3.7f), size: 3.7f);
         stage.Prop(stage.Furniture.DeepBasket, Basket, size: 2.4f, order: 1);
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: 2.4f, order: 3);

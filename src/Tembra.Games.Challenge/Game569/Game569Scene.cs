@@ -34,6 +34,6 @@ public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new Read
             foreach (var show in stage.Rounds.Skip(round.Index))
                 show.Correct.Before.Play(dolphin, Motions.Hop);
         }
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.8f);
     }
 }

@@ -40,6 +40,6 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
                 .Sound(Sounds.Star)
                 .Signal(game.WiggleStarSegments)
                 .Wait(0.5);
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, 0.9f), step: 2.1f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 0.9f), step: 2.1f);
     }
 }

@@ -69,7 +69,7 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
             }
         );
 
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0.9f, step: 1.95f, size: 1.85f);
+        stage.Reunites(round => round.Answer, level: 0.9f, step: 1.95f, size: 1.85f);
         stage.Every(round => round.Question.Before).Signal(game.CharactersConcernedAnimation);
         stage.Every(round => round.Correct.Before).Signal(game.CharactersFunAnimation);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);

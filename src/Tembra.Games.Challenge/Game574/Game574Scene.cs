@@ -80,6 +80,6 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
             from: 0.5f
         );
         stage.Every(round => round.Correct.After).Signal(game.FadeOption).Wait(0.4);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.9f);
     }
 }

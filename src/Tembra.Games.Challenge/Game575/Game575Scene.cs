@@ -50,7 +50,7 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
                 Motion = Motions.Bob,
             }
         );
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, 1.4f), step: 2.2f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.4f), step: 2.2f);
         lift.Script(
             game,
             new Override_Game_575_Intro_InteractionManager

@@ -58,7 +58,7 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
         foreach (var round in stage.Rounds)
         {
             var (solid, inBox) = (round.Right.Object, round.Right.Home);
-            var rise = Math.Max(0, -round.Right.Look!.Whole.TraceOutline().Min(point => point.Y) - RimOfBox);
+            var rise = Math.Max(0, -round.Answer.TraceOutline().Min(point => point.Y) - RimOfBox);
             round.Solved.Before.Move(solid, inBox + Vector2.UnitY * rise, seconds: 0.4);
             round.Solved.After.Move(solid, inBox, seconds: 0.4);
         }

@@ -41,6 +41,6 @@ public sealed class Game580Scene() : ChallengeScene(580, Setting.Pond, new Rhyme
                     size: 1.1f
                 )
                 .Animated(Motions.Bob);
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0.1f, 0.7f), step: 2);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0.1f, 0.7f), step: 2);
     }
 }

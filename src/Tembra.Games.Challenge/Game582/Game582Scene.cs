@@ -54,7 +54,7 @@ public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, 
             .Sound(Sounds.Magic);
         stage.Every(round => round.Correct.After).Signal(() => game.Fade(wish, 0), "the wish is granted");
 
-        stage.Reunites(round => round.Right.Look!.Whole, level: 1.5f, step: 2.1f);
+        stage.Reunites(round => round.Answer, level: 1.5f, step: 2.1f);
         var rainbow = FrameProps.Globe(Hue.Purple).With(Pictures.Rainbow).Fitted(3.4f, 3.4f);
         stage.Ending.Before.Show(stage.Prop(rainbow, Ball).Hidden()).Sound(Sounds.Magic);
     }

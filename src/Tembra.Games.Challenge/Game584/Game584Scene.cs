@@ -36,7 +36,7 @@ public sealed class Game584Scene() : ChallengeScene(584, Setting.Coast, new Lett
         // All the letters that were found fly together.
         foreach (var round in stage.Rounds)
         {
-            var kite = stage.Prop(round.Right.Look!.Whole, Sky[round.Index]).Hidden();
+            var kite = stage.Prop(round.Answer, Sky[round.Index]).Hidden();
             stage.Ending.Before.Show(kite).Play(kite, Motions.PopIn);
         }
     }

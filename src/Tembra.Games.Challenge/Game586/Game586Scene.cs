@@ -42,7 +42,7 @@ public sealed class Game586Scene() : ChallengeScene(586, Setting.UnderWater, new
                 Motion = Motions.Bob,
             }
         );
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, 1.4f), step: 2.2f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.4f), step: 2.2f);
         var chest = stage.Prop(ClosedChest, Hoard).OnShadow();
         var treasure = stage.Prop(Chests.OfGold, Hoard).Hidden();
         var octopus = stage.Standing(Pictures.Octopus, new Vector2(-4.2f, -3.8f), size: 1.8f).Animated(Motions.Breathe);

@@ -58,7 +58,7 @@ public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new S
         );
 
         // Those who were on before take a bow.
-        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Right.Look!.Whole), level: -3.7f, step: 2.2f);
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answer), level: -3.7f, step: 2.2f);
 
         stage.Intro.Before.Trigger(stage.Cast.AvatarFront, "Av_F_Sitting_Idle");
         stage.Every(round => round.Question.Before).Signal(game.FadeInShadow);

@@ -26,6 +26,6 @@ public sealed class Game588Scene() : ChallengeScene(588, Setting.Savanna, new La
         stage.Every(round => round.Question.Before).Signal(game.FadeInOptions);
         stage.Every(round => round.Correct.Before).Signal(game.PlaySparkles).Signal(game.FadeOutOptions);
         stage.GathersListeners();
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.9f, step: 2, size: 2.1f);
+        stage.Reunites(round => round.Answer, level: -3.9f, step: 2, size: 2.1f);
     }
 }

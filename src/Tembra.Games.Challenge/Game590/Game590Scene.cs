@@ -23,6 +23,6 @@ public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new Heavy
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(3.9f, Haystack.Ground), size: 1.5f);
         stage.Every(round => round.Correct.After).Play(rabbit, Motions.Hop).Sound(Sounds.Munch).Wait(0.6);
         stage.PilesHay();
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.8f);
     }
 }

@@ -64,7 +64,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
         var beam = stage.Prop(stage.Furniture.Table(820, 40), new Vector2(0, 1.55f), order: -12).HeldUp(stage);
         stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.6f), new(5, 3.6f)), Beam = beam }));
         stage.Reunites(
-            stage.Rounds.Skip(1).SkipLast(1).Select(round => round.Right.Look!.Whole),
+            stage.Rounds.Skip(1).SkipLast(1).Select(round => round.Answer),
             level: -3.7f,
             step: 2,
             size: 2.6f
@@ -76,7 +76,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
     private static SceneObject Visitor(Stage stage, Thing picture, StagedRound round, float x)
     {
         var perch = new SceneObject("Perch", stage.Play).Hidden();
-        stage.Standing(round.Right.Look!.Whole, new Vector2(x, -3.7f), size: 2.6f, perch);
+        stage.Standing(round.Answer, new Vector2(x, -3.7f), size: 2.6f, perch);
         var home = new SceneObject("Blossom", perch) { Position = new(x, -0.8f) }.Animated(Motions.Bounce);
         var visitor = stage.Prop(picture, home.Position, size: 1.5f, home).Touchable();
         visitor.Picture().SortingLayer = SortingLayer.Foreground;

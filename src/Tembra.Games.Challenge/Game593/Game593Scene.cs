@@ -29,7 +29,7 @@ public sealed class Game593Scene() : ChallengeScene(593, Setting.Campsite, new S
                 Motion = Motions.Sway,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole.Resting(Posture.Floats), level: 1.1f, step: 2.3f, size: 2.1f);
+        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: 1.1f, step: 2.3f, size: 2.1f);
         stage.Prop(OutdoorArt.Firewood(), new Vector2(0, -3.2f), order: 2);
         var fire = stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), new Vector2(0, -2.95f), size: 2.5f);
         stage.Grows(fire.Animated(Motions.Breathe), Sounds.Whoosh, from: 0.45f);

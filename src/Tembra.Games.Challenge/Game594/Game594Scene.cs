@@ -58,7 +58,7 @@ public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, 
             Sounds.Beep
         );
         stage.Every(round => round.Correct.After).Play(robot, Motions.Wobble).Sound(Sounds.Robot).Wait(0.6);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, step: 1.8f, size: 1.6f);
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.8f, size: 1.6f);
     }
 
     private static SceneObject Option(Stage stage, Vector2 at)

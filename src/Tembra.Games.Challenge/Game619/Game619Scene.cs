@@ -44,7 +44,7 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
             round => stage.Standing(Pictures.Trophy, new Vector2(round.FromMiddle(step: 1.2f), NearPavement), size: 1),
             Sounds.Applause
         );
-        foreach (var (lane, winners) in stage.Each(round => round.Right.Look!.Whole).Chunk(3).Index())
+        foreach (var (lane, winners) in stage.Each(round => round.Answer).Chunk(3).Index())
             stage.Reunites(winners, (lane == 0 ? FarRow : NearRow) - 0.8f, step: 3.5f, size: 3);
     }
 }

@@ -48,7 +48,7 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
             Sounds.Rustle
         );
         stage
-            .Ending.Before.Signal(() => snowman.ScaleTo(Nearness, 0.8), "come nearer")
+            .Ending.Before.Scale(snowman, Nearness, 0.8)
             .Move(snowman, new Vector2(0, -3.5f) - Nearness * SnowmanFeet, seconds: 0.8);
     }
 

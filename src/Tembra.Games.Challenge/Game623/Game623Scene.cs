@@ -43,7 +43,7 @@ public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new Sto
         stage.Travels(turtle, new Vector2(3, -1.25f), Sounds.Steps);
         stage
             .Ending.Before.Signal(() => book.TurnTo(0), "close the book")
-            .Signal(() => turtle.ScaleTo(2, 0.8), "come nearer")
+            .Scale(turtle, 2, 0.8)
             .Move(turtle, new Vector2(0, -3.3f), seconds: 0.8)
             .Wait(0.8)
             .Effect(Fx.Hearts, turtle);

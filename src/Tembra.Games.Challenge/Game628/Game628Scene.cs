@@ -42,7 +42,7 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
         var button = stage.Prop(Controls.Listen, new Vector2(5.2f, 1.6f), size: 1.4f).Touchable().Hidden();
         button.Tag = FocusTags.ExtraOptionsOS;
         button.Add(new InteractionManagerOverride_Game628());
-        var size = stage.Rounds[0].Right.Look!.Whole.Size;
+        var size = stage.Rounds[0].Answer.Size;
         var game = stage.Controller(
             new ChallengeControllerOverride_Game628
             {

@@ -83,9 +83,7 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
         var whale = stage
             .Prop(SeaArt.DivingWhale, new Vector2(5.6f, 2.4f), parent: stage.Backdrop, order: -12)
             .Animated(Motions.Bob);
-        stage
-            .Ending.Before.Signal(() => whale.ScaleTo(1.4f, 0.8), "come nearer")
-            .Move(whale, new Vector2(0, 1.4f), seconds: 0.8);
+        stage.Ending.Before.Scale(whale, 1.4f, 0.8).Move(whale, new Vector2(0, 1.4f), seconds: 0.8);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
     }
 

@@ -44,6 +44,6 @@ public sealed class Game631Scene() : ChallengeScene(631, Setting.MushroomGlade, 
             round => stage.Prop(Pictures.Butterfly, Sky[round.Index], size: 0.85f, order: 30).Animated(Motions.Bob),
             Sounds.Magic
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, size: 2.6f);
+        stage.Reunites(round => round.Answer, level: -3.7f, size: 2.6f);
     }
 }

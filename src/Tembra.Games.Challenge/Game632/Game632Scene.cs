@@ -156,7 +156,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
             .Show(flame)
             .Sound(Sounds.Rocket)
             .Move(rocket, Aloft, seconds: 2)
-            .Signal(() => rocket.ScaleTo(0.55f, 2), "fly far away")
+            .Scale(rocket, 0.55f, 2)
             .Wait(2.2);
         launch.Then(stage.Ending);
         stage.Key.Ending.Add(new Turn(Move.Tap(rocket)) { When = () => hull.Enabled });

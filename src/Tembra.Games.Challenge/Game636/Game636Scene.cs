@@ -36,7 +36,7 @@ public sealed class Game636Scene()
         foreach (var round in stage.Rounds)
         {
             // In the net it is too small to be read while it is explained.
-            var caught = stage.Prop(round.Right.Look!.Whole, new Vector2(0, 1), parent: round.Group).Hidden();
+            var caught = stage.Prop(round.Answer, new Vector2(0, 1), parent: round.Group).Hidden();
             round.Correct.Before.Signal(game.FadeInMIddleGrass).Show(caught).Play(caught, Motions.PopIn);
         }
         stage.Intro.Before.Signal(script.PlayIdle).Signal(script.INteractionIsTrue);

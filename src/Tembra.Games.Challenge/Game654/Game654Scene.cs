@@ -63,7 +63,7 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.overrideFadingSprites = [.. option.Object.Children];
         // Everybody is at home.
-        stage.Reunites(round => round.Right.Look!.Whole, level: -2.5f, size: 2.6f);
+        stage.Reunites(round => round.Answer, level: -2.5f, size: 2.6f);
         stage.Reunites(round => round.Lesson.Shown[0], level: -3.5f, size: 1.5f);
 
         var desk = new SceneObject("Post desk", stage.Play);

@@ -19,6 +19,6 @@ public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheN
         var style = new OptionStyle { Layout = Layout.Ground(y: -3.6f), FreshEachRound = true };
         stage.Options(style with { Count = 2, In = round => round.Number < 3, RightAt = round => round == 1 ? 1 : 0 });
         stage.Options(style with { In = round => round.Number == 3, RightAt = _ => 1 });
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 2.8f, size: 2.2f);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.8f, size: 2.2f);
     }
 }

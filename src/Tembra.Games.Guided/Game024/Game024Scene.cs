@@ -22,6 +22,6 @@ public sealed class Game024Scene() : GuidedScene(24, Setting.Lagoon, new FirstLe
         );
 
         parrot.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f);
+        stage.Reunites(round => round.Answer, level: -3.3f);
     }
 }

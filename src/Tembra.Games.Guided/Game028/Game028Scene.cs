@@ -86,7 +86,7 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
             targetObject = zone,
             isCorrectTarget = true,
             spriteObject = stage
-                .Prop(round.Right.Look!.Whole, zone.Position, parent: round.Group, order: 5)
+                .Prop(round.Answer, zone.Position, parent: round.Group, order: 5)
                 .OnShadow(order: 4)
                 .Hidden(),
         };

@@ -23,6 +23,6 @@ public sealed class Game029Scene() : GuidedScene(29, Setting.Meadow, new LetterN
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         bird.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 2.4f);
+        stage.Reunites(round => round.Answer, level: -3.3f, size: 2.4f);
     }
 }

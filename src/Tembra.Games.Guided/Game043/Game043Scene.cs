@@ -31,6 +31,6 @@ public sealed class Game043Scene() : GuidedScene(43, Setting.Farm, new UpperAndL
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         bird.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 2);
+        stage.Reunites(round => round.Answer, level: -3.3f, size: 2);
     }
 }

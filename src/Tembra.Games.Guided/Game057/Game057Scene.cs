@@ -36,7 +36,7 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
                 var size = shirt.Look!.Whole.Size;
                 stage.Prop(Holders.Pegs.Fitted(size.X, size.Y), shirt.Home, parent: round.Group, order: 15);
             }
-            round.Right.Data.optionSprite = round.Right.Look!.Whole;
+            round.Right.Data.optionSprite = round.Answer;
             laundry.Keeps(
                 round,
                 game.DeactivateCorrectOption,

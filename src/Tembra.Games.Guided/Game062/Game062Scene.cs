@@ -43,7 +43,7 @@ public sealed class Game062Scene()
                 Layout = Layout.Ground(-3.85f),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 1.7f);
+        stage.Reunites(round => round.Answer, level: -3.3f, size: 1.7f);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
 
         stage.Every(round => round.Correct.After).Signal(game.CheckInWrongAns);

@@ -87,7 +87,7 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
             .Show(flame)
             .Effect(Fx.Poof, Pad - Vector2.UnitY * 3.2f, 2)
             .Move(rocket, FarOff, 2)
-            .Signal(() => rocket.ScaleTo(0.42f, 2), "fly into the distance")
+            .Scale(rocket, 0.42f, 2)
             .Fade(shadow, 0)
             .Wait(1.6);
     }

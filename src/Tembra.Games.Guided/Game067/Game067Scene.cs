@@ -23,6 +23,6 @@ public sealed class Game067Scene() : GuidedScene(67, Setting.Pond, new ColorName
         );
 
         butterfly.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.2f, step: 1.78f, size: 1.7f);
+        stage.Reunites(round => round.Answer, level: -3.2f, step: 1.78f, size: 1.7f);
     }
 }

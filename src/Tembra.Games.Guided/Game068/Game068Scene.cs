@@ -42,7 +42,7 @@ public sealed class Game068Scene() : GuidedScene(68, Setting.MushroomGlade, new 
         );
 
         fairy.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 2.4f, size: 2);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.4f, size: 2);
     }
 
     private static SceneObject Plant(Stage stage, float x, Sprite flower)

@@ -49,6 +49,6 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
                 .Show(star)
                 .Effect(Fx.StarBurst, place);
         }
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, step: 1.95f, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.95f, size: 1.9f);
     }
 }

@@ -51,7 +51,7 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
                 .Show(taken)
                 .Sound(Sounds.Whoosh)
                 .Move(taken, Basket + new Vector2(1.2f * index - 0.6f, 1.75f), DropTime, hop: 0.6f)
-                .Signal(() => taken.ScaleTo(0.75f, DropTime), "fold the shirt")
+                .Scale(taken, 0.75f, DropTime)
                 .Wait(DropTime);
             fall.Then(round.Correct);
             shirt.Data.interactionTimeOnTimeline = fall.Start;

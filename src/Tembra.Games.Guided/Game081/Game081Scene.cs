@@ -79,7 +79,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
             .Move(ship, AtThePier, DockingTime)
-            .Signal(() => ship.ScaleTo(1.5f, DockingTime), "come near")
+            .Scale(ship, 1.5f, DockingTime)
             .Wait(DockingTime);
     }
 

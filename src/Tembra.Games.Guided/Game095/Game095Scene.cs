@@ -45,7 +45,7 @@ public sealed class Game095Scene() : GuidedScene(95, Setting.Meadow, new Plants(
             }
         );
         bee.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f);
+        stage.Reunites(round => round.Answer, level: -3.8f);
     }
 
     private static SceneObject Planted(Stage stage, float x, Sprite flower) =>

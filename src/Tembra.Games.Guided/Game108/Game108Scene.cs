@@ -43,6 +43,6 @@ public sealed class Game108Scene() : GuidedScene(108, Setting.Cave, new Riddles(
                 .Move(gem, new Vector2(side * (2.2f + round.Index / 2 * 1.05f), -3.2f), seconds: 0.6, hop: 1.5f)
                 .Wait(0.6);
         }
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0.6f, step: 1.9f, size: 1.85f);
+        stage.Reunites(round => round.Answer, level: 0.6f, step: 1.9f, size: 1.85f);
     }
 }

@@ -60,12 +60,7 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
         foreach (var round in stage.Rounds)
         {
             var duckling = stage
-                .Prop(
-                    round.Right.Look!.Whole,
-                    new Vector2(stage.InRow(round, step: 1.35f), -3.1f),
-                    size: 1.2f,
-                    order: 3
-                )
+                .Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.35f), -3.1f), size: 1.2f, order: 3)
                 .Hidden();
             round.Correct.Before.Sound(Sounds.Quack).Play(round.Right.Object.Parent!, Motions.Hop);
             round.Correct.After.Show(duckling).Play(duckling, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.5);

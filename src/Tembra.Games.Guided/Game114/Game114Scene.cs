@@ -58,7 +58,7 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
                 .Sound(Sounds.Cluck)
                 .Wait(0.4);
         }
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 1.95f, size: 1.85f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 1.95f, size: 1.85f);
     }
 
     private static SceneObject Hatching(Stage stage, float x)

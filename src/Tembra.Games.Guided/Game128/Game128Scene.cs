@@ -37,7 +37,7 @@ public sealed class Game128Scene() : GuidedScene(128, Setting.Orchard, new Lette
         var plane = stage.Prop(Pictures.Airplane, new Vector2(-2.6f, 4), size: 1.4f).Animated(Motions.Bob);
         stage.Travels(plane, to: new Vector2(5.4f, 4), Sounds.Whoosh);
         stage.GrowsFlowers(level: -3.3f);
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0.9f, step: 2.1f, size: 2.1f);
+        stage.Reunites(round => round.Answer, level: 0.9f, step: 2.1f, size: 2.1f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
     }
 

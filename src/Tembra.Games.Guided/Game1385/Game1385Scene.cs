@@ -81,14 +81,14 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
             delivery
                 .Sends(round, game.DeactivateCorrectOption, Belly, size: 0.5f)
                 .Sound(Sounds.Boing)
-                .Signal(() => pinata.ScaleTo(1 + Swelling * round.Number, 0.3), "swell")
+                .Scale(pinata, 1 + Swelling * round.Number, 0.3)
                 .Play(pinata, Motions.Wobble)
                 .Wait(0.6);
         var burst = stage
             .Rounds[^1]
             .Solved.After.Sound(Sounds.Pop)
             .Effect(Fx.Confetti, Belly, 1.5f)
-            .Signal(() => pinata.ScaleTo(1, 0.3), "empty");
+            .Scale(pinata, 1, 0.3);
         foreach (var (place, sweet) in Sweets.Index())
         {
             var fallen = stage.Standing(sweet, new Vector2(1.25f * (place - 2), -4.4f), size: 1.15f).Hidden();

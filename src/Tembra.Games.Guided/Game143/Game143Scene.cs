@@ -73,7 +73,7 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
     /// <summary>The round's bird on the nest that it has found.</summary>
     private static Sprite Nesting(StagedRound round)
     {
-        var (bird, nest) = (Creatures.FlyingBirdIn(Hue.At(round.Index)), round.Right.Look!.Whole);
+        var (bird, nest) = (Creatures.FlyingBirdIn(Hue.At(round.Index)), round.Answer);
         return Composed.Painted(
             $"{bird.Name} on {nest.Name}",
             250,

@@ -46,7 +46,7 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
                     .Animated(Motions.Bob),
             Sounds.Pop
         );
-        stage.Reunites(round => round.Right.Look!.Whole, ShelfTop, step: 1.95f, size: 1.85f);
+        stage.Reunites(round => round.Answer, ShelfTop, step: 1.95f, size: 1.85f);
 
         var hand = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
         hand.Parent = stage.Rules.tutorialHandObject = new SceneObject("Tutorial hand").Hidden();

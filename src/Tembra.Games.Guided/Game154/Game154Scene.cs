@@ -27,13 +27,10 @@ public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new Sight
         Vector2 Place(StagedRound round) => ship.Position + new Vector2(1.05f * round.Index - 2.8f, 0.45f);
         foreach (var round in stage.Rounds)
             cargo.Sends(round, game.DeactivateCorrectOption, Place(round), CrateSize / 2);
-        stage.Earns(
-            round => stage.Prop(round.Right.Look!.Whole, Place(round), CrateSize, ship, order: -1),
-            Sounds.ShipHorn
-        );
+        stage.Earns(round => stage.Prop(round.Answer, Place(round), CrateSize, ship, order: -1), Sounds.ShipHorn);
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
-            .Signal(() => ship.ScaleTo(AtHorizon, SailingTime), "sail away")
+            .Scale(ship, AtHorizon, SailingTime)
             .Move(ship, ship.Position + new Vector2(-1.5f, -0.25f), SailingTime);
     }
 }

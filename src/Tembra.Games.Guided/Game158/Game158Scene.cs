@@ -47,11 +47,11 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
                 .Correct.Before.Sound(Sounds.Steps)
                 .Move(hedgehog, to, to.X < 0 && from.X > 0 ? CrossingTime : WalkTime, hop: 0.2f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
-        stage.Reunites(round => round.Right.Look!.Whole, level: 1.4f, step: 1.9f, size: 2.4f, middle: 0.6f);
+        stage.Reunites(round => round.Answer, level: 1.4f, step: 1.9f, size: 2.4f, middle: 0.6f);
         stage
             .Ending.Before.Sound(Sounds.Steps)
             .Move(hedgehog, AtTheDoor, HomeTime, hop: 0.2f)
-            .Signal(() => hedgehog.ScaleTo(FarAway, HomeTime), "walk away")
+            .Scale(hedgehog, FarAway, HomeTime)
             .Wait(HomeTime);
     }
 }

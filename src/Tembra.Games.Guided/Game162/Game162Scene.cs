@@ -79,7 +79,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
                 var grown = NamedSize / TidiedSize;
                 var foot = tidied.Picture().Sprite!.PaintedBounds.Min.Y * grown;
                 (tidied.Position, tidied.Scale) = (basket.Position + new Vector2(0, Heap - foot), new(grown));
-                round.Solved.After.Move(tidied, place, 0.4).Signal(() => tidied.ScaleTo(1, 0.4), "sink in").Wait(0.4);
+                round.Solved.After.Move(tidied, place, 0.4).Scale(tidied, 1, 0.4).Wait(0.4);
                 (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (
                     tidied,
                     false

@@ -51,7 +51,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
             var guest = Guest(round).OnItsFeet().Fitted(AnimalSize * Stature(round), AnimalSize * Stature(round));
             round.Prepare(() => (animal.Picture().Sprite, shadow.Scale) = (guest, new Vector2(Stature(round))));
             var meal = stage
-                .Prop(round.Right.Look!.Whole, Stall + GP163_ChallengeController.BesideTarget, MealSize, round.Group)
+                .Prop(round.Answer, Stall + GP163_ChallengeController.BesideTarget, MealSize, round.Group)
                 .Hidden();
             round.Right.Record.targetObjData[0].spriteObject = meal;
             round.Solved.After.Fade(meal, 0);

@@ -58,7 +58,7 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
             },
             Sounds.Thud
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0.7f, step: 2.1f, size: 2.1f);
+        stage.Reunites(round => round.Answer, level: 0.7f, step: 2.1f, size: 2.1f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
     }
 

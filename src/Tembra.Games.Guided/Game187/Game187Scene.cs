@@ -21,7 +21,7 @@ public sealed class Game187Scene() : GuidedScene(187, Setting.Hills, new LastSou
         );
         stage.Every(round => round.Correct.After).Sound(Sounds.Motor);
         foreach (var round in stage.Rounds)
-            round.Right.Data.optionSprite = round.Right.Look!.Whole;
+            round.Right.Data.optionSprite = round.Answer;
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
         helicopter.LiftsAll([.. stage.Rounds.TakeLast(3).Select(round => (Sprite)round.Right.Choice.Picture)]);
     }

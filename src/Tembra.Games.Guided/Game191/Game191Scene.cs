@@ -74,7 +74,7 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
                         .Fitted(ThingSize, ThingSize),
                 "bring back a pair"
             )
-            .Show(stage.Prop(earlier.Right.Look!.Whole, other.Position + SecondPlace, ThingSize, order: -3).Hidden());
+            .Show(stage.Prop(earlier.Answer, other.Position + SecondPlace, ThingSize, order: -3).Hidden());
         foreach (var round in stage.Rounds)
         {
             Sort(stage, round, baskets);
@@ -128,7 +128,7 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
     {
         var basket = baskets[RightSide(round)];
         var placed = stage
-            .Prop(round.Right.Look!.Whole, basket.Position + SecondPlace, ThingSize, round.Group, order: -3)
+            .Prop(round.Answer, basket.Position + SecondPlace, ThingSize, round.Group, order: -3)
             .Hidden();
         placed.Add(new FadesWith { Leader = basket.Figure().Picture() });
         round.Right.DropsOn(

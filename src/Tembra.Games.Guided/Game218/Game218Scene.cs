@@ -63,7 +63,7 @@ public sealed class Game218Scene()
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
             .Move(second, OutAtSea, SailTime)
-            .Signal(() => second.ScaleTo(0.6f, SailTime), "sail away")
+            .Scale(second, 0.6f, SailTime)
             .Wait(SailTime);
         foreach (var (round, barge) in stage.Rounds.Skip(1).Zip([first, second]))
             Steps

@@ -28,12 +28,7 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
             {
                 GreenFrames = stage.Each(round =>
                     stage
-                        .Prop(
-                            Marks.Around(round.Right.Look!.Whole.Size),
-                            round.Right.Home,
-                            parent: round.Group,
-                            order: 20
-                        )
+                        .Prop(Marks.Around(round.Answer.Size), round.Right.Home, parent: round.Group, order: 20)
                         .Hidden()
                 ),
             }

@@ -46,7 +46,7 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
         ];
 
         stage.Shelf(560, new Vector2(0, 1), order: -8);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -2.5f, size: 1.75f);
+        stage.Reunites(round => round.Answer, level: -2.5f, size: 1.75f);
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(-2, 1), size: 2.6f).Animated(Motions.Breathe);
         stage.Prop(Case, Battery);
         foreach (var round in stage.Rounds)

@@ -51,7 +51,7 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
         );
         game.optionFourHighlight.Position = stage.Rounds[1].Right.Home;
         stage.Ending.Before.Fade(cards, 0);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.4f, step: 2);
+        stage.Reunites(round => round.Answer, level: -3.4f, step: 2);
         foreach (var round in stage.Rounds)
             WriteRound(round);
 

@@ -81,7 +81,7 @@ public sealed class Game232Scene()
     private static Steps Pack(Steps steps, SceneObject thing, SceneObject backpack) =>
         steps
             .Move(thing, backpack.Position + Vector2.UnitY, PackTime)
-            .Signal(() => thing.ScaleTo(0, PackTime), "pack it")
+            .Scale(thing, 0, PackTime)
             .Sound(Sounds.Rustle)
             .Wait(PackTime);
 

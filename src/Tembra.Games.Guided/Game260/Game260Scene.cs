@@ -46,6 +46,6 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
         foreach (var (round, star) in stage.Rounds.Zip(stars))
             stage
                 .Ending.Before.Move(star, new Vector2(stage.InRow(round, 2), 1.5f + round.Index % 2), SpreadTime)
-                .Signal(() => star.ScaleTo(2.2f, SpreadTime), "shine over the sky");
+                .Scale(star, 2.2f, SpreadTime);
     }
 }

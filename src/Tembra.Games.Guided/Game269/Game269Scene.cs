@@ -69,6 +69,6 @@ public sealed class Game269Scene() : GuidedScene(269, Setting.Park, new Blending
             cheers.Play(guest, Motions.Hop).Wait(0.15);
         }
         cheers.Play(singer, Motions.Hop).Wait(0.5);
-        stage.Reunites(round => round.Right.Look!.Whole, level: 0.6f, step: 2.3f, size: 2.6f);
+        stage.Reunites(round => round.Answer, level: 0.6f, step: 2.3f, size: 2.6f);
     }
 }

@@ -55,7 +55,7 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
             .Show(flame)
             .Effect(Fx.Poof, Pad - Vector2.UnitY * 1.4f, 2)
             .Move(rocket, Space, LiftOffTime)
-            .Signal(() => rocket.ScaleTo(0.5f, LiftOffTime), "fly far away")
+            .Scale(rocket, 0.5f, LiftOffTime)
             .Wait(LiftOffTime);
     }
 

@@ -36,12 +36,7 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
                 sparkles = Fx.Sparkle.Create(),
                 highlight = stage.Each(round =>
                     stage
-                        .Prop(
-                            Marks.Around(round.Right.Look!.Whole.Size),
-                            round.Right.Home,
-                            parent: round.Group,
-                            order: 20
-                        )
+                        .Prop(Marks.Around(round.Answer.Size), round.Right.Home, parent: round.Group, order: 20)
                         .Hidden()
                 ),
                 sparklePosition = stage.Each(round =>

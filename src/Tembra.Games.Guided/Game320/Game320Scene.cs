@@ -30,7 +30,7 @@ public sealed class Game320Scene() : GuidedScene(320, Setting.Pond, new ReadTheW
                 Children = OptionStyle.Cards,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 2.9f, size: 2.7f);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.9f, size: 2.7f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.Every(round => round.Question.Before).Sound(Sounds.Ribbit).Wait(0.6);
 

@@ -63,5 +63,5 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
     }
 
     private static SceneObject Highlight(Stage stage, StagedRound round) =>
-        stage.Prop(Marks.Star(round.Right.Look!.Whole.Size), round.Right.Home, parent: round.Group, order: 15).Hidden();
+        stage.Prop(Marks.Star(round.Answer.Size), round.Right.Home, parent: round.Group, order: 15).Hidden();
 }

@@ -55,7 +55,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
             stage.FillsGap(round, sums[round.Index][0], Lettering.Of(round.Lesson.Passage![Language]));
             round
                 .Correct.Before.Sound(Sounds.Robot)
-                .Signal(() => robot.ScaleTo(1 + 0.08f * round.Number, 0.6), "charge the robot")
+                .Scale(robot, 1 + 0.08f * round.Number, 0.6)
                 .Play(robot, Motions.Wobble);
         }
         var home = robot.Position;

@@ -84,12 +84,7 @@ public sealed class Game353Scene()
         stage.Shelf(720, Shelf, order: -9);
         stage.Earns(
             round =>
-                stage.Standing(
-                    round.Right.Look!.Whole,
-                    Shelf + Vector2.UnitX * stage.InRow(round, 1.7f),
-                    size: 1.5f,
-                    order: -5
-                ),
+                stage.Standing(round.Answer, Shelf + Vector2.UnitX * stage.InRow(round, 1.7f), size: 1.5f, order: -5),
             Sounds.Beep
         );
     }

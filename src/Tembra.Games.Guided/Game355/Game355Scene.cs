@@ -45,7 +45,7 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
             }
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.2f, step: 1.8f, size: 1.75f);
+        stage.Reunites(round => round.Answer, level: -3.2f, step: 1.8f, size: 1.75f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         foreach (var (round, word) in stage.Rounds.Zip(words))
         {

@@ -32,7 +32,7 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
                 Layout = Layout.Ground(y: -3.8f),
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.8f, size: 1.8f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOppOptions);
         foreach (var round in stage.Rounds)

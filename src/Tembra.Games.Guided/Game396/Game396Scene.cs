@@ -43,7 +43,7 @@ public sealed class Game396Scene()
                 Layout = Layout.Table(BenchTop) with { Furniture = null },
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.2f, step: 2.2f, size: 2);
+        stage.Reunites(round => round.Answer, level: -3.2f, step: 2.2f, size: 2);
         var words = stage.Each(round =>
             stage
                 .Prop(card.With(round.Lesson.Right[0].Picture), round.Right.Home, WordWidth, round.Group, order: 30)

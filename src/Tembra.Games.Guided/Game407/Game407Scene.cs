@@ -22,7 +22,7 @@ public sealed class Game407Scene() : GuidedScene(407, Setting.Park, new NumeralN
         );
 
         // At the end there are new ones with all the numbers found, some higher than others.
-        var found = stage.Rounds.ToLookup(round => round.Index % 2, round => round.Right.Look!.Whole);
+        var found = stage.Rounds.ToLookup(round => round.Index % 2, round => round.Answer);
         stage.Exhibits(found[0], new Vector2(0, 0.7f), step: 3.4f);
         stage.Exhibits(found[1], new Vector2(0, 2.2f), step: 3.4f);
 

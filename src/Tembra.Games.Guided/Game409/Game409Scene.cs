@@ -20,7 +20,7 @@ public sealed class Game409Scene()
             }
         );
 
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.4f, step: 2.1f, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.4f, step: 2.1f, size: 1.9f);
         stage.KeepsWhatFollows();
         var owl = new Courier(stage, Pictures.Owl, perch: new Vector2(0, 2.4f), sits: true);
         var game = stage.Controller(new GP_Game_409ChallengeController { birdOption = owl.Load });

@@ -26,7 +26,7 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
             }
         );
 
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.3f, size: 1.8f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage
             .Every(round => round.Prompt.After)

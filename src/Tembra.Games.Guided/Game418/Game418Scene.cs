@@ -22,7 +22,7 @@ public sealed class Game418Scene() : GuidedScene(418, Setting.Beach, new HowMany
             }
         );
 
-        stage.Reunites(round => round.Right.Look!.Whole, level: -4, size: 1.75f);
+        stage.Reunites(round => round.Answer, level: -4, size: 1.75f);
         var players = new SceneObject("Crabs at play");
         foreach (var place in Layout.Row(-1.9f, width: 9).Places(5, 0))
         {

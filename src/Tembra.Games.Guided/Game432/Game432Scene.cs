@@ -26,7 +26,7 @@ public sealed class Game432Scene() : GuidedScene(432, Setting.UnderWater, new Fi
             }
         );
 
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, -0.2f), step: 2.1f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -0.2f), step: 2.1f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         dolphin.FetchesRightAnswers(game.DeactivateCorrectOption);
     }

@@ -27,7 +27,7 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
             }
         );
 
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, -2.9f), step: 1.8f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -2.9f), step: 1.8f);
         var hinted = stage.Rounds[1];
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         hinted.Question.After.Signal(() => game.ContinousOptionWiggle(hinted.Options.IndexOf(hinted.Right)));

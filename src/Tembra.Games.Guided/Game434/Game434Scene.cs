@@ -49,7 +49,7 @@ public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new Alph
             }
         );
 
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.4f, step: 1.6f, size: 1.45f);
+        stage.Reunites(round => round.Answer, level: -3.4f, step: 1.6f, size: 1.45f);
         stage.Every(round => round.Correct.After).Sound(Sounds.TrainWhistle).Wait(0.8);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }

@@ -22,7 +22,7 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
             }
         );
 
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, 1.6f), step: 2.2f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.6f), step: 2.2f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         rocket.FetchesRightAnswers(game.DeactivateCorrectOption);
     }

@@ -40,7 +40,7 @@ public sealed class Game436Scene() : GuidedScene(436, Setting.MushroomGlade, new
             }
         );
 
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2.6f, size: 2.2f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2.6f, size: 2.2f);
         foreach (var option in stage.Rounds[2].Options)
             option
                 .Object.Part(OptionPart.Picture)

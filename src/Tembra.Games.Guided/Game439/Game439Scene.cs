@@ -21,7 +21,7 @@ public sealed class Game439Scene() : GuidedScene(439, Setting.Field, new LastSou
         );
         foreach (var flower in stage.Rounds[0].Options)
             stage.Prop(OutdoorArt.Soil, new Vector2(flower.Home.X, -3.55f), size: 2.4f, order: 21);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 2.05f, size: 2.8f);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.05f, size: 2.8f);
         stage.KeepsWhatFollows();
         var bee = new Courier(stage, Pictures.Bee, perch: new Vector2(0, 3.1f));
         var game = stage.Controller(new GP_Game_439_ChallengeController { birdOption = bee.Load });

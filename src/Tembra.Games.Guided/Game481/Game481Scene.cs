@@ -48,7 +48,7 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
             }
         );
 
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, -2.75f), step: 1.6f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -2.75f), step: 1.6f);
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Add(new TransformAnimation { speed = 12 });
         foreach (var (round, answer) in stage.Rounds.Zip(answers))

@@ -92,7 +92,7 @@ public sealed class Game483Scene()
             }
         );
         stage.Reunites(
-            stage.Rounds.Where(round => round.Number % 2 == 1).Select(round => round.Right.Look!.Whole),
+            stage.Rounds.Where(round => round.Number % 2 == 1).Select(round => round.Answer),
             level: -3.7f,
             step: 2.4f,
             size: 2

@@ -21,7 +21,7 @@ public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOf
                 RightAt = round => round == 1 ? 1 : null,
             }
         );
-        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -2.8f, size: 1.9f, step: 2);
+        stage.Reunites(stage.Each(round => round.Answer), level: -2.8f, size: 1.9f, step: 2);
         var hinted = stage.Hinted();
         var game = stage.Controller(new GP_Game_495_Challenge_Controller { wiggleobj = hinted.Right.Object });
         hinted.Question.After.Signal(game.WiggleObjectwithtime);

@@ -29,6 +29,6 @@ public sealed class Game497Scene()
                 .Signal(() => book.TurnTo(round.Number))
                 .Wait(PictureBook.TurnTime);
         }
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.5f, size: 1.7f);
+        stage.Reunites(round => round.Answer, level: -3.5f, size: 1.7f);
     }
 }

@@ -27,6 +27,6 @@ public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfA
                 RightAt = round => round == BouncingChallenge ? BouncingOption : null,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -2.9f, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -2.9f, size: 1.8f);
     }
 }

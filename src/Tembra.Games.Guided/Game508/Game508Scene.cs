@@ -47,7 +47,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
             round =>
             {
                 var face = stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30);
-                stage.Ending.Before.Signal(() => face.ScaleTo(1.25f, 0.6), "show the feelings");
+                stage.Ending.Before.Scale(face, 1.25f, 0.6);
                 return face;
             },
             Sounds.Pop

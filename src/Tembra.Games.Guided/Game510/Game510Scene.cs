@@ -27,14 +27,14 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
                 Motion = Motions.Sway,
             }
         );
-        stage.Reunites(stage.Each(round => round.Right.Look!.Whole), level: -3.7f, size: 2.5f, step: 2);
+        stage.Reunites(stage.Each(round => round.Answer), level: -3.7f, size: 2.5f, step: 2);
         // All letters dim alike, so that the right one is not the first to go.
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
 
         var bee = stage.Prop(Pictures.Bee, BeePlace, size: 1.2f, order: 30).Animated(Motions.Bob);
         foreach (var round in stage.Rounds)
         {
-            var blossom = round.Right.Home + Vector2.UnitY * (round.Right.Look!.Whole.Size.Y / 2 + 0.3f);
+            var blossom = round.Right.Home + Vector2.UnitY * (round.Answer.Size.Y / 2 + 0.3f);
             round.Correct.Before.Sound(Sounds.Bee).Move(bee, blossom, FlightTime, hop: 0.6f);
             round.Correct.After.Signal(game.FadeOptionImage).Move(bee, BeePlace, FlightTime);
         }

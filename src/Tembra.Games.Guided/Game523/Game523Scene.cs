@@ -26,7 +26,7 @@ public sealed class Game523Scene()
         );
         stage.FillsGaps(screens, screen);
         stage.Reunites(
-            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Right.Look!.Whole),
+            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Answer),
             level: -3.6f,
             size: 1.6f,
             step: 1.85f

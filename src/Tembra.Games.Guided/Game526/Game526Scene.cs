@@ -21,7 +21,7 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
                 Motion = Motions.Bob,
             }
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 1.7f, step: 1.7f);
+        stage.Reunites(round => round.Answer, level: -3.3f, size: 1.7f, step: 1.7f);
         var (word, ofRound) = shown[1];
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, word, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);

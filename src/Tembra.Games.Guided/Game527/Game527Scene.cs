@@ -67,7 +67,7 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
             round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Vector2.UnitY * 1.7f, 0.7, hop: 1);
             round.Correct.After.Move(frog, frog.Position, 0.7, hop: 1);
         }
-        stage.Reunites(round => round.Right.Look!.Whole, Card(0).Y, step: Card(1).X, size: 1.9f);
+        stage.Reunites(round => round.Answer, Card(0).Y, step: Card(1).X, size: 1.9f);
         stage
             .Ending.Before.Hide(frogPad)
             .Show(stage.Prop(WoodlandArt.LilyPad, Card(0), size: 2.7f, order: -8).Hidden())

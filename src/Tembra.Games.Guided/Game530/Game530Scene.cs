@@ -34,7 +34,7 @@ public sealed class Game530Scene() : GuidedScene(530, Setting.Lagoon, new ReadTh
         hinted.Question.After.Signal(game.RotateOptionContinuously);
         hinted.Skip.Before.Signal(game.ResetRotation);
         stage.PointsOutAfterHint(game.Wiggle);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.7f, size: 1.9f);
         stage.Earns(
             round => stage.Standing(Pictures.Turtle, new Vector2(2 * round.Index - 3, -1.25f), size: 1.1f),
             Sounds.Squeak

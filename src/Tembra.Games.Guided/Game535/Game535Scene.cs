@@ -43,7 +43,7 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
             Sounds.Magic
         );
         foreach (var rabbit in rabbits)
-            stage.Ending.Before.Signal(() => rabbit.ScaleTo(1.5f, 0.6), "come closer");
+            stage.Ending.Before.Scale(rabbit, 1.5f, 0.6);
         stage
             .Ending.After.Effect(Fx.Poof, Floor.Host + Vector2.UnitY * 1.5f, 2)
             .Effect(Fx.Poof, Floor.Avatar + Vector2.UnitY * 1.5f, 2)

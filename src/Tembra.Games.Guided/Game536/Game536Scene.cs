@@ -36,7 +36,7 @@ public sealed class Game536Scene() : GuidedScene(536, Setting.Playroom, new Stor
                 ),
             Sounds.PageTurn
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -2.9f, size: 1.8f, step: 2);
+        stage.Reunites(round => round.Answer, level: -2.9f, size: 1.8f, step: 2);
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Hinted().Question.After.Signal(game.RotateOptionContinuously);
     }

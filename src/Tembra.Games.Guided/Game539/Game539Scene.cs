@@ -62,9 +62,7 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
         var friend = stage
             .Standing(Friends[round.Index], new Vector2(place, -1.2f), size: 1.05f, order: -12)
             .Animated(Motions.Breathe);
-        stage
-            .Ending.Before.Move(friend, new Vector2(place, -3.2f), Time)
-            .Signal(() => friend.ScaleTo(1.6f, Time), "come closer");
+        stage.Ending.Before.Move(friend, new Vector2(place, -3.2f), Time).Scale(friend, 1.6f, Time);
         return friend;
     }
 }

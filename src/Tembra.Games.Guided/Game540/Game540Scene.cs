@@ -32,11 +32,9 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
 
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(0, -3), size: 2.9f);
         foreach (var round in stage.Rounds)
-            round
-                .Correct.Before.Sound(Sounds.Robot)
-                .Signal(() => robot.ScaleTo(1 + GrowthPerRound * round.Number, GrowingTime), "the robot grows");
+            round.Correct.Before.Sound(Sounds.Robot).Scale(robot, 1 + GrowthPerRound * round.Number, GrowingTime);
         // Between the cards there was no room for this.
-        stage.Ending.Before.Signal(() => robot.ScaleTo(TowerSize, GrowingTime), "it is as tall as a tower");
+        stage.Ending.Before.Scale(robot, TowerSize, GrowingTime);
         var towers = stage.Each(round => round.Right.Choice.Picture);
         stage.Reunites(towers[^2..], level: -3, step: 5.4f, size: 4.9f, isToScale: true);
     }

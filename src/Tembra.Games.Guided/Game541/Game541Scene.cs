@@ -41,6 +41,6 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
             Sounds.Pop
         );
         foreach (var flower in flowers)
-            stage.Ending.Before.Signal(() => flower.ScaleTo(1.5f, 0.8), "full bloom");
+            stage.Ending.Before.Scale(flower, 1.5f, 0.8);
     }
 }

@@ -43,7 +43,7 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
                     )
                     .Animated(Motions.Sway);
                 // The cards below it have gone by then.
-                stage.Ending.Before.Signal(() => photo.ScaleTo(1.18f, 0.6), "show the photos");
+                stage.Ending.Before.Scale(photo, 1.18f, 0.6);
                 return photo;
             },
             Sounds.Shutter

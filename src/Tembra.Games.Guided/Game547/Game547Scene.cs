@@ -27,6 +27,6 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], round.Right.Choice.Picture);
         stage.Races();
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.9f, step: 2, size: 2.1f);
+        stage.Reunites(round => round.Answer, level: -3.9f, step: 2, size: 2.1f);
     }
 }

@@ -13,7 +13,7 @@ public sealed class Game551Scene() : GuidedScene(551, Setting.Avenue, new Commun
         stage.OwnSubjects();
         stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(3), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2.4f, size: 2.1f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2.4f, size: 2.1f);
         var lane = Setting.Place.Lanes[0].Center.Y;
         var first = stage.Standing(Pictures.FireTruck, new Vector2(-1, lane), size: 2.1f);
         stage.Standing(Pictures.Taxi, new Vector2(1.4f, lane), size: 1.7f, first);

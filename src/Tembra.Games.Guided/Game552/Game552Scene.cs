@@ -28,7 +28,7 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
         stage.Keyboard = new Override_GP_Game_552_KeyboardAccessibility();
         stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(3.4f), Layout = Layout.Ground(-3.3f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.5f, step: 2, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.5f, step: 2, size: 1.8f);
         var lane = Setting.Place.Lanes[0].Center.Y;
         foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
         {

@@ -17,7 +17,7 @@ public sealed class Game554Scene() : GuidedScene(554, Setting.Farm, new Sorting(
         stage.Subjects(new() { Area = new(new(-4.2f, 1), new(4.2f, 3.5f)), OnLine = true });
         stage.FramedOptions(game, FrameProps.Crate, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2.2f, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2.2f, size: 1.8f);
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 1.8f);
         stage.Prop(Wagons.Trailer, new Vector2(4.45f, Lane), parent: tractor);
         foreach (var x in (float[])[4.1f, 4.75f])

@@ -31,6 +31,6 @@ public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchThe
         stage.PointsOutAfterHint(game.WiggleOption);
         stage.Prop(TowerArt.Tower, TowerFoot, order: -15);
         stage.Sprouts(round => stage.Prop(TowerArt.LitFloor(round.Number), TowerFoot, order: -14), Sounds.Ding);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 2.1f, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.1f, size: 1.9f);
     }
 }

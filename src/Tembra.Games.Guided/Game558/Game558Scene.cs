@@ -84,7 +84,7 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
             round.FillsGap(() => thumb.Active = true);
         }
         stage.PointsOutAfterHint(game.Wiggle);
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, Places[0].Y), step: 2.1f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, Places[0].Y), step: 2.1f);
         // Their ribbons go round the bar of the notice board.
         stage.Earns(
             round => stage.Prop(Pictures.Medal, new Vector2(1.7f * round.Index - 2.55f, -1.8f), size: 1.4f, order: -11),

@@ -25,6 +25,6 @@ public sealed class Game559Scene() : GuidedScene(559, Setting.Ice, new OddOneOut
         );
         stage.Prop(Snowmen.Plan, Plot, order: -1);
         stage.Earns(round => stage.Prop(Snowmen.Piece(round.Index), Plot, order: round.Index), Sounds.Thud);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.9f);
     }
 }

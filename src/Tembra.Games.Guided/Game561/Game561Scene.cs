@@ -21,7 +21,7 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
         stage.LeadsByHand(game, frames);
         stage.Rounds[0].Question.End = () => game.DemoAnswerPlay(stage.Rounds[0].Right.Object);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.6f, step: 2, size: 2.1f);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 2, size: 2.1f);
 
         stage.Prop(Buildings.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f);

@@ -31,9 +31,6 @@ public sealed class Game562Scene() : GuidedScene(562, Setting.Beach.Without("san
         var castle = stage.Standing(Pictures.Sandcastle, new Vector2(-3.9f, -3.3f), size: 2.5f);
         stage.Grows(castle, Sounds.Rustle);
         // Beside the pails there was no room for this.
-        stage
-            .Ending.Before.Move(castle, new Vector2(0, -3.3f), HugeTime)
-            .Signal(() => castle.ScaleTo(Huge, HugeTime), "it is huge")
-            .Wait(HugeTime);
+        stage.Ending.Before.Move(castle, new Vector2(0, -3.3f), HugeTime).Scale(castle, Huge, HugeTime).Wait(HugeTime);
     }
 }

@@ -35,7 +35,7 @@ public sealed class Game563Scene() : GuidedScene(563, Setting.Orchard, new Seaso
             }
         );
         stage.RevealsAndHints(game);
-        stage.Reunites(round => round.Right.Look!.Whole, level: 1.2f, step: 2.2f, size: 2.5f);
+        stage.Reunites(round => round.Answer, level: 1.2f, step: 2.2f, size: 2.5f);
         stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: 1);
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);
         stage.Earns(

@@ -52,6 +52,6 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
             .Move(dolphin, new Vector2(0, Start.Y + 0.7f), LeapTime, hop: 1.4f)
             .Wait(LeapTime)
             .Sound(Sounds.Splash);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.8f);
     }
 }

@@ -46,7 +46,7 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
             .Show(stage.Prop(Awake, Sky, order: 2).Hidden())
             .Sound(Sounds.Sparkle);
         stage.Earns(round => stage.Prop(Lights.StarPoint(round.Index, isLit: true), Sky, order: 1), Sounds.Star);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, step: 2, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 2, size: 1.9f);
     }
 
     /// <summary>On a pale disc, which hides where the points of the star meet.</summary>

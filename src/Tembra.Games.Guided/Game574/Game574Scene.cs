@@ -32,6 +32,6 @@ public sealed class Game574Scene() : GuidedScene(574, Setting.Beach.Without("san
             Sounds.Rustle,
             from: 0.5f
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.9f);
     }
 }

@@ -37,7 +37,7 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
                 .Hide(round.Right.Object)
                 .Show(present)
                 .Sound(Sounds.SlideUp)
-                .Signal(() => present.ScaleTo(1, BringingTime), "set it down")
+                .Scale(present, 1, BringingTime)
                 .Move(present, place, BringingTime, hop: 1)
                 .Wait(BringingTime);
         }

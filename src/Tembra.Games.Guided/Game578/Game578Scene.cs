@@ -55,6 +55,6 @@ public sealed class Game578Scene() : GuidedScene(578, Setting.Hills.Cleared, new
                 )
                 .Wait(0.6);
         }
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.8f);
     }
 }

@@ -43,6 +43,6 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
                     .Animated(Motions.Bob),
             Sounds.Splash
         );
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0.1f, 0.7f), step: 2);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0.1f, 0.7f), step: 2);
     }
 }

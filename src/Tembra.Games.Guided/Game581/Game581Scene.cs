@@ -26,7 +26,7 @@ public sealed class Game581Scene() : GuidedScene(581, Setting.Lagoon, new Animal
             }
         );
         stage.RevealsAndHints(game);
-        stage.Reunites(round => round.Right.Look!.Whole.Resting(Posture.Floats), level: 1.1f, step: 2.3f, size: 2.1f);
+        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: 1.1f, step: 2.3f, size: 2.1f);
 
         stage.Travels(
             stage.Standing(Pictures.Turtle, new Vector2(4, -3.2f), size: 2.1f, order: 2),

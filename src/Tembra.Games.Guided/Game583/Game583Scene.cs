@@ -27,6 +27,6 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach.Without("san
         var castle = stage.Standing(Pictures.Sandcastle, new Vector2(-3.9f, -2.4f), size: 2.8f);
         stage.Grows(castle, Sounds.Thud);
         stage.Ending.Before.Move(castle, new Vector2(0, -1.5f), seconds: 0.7);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.9f, step: 2, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.9f, step: 2, size: 1.9f);
     }
 }

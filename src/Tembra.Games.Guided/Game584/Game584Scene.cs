@@ -34,6 +34,6 @@ public sealed class Game584Scene() : GuidedScene(584, Setting.Coast, new LetterN
         stage.PointsOutAfterHint(game.WiggleOptions);
 
         stage.DelightsAWhale();
-        stage.Reunites(round => round.Right.Look!.Whole, level: 1.6f, step: 2.1f, size: 2.2f, middle: -0.4f);
+        stage.Reunites(round => round.Answer, level: 1.6f, step: 2.1f, size: 2.2f, middle: -0.4f);
     }
 }

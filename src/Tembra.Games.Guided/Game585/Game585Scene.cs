@@ -35,7 +35,7 @@ public sealed class Game585Scene() : GuidedScene(585, Setting.NightSky, new Ligh
         stage.Sprouts(round => stage.Prop(Lantern(isLit: true), Hook(round), order: 1), Sounds.Ding);
 
         Vector2 Hook(StagedRound round) => new(stage.InRow(round, step: 2.2f), CordHeight);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2.2f, size: 2.3f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2.2f, size: 2.3f);
     }
 
     private static Sprite Lantern(bool isLit) =>

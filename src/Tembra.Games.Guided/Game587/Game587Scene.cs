@@ -47,7 +47,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
         stage.RevealsAndHints(game);
 
         // Those who were on before take a bow.
-        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Right.Look!.Whole), level: -3.7f, step: 2.2f);
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answer), level: -3.7f, step: 2.2f);
 
         stage.Prop(Light, Spot, order: -14);
         var monster = stage

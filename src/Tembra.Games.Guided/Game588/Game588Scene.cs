@@ -21,6 +21,6 @@ public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastS
         stage.PointsOutAfterHint((SceneObject option) => game.WiggleOptionByTimeLine(option.Parent!));
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
         stage.GathersListeners();
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.9f, step: 2, size: 2.1f);
+        stage.Reunites(round => round.Answer, level: -3.9f, step: 2, size: 2.1f);
     }
 }

@@ -23,6 +23,6 @@ public sealed class Game590Scene() : GuidedScene(590, Setting.Barn, new HeavyAnd
         stage.Direct(game);
 
         stage.PilesHay();
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.8f);
     }
 }

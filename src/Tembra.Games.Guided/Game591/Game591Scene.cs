@@ -40,9 +40,7 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
         var basket = new SceneObject("Basket", stage.Play) { Position = Basket };
         stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, basket);
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: BasketSize, basket, order: 31);
-        stage
-            .Ending.Before.Move(basket, Basket with { X = 0 }, ShowingTime)
-            .Signal(() => basket.ScaleTo(1.5f, ShowingTime), "show it");
+        stage.Ending.Before.Move(basket, Basket with { X = 0 }, ShowingTime).Scale(basket, 1.5f, ShowingTime);
         stage.Gathers(
             round =>
                 stage.Prop(

@@ -31,7 +31,7 @@ public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Pat
             }
         );
         stage.DemonstratesBySignal(game);
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.8f, step: 2.4f, size: 2.7f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2.4f, size: 2.7f);
         stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.5f), new(5, 3.5f)), OnLine = true }));
         stage.Gathers(
             round => stage.Prop(Pictures.Butterfly, Airy[round.Index], size: 1.1f, order: 30).Animated(Motions.Bob),

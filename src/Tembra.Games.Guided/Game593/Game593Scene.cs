@@ -27,7 +27,7 @@ public sealed class Game593Scene() : GuidedScene(593, Setting.Campsite, new Sigh
         );
         stage.Direct(game);
 
-        stage.Reunites(round => round.Right.Look!.Whole.Resting(Posture.Floats), level: 1.1f, step: 2.3f, size: 2.1f);
+        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: 1.1f, step: 2.3f, size: 2.1f);
         stage.Prop(OutdoorArt.Firewood(), new Vector2(0, -3.2f), order: 2);
         stage.Grows(
             stage

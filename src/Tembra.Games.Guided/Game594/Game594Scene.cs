@@ -24,6 +24,6 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
             new Vector2(3.9f, -1.6f),
             Sounds.Motor
         );
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.7f, step: 1.8f, size: 1.6f);
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.8f, size: 1.6f);
     }
 }

@@ -51,7 +51,7 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
         stage.WillShow(wonder);
         stage.Ending.Before.Signal(() => ball.Sprite = wonder, "end in wonder").Signal(sparkle.Play);
         stage.LeadsByHand(game);
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, -2.9f), step: 2.3f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -2.9f), step: 2.3f);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Magic);
     }

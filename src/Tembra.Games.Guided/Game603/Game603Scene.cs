@@ -103,9 +103,7 @@ public sealed class Game603Scene()
 
     /// <summary>For the farewell.</summary>
     private static void ComesDown(Stage stage, SceneObject thing, float x) =>
-        stage
-            .Ending.Before.Signal(() => thing.ScaleTo(1.4f, 0.6), "come nearer")
-            .Move(thing, new Vector2(x, -3.3f), seconds: 0.6);
+        stage.Ending.Before.Scale(thing, 1.4f, 0.6).Move(thing, new Vector2(x, -3.3f), seconds: 0.6);
 
     private static int[] DigitsOf(StagedRound round)
     {

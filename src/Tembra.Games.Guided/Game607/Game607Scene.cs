@@ -136,7 +136,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         Lay(stage, MosaicOf(round), picture);
         picture.Scale = new Vector2(GalleryScale);
         stage
-            .Ending.Before.Signal(() => picture.ScaleTo(GrownScale, GrowingTime), "enlarge a pattern")
+            .Ending.Before.Scale(picture, GrownScale, GrowingTime)
             .Move(picture, new Vector2(stage.InRow(round, step: 2.5f), Middle.Y), GrowingTime);
         return picture;
     }

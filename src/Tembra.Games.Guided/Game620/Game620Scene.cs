@@ -60,9 +60,7 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
         var saucer = stage.Prop(Saucer, new Vector2(-3.9f, -2.35f)).Animated(Motions.Bob).OnShadow();
         stage.Travels(saucer, new Vector2(3.9f, -2.45f), Sounds.Robot, hop: 0.6f);
         foreach (var (thing, level) in new[] { (pad, -3.2f), (saucer, -1.8f) })
-            stage
-                .Ending.Before.Signal(() => thing.ScaleTo(1.5f, 0.8), "come nearer")
-                .Move(thing, new Vector2(0, level), seconds: 0.8);
+            stage.Ending.Before.Scale(thing, 1.5f, 0.8).Move(thing, new Vector2(0, level), seconds: 0.8);
 
         // The focus frames are fitted only once, to the areas that the options have now.
         stage.Keyboard = new Override_GP_Game_620_KeyboardAccessibilityManagerGenericScript();

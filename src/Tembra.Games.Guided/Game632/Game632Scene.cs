@@ -85,7 +85,7 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
         stage
             .Ending.Before.Show(flame)
             .Sound(Sounds.Rocket)
-            .Signal(() => rocket.ScaleTo(2, 1.2), "come nearer")
+            .Scale(rocket, 2, 1.2)
             .Move(rocket, new Vector2(0, 0.6f), seconds: 1.2);
     }
 

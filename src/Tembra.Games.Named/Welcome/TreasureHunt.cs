@@ -82,7 +82,7 @@ internal sealed class TreasureHunt
                 section
                     .After.Sound(Sounds.Star)
                     .Move(star, holder.Position, 0.7, hop: 1)
-                    .Signal(() => star.ScaleTo(StarScale, 0.7), "grow")
+                    .Scale(star, StarScale, 0.7)
                     .Wait(0.3);
             });
             round.Prompt.After.Play(star, Motions.Pulse);

@@ -62,7 +62,7 @@ public static class IceBridge
         var at = PlaceOf(round.Lesson.Shown.ToList().FindIndex(IsGap));
         var gap = stage.Prop(stage.Furniture.Slot(), at, BlockSide * 0.9f, round.Group);
         stage.Prop(Choices.Gap, at, size: 1, gap, order: 1);
-        return (gap, stage.Prop(round.Right.Look!.Whole, at, BlockSide, round.Group, order: 2).Hidden());
+        return (gap, stage.Prop(round.Answer, at, BlockSide, round.Group, order: 2).Hidden());
     }
 
     private static bool IsGap(Sprite number) => number.Name == Choices.Gap.Name;

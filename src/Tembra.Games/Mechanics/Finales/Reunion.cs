@@ -74,9 +74,7 @@ public static class Reunion
         {
             var pair = stage
                 .Prop(
-                    Groups.Line([
-                        .. round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole),
-                    ]),
+                    round.Answers,
                     new Vector2(stage.InRow(round, 2.3f), level + round.Index % 2 * rise),
                     size,
                     stage.Backdrop

@@ -29,7 +29,7 @@ public static class DreamPuffs
     /// <param name="sleepers">How far to the side each of them is.</param>
     public static void DreamsOn(this Stage stage, float step, params float[] sleepers)
     {
-        stage.Exhibits(stage.Each(round => round.Right.Look!.Whole), new Vector2(0, 0.9f), step);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 0.9f), step);
         var puffs = new SceneObject("Puffs").Hidden();
         foreach (var x in sleepers)
         {

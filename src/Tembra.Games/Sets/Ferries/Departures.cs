@@ -15,7 +15,7 @@ public static class Departures
             var isLast = round == stage.Rounds[^1];
             var leaving = round.Solved.After.Sound(Sounds.ShipHorn);
             if (isLast)
-                leaving.Signal(() => ferry.ScaleTo(FarOff, SailTime), "sail out to sea");
+                leaving.Scale(ferry, FarOff, SailTime);
             leaving.Move(ferry, isLast ? OpenSea : away, SailTime).Wait(SailTime);
         }
     }

@@ -34,7 +34,7 @@ public static class FrogStaging
         stage.Options(buttons with { Input = () => new TInput() });
         game.poofOverOptions = new Poof(stage.Rounds[0].Options[0].Home with { X = 0 }, size: 3.5f);
         stage.RevealOptions = game.FadeInAllOptions;
-        stage.Reunites(round => round.Right.Look!.Whole, level: -3.3f, size: 1.6f, step: 1.75f);
+        stage.Reunites(round => round.Answer, level: -3.3f, size: 1.6f, step: 1.75f);
         stage.PointsAtOptionsWith(game.EnlargeButton);
         stage.Every(round => round.Question.After).Signal(game.AllowInteractions).Wait(0.2);
 

@@ -13,10 +13,10 @@ public static class GemLights
 
     private static SceneObject Lamp(Stage stage, StagedRound round, Vector2 feet)
     {
-        var gem = stage.Standing(round.Right.Look!.Whole, feet, size: 0.7f, order: -5);
+        var gem = stage.Standing(round.Answer, feet, size: 0.7f, order: -5);
         stage.Prop(Lights.Halo(60), feet + 0.35f * Vector2.UnitY, parent: gem, order: -6);
         stage
-            .Ending.Before.Signal(() => gem.ScaleTo(1.9f, ComingTime), "shine brighter")
+            .Ending.Before.Scale(gem, 1.9f, ComingTime)
             .Move(gem, new Vector2(stage.InRow(round, 1.9f), -3.4f), ComingTime);
         return gem;
     }

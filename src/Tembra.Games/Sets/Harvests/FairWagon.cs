@@ -25,7 +25,7 @@ public static class FairWagon
         stage
             .Ending.Before.Show(load)
             .Sound(Sounds.Thud)
-            .Signal(() => tractor.ScaleTo(1.5f, 0.8), "come nearer")
+            .Scale(tractor, 1.5f, 0.8)
             .Move(tractor, new Vector2(-1.9f, -3.3f), seconds: 0.8);
         return tractor;
     }

@@ -29,8 +29,6 @@ public static class Scarecrow
                 ),
             Sounds.Pop
         );
-        stage
-            .Ending.Before.Move(scarecrow, Stand, StepTime, hop: 0.5f)
-            .Signal(() => scarecrow.ScaleTo(1.6f, StepTime), "the scarecrow comes forward");
+        stage.Ending.Before.Move(scarecrow, Stand, StepTime, hop: 0.5f).Scale(scarecrow, 1.6f, StepTime);
     }
 }

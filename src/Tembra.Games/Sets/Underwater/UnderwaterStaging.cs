@@ -67,11 +67,11 @@ public static class UnderwaterStaging
                 [.. round.Options.Select(option => Jellyfish(stage, round, option))]
             )),
             bubbles = stage.Each(round => Bubbles(round.Right.Home, round.Group)),
-            rammedLetter = stage.Prop(stage.Rounds[0].Right.Look!.Whole, RamPoint, order: 20).Hidden(),
+            rammedLetter = stage.Prop(stage.Rounds[0].Answer, RamPoint, order: 20).Hidden(),
             rammedLetterDestination = stage.Each(round =>
                 stage
                     .Prop(
-                        round.Right.Look!.Whole,
+                        round.Answer,
                         Handle + PlacesInNet[round.Index % PlacesInNet.Length],
                         CaughtSize,
                         net,
@@ -104,7 +104,7 @@ public static class UnderwaterStaging
     {
         var rammed = game.net.rammedLetter;
         foreach (var round in stage.Rounds)
-            round.Prepare(() => (rammed.Active, rammed.Picture().Sprite) = (false, round.Right.Look!.Whole));
+            round.Prepare(() => (rammed.Active, rammed.Picture().Sprite) = (false, round.Answer));
         stage.Intro.Before.Signal(game.AvatarMachinePropellar);
         stage
             .Every(round => round.Question.Before)
