@@ -11,5 +11,5 @@ public sealed class Game293Scene()
 
     protected override Ink Paving => 0xE0A070;
 
-    protected override Bather Bather => base.Bather with { Size = 1.9f, Afloat = 0.3f };
+    protected override Bather Bather => base.Bather with { Size = 1.7f, Afloat = 0.27f };
 }

@@ -86,15 +86,20 @@ public sealed class Drawbridge : Component
     /// <param name="platform">The road, which takes the bridge along as the car drives on.</param>
     public static void Span(Stage stage, SceneObject platform, Bather bather, Drawbridge bridge)
     {
-        var surface = 0.1f + bather.Afloat;
-        var wave = Wave((int)((0.08f + bather.Size / 2 - surface) * Screen.PixelsPerUnit), bather.Size / 1.4f);
+        var (surface, growth) = (0.1f + bather.Afloat, bather.Size / 1.4f);
+        var wave = Wave((int)((0.08f + bather.Size / 2 - surface) * Screen.PixelsPerUnit), growth);
         var crossing = bridge.crossing = stage.Prop(Channel, Vector2.Zero, parent: platform, order: -5).Hidden();
         stage.Prop(Leaves(0), Vector2.Zero, parent: crossing, order: -4).Name = "bridge";
         crossing.Add(new Animator { States = new AnimationSet(Closes).While(OpenFlag, Opens) });
         bridge.swimmers = Array.ConvertAll(
             QueuePlaces,
-            place =>
+            waiting =>
             {
+                // The larger they are, the closer together, so that they keep off the banks.
+                var place = waiting with
+                {
+                    X = waiting.X / growth,
+                };
                 var swimmer = stage.Prop(bather.Animal, place, bather.Size, crossing, order: -3).Animated(Motions.Bob);
                 stage.Prop(wave, place - new Vector2(0, surface), parent: swimmer, order: -2);
                 return swimmer.Add(new Swimmer { Bridge = bridge, Place = place });
