@@ -156,15 +156,10 @@ public class StoryBook(int level) : Lesson(Strand.Books, level)
         /// </summary>
         public Tableau? Seen { get; init; }
 
-        /// <summary>
-        /// Friends look as they do in the book, but only where all answers can: their look must tell nothing.
-        /// </summary>
         public Choice Offer(Thing thing) =>
-            Wrong.Append(Right).All(answer => Actor.Playing(answer) is not null)
-                ? Choices.Of(thing) with
-                {
-                    Picture = Actor.Playing(thing)!.Portrait,
-                }
-                : Choices.Of(thing);
+            Choices.Of(thing) with
+            {
+                Picture = Costumes.Of(thing, Wrong.Append(Right)),
+            };
     }
 }

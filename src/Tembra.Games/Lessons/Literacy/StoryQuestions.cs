@@ -201,9 +201,6 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
 
     protected override Line Remind(Fact fact) => new Line("Listen again.", "Escucha otra vez.") + fact.Question;
 
-    /// <summary>Whoever has a part in the stories looks the same on a card.</summary>
-    private static Thing InCostume(Thing who) => Actor.Playing(who) is { } actor ? who.With(actor.Portrait) : who;
-
     private static Fact Story(
         Thing hero,
         Line story,
@@ -214,18 +211,19 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
         params Thing[] wrong
     )
     {
-        var allAct = wrong.Append(right).All(choice => Actor.Playing(choice) is not null);
         return new(
             story + question,
             new("Think about the story.", "Piensa en el cuento."),
             answer,
-            allAct ? InCostume(right) : right,
-            allAct ? Array.ConvertAll(wrong, InCostume) : wrong
+            InCostume(right),
+            Array.ConvertAll(wrong, InCostume)
         )
         {
-            About = InCostume(hero),
+            About = hero.With(Costumes.Of(hero, [hero])),
             Answered = answered.Picture,
             Passage = story,
         };
+
+        Thing InCostume(Thing answer) => answer.With(Costumes.Of(answer, wrong.Append(right)));
     }
 }
