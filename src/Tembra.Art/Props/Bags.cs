@@ -42,16 +42,16 @@ public static class Bags
     public static Sprite OnRopes(params IReadOnlyList<Sprite> things) =>
         Composed.Painted(
             $"crate of {string.Join(", ", things.Select(thing => thing.Name))} on ropes",
-            200,
-            230,
+            290,
+            250,
             canvas =>
             {
                 var s = new Sketch(canvas);
-                s.Line("M0-112L-82 40M0-112L82 40", Timber.Dark(), 5);
+                s.Line("M0-122L-124 50M0-122L124 50", Timber.Dark(), 5);
                 foreach (var (place, thing) in things.Index())
-                    canvas.DrawFitted(thing, Composed.Around(144 * (place + 0.5f) / things.Count - 72, 6, 92, 92));
-                s.Bold(Box(-92, 28, 184, 74, 8), Timber, 5);
-                s.Line("M-88 65H88", Timber.Dark(), 4);
+                    canvas.DrawFitted(thing, Composed.Around(252 * (place + 0.5f) / things.Count - 126, 2, 92, 92));
+                s.Bold(Box(-136, 38, 272, 74, 8), Timber, 5);
+                s.Line("M-132 75H132", Timber.Dark(), 4);
             }
         );
 

@@ -46,7 +46,7 @@ public sealed class Tableau(Setting where, params Role[] roles)
     /// <summary>What is ridden in full view, with the place and the stance of its rider.</summary>
     private static readonly Dictionary<Thing, Saddle> Saddles = new()
     {
-        [Pictures.Bike] = new(-108, 34, -104, 0.62f, Stance.Gives),
+        [Pictures.Bike] = new(-108, 34, -74, 0.62f, Stance.Gives),
         [Pictures.Scooter] = new(-108, 22, -50, 0.66f, Stance.Gives),
         [Pictures.Sled] = new(-78, 10, -62, 0.72f, Stance.Sits, Tilt: 24),
     };

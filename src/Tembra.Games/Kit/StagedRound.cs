@@ -94,8 +94,22 @@ public sealed class StagedRound
     /// <summary>The first right option.</summary>
     public StagedOption Right => Options.First(option => option.IsRight);
 
-    /// <summary>The right answer as it was offered, with the card, shell or balloon that it was on.</summary>
-    public Sprite Answer => Right.Look!.Whole;
+    /// <summary>
+    /// The right answer as it was offered, with the card, shell or balloon that it was on. What is written there is as
+    /// large as in the other rounds, so that all can stand in a row.
+    /// </summary>
+    public Sprite Answer
+    {
+        get
+        {
+            var look = Right.Look!;
+            if (look.AtScale is null)
+                return look.Whole;
+            var others = stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight);
+            var written = others.Select(option => option.Look?.Drawn ?? default);
+            return look.AtScale(written.Where(other => other.Height == look.Drawn.Height).Min(other => other.Scale));
+        }
+    }
 
     /// <summary>The same of all right answers, side by side.</summary>
     public Sprite Answers =>

@@ -102,7 +102,7 @@ public static class StudioProps
         var row = Groups.Line(
             Pictures.SpiralShell,
             Pictures.Starfish,
-            Pictures.SpiralShell,
+            Holders.Shell,
             Pictures.Coral,
             Pictures.SpiralShell
         );

@@ -8,12 +8,22 @@ public sealed record Mounted(Sprite? Holder, Sprite Bare, Sprite Whole)
     /// <summary>What of it would stand on the ground.</summary>
     public Sprite Ground => Holder ?? Whole;
 
+    /// <summary>How large the picture is drawn on its holder, and how high it is at full size, in pixels.</summary>
+    public (float Scale, float Height) Drawn { get; init; }
+
+    /// <summary>Draws holder and picture, with the picture at a scale.</summary>
+    public Func<float, Sprite>? AtScale { get; init; }
+
     public Mounted Scaled(float factor) =>
         new(
             Holder is null ? null : Mounting.Resized(Holder, factor),
             Mounting.Resized(Bare, factor),
             Mounting.Resized(Whole, factor)
-        );
+        )
+        {
+            Drawn = Drawn,
+            AtScale = AtScale is null ? null : scale => Mounting.Resized(AtScale(scale), factor),
+        };
 }
 
 /// <summary>Sets pictures on holders.</summary>
@@ -53,10 +63,12 @@ public static class Mounting
     {
         var bare = Resized(picture, scale);
         var pivot = new Vector2(0.5f) - holder.FaceCenter / bare.Size;
-        return new Mounted(
-            holder.Sprite,
-            bare.WithPivot(pivot.X, pivot.Y),
-            Compose(holder.Sprite, picture, scale, holder.FaceCenter)
-        );
+        return new Mounted(holder.Sprite, bare.WithPivot(pivot.X, pivot.Y), Draw(scale))
+        {
+            Drawn = (scale, picture.PixelSize.Y),
+            AtScale = Draw,
+        };
+
+        Sprite Draw(float size) => Compose(holder.Sprite, picture, size, holder.FaceCenter);
     }
 }

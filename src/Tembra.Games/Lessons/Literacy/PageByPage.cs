@@ -20,7 +20,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new(Setting.Ice, new Role(Penguin, Deed.Cheers) { Also = Scarf }),
             new("She rode her sled down the hill, and met Seal.", "Bajó la colina en su trineo y vio a Foca."),
             new(new("What did Penguin ride?", "¿En qué bajó Pingüina?"), Sled, Bike, Bus, Skateboard),
-            new(new("Who did Penguin meet?", "¿A quién vio Pingüina?"), Seal, Fox, Owl, Whale)
+            new(new("Who did Penguin meet?", "¿A quién vio Pingüina?"), Seal, Fox, Owl, Bear)
         )
         {
             Told = new(Setting.Ice, new(Penguin, Deed.Rides, Sled) { Also = Scarf }, new(Seal, Deed.Cheers)),
@@ -51,8 +51,8 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new(
                 new("Who did Cat meet on the island?", "¿A quién conoció Gato en la isla?"),
                 Parrot,
-                Monkey,
-                Crab,
+                Frog,
+                Duck,
                 Turtle
             ),
             new(new("What did Parrot give Cat?", "¿Qué le dio Loro a Gato?"), Pictures.Key, Hat, Banana, Spoon)
@@ -96,7 +96,7 @@ public sealed class PageByPage(int level) : StoryBook(level)
                 "It did not help. Then Mouse tiptoed up with a drum.",
                 "No sirvió. Entonces Ratón se acercó con un tambor."
             ),
-            new(new("Who tiptoed up?", "¿Quién se acercó?"), Mouse, Frog, Horse, Duck),
+            new(new("Who tiptoed up?", "¿Quién se acercó?"), Mouse, Frog, Hedgehog, Duck),
             new(new("What did Mouse bring?", "¿Qué trajo Ratón?"), Drum, Flute, Balloon, Pillow)
             {
                 Seen = new(Setting.MagicalForest, new(Mouse), new(Dragon, Deed.Gasps)),
