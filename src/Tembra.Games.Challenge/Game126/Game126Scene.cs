@@ -28,6 +28,6 @@ public sealed class Game126Scene() : ChallengeScene(126, Setting.Playroom, new P
                     .Animated(Motions.Sway),
             Sounds.SlideUp
         );
-        stage.Reunites(round => round.Answer, level: -3.5f, step: 2, size: 2.2f, middle: -0.1f);
+        stage.Reunites(round => round.Answer, level: -3.2f, step: 2, size: 2.2f, middle: -0.1f);
     }
 }
