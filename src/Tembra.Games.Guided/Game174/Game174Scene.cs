@@ -23,7 +23,7 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
                 .Select(round =>
                     Groups.Line(
                         round.Lesson.Shown[0].Fitted(ShapeSize, ShapeSize),
-                        round.Right.Choice.Picture.Fitted(ShapeSize, ShapeSize)
+                        round.Lesson.Right[0].Picture.Fitted(ShapeSize, ShapeSize)
                     )
                 ),
             level: -3.7f,
