@@ -27,6 +27,6 @@ public sealed class Game074Scene() : GuidedScene(74, Setting.Lagoon, new Pattern
         stage
             .Prop(Pictures.Umbrella, crab.Position + new Vector2(0.4f, 1.45f), size: 1.5f, crab, order: -1)
             .Animated(Motions.Sway);
-        stage.Travels(crab, to: new Vector2(4.4f, -1.1f), Sounds.Steps, hop: 0.2f);
+        stage.Travels(crab, to: new Vector2(3.7f, -1.1f), Sounds.Steps, hop: 0.2f);
     }
 }
