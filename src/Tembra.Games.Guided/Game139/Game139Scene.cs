@@ -38,10 +38,10 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
         );
         stage.Reunites(
             round => round.Answer.Resting(Posture.Floats),
-            level: 1.6f,
-            step: 1.2f,
-            size: 1.15f,
-            middle: 2.9f
+            level: -1.8f,
+            step: 1.15f,
+            size: 1.1f,
+            middle: 2.3f
         );
         stage.Every(round => round.Question.Before).Sound(Sounds.Rustle);
         stage.Every(round => round.Correct.Before).Play(tree, Motions.Squash);
