@@ -38,10 +38,7 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
             {
                 sparklePartical = Fx.Twinkle.CreateHidden().Owner,
                 minScale = AroundPicture,
-                optionStarSprite =
-                [
-                    .. Hues.Select(hue => WishingStar(hue).Sprite.Fitted(size.X, size.Y)),
-                ],
+                optionStarSprite = [.. Hues.Select(hue => WishingStar(hue).Sprite.Fitted(size.X, size.Y))],
             }
         );
         foreach (var round in stage.Rounds)

@@ -47,7 +47,9 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
                 .Rounds.DistinctBy(round => round.Right.Choice.Value)
                 .OrderBy(round => (int)round.Right.Choice.Value)
                 .Select(round => round.Answer.Resting(Posture.Floats)),
-            level: 1.9f, step: 2.1f, size: 1.9f
+            level: 1.9f,
+            step: 2.1f,
+            size: 1.9f
         );
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
         stage.HowToPlay = Line.Empty;

@@ -47,7 +47,8 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
                 .Rounds.DistinctBy(round => round.Right.Choice.Value)
                 .OrderBy(round => (int)round.Right.Choice.Value)
                 .Select(round => round.Answer.Resting(Posture.Floats)),
-            level: 2.1f, step: 1.9f
+            level: 2.1f,
+            step: 1.9f
         );
 
         var asking = stage.Each(round => stage.AskAfterActivity(round));
