@@ -4,7 +4,7 @@ namespace Tembra.Games.Challenge.Game074;
 public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patterns(level: 3))
 {
     private static readonly Vector2 Shore = new(-4.2f, -1.45f);
-    private static readonly Vector2 Rest = new(2.4f, -3.4f);
+    private static readonly Vector2 Rest = Shore with { X = 2.4f };
 
     public override Sprite Icon => Pictures.Umbrella;
 
@@ -37,6 +37,11 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
                 Size = new(2.6f, 2.3f),
                 Layout = Layout.Ground(y: -3.85f, width: 9),
             }
+        );
+        stage.Reunites(
+            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Answer),
+            level: -3.85f,
+            step: 1.95f
         );
         var crab = stage.Standing(Pictures.Crab, Shore, size: 1.2f);
         stage.Travels(crab, to: Shore with { X = -Shore.X }, Sounds.Steps, hop: 0.2f);

@@ -14,11 +14,11 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
     private static readonly Vector2 Lamp = new(-4.2f, 1.2f);
     private static readonly Vector2[] Stars =
     [
-        new(-3, 3.6f),
-        new(-1.4f, 2.2f),
-        new(0.2f, 3.4f),
-        new(1.8f, 2),
-        new(3.2f, 3.3f),
+        new(-2.7f, 3.5f),
+        new(-1.5f, 4),
+        new(-0.3f, 3.5f),
+        new(0.9f, 4),
+        new(2.2f, 4.1f),
     ];
 
     private static readonly Sprite Cloth = Drawn.Sprite(
@@ -48,7 +48,7 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
+        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         var shadows = stage.Each(round => round.Lesson.Shown[0].Fitted(ShadowSize, ShadowSize));
         var spot = stage.Prop(stage.Furniture.Slot(), new Vector2(-1.2f, 1.3f), size: 2);
@@ -84,6 +84,7 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
 
         stage.Every(round => round.Correct.Before).Sound(Sounds.Hoot).Signal(() => game.StartHopping(owl));
         stage.Ending.Before.Signal(game.EndGameObjectFadeIn);
-        stage.Reunites(round => round.Answer, level: -3.6f, step: 2, size: 1.9f);
+        // The last one is still in the beam.
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answer), level: -3.6f, step: 2.1f, size: 1.9f);
     }
 }

@@ -66,6 +66,8 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
             }
         );
 
+        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: -3.4f, step: 1.95f, size: 1.7f);
+
         // A sock restarts the wait only from sections that lie before it, so the order of these matters.
         var firstSock = stage.Rounds[0].Section("first sock", game => game.QuestionFinished);
         var hangOthers = stage.Each(round => HangOthers(round, Sum(round.Lesson)));

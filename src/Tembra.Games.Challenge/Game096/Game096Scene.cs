@@ -54,6 +54,7 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
         foreach (var farthest in pond[^2..])
             farthest.Position -= Vector2.UnitY * 0.3f;
         stage.NumberClouds();
+        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: 1.8f, step: 2, size: 1.9f);
         var (again, done) = (stage.Script.Section("practice again"), stage.Script.Section("practice done"));
         var counting = stage.Each(round => round.Section("all in"));
         var game = stage.Controller(

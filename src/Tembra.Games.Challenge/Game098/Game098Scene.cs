@@ -43,5 +43,12 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(5, -0.4f), Sounds.Magic, hop: 0.4f);
         stage.LightsTheWay(first: new Vector2(-4.1f, -1.7f), step: 1.75f);
+        // Over each letter is what it begins.
+        stage.Reunites(
+            round => Holders.Bubble.With(round.Lesson.Shown[0]).Resting(Posture.Floats),
+            level: 1.6f,
+            step: 1.95f,
+            size: 1.75f
+        );
     }
 }

@@ -8,6 +8,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
 {
     private const float BeltTop = -2.5f;
     private const float GlowSize = 1.14f;
+    private const float WorktopLevel = 0.2f;
     private static readonly Vector2 ScreenMiddle = new(0, 2.35f);
 
     protected override Line Story => new("The shape machine is running!", "¡La máquina de figuras está en marcha!");
@@ -56,6 +57,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
             round.Correct.After.Signal(game.FadeOutScreenSprite);
         }
         stage.Reunites(round => round.Right.Choice.Picture, level: BeltTop - 0.12f, size: 1.7f);
+        stage.Reunites(round => round.Lesson.Shown[0], WorktopLevel, size: 1.2f);
     }
 
     private static void AddGlow(Stage stage, SceneObject thing, int order)

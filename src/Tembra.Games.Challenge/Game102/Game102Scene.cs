@@ -42,6 +42,7 @@ public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new Ho
                 Layout = Layout.Ground(y: -3.8f, width: 8.4f),
             }
         );
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 1.95f);
 
         var gifts = stage.Each(round =>
             Enumerable.Range(0, round.Lesson.Quantities[0].Count).Select(index => Gift(stage, round, index)).ToArray()

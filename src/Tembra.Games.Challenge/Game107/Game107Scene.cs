@@ -30,7 +30,7 @@ public sealed class Game107Scene() : ChallengeScene(107, Setting.Market, new All
     {
         stage.EndsWith(Kept.LastRound);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        var star = Controls.GoldStar.Fitted(1, 1).WithPivot(-0.2f, -0.1f);
+        var star = Controls.GoldStar.Fitted(1, 1).WithPivot(-0.45f, -0.35f);
         var game = stage.Controller(
             new Game_107_ChallengeController
             {

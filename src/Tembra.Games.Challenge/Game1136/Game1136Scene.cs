@@ -13,6 +13,8 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
 
     private static readonly Vector2 Lantern = new(1, -2.45f);
 
+    private static readonly Hue[] Hues = [Hue.Yellow, Hue.Pink, Hue.Blue];
+
     public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
         new("The fairy is collecting wishing stars!", "¡El hada está juntando estrellas de los deseos!");
@@ -36,12 +38,7 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
             {
                 sparklePartical = Fx.Twinkle.CreateHidden().Owner,
                 minScale = AroundPicture,
-                optionStarSprite =
-                [
-                    .. new[] { Hue.Yellow, Hue.Pink, Hue.Blue }.Select(hue =>
-                        WishingStar(hue).Sprite.Fitted(size.X, size.Y)
-                    ),
-                ],
+                optionStarSprite = [.. Hues.Select(hue => WishingStar(hue).Sprite.Fitted(size.X, size.Y))],
             }
         );
         foreach (var round in stage.Rounds)
@@ -68,8 +65,16 @@ public sealed class Game1136Scene() : ChallengeScene(1136, Setting.MagicalForest
             Sounds.Magic
         );
         stage.Every(round => round.Correct.Before).Trigger(fairy, Motions.Hop.Name);
-        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: 0.9f, step: 1.75f, size: 1.75f);
+        stage.Reunites(
+            round => WishingStar(HueOf(round)).With(round.Right.Choice.Picture).Resting(Posture.Floats),
+            level: 0.9f,
+            step: 1.75f,
+            size: 1.75f
+        );
     }
+
+    private static Hue HueOf(StagedRound round) =>
+        Hues[Game_136_2A_ChallengeController.Stars[round.Index][round.Options.IndexOf(round.Right)]];
 
     private static Holder WishingStar(Hue hue) =>
         new(

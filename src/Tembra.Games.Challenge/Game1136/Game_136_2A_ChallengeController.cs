@@ -12,7 +12,7 @@ public sealed class Game_136_2A_ChallengeController : ChallengeTapController
     private const double StartDelay = 0.01;
 
     /// <summary>By challenge, the star of each option.</summary>
-    private static readonly int[][] Stars =
+    public static readonly int[][] Stars =
     [
         [0, 1, 2],
         [1, 0, 2],

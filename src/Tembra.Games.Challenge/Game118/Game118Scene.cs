@@ -25,6 +25,14 @@ public sealed class Game118Scene()
                 Motion = Motions.Bob,
             }
         );
+        stage.Reunites(
+            stage
+                .Rounds.OrderBy(round => (int)round.Right.Choice.Value)
+                .Select(round => round.Answer.Resting(Posture.Floats)),
+            level: -3.4f,
+            step: 1.95f,
+            size: 1.7f
+        );
         stage.SwimsInShoals(perRow: 4);
 
         // A dolphin would be counted with the fish.

@@ -9,6 +9,9 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
     private const string Letters = "Letters";
     private const string Highlights = "Highlights";
     private const float LetterSize = 88;
+
+    /// <summary>Of a capital letter and its partner side by side.</summary>
+    private const float PairSize = 68;
     private const float Landed = 0.42f;
     private const float Parked = 0.6f;
     private const float LetterHeight = 0.45f;
@@ -78,15 +81,21 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
 
         var parked = stage.Prop(Spacecraft.LetterSaucer(HuesOf(round)[Array.IndexOf(ships, right)]), pad).Hidden();
         stage.Prop(Props.Shadow(220), pad - Vector2.UnitY * 1.2f, parent: parked, order: -1);
-        stage.Prop(
-            Lettering.Of($"{round.Right.Choice.Value}", Palette.Text, LetterSize),
-            pad + Vector2.UnitY * LetterHeight,
-            parent: parked,
-            order: 1
-        );
+        var letter = $"{round.Right.Choice.Value}";
+        var both = Print(letter.ToUpperInvariant() + letter.ToLowerInvariant(), PairSize).Hidden();
+        stage.Ending.Before.Hide(Print(letter, LetterSize)).Show(both);
         parked.Scale = new Vector2(Landed);
         round.Correct.After.Sound(Sounds.SlideDown).Move(right, pad, 1).Scale(right, Landed, 1).Wait(1).Show(parked);
         stage.Ending.Before.Move(parked, new Vector2(stage.InRow(round, 2), -3), 0.8).Scale(parked, Parked, 0.8);
+
+        SceneObject Print(string text, float size) =>
+            stage.Prop(
+                Lettering.Of(text, Palette.Text, size),
+                pad + Vector2.UnitY * LetterHeight,
+                parent: parked,
+                order: 1
+            );
+
         round.Prepare(() =>
             Array.ForEach(ships, ship => (ship.LocalPosition, ship.Scale) = (Vector2.Zero, Vector2.One))
         );

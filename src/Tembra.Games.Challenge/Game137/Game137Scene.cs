@@ -53,6 +53,7 @@ public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new Firs
         );
         stage.Every(round => round.Skip.After).Signal(game.FadeReferenceImage).Wait(0.8);
         stage.Exhibits(pictures, Middle, step: 1.15f);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 1.95f, size: 2.1f);
         stage.Sprouts(
             round => stage.Prop(Lamp, Middle + new Vector2(LampStep * (round.Index - 2), 1.75f)),
             Sounds.Ding

@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game154;
 public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new SightWords(level: 3))
 {
     private const float OnDeck = 0.6f;
-    private const float AtHorizon = 0.35f;
+    private const float AtHorizon = 0.6f;
     private const double SailingTime = 5;
 
     private static readonly Vector2 Mooring = new(0, 0.95f);
@@ -47,8 +47,8 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
             var container = stage
                 .Prop(
                     round.Answer,
-                    Mooring + new Vector2(0.95f * (round.Index % 3) - 0.9f, 0.75f + 0.92f * (round.Index / 3)),
-                    size: 0.95f,
+                    Mooring + new Vector2(1.3f * (round.Index % 3) - 1.6f, 0.93f + 1.26f * (round.Index / 3)),
+                    size: 1.3f,
                     parent: ship,
                     order: -1
                 )

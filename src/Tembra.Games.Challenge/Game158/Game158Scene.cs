@@ -56,7 +56,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
             );
             round
                 .Correct.Before.Sound(Sounds.Chirp)
-                .Move(chick, new Vector2(-5, Street) + huddle, 2.5)
+                .Move(chick, new Vector2(-4.85f, Street) + huddle, 2.5)
                 .Play(chick, Motions.Hop);
         }
 

@@ -65,6 +65,12 @@ public sealed class Game172Scene()
             Sounds.Whoosh,
             from: 0.3f
         );
+        stage.Reunites(
+            round => Holders.Cloud.With(round.Lesson.Shown[0]).Resting(Posture.Floats),
+            level: 1.9f,
+            step: 1.95f,
+            size: 1.85f
+        );
         stage.Reunites(round => round.Answer, level: -3.8f, step: 1.95f, size: 1.7f);
     }
 }

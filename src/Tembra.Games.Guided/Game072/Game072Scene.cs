@@ -49,6 +49,8 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
                 .Show(star)
                 .Effect(Fx.StarBurst, place);
         }
+        // Behind each picture stands its word.
+        stage.Reunites(round => Holders.Sign().With(round.Lesson.Shown[0]), level: -2.6f, step: 1.95f, size: 1.25f);
         stage.Reunites(round => round.Answer, level: -3.7f, step: 1.95f, size: 1.9f);
     }
 }

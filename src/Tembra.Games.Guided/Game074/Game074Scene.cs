@@ -22,10 +22,11 @@ public sealed class Game074Scene() : GuidedScene(74, Setting.Lagoon, new Pattern
                 Layout = Layout.Ground(y: -3.85f, width: 9),
             }
         );
+        stage.Reunites(round => round.Answer, level: -3.85f, step: 1.95f);
         var crab = stage.Standing(Pictures.Crab, new Vector2(-4.2f, -1.1f), size: 1.2f);
         stage
             .Prop(Pictures.Umbrella, crab.Position + new Vector2(0.4f, 1.45f), size: 1.5f, crab, order: -1)
             .Animated(Motions.Sway);
-        stage.Travels(crab, to: new Vector2(4.4f, -1.1f), Sounds.Steps, hop: 0.2f);
+        stage.Travels(crab, to: new Vector2(3.7f, -1.1f), Sounds.Steps, hop: 0.2f);
     }
 }

@@ -73,6 +73,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
                 RightAt = round => round == 1 ? 0 : null,
             }
         );
+        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: -3.4f, step: 1.95f, size: 1.9f);
         stage.ForgiveMistakes();
         stage.Intro.End = game.TutorialReferenceObjectInteraction;
         counted.Speech.Say(Wording.ThereAre(Most, Pictures.Rocket)).Say(Patter.YourTurn);

@@ -61,5 +61,12 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         stage.Travels(fairy, to: new Vector2(3.3f, -0.2f), Sounds.Magic, hop: 0.4f);
         stage.LightsTheWay(first: new Vector2(-3.63f, -1.45f), step: 1.54f);
         stage.Ending.Before.Fade(setting, 0);
+        // Over each letter is what it begins.
+        stage.Reunites(
+            round => Holders.Bubble.With(round.Lesson.Shown[0]).Resting(Posture.Floats),
+            level: 1.6f,
+            step: 1.95f,
+            size: 1.75f
+        );
     }
 }

@@ -35,6 +35,12 @@ public sealed class Game100Scene() : GuidedScene(100, Setting.Field, new HowMany
                 Size = new(2.6f, 2.1f),
             }
         );
+        stage.Reunites(
+            stage.Rounds.OrderBy(round => round.Lesson.Quantities[0].Count).Select(round => round.Answer),
+            level: -3.8f,
+            step: 1.95f,
+            size: 1.7f
+        );
         stage.ForgiveMistakes();
 
         var asking = stage.Each(round => stage.AskAfterActivity(round));

@@ -7,6 +7,7 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
 {
     private const float BeltTop = -2.5f;
     private const double RollTime = 0.8;
+    private const float WorktopLevel = 0.2f;
     private static readonly Vector2 ScreenMiddle = new(0, 2.35f);
 
     protected override Line Story => new("The shape machine is running!", "¡La máquina de figuras está en marcha!");
@@ -53,6 +54,7 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
             round.Correct.After.Signal(game.FadeOutScreenSprite);
         }
         stage.Reunites(round => round.Right.Choice.Picture, level: BeltTop - 0.12f, size: 1.7f);
+        stage.Reunites(round => round.Lesson.Shown[0], WorktopLevel, size: 1.2f);
     }
 
     private static void RollIn(StagedRound round, List<SceneObject> gears, GP101_OverrideScript game)

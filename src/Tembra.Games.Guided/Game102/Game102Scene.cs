@@ -38,6 +38,8 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
                 DropOn = [cake],
             }
         );
+        // The last one is on the cake.
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answer), level: -3.8f, step: 2.1f);
         foreach (var round in stage.Rounds)
         {
             SetOut(stage, round);

@@ -9,6 +9,7 @@ namespace Tembra.Games.Guided.Game113;
 public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWords(level: 1))
 {
     private const float Depth = -0.6f;
+    private const double GrowingTime = 0.8;
 
     private static readonly Holder Duck = new(
         "swimming duck",
@@ -62,6 +63,9 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
             var duckling = stage
                 .Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.35f), -3.1f), size: 1.2f, order: 3)
                 .Hidden();
+            stage
+                .Ending.Before.Move(duckling, new Vector2(stage.InRow(round, step: 1.75f), -3), GrowingTime)
+                .Scale(duckling, 1.4f, GrowingTime);
             round.Correct.Before.Sound(Sounds.Quack).Play(round.Right.Object.Parent!, Motions.Hop);
             round.Correct.After.Show(duckling).Play(duckling, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.5);
             foreach (var duck in round.Options.Where(option => !option.IsRight))

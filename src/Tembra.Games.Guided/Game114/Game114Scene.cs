@@ -64,7 +64,7 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
     private static SceneObject Hatching(Stage stage, float x)
     {
         var side = stage.Side(
-            new Vector2(x, -1.6f),
+            new Vector2(x, -1.25f),
             (Pictures.Hay, 1.8f),
             rise: Nest,
             (Pictures.Egg, 1.1f),

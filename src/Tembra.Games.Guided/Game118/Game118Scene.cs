@@ -25,6 +25,7 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
                 Children = OptionStyle.Cards,
             }
         );
+        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: -3.4f, step: 1.95f, size: 1.7f);
         stage.SwimsInShoals(perRow: 3);
         foreach (var round in stage.Rounds)
             round.Correct.Before.Effect(

@@ -16,7 +16,6 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         var game = stage.Controller(new GP_Game133_OverrideScript());
@@ -32,6 +31,9 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
             }
         );
         stage.ForgiveMistakes();
+        // All that has vanished is back.
+        stage.Reunites(round => round.Right.Choice.Picture, TableTop, step: 1.5f, size: 1.45f, middle: -0.6f);
+        stage.Ending.Before.Move(wand, BesideTable, FlightTime);
         foreach (var round in stage.Rounds)
         {
             var show = round

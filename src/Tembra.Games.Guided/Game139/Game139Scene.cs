@@ -36,6 +36,13 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
                 Motion = Motions.Bob,
             }
         );
+        stage.Reunites(
+            round => round.Answer.Resting(Posture.Floats),
+            level: -1.8f,
+            step: 1.15f,
+            size: 1.1f,
+            middle: 2.3f
+        );
         stage.Every(round => round.Question.Before).Sound(Sounds.Rustle);
         stage.Every(round => round.Correct.Before).Play(tree, Motions.Squash);
         stage.Earns(round => stage.Prop(Pictures.Apple, Face + Apples[round.Index], size: 0.8f, tree), Sounds.Pop);

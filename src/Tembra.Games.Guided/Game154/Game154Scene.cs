@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game154;
 public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new SightWords(level: 2))
 {
     private const float CrateSize = 1;
-    private const float AtHorizon = 0.4f;
+    private const float AtHorizon = 0.65f;
     private const double SailingTime = 5;
 
     public override Sprite Icon => Pictures.Ship;

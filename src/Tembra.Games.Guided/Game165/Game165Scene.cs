@@ -37,7 +37,11 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
             }
         );
         stage.ForgiveMistakes();
-        stage.Exhibits(stage.Each(round => round.Right.Choice.Picture), new Vector2(0, 2.1f), step: 1.55f);
+        stage.Exhibits(
+            stage.Rounds.SkipLast(1).Select(round => round.Right.Choice.Picture),
+            new Vector2(0, 2.1f),
+            step: 1.75f
+        );
 
         stage.Prop(Lying(0), Pile).OnShadow();
         var worm = stage.Prop(

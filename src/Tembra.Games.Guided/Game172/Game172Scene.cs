@@ -20,18 +20,11 @@ public sealed class Game172Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
-        // The rhymes found before are there as well.
-        stage.Reunites(
-            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Right[0].Picture),
-            level: -3.6f,
-            step: 2.2f
-        );
         stage.OwnSubjects();
         var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.6f, -1.2f), size: 2).Animated(Motions.Sway);
         stage.Prop(Pictures.Note, new Vector2(-2.4f, 0.9f), size: 0.8f).Animated(Motions.Bob);
         foreach (var place in (Vector2[])[Word, Rhyme])
-            stage.Prop(Holders.Bubble, place, size: 3.1f, order: -2);
+            stage.Ending.Before.Hide(stage.Prop(Holders.Bubble, place, size: 3.1f, order: -2));
 
         var style = new OptionStyle
         {
@@ -51,6 +44,12 @@ public sealed class Game172Scene()
             var rhyme = stage.Prop(round.Right.Choice.Picture, Rhyme, PictureSize, round.Group).Hidden();
             round.FillsGap(() => rhyme.Active = true);
         }
+        stage.Reunites(
+            round => Holders.Bubble.With(round.Lesson.Shown[0]).Resting(Posture.Floats),
+            level: 1.9f,
+            step: 1.95f
+        );
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 1.95f, size: 1.7f);
         stage.PointOutOptions(game.WiggleOption);
         stage.Every(round => round.Correct.Before).Play(bear, Motions.Hop);
     }

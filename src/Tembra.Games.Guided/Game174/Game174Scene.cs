@@ -18,10 +18,17 @@ public sealed class Game174Scene() : GuidedScene(174, Setting.Barn, new ShapesAr
         stage.EndsWith(Kept.Question);
         // All that was asked about before is there as well.
         stage.Reunites(
-            stage.Rounds.SkipLast(1).Select(round => round.Lesson.Shown[0]),
+            stage
+                .Rounds.SkipLast(1)
+                .Select(round =>
+                    Groups.Line(
+                        round.Lesson.Shown[0].Fitted(ShapeSize, ShapeSize),
+                        round.Lesson.Right[0].Picture.Fitted(ShapeSize, ShapeSize)
+                    )
+                ),
             level: -3.7f,
-            step: 2.2f,
-            size: 1.8f
+            step: 3.8f,
+            size: 2.9f
         );
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = false;

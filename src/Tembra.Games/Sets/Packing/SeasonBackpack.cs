@@ -15,8 +15,6 @@ public static class SeasonBackpack
 
     public static readonly Vector2 Feet = new(0, -3.6f);
 
-    private const float Step = 0.36f;
-
     private static readonly Sprite Inside = Composed.Drawn(
         "inside of a backpack",
         224,
@@ -54,13 +52,17 @@ public static class SeasonBackpack
     public static void KeepsPacked(this Stage stage, SceneObject backpack) =>
         stage.Earns(
             round =>
-                stage.Prop(
+            {
+                // The second and the third stand behind the others, to either side.
+                var isBehind = round.Index is 1 or 2;
+                return stage.Prop(
                     round.Right.Choice.Picture,
-                    Feet + new Vector2(round.FromMiddle(Step), 2.4f + round.Index % 2 * 0.1f),
-                    size: 0.9f,
+                    Feet + new Vector2(round.FromMiddle(isBehind ? 0.55f : 0.36f), isBehind ? 2.95f : 2.45f),
+                    size: isBehind ? 1.25f : 0.95f,
                     backpack,
-                    order: -1 - round.Index % 2
-                ),
+                    order: isBehind ? -2 : -1
+                );
+            },
             Sounds.Pop
         );
 }

@@ -70,13 +70,21 @@ public sealed class RockYard
         Tower = stage.Prop(Aura, middle, order: -4).Touchable().Hidden();
         Handle = stage.Prop(Rock(0), PlaceOf(0)).AsOption(input(false)).Hidden();
 
-        stage.Prop(Props.Shadow(280), PileTop with { Y = Ground }, order: -2);
+        var heap = new SceneObject("Heap", stage.Play);
+        stage.Prop(Props.Shadow(280), PileTop with { Y = Ground }, parent: heap, order: -2);
         foreach (var (rock, place) in Heap.Index())
-            stage.Prop(Rock(rock), new Vector2(PileTop.X, Ground + RockHeight / 2) + place);
+            stage.Prop(Rock(rock), new Vector2(PileTop.X, Ground + RockHeight / 2) + place, parent: heap);
+        var lastTower = new SceneObject("Last tower", stage.Play).Hidden();
+        stage.Prop(Props.Shadow(170), PileTop with { Y = Ground }, parent: lastTower, order: -2);
+        for (var rock = 0; rock <= Heap.Length; rock++)
+            stage.Prop(Rock(rock), PlaceOf(rock) with { X = PileTop.X }, parent: lastTower, order: rock);
         Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
         PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
         References = stage.Each(round => Reference(round.Lesson.Shown[0], Height(round.Lesson)));
         stage.Ending.Before.Hide(Tower).Hide(References[^1]).Hide(Shadow).Fade(mat, 0);
+        // The rocks of the pile make one more tower, to stay.
+        Array.ForEach(PileStones, rock => stage.Ending.Before.Hide(rock));
+        stage.Ending.Before.Hide(heap).Show(lastTower).Play(lastTower, Motions.PopIn);
         stage.Reunites(
             stage
                 .Rounds.DistinctBy(round => round.Lesson.Shown[0])
@@ -97,6 +105,9 @@ public sealed class RockYard
         foreach (var mover in PileStones)
             mover.Require<TransformAnimation>().speed = RockSpeed;
     }
+
+    /// <summary>The top of the tower that stands when the game ends.</summary>
+    public static Vector2 Summit => new(PileTop.X, Ground + (Heap.Length + 1) * RockHeight);
 
     public SceneObject[] Slots { get; }
     public SceneObject[] PileStones { get; }
