@@ -19,6 +19,8 @@ public sealed class Game503Scene() : ChallengeScene(503, Setting.LunarWorkshop, 
                 Motion = Motions.Bob,
             }
         );
+        // Behind each thing is the solid that it is shaped like.
+        stage.Reunites(round => round.Right.Choice.Picture, level: 0.15f, size: 1.3f, step: 2);
         stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -2.2f, size: 1.8f, step: 2);
         stage.Options(
             new()

@@ -35,8 +35,9 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
         );
         stage.Every(round => round.Correct.Before).Play(word.Owner, Motions.PopIn);
         machine.Runs(game);
+        var words = stage.Each(round => round.Lesson.Passage![Language]);
         stage.Reunites(
-            round => FrameProps.Monitor(Hue.At(round.Index)).With(Lettering.Of(round.Lesson.Passage![Language])),
+            round => FrameProps.Monitor(Hue.At(round.Index)).With(Lettering.Of(words[round.Index], among: words)),
             level: -3.4f,
             size: 1.9f
         );
