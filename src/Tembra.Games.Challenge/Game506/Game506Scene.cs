@@ -27,7 +27,10 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.Reunites(round => round.Right.Choice.Picture.ToScale(), level: -3.2f, size: 2.4f, step: 2, isToScale: true);
+        stage.Reunites(round =>
+                round.Right.Choice.Picture == Pictures.Fish.Sprite
+                    ? Reunion.AtHome(Pictures.Fish)
+                    : round.Right.Choice.Picture.ToScale(), level: -3.2f, size: 2.1f, step: 2.05f, isToScale: true);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
     }
 }

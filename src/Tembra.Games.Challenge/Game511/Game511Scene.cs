@@ -36,7 +36,12 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
                 0
             );
         }
-        stage.Reunites(stage.Each(round => round.Answer), level: -3.7f, size: 2.5f, step: 2);
+        stage.Reunites(
+            round => Holders.Flower(Hue.At(round.Index)).With(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture)),
+            level: -3.7f,
+            size: 2.7f,
+            step: 2
+        );
         stage.PointOutOptions(game.WiggleOption);
     }
 
