@@ -36,8 +36,9 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
                 0
             );
         }
+        var pairs = stage.Each(round => $"{round.Right.Choice.Value}".ToUpperInvariant() + round.Right.Choice.Value);
         stage.Reunites(
-            round => Holders.Flower(Hue.At(round.Index)).With(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture)),
+            pairs.Select((pair, place) => Holders.Flower(Hue.At(place)).With(Lettering.Of(pair, among: pairs))),
             level: -3.7f,
             size: 2.7f,
             step: 2
