@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.AnimalSizes;
+
 namespace Tembra.Games.Challenge.Game506;
 
 /// <summary>By the waterfall, two things lie on stones, and the child tells which one is alive.</summary>
@@ -27,10 +28,16 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.Reunites(round =>
+        stage.Reunites(
+            round =>
                 round.Right.Choice.Picture == Pictures.Fish.Sprite
                     ? Reunion.AtHome(Pictures.Fish)
-                    : round.Right.Choice.Picture.ToScale(), level: -3.2f, size: 2.1f, step: 2.05f, isToScale: true);
+                    : round.Right.Choice.Picture.ToScale(),
+            level: -3.2f,
+            size: 2.1f,
+            step: 2.05f,
+            isToScale: true
+        );
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
     }
 }

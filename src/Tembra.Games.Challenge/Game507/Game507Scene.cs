@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Freight;
+
 namespace Tembra.Games.Challenge.Game507;
 
 /// <summary>Two crates wait on the quay, and the child taps the one whose load is heavier, or lighter.</summary>

@@ -22,12 +22,7 @@ public sealed class Game512Scene() : ChallengeScene(512, Setting.Ice, new TwoWay
         stage.Every(round => round.Correct.Before).Play(penguin, Motions.Hop);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
         var thawed = stage.Earns(
-            round =>
-                stage.Standing(
-                    BothWays(round),
-                    new Vector2(-2.1f + 0.9f * round.Index, -1.25f),
-                    size: 1.3f
-                ),
+            round => stage.Standing(BothWays(round), new Vector2(-2.1f + 0.9f * round.Index, -1.25f), size: 1.3f),
             Sounds.Hop
         );
         foreach (var (round, block) in stage.Rounds.Zip(thawed))

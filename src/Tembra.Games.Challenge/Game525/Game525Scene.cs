@@ -38,7 +38,8 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
         var words = stage.Each(round => round.Lesson.Passage![Language]);
         // The last word is still on the machine.
         stage.Reunites(
-            words[..^1].Select((text, place) => FrameProps.Monitor(Hue.At(place)).With(Lettering.Of(text, among: words))),
+            words[..^1]
+                .Select((text, place) => FrameProps.Monitor(Hue.At(place)).With(Lettering.Of(text, among: words))),
             level: -3.4f,
             size: 1.9f
         );

@@ -30,6 +30,10 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
             seat: new(3.6f, -1.1f),
             leaps: true
         );
-        stage.Exhibits(stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])), new Vector2(0, 1.6f), step: 1.8f);
+        stage.Exhibits(
+            stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])),
+            new Vector2(0, 1.6f),
+            step: 1.8f
+        );
     }
 }

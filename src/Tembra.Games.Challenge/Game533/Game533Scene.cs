@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Challenge.Game533;
 
 /// <summary>

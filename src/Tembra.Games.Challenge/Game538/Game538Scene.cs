@@ -56,7 +56,9 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
 
         foreach (var round in stage.Rounds)
         {
-            var banner = stage.Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.9f), 2.4f), size: 1.8f).Hidden();
+            var banner = stage
+                .Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.9f), 2.4f), size: 1.8f)
+                .Hidden();
             stage.Ending.Before.Show(banner).Play(banner, Motions.PopIn);
         }
 

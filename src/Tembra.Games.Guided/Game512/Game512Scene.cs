@@ -35,7 +35,12 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
         foreach (var round in stage.Rounds)
             stage.Prop(Catch(round).Fitted(3.2f, 2.9f), Middle, parent: round.Group, order: 1);
         // Each catch stands on the two boxes that say how many fish it is.
-        Func<StagedRound, Sprite>[] storeys = [round => round.Lesson.Right[1].Picture, round => round.Lesson.Right[0].Picture, Catch];
+        Func<StagedRound, Sprite>[] storeys =
+        [
+            round => round.Lesson.Right[1].Picture,
+            round => round.Lesson.Right[0].Picture,
+            Catch,
+        ];
         foreach (var (storey, picture) in storeys.Index())
             stage.Reunites(
                 round => FrameProps.Crate(Frames.HueOf(stage, round)).With(picture(round)),

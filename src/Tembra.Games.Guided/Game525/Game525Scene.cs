@@ -38,7 +38,8 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
         stage.PointsOutAfterHint(game.WiggleOptions);
         var words = stage.Each(round => round.Lesson.Passage![Language]);
         stage.Reunites(
-            words[..^1].Select((text, place) => FrameProps.Monitor(Hue.At(place)).With(Lettering.Of(text, among: words))),
+            words[..^1]
+                .Select((text, place) => FrameProps.Monitor(Hue.At(place)).With(Lettering.Of(text, among: words))),
             level: -3.4f,
             size: 1.9f
         );

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Guided.Game533;
 
 /// <summary>In the kitchen, the child puts two trays of cupcakes together and taps the cookie with the sum.</summary>

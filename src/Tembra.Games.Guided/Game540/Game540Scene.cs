@@ -34,9 +34,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
         foreach (var round in stage.Rounds)
             round.Correct.Before.Sound(Sounds.Robot).Scale(robot, 1 + GrowthPerRound * round.Number, GrowingTime);
         // Between the cards there was no room for this.
-        stage
-            .Ending.Before.Move(robot, new Vector2(3.4f, -3), GrowingTime)
-            .Scale(robot, TowerSize, GrowingTime);
+        stage.Ending.Before.Move(robot, new Vector2(3.4f, -3), GrowingTime).Scale(robot, TowerSize, GrowingTime);
         stage.Reunites(
             round => round.Right.Choice.Picture,
             level: -3,
