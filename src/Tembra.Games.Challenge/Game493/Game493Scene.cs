@@ -23,5 +23,6 @@ public sealed class Game493Scene() : ChallengeScene(493, Setting.Barn.Without("s
             )
         );
         stage.DressesScarecrow(new Vector2(4, 0.6f));
+        stage.ListsSums(new Vector2(-1.9f, 2), row: 0.67f);
     }
 }

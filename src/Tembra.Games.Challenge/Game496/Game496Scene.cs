@@ -56,14 +56,15 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
     /// <summary>At the end what has been built lies on the grass.</summary>
     private static void ShowShapes(Stage stage)
     {
-        const float Scale = 0.55f;
-        foreach (var round in stage.Rounds)
+        const float Scale = 0.6f;
+        var shapes = stage.Rounds.DistinctBy(PlanOf).ToList();
+        foreach (var (place, round) in shapes.Index())
         {
             var shape = new SceneObject("Built shape", stage.Play);
             foreach (var (type, x, y) in PlanOf(round))
                 stage.Prop(All[type].Picture, new Vector2(x, y), parent: shape);
             (shape.Position, shape.Scale) = (
-                new(stage.InRow(round, step: 1.9f), -3.3f + Scale * DepthOf(round)),
+                new(2.3f * (place - (shapes.Count - 1) / 2f), -3.3f + Scale * DepthOf(round)),
                 new Vector2(Scale)
             );
             stage.Ending.Before.Show(shape.Hidden());

@@ -40,6 +40,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         Array.ForEach(game.refObjects, shape => shape.Alpha = 0);
 
         stage.Reunites(Hunt.Things.Select(one => one.Thing.Sprite), level: TableTop, size: 1.8f, step: 2);
+        stage.Exhibits(stage.Each(round => Holders.Frame.With(round.Lesson.Shown[0])), new Vector2(0, 2), step: 2);
         // All stay on the table from round to round.
         stage.NeedsOneAnswer();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;

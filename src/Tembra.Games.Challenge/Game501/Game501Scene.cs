@@ -49,6 +49,9 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
         var landed = stage.Each(round => round.Lesson.Shown[0]);
         stage.Reunites(landed[..3], level: -3.2f, step: 1.35f, size: 1.25f, middle: -3.2f);
         stage.Reunites(landed[3..], level: -3.2f, step: 1.6f, size: 1.25f, middle: 3.1f);
+        var faces = stage.Each(round => round.Answer);
+        stage.Exhibits(faces[..3], new Vector2(-3.2f, 0.9f), step: 1.35f);
+        stage.Exhibits(faces[3..], new Vector2(3.1f, 0.9f), step: 1.6f);
         WriteVisit(stage, game, visitors, finale);
     }
 

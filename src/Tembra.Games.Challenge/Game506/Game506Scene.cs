@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AnimalSizes;
+
 namespace Tembra.Games.Challenge.Game506;
 
 /// <summary>By the waterfall, two things lie on stones, and the child tells which one is alive.</summary>
@@ -26,7 +28,16 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -3.2f, size: 2, step: 2);
+        stage.Reunites(
+            round =>
+                round.Right.Choice.Picture == Pictures.Fish.Sprite
+                    ? Reunion.AtHome(Pictures.Fish)
+                    : round.Right.Choice.Picture.ToScale(),
+            level: -3.2f,
+            size: 2.1f,
+            step: 2.05f,
+            isToScale: true
+        );
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Freight;
+
 namespace Tembra.Games.Challenge.Game507;
 
 /// <summary>Two crates wait on the quay, and the child taps the one whose load is heavier, or lighter.</summary>
@@ -8,12 +10,7 @@ public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new He
 
     protected override Line Story => new("This ship has brought us some boxes!", "¡Este barco nos trajo unas cajas!");
 
-    /// <summary>The light thing is drawn small, so that it does not look the bigger load.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.Select(light => light with { Picture = Mounting.Resized(light.Picture, 0.55f) })],
-        };
+    protected override Round Adapted(Round round, int challenge) => round.WithSmallLoads();
 
     protected override void Build(Stage stage)
     {

@@ -38,6 +38,11 @@ public sealed class Game508Scene()
             if (round.Lesson.Told is { } story)
                 stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -2.9f), size: 2, round.Group);
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
-        stage.Reunites(round => round.Answer, level: -3.3f, step: 2, size: 1.8f);
+        stage.Reunites(
+            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Answer),
+            level: -3.5f,
+            step: 2.8f,
+            size: 2.5f
+        );
     }
 }

@@ -28,6 +28,11 @@ public sealed class Game510Scene() : ChallengeScene(510, Setting.Meadow, new Fir
         stage.RevealOptions = game.EnabaleAnswerInput;
         stage.Every(round => round.Correct.After).Signal(game.ResetOption).Wait(0.5);
         stage.Reunites(round => round.Answer, level: -1.9f, size: 1.9f, step: 1.8f);
+        stage.Exhibits(
+            stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])),
+            new Vector2(0, 1.4f),
+            step: 1.8f
+        );
 
         // Once the child has met the gopher, it keeps out of sight while a question is asked.
         var gopher = GopherHole.Dig(stage, new Vector2(1.5f, -3.65f));

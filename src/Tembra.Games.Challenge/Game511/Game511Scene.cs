@@ -36,7 +36,13 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
                 0
             );
         }
-        stage.Reunites(stage.Each(round => round.Answer), level: -3.7f, size: 2.5f, step: 2);
+        var pairs = stage.Each(round => $"{round.Right.Choice.Value}".ToUpperInvariant() + round.Right.Choice.Value);
+        stage.Reunites(
+            pairs.Select((pair, place) => Holders.Flower(Hue.At(place)).With(Lettering.Of(pair, among: pairs))),
+            level: -3.7f,
+            size: 2.7f,
+            step: 2
+        );
         stage.PointOutOptions(game.WiggleOption);
     }
 

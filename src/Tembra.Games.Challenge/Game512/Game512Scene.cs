@@ -22,17 +22,31 @@ public sealed class Game512Scene() : ChallengeScene(512, Setting.Ice, new TwoWay
         stage.Every(round => round.Correct.Before).Play(penguin, Motions.Hop);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
         var thawed = stage.Earns(
-            round =>
-                stage.Standing(
-                    Holders.Block(Hue.At(round.Number)).With(round.Right.Choice.Picture),
-                    new Vector2(-1.9f + 1.05f * round.Index, -1.25f),
-                    size: 0.95f
-                ),
+            round => stage.Standing(BothWays(round), new Vector2(-2.1f + 0.9f * round.Index, -1.25f), size: 1.3f),
             Sounds.Hop
         );
         foreach (var (round, block) in stage.Rounds.Zip(thawed))
             stage
-                .Ending.Before.Move(block, new Vector2(stage.InRow(round, step: 1.9f), -3.3f), 0.8)
-                .Scale(block, 1.7f, 0.8);
+                .Ending.Before.Move(block, new Vector2(stage.InRow(round, step: 1.9f), -3.6f), 0.8)
+                .Scale(block, 1.75f, 0.8);
+    }
+
+    /// <summary>The two blocks that the child has found, one on the other.</summary>
+    private static Sprite BothWays(StagedRound round)
+    {
+        Sprite[] blocks =
+        [
+            .. round.Lesson.Right.Select(choice => Holders.Block(Hue.At(round.Number)).With(choice.Picture)),
+        ];
+        return Composed.Painted(
+            $"{blocks[0].Name} on {blocks[1].Name}",
+            150,
+            290,
+            canvas =>
+            {
+                canvas.DrawFitted(blocks[1], Composed.Around(0, 72, 146, 146));
+                canvas.DrawFitted(blocks[0], Composed.Around(0, -70, 146, 146));
+            }
+        );
     }
 }

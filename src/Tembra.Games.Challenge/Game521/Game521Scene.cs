@@ -30,6 +30,7 @@ public sealed class Game521Scene() : ChallengeScene(521, Setting.Cave, new Riddl
             round.Prepare(() => option.Object.Picture().Sprite = option.Look.Holder);
         }
         stage.PointOutOptions(game.WiggleOption);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.5f), step: 1.9f);
         stage.Grows(
             stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.6f), size: 3.4f),
             Sounds.Coin,

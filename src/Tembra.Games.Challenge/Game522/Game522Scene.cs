@@ -50,7 +50,14 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new Al
                 correctClip = Sounds.Right,
             }
         );
-        stage.Reunites(round => round.Answer, level: -3.3f, size: 1.8f);
+        foreach (var storey in Enumerable.Range(0, 3))
+            stage.Reunites(
+                round => Holders.Crate.With(round.Lesson.Right[storey].Picture),
+                level: -3.6f + 1.15f * storey,
+                step: 1.6f,
+                size: 1.2f,
+                middle: 0.5f
+            );
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.ResetAllOptions;
         foreach (var crate in crates.OrderBy(crate => crates.IndexOf(crate) % 3 == 1))

@@ -14,7 +14,7 @@ public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, n
     protected override void Build(Stage stage)
     {
         var machine = new Machine(stage, Hue.Orange, new Vector2(680, 190));
-        machine.Row(pane: new Vector2(2.3f, 1.7f));
+        machine.Row(pane: new Vector2(2.45f, 1.6f));
         var game = stage.Controller(new Game_524_ChallengeController { rewardPosition = machine.Body });
         stage.Options(
             new()

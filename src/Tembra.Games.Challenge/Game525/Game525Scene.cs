@@ -35,8 +35,11 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
         );
         stage.Every(round => round.Correct.Before).Play(word.Owner, Motions.PopIn);
         machine.Runs(game);
+        var words = stage.Each(round => round.Lesson.Passage![Language]);
+        // The last word is still on the machine.
         stage.Reunites(
-            round => FrameProps.Monitor(Hue.At(round.Index)).With(Lettering.Of(round.Lesson.Passage![Language])),
+            words[..^1]
+                .Select((text, place) => FrameProps.Monitor(Hue.At(place)).With(Lettering.Of(text, among: words))),
             level: -3.4f,
             size: 1.9f
         );

@@ -24,6 +24,13 @@ public sealed class Game526Scene() : ChallengeScene(526, Setting.Pond, new Missi
             },
             seat: new(4.5f, -1.1f)
         );
+        // Each word is above the letter that it was missing.
+        var words = stage.Each(round => round.Lesson.Passage![Language]);
+        stage.Exhibits(
+            words.Select(text => Holders.Cloud.With(Lettering.Of(text, among: words))),
+            new Vector2(0, 1.4f),
+            step: 1.75f
+        );
         foreach (var stone in stage.Rounds[0].Options)
         {
             stone.Object.Parent!.Require<GroundShadow>().Enabled = false;

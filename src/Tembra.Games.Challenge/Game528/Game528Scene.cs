@@ -16,7 +16,8 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
     protected override bool Suits(Round round, int challenge) =>
         Language != Language.Spanish || !round.Shown.Contains(Pictures.Lemon.Sprite);
 
-    protected override void Build(Stage stage) =>
+    protected override void Build(Stage stage)
+    {
         stage.FrogGame<Game_528_OverrideIM>(
             new Game_528_OverrideCC(),
             Holders.Cloud,
@@ -29,4 +30,10 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
             seat: new(3.6f, -1.1f),
             leaps: true
         );
+        stage.Exhibits(
+            stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])),
+            new Vector2(0, 1.6f),
+            step: 1.8f
+        );
+    }
 }

@@ -52,7 +52,8 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
         }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerChoices).Sound(Sounds.Poof);
 
-        stage.Reunites(round => LogEnd.With(Lettering.Of(round.Lesson.Passage![Language])), level: -3.6f, size: 1.7f);
+        var words = stage.Each(round => round.Lesson.Passage![Language]);
+        stage.Reunites(words.Select(word => LogEnd.With(Lettering.Of(word, among: words))), level: -3.6f, size: 1.7f);
         var wood = stage.Prop(OutdoorArt.Firewood(0.9f), Hearth, order: 1);
         var fire = stage
             .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.1f)

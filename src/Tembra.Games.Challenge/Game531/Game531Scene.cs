@@ -39,6 +39,11 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
             .Ending.Before.Move(hen, new Vector2(-3.7f, -3.4f), ComingTime)
             .Signal(() => hen.ScaleTo(1.2f, ComingTime));
         stage.Gathers(round => Hatch(stage, round), Sounds.Chirp);
+        stage.Exhibits(
+            stage.Each(round => Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index))),
+            new Vector2(0, 1.7f),
+            step: 1.9f
+        );
     }
 
     /// <summary>The chick joins the hen at the back, and comes closer with her to say goodbye.</summary>

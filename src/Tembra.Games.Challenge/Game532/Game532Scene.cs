@@ -46,6 +46,7 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
             }
         );
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAndPoof).Sound(Sounds.Wind);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.7f), step: 2);
         stage.Prop(Plan, Foot, order: -13);
         foreach (var side in (float[])[-1, 1])
             stage.Standing(Greenery.Bush, Foot + new Vector2(side * 2.45f, -0.4f), size: 1.8f, order: -11);

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Challenge.Game533;
 
 /// <summary>
@@ -35,6 +37,7 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
                 .Hidden();
             stage.Ending.Before.Show(cupcake).Play(cupcake, Motions.PopIn);
         }
+        stage.ListsSums(new Vector2(0, 2.1f), row: 0.66f);
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer).Sound(Sounds.Munch).Wait(0.6);
     }
 }

@@ -21,6 +21,7 @@ public sealed class Game535Scene() : ChallengeScene(535, Setting.MagicalForest, 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
+        stage.Reunites(round => round.Answer, level: -0.6f, size: 2.5f);
         stage.Gathers(
             round =>
                 stage.Standing(

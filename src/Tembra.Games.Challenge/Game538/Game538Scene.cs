@@ -54,6 +54,14 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
         }
         stage.Reunites(InProportion, Deck, size: 1.5f, step: 1.45f, isToScale: true, middle: 1.3f);
 
+        foreach (var round in stage.Rounds)
+        {
+            var banner = stage
+                .Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.9f), 2.4f), size: 1.8f)
+                .Hidden();
+            stage.Ending.Before.Show(banner).Play(banner, Motions.PopIn);
+        }
+
         stage.Standing(Pictures.Acorn, new Vector2(-4.4f, Deck), size: 0.9f).Animated(Motions.Breathe);
         stage.Travels(
             stage.Standing(Pictures.Squirrel, new Vector2(4.2f, Deck), size: 1.4f),

@@ -21,11 +21,14 @@ public sealed class Game540Scene() : ChallengeScene(540, Setting.SpaceStation, n
         );
         stage.PointOutOptions(game.WiggleOptionObj);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns);
-        var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.8f, -3.1f), size: 4.1f);
-        stage.Grows(robot, Sounds.Robot);
-        // Where the towers were, there is room for it now.
-        stage.Ending.Before.Sound(Sounds.Steps).Move(robot, new Vector2(0, -3.1f), seconds: 1);
-        var towers = stage.Each(round => round.Right.Choice.Picture);
-        stage.Reunites(towers[^2..], level: -3.1f, step: 5, size: 4.1f, isToScale: true);
+        stage.Grows(stage.Standing(Actor.Robot.Portrait, new Vector2(3.8f, -3.1f), size: 4.1f), Sounds.Robot);
+        stage.Reunites(
+            round => round.Right.Choice.Picture,
+            level: -3.1f,
+            step: 1.4f,
+            size: 4.1f,
+            isToScale: true,
+            middle: -1.5f
+        );
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Guided.Game492;
 
 /// <summary>
@@ -74,16 +76,7 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
                     _ => NameTheParts.OtherGroup,
                 };
         }
-        stage.Reunites(
-            stage
-                .Rounds.SelectMany(round => round.Lesson.Shown)
-                .Select(group =>
-                    Mounting.Compose(stage.Furniture.Tray(250, 176), group.Fitted(2.1f, 1.45f), 1, default)
-                ),
-            level: -3.3f,
-            step: 1.7f,
-            size: 1.6f
-        );
+        stage.ListsSums(new Vector2(0, 0.9f), row: 0.95f);
         var shown = stage.Rounds[0];
         foreach (var turn in shown.Turns)
             shown.Question.After.Demonstrate(turn.Right).Signal(game.QuestionFinished).Wait(0.3);

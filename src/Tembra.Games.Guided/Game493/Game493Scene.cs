@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.AdditionBoxes;
 using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Lessons.Wording;
 
@@ -86,6 +87,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
         }
         Demonstrate(stage.Rounds[0], game, grids);
         stage.DressesScarecrow(new Vector2(3.3f, 0.98f));
+        stage.ListsSums(new Vector2(-1.9f, 2), row: 0.67f);
     }
 
     private Sprite OnTray(Quantity buttons) =>

@@ -28,5 +28,6 @@ public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfA
             }
         );
         stage.Reunites(round => round.Answer, level: -2.9f, size: 1.8f);
+        stage.Reunites(round => Holders.Balloon(Hue.Yellow).With(round.Lesson.Shown[0]), level: 0, size: 2.7f);
     }
 }

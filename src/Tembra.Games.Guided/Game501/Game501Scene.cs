@@ -49,6 +49,7 @@ public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfS
             size: 1.9f,
             step: 2
         );
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.2f), step: 2);
         for (var face = 1; face <= GlassCube.Faces; face++)
             stage.Rounds[0].Question.After.Signal(game.HighlightCubeSide).Say(Patter.Count(face));
         zeroRound.Question.After.Signal(game.WiggleZero);

@@ -60,7 +60,8 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
         );
         stage.Keyboard.spriteBorder = new GP_Game_502_SpriteBorderOverride { minusYoffset = NameTags.Reach };
 
-        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -3.2f, size: 2.2f, step: 2.5f);
+        stage.Reunites(stage.Each(round => stage.NameOf(round.Right)), level: -3.8f, size: 2.2f, step: 2.5f);
+        stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -2.98f, size: 2, step: 2.5f);
         stage.RevealOptions = game.FadeInOptions;
         stage
             .Intro.After.Signal(game.HandleCubeHighlight)

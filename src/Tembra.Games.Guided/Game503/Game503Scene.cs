@@ -36,6 +36,14 @@ public sealed class Game503Scene() : GuidedScene(503, Setting.LunarWorkshop, new
                 RightAt = round => round == 1 ? 1 : null,
             }
         );
+        // Behind each thing is the solid that it is shaped like.
+        foreach (var round in stage.Rounds)
+            stage.Reunites(
+                [round.Lesson.Right[0].Picture],
+                level: 0.15f,
+                size: 1.3f,
+                middle: stage.InRow(round, step: 2)
+            );
         stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.2f, size: 1.8f, step: 2);
         foreach (var round in stage.Rounds)
         foreach (var (place, option) in round.Options.Index())

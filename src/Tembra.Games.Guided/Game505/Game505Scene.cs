@@ -26,6 +26,14 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
             stage.Standing(Pictures.Sprout, Bed(round), size: 0.8f);
+        foreach (var round in stage.Rounds)
+        {
+            var packet = FrameProps.Packet(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture);
+            var hung = stage
+                .Prop(packet.WithPivot(0.5f, 0.96f), new Vector2(stage.InRow(round, step: 2), 3.1f), size: 1.9f)
+                .Hidden();
+            stage.Ending.Before.Show(hung).Play(hung, Motions.PopIn);
+        }
         stage.Earns(
             round => stage.Standing(Flowers[round.Index % Flowers.Length], Bed(round), size: 2, order: 2),
             Sounds.SlideUp

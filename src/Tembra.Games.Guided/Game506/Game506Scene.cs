@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.AnimalSizes;
 using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game506;
@@ -42,7 +43,16 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
         stage.RevealsOneByOne(game);
         stage.PointOutOptions(game.WiggleObject);
         stage.LeavesHintRocking();
-        stage.Reunites(round => round.Right.Choice.Picture, level: -3.4f, size: 1.9f);
+        stage.Reunites(
+            round =>
+                round.Right.Choice.Picture == Pictures.Fish.Sprite
+                    ? Reunion.AtHome(Pictures.Fish)
+                    : round.Right.Choice.Picture.ToScale(),
+            level: -3.4f,
+            step: 2.05f,
+            size: 2.1f,
+            isToScale: true
+        );
 
         stage.Prop(OutdoorArt.Soil, Bed, size: 1.6f, order: 1);
         SceneObject[] plant = [.. Growth.Select(step => stage.Standing(step.Picture, Bed, step.Size).Hidden())];

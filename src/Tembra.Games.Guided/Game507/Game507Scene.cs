@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Freight;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game507;
@@ -8,6 +9,8 @@ public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new Heavy
     public override Sprite Icon => Pictures.Ship;
 
     protected override Line Story => new("This ship has brought us some boxes!", "¡Este barco nos trajo unas cajas!");
+
+    protected override Round Adapted(Round round, int challenge) => round.WithSmallLoads();
 
     protected override void Build(Stage stage)
     {

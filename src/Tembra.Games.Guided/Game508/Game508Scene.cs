@@ -46,7 +46,11 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         stage.Gathers(
             round =>
             {
-                var face = stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30);
+                // Somebody's feeling is the picture of what has happened.
+                var (feeling, size) = round.Lesson.Told is { } story
+                    ? (Cards.Picture(story, Hue.Orange), 1)
+                    : (round.Right.Choice.Picture, 1.1f);
+                var face = stage.Prop(feeling, PlaceOf(round), size, order: 30);
                 stage.Ending.Before.Scale(face, 1.25f, 0.6);
                 return face;
             },

@@ -28,6 +28,7 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
             }
         );
         stage.Reunites(stage.Each(round => round.Answer), level: -3.7f, size: 2.5f, step: 2);
+        stage.Exhibits(stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])), new Vector2(0, 0.3f), step: 2);
         // All letters dim alike, so that the right one is not the first to go.
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
 

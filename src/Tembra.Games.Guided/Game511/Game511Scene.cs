@@ -39,6 +39,12 @@ public sealed class Game511Scene() : GuidedScene(511, Setting.MushroomGlade, new
             size: 2.5f,
             step: 2.3f
         );
+        // Above each flower is the capital letter that it goes with.
+        stage.Exhibits(
+            stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])),
+            new Vector2(0, 0.4f),
+            step: 2.3f
+        );
         var bee = stage.Prop(Pictures.Bee, Hover, size: 1.3f, order: 30).Animated(Motions.Bob);
         foreach (var round in stage.Rounds)
         {

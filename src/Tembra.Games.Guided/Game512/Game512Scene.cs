@@ -34,11 +34,21 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
             stage.Prop(Catch(round).Fitted(3.2f, 2.9f), Middle, parent: round.Group, order: 1);
-        stage.Reunites(
-            round => FrameProps.Crate(Frames.HueOf(stage, round)).With(Catch(round)),
-            level: -3.5f,
-            size: 1.8f
-        );
+        // Each catch stands on the two boxes that say how many fish it is.
+        Func<StagedRound, Sprite>[] storeys =
+        [
+            round => round.Lesson.Right[1].Picture,
+            round => round.Lesson.Right[0].Picture,
+            Catch,
+        ];
+        foreach (var (storey, picture) in storeys.Index())
+            stage.Reunites(
+                round => FrameProps.Crate(Frames.HueOf(stage, round)).With(picture(round)),
+                level: -3.7f + 1.15f * storey,
+                step: 1.55f,
+                size: 1.2f,
+                middle: -1.15f
+            );
 
         // The demonstration has answered one of the two by itself.
         var first = stage.Rounds[0];

@@ -65,7 +65,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
             round.Options.ForEach(option => round.Question.Before.Show(option.Object.Part(OptionPart.Mark)));
-        var beaver = stage.Standing(Pictures.Beaver, new Vector2(-1, -1.35f), size: 1.2f);
+        var beaver = stage.Standing(Pictures.Beaver, new Vector2(-0.8f, -1.35f), size: 1.1f);
         stage.Every(round => round.Correct.Before).Play(beaver, Motions.Hop);
         var logs = stage.Earns(
             round => stage.Standing(Pictures.Log, Logs[round.Index], size: 0.68f, order: round.Number),

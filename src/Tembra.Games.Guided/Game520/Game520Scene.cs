@@ -55,6 +55,19 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         }
     );
 
+    /// <summary>With the water and the grass that it was given.</summary>
+    private static readonly Sprite MooseAtHome = Composed.Painted(
+        "moose at its pond",
+        230,
+        200,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.Grass, Composed.Around(-84, 62, 62, 62));
+            canvas.DrawFitted(Actor.Moose.Portrait, Composed.Around(-30, 0, 190, 190));
+            canvas.DrawFitted(Pictures.Pond, Composed.Around(62, 52, 104, 104));
+        }
+    );
+
     public override Sprite Icon => Actor.Moose.Portrait;
 
     protected override Line Story => new("Animals are coming to live here!", "¡Unos animales vienen a vivir aquí!");
@@ -98,7 +111,7 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         Fixtures.SharedRewards();
         stage.OwnSubjects();
         stage.Reunites(
-            [RabbitAtHome, Reunion.AtHome(Pictures.TropicalFish), Actor.Moose.Portrait],
+            [RabbitAtHome, Reunion.AtHome(Pictures.TropicalFish), MooseAtHome],
             level: -3.2f,
             size: 2.8f,
             step: 3

@@ -48,5 +48,10 @@ public sealed class Game521Scene() : GuidedScene(521, Setting.Cave, new Riddles(
             Sounds.Coin
         );
         stage.Every(round => round.Correct.After).Play(chest, Motions.Wobble);
+        stage.Reunites(
+            round => Holders.Gem(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            level: 0.2f,
+            size: 1.8f
+        );
     }
 }

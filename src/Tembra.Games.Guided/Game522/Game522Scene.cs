@@ -22,7 +22,8 @@ public sealed class Game522Scene()
             }
         );
         stage.RevealOptions = game.FadeInOptions;
-        stage.Reunites(round => round.Answer, level: -3.3f, size: 1.8f);
+        stage.Reunites(round => round.Answer, level: -3.6f, size: 1.75f);
+        stage.Reunites(round => Holders.Crate.With(round.Lesson.Shown[0]), level: -1.95f, size: 1.75f);
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 1.45f), size: 3).Animated(Motions.Bob);
         stage.Prop(Ships.Foam(2.76f), ship.Position - Vector2.UnitY * 1.36f, parent: ship, order: 1);
         stage.Travels(ship, new Vector2(0, 1.45f), Sounds.ShipHorn);

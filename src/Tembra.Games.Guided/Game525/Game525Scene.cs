@@ -36,7 +36,13 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
             OptionPart.HolderPerRound
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
-        stage.Reunites(Whole, level: -3.4f, size: 1.9f);
+        var words = stage.Each(round => round.Lesson.Passage![Language]);
+        stage.Reunites(
+            words[..^1]
+                .Select((text, place) => FrameProps.Monitor(Hue.At(place)).With(Lettering.Of(text, among: words))),
+            level: -3.4f,
+            size: 1.9f
+        );
         foreach (var round in stage.Rounds)
         {
             var (picture, word) = (round.Lesson.Shown[0], Lettering.Of(round.Lesson.Passage![Language]));
@@ -50,9 +56,6 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
                 Motions.Spin
             );
     }
-
-    private Sprite Whole(StagedRound round) =>
-        FrameProps.Monitor(Hue.At(round.Index)).With(Lettering.Of(round.Lesson.Passage![Language]));
 
     private static Sprite CardOf(Sprite picture, Sprite word) =>
         Composed.Painted(

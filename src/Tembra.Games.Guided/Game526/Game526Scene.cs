@@ -22,6 +22,13 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
             }
         );
         stage.Reunites(round => round.Answer, level: -3.3f, size: 1.7f, step: 1.7f);
+        // Each word is above the letter that it was missing.
+        var words = stage.Each(round => round.Lesson.Passage![Language]);
+        stage.Exhibits(
+            words.Select(text => Holders.Cloud.With(Lettering.Of(text, among: words))),
+            new Vector2(0, 1.4f),
+            step: 1.7f
+        );
         var (word, ofRound) = shown[1];
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, word, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);

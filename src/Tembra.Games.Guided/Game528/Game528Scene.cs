@@ -37,6 +37,11 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
         );
 
         stage.Reunites(round => round.Answer, level: -3.3f, size: 1.7f, step: 1.7f);
+        stage.Exhibits(
+            stage.Each(round => Holders.Bubble.With(round.Lesson.Shown[0])),
+            new Vector2(0, 1.6f),
+            step: 1.7f
+        );
         var frog = stage.Standing(Pictures.Frog, Bank, size: 1.4f, order: 30);
         foreach (var round in stage.Rounds)
         {

@@ -32,8 +32,9 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
             stage.FillsGap(round, word, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);
             round.Prompt.After.Signal(() => game.WiggleOptionInfinite(round.Right.Object), "hint");
         }
+        var words = stage.Each(round => round.Lesson.Passage![Language]);
         stage.Reunites(
-            round => Holders.Stone.With(Lettering.Of(round.Lesson.Passage![Language])),
+            words.Select(text => Holders.Stone.With(Lettering.Of(text, among: words))),
             level: -3.7f,
             size: 1.8f
         );

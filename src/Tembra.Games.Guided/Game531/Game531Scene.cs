@@ -39,6 +39,11 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
             round => stage.Standing(Pictures.Chick, new Vector2(1.2f * round.Index - 0.8f, Perch), size: 1),
             Sounds.Chirp
         );
+        stage.Exhibits(
+            stage.Each(round => Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index))),
+            new Vector2(0, 1.7f),
+            step: 1.9f
+        );
         stage.Ending.Before.Move(hen, new Vector2(-3.2f, -3.4f), ComingTime);
         foreach (var (place, chick) in chicks.Index())
             stage

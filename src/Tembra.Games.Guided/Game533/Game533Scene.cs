@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AdditionBoxes;
+
 namespace Tembra.Games.Guided.Game533;
 
 /// <summary>In the kitchen, the child puts two trays of cupcakes together and taps the cookie with the sum.</summary>
@@ -41,6 +43,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
                 .Hidden();
             stage.Ending.Before.Show(cupcake).Play(cupcake, Motions.PopIn);
         }
+        stage.ListsSums(new Vector2(0, 2.1f), row: 0.85f);
         stage.Controller(
             new ChallengeController_GP_Game533
             {

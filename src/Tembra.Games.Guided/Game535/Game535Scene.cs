@@ -32,6 +32,11 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
             }
         );
         stage.PointOutOptions(game.WiggleObject);
+        stage.Reunites(
+            round => FrameProps.MagicHat(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            TableTop,
+            size: 2.5f
+        );
         var rabbits = stage.Earns(
             round =>
                 stage.Standing(

@@ -52,6 +52,11 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
             }
         );
         stage.Sprouts(round => ComesOut(stage, round), Sounds.Bubbles);
+        stage.Exhibits(
+            stage.Each(round => FrameShapes.Bubble(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture)),
+            new Vector2(0, 0.6f),
+            step: 1.9f
+        );
     }
 
     /// <summary>It waits at the back, and comes closer to say goodbye.</summary>

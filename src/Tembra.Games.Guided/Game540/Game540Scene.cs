@@ -34,8 +34,14 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
         foreach (var round in stage.Rounds)
             round.Correct.Before.Sound(Sounds.Robot).Scale(robot, 1 + GrowthPerRound * round.Number, GrowingTime);
         // Between the cards there was no room for this.
-        stage.Ending.Before.Scale(robot, TowerSize, GrowingTime);
-        var towers = stage.Each(round => round.Right.Choice.Picture);
-        stage.Reunites(towers[^2..], level: -3, step: 5.4f, size: 4.9f, isToScale: true);
+        stage.Ending.Before.Move(robot, new Vector2(3.4f, -3), GrowingTime).Scale(robot, TowerSize, GrowingTime);
+        stage.Reunites(
+            round => round.Right.Choice.Picture,
+            level: -3,
+            step: 1.4f,
+            size: 4.9f,
+            isToScale: true,
+            middle: -1.9f
+        );
     }
 }

@@ -40,6 +40,12 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
                     .Animated(Motions.Sway),
             Sounds.Pop
         );
+        stage.Reunites(
+            round => FrameProps.LoosePacket(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            level: -3.8f,
+            size: 1.9f,
+            step: 2
+        );
         foreach (var flower in flowers)
             stage.Ending.Before.Scale(flower, 1.5f, 0.8);
     }

@@ -8,7 +8,7 @@ public static class Scarecrow
     private const float TopButton = 1.5f;
     private const float ButtonStep = 0.2f;
     private const double StepTime = 0.8;
-    private static readonly Vector2 Stand = new(0, -3.2f);
+    private static readonly Vector2 Stand = new(3, -3.2f);
 
     /// <summary>
     /// Puts up a scarecrow who gets a button on his coat with every sum, and comes forward at the end to show them all.
