@@ -57,6 +57,12 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
                 Mark = Marks.Chosen,
             }
         );
+        stage.Reunites(
+            stage.Rounds.OrderBy(round => round.Right.Choice.Value).Select(round => round.Answer),
+            level: -3.2f,
+            step: 1.55f,
+            size: 1.4f
+        );
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
             option.Feedback.After.Signal(game.Deactivate_Wrong_option_child);
 

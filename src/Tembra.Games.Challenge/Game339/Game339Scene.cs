@@ -43,7 +43,17 @@ public sealed class Game339Scene()
             size: 1.1f,
             order: 20
         );
-        stage.Exhibits(stage.Each(round => round.Answer), stage.Rounds[0].Right.Home with { X = 0 }, step: 2.1f);
+        var found = stage.Rounds.Select(round => round.Right.Choice).OrderBy(number => number.Value);
+        stage.Exhibits(
+            Mounting
+                .All([.. found.Select(number => number.Picture)], place => Holders.Shirt(Hue.At(place)))
+                .Select(shirt => shirt.Whole),
+            stage.Rounds[0].Right.Home with
+            {
+                X = 0,
+            },
+            step: 2.1f
+        );
         foreach (var round in stage.Rounds)
         {
             round.Turns[0] = round.Turns[0] with { WrongEndsIt = true };

@@ -77,6 +77,12 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
+        stage.Reunites(
+            stage.Rounds.OrderBy(round => round.Right.Choice.Value).Select(round => round.Answer),
+            level: -3.85f,
+            step: 1.7f,
+            size: 2
+        );
         stage.OwnSubjects();
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
