@@ -23,13 +23,13 @@ public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Wit
 
         // At last each story has its column, with whoever came first at the top.
         stage.Ending.Before.Show(
-            stage.Prop(SlotRow.Board(740, 420, legs: 70), new Vector2(0, Level + 0.85f), order: -7).Hidden()
+            stage.Prop(SlotRow.Board(740, 360, legs: 70), new Vector2(0, Level + 0.5f), order: -7).Hidden()
         );
         for (var place = 0; place < 3; place++)
             stage.Exhibits(
                 stage.Each(round => round.Lesson.Right[place].Picture),
-                new Vector2(0, Level + 2.1f - 1.25f * place),
-                step: 1.3f
+                new Vector2(0, Level + 1.85f - 1.35f * place),
+                step: 1.6f
             );
     }
 }

@@ -39,8 +39,8 @@ public sealed class Game324Scene()
         foreach (var (row, letters) in code.Chunk(8).Index())
             stage.Exhibits(
                 letters.Select(letter => FrameProps.Porthole(Hue.At(row)).With(letter.Picture)),
-                new Vector2(0, Level + 0.25f - row),
-                step: 0.99f
+                new Vector2(0, Level + 0.35f - 1.2f * row),
+                step: 1.22f
             );
         stage.Prop(Window, new Vector2(0, 2.75f), order: -14);
         new SlotRow(FrameProps.Porthole)

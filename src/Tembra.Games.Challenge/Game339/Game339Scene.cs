@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Numbers;
+
 namespace Tembra.Games.Challenge.Game339;
 
 /// <summary>
@@ -43,11 +45,8 @@ public sealed class Game339Scene()
             size: 1.1f,
             order: 20
         );
-        var found = stage.Rounds.Select(round => round.Right.Choice).OrderBy(number => number.Value);
         stage.Exhibits(
-            Mounting
-                .All([.. found.Select(number => number.Picture)], place => Holders.Shirt(Hue.At(place)))
-                .Select(shirt => shirt.Whole),
+            stage.NumbersFound(Holders.Shirt),
             stage.Rounds[0].Right.Home with
             {
                 X = 0,

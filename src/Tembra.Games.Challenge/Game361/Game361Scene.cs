@@ -38,7 +38,7 @@ public sealed class Game361Scene()
                 )
             ),
             new Vector2(0, SlotLevel),
-            step: 1.5f
+            step: 1.9f
         );
         new SlotRow(Holders.Flower)
         {

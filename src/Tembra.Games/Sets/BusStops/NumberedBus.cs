@@ -7,11 +7,11 @@ public static class NumberedBus
         Composed.Painted(
             $"bus with {number.Name}",
             220,
-            250,
+            264,
             canvas =>
             {
-                canvas.DrawFitted(number, Composed.Around(0, -70, 110, 110));
-                canvas.DrawFitted(Pictures.Bus, Composed.Around(0, 50, 220, 150));
+                canvas.DrawFitted(number, Composed.Around(0, -76, 110, 110));
+                canvas.DrawFitted(Pictures.Bus, Composed.Around(0, 44, 220, 220));
             }
         );
 }
