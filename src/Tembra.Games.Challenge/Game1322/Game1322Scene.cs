@@ -16,7 +16,7 @@ public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Wit
     {
         stage.Prop(SlotRow.Board(740, 250, legs: 70), new Vector2(0, Level), order: -9);
         var plaque = new Vector2(0, Level + 2.3f);
-        stage.Prop(SlotRow.Board(160, 140, legs: 0), plaque, order: -10).OnlyHolds(stage);
+        stage.Ending.Before.Fade(stage.Prop(SlotRow.Board(160, 140, legs: 0), plaque, order: -10), 0);
         foreach (var round in stage.Rounds)
             stage.Prop(round.Lesson.Told!, plaque, size: 1.25f, round.Group, order: -8);
         new SlotRow(_ => Holders.Frame) { SlotLevel = Level }.Build(stage);
@@ -29,7 +29,7 @@ public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Wit
             stage.Exhibits(
                 stage.Each(round => round.Lesson.Right[place].Picture),
                 new Vector2(0, Level + 1.85f - 1.35f * place),
-                step: 1.6f
+                step: 1.5f
             );
     }
 }

@@ -66,7 +66,7 @@ public sealed class Game344Scene()
                 Layout = Layout.Ground(),
             }
         );
-        stage.Reunites(stage.NumbersFound(_ => Holders.Sign()), level: -3.7f, step: 1.75f, size: 2);
+        stage.Reunites(stage.NumbersFound(_ => Holders.Sign()), level: -3.7f, step: 2.3f, size: 2);
         stage.OwnSubjects();
         stage.EndsWith(Kept.Question);
         stage.PointsAtOptionsWith(game.OptionWiggle);

@@ -10,7 +10,7 @@ public static class NumberedBus
             264,
             canvas =>
             {
-                canvas.DrawFitted(number, Composed.Around(0, -76, 110, 110));
+                canvas.DrawFitted(number, Composed.Around(0, -69, 110, 110));
                 canvas.DrawFitted(Pictures.Bus, Composed.Around(0, 44, 220, 220));
             }
         );
