@@ -143,7 +143,8 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     private static void Center(SceneObject[] row, SceneObject basket, int count)
     {
         foreach (var (place, fruit) in row.Index())
-            fruit.Position = basket.Position + new Vector2(InBasket * (FromMiddle(place) + (count % 2 == 0 ? 0.5f : 0)), 0);
+            fruit.Position =
+                basket.Position + new Vector2(InBasket * (FromMiddle(place) + (count % 2 == 0 ? 0.5f : 0)), 0);
     }
 
     /// <summary>One kind, each on its stalk.</summary>

@@ -77,8 +77,7 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
         }
     }
 
-    private static Sprite NumberOf(StagedRound round) =>
-        Cards.Blank(Hue.At(round.Index)).With(round.Lesson.Shown[0]);
+    private static Sprite NumberOf(StagedRound round) => Cards.Blank(Hue.At(round.Index)).With(round.Lesson.Shown[0]);
 
     /// <summary>Its pivot is the middle of its board.</summary>
     private static Sprite BusStop(Hue hue) =>

@@ -61,9 +61,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
         var sumsSolved = stage.Each(round => round.Lesson.Passage![Language]);
         foreach (var (row, solved) in sumsSolved.Chunk(3).Index())
             stage.Exhibits(
-                solved.Select(sum =>
-                    Cards.Blank(Hue.Blue, 330, 110).With(Lettering.Of(sum, among: sumsSolved))
-                ),
+                solved.Select(sum => Cards.Blank(Hue.Blue, 330, 110).With(Lettering.Of(sum, among: sumsSolved))),
                 new Vector2(0, 3.3f - 1.2f * row),
                 step: 2.7f
             );

@@ -5,6 +5,5 @@ public static class NumberedEgg
 {
     private static readonly float Scale = Holders.Egg.ScaleToFit(Lettering.Of(20));
 
-    public static Sprite With(Sprite number) =>
-        Mounting.Compose(Holders.Egg, number, Scale, Holders.Egg.FaceCenter);
+    public static Sprite With(Sprite number) => Mounting.Compose(Holders.Egg, number, Scale, Holders.Egg.FaceCenter);
 }

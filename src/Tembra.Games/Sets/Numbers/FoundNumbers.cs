@@ -8,7 +8,10 @@ public static class FoundNumbers
     {
         var numbers = stage.Rounds.Select(round => round.Lesson.Right[0]).DistinctBy(number => number.Value);
         return Mounting
-            .All([.. numbers.OrderBy(number => number.Value).Select(number => number.Picture)], place => holder(Hue.At(place)))
+            .All(
+                [.. numbers.OrderBy(number => number.Value).Select(number => number.Picture)],
+                place => holder(Hue.At(place))
+            )
             .Select(number => number.Whole);
     }
 }
