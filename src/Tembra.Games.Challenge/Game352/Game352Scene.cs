@@ -35,8 +35,11 @@ public sealed class Game352Scene()
             }
         );
         var found = stage.Rounds.SelectMany(round => round.Lesson.Right).DistinctBy(letter => letter.Value).ToList();
+        var alphabet = Alphabet.Of(new Dealer(Language, RoundCount, Number)).InOrder;
         stage.Exhibits(
-            found.OrderBy(letter => letter.Value).Select(letter => Holders.Star.With(letter.Picture)),
+            found
+                .OrderBy(letter => alphabet.IndexOf(char.ToLowerInvariant((char)letter.Value)))
+                .Select(letter => Holders.Star.With(letter.Picture)),
             new Vector2(0, 1.7f),
             step: 9.6f / found.Count
         );
