@@ -10,7 +10,7 @@ public sealed class Game339Scene()
 {
     private const int Highest = 10;
     private const float Step = 1.38f;
-    private const float LineHeight = 2.75f;
+    private const float LineHeight = 2.6f;
     private const double HopTime = 0.6;
     private const float Margin = 0.6f;
 
