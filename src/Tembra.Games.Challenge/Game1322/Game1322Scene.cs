@@ -16,10 +16,20 @@ public sealed class Game1322Scene() : ChallengeScene(1322, Setting.TreeHouse.Wit
     {
         stage.Prop(SlotRow.Board(740, 250, legs: 70), new Vector2(0, Level), order: -9);
         var plaque = new Vector2(0, Level + 2.3f);
-        stage.Prop(SlotRow.Board(160, 140, legs: 0), plaque, order: -10).OnlyHolds(stage);
+        stage.Ending.Before.Fade(stage.Prop(SlotRow.Board(160, 140, legs: 0), plaque, order: -10), 0);
         foreach (var round in stage.Rounds)
             stage.Prop(round.Lesson.Told!, plaque, size: 1.25f, round.Group, order: -8);
-        stage.Exhibits(stage.Each(round => round.Lesson.Told!).Distinct(), new Vector2(0, Level), step: 2.1f);
         new SlotRow(_ => Holders.Frame) { SlotLevel = Level }.Build(stage);
+
+        // At last each story has its column, with whoever came first at the top.
+        stage.Ending.Before.Show(
+            stage.Prop(SlotRow.Board(740, 360, legs: 70), new Vector2(0, Level + 0.5f), order: -7).Hidden()
+        );
+        for (var place = 0; place < 3; place++)
+            stage.Exhibits(
+                stage.Each(round => round.Lesson.Right[place].Picture),
+                new Vector2(0, Level + 1.85f - 1.35f * place),
+                step: 1.5f
+            );
     }
 }

@@ -39,6 +39,7 @@ public sealed class Game297Scene() : ChallengeScene(297, Setting.Playroom, new S
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.65f, size: 1.5f);
         stage.Prop(TieredCake.Table, Foot, order: -14);
         var cake = stage.Prop(Tiers, Foot, order: -8);
         stage.Grows(cake, Sounds.Rustle);

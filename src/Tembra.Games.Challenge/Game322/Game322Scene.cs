@@ -35,6 +35,7 @@ public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new 
         reading.Write(intro.PauseTimeLine);
         stage.OpensAtQuestions(reading.Book);
         stage.Options(new() { OnHue = FrameProps.Easel, Layout = Layout.Ground(y: -3.7f) });
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.75f, size: 1.7f);
 
         stage.Shelf(240, new Vector2(-6.1f, ShelfTop), order: -8);
         var squirrel = stage.Standing(Pictures.Squirrel, new Vector2(-5.4f, ShelfTop), size: 1.5f);

@@ -34,12 +34,15 @@ public sealed class Game324Scene()
     protected override void Build(Stage stage)
     {
         stage.Board(850, 180, new Vector2(0, Level), order: -9);
-        var (last, look) = (stage.Rounds[^1], FrameProps.Porthole(Hue.At(RoundCount + Number)));
-        stage.Exhibits(
-            last.Lesson.Right.Select(letter => look.With(letter.Picture)),
-            new Vector2(0, Level),
-            step: 1.85f
-        );
+        stage.Ending.Before.Show(stage.Board(850, 230, new Vector2(0, Level - 0.25f), order: -8).Hidden());
+        var code = stage.Rounds.SelectMany(round => round.Lesson.Right).DistinctBy(letter => letter.Value).ToList();
+        var half = (code.Count + 1) / 2;
+        foreach (var (row, letters) in code.Chunk(half).Index())
+            stage.Exhibits(
+                letters.Select(letter => FrameProps.Porthole(Hue.At(row)).With(letter.Picture)),
+                new Vector2(0, Level + 0.35f - 1.2f * row),
+                step: 9.8f / half
+            );
         stage.Prop(Window, new Vector2(0, 2.75f), order: -14);
         new SlotRow(FrameProps.Porthole)
         {

@@ -32,6 +32,7 @@ public sealed class Game331Scene() : ChallengeScene(331, Setting.MagicalForest, 
                 Mark = Marks.Star,
             }
         );
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.9f), step: 1.9f);
         var fairy = stage
             .Prop(Actor.Fairy.Portrait, new Vector2(0, -1.2f), size: 2.2f)
             .Animated(Motions.Bob, Motions.Spin);

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.NumberedEggs;
 using static Tembra.Games.Challenge.Game336.Game_336_InteractionManager;
 
 namespace Tembra.Games.Challenge.Game336;
@@ -122,7 +123,7 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
                         EggHeight,
                         round.Group
                     )
-                    : stage.Prop(Holders.Egg.With(entry.Item), at, EggHeight, round.Group)
+                    : stage.Prop(NumberedEgg.With(entry.Item), at, EggHeight, round.Group)
             ).Unseen(),
         ];
 
@@ -140,7 +141,7 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
     {
         var nest = new SceneObject("Nest", round.Group) { Position = at - Game_336_ChallengeManager.Home };
         var egg = stage
-            .Prop(Holders.Egg.With(choice.Picture), at, EggHeight, nest)
+            .Prop(NumberedEgg.With(choice.Picture), at, EggHeight, nest)
             .Unseen()
             .AsOption(new Game_336_InteractionManager())
             .Animated(null, Squeeze);

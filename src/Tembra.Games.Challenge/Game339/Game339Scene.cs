@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Numbers;
+
 namespace Tembra.Games.Challenge.Game339;
 
 /// <summary>
@@ -43,7 +45,7 @@ public sealed class Game339Scene()
             size: 1.1f,
             order: 20
         );
-        stage.Exhibits(stage.Each(round => round.Answer), stage.Rounds[0].Right.Home with { X = 0 }, step: 2.1f);
+        stage.Exhibits(stage.NumbersFound(Holders.Shirt), stage.Rounds[0].Right.Home with { X = 0 }, step: 2.1f);
         foreach (var round in stage.Rounds)
         {
             round.Turns[0] = round.Turns[0] with { WrongEndsIt = true };

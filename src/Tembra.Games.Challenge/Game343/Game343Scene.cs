@@ -77,7 +77,12 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         stage.Intro.Before.Signal(game.DraggedObjEnable);
         foreach (var (round, kinds) in stage.Rounds.Zip(game.TargetList))
         {
-            round.Prepare(() => SpreadOut(game, kinds));
+            round.Prepare(() =>
+            {
+                SpreadOut(game, kinds);
+                Center(game.LeftTargetObj, left, kinds.draggedObjLeft);
+                Center(game.RightTargetObj, right, kinds.draggedObjRight);
+            });
             round.Question.Speech.Say(SortThem);
             round.FailedPrompt.Speech.Clear().Say(SortThem);
             round.Question.End = round.FailedPrompt.End = game.OppIntro;
@@ -133,6 +138,14 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                         .Hidden()
                 ),
         ];
+
+    /// <summary>An even number leaves the middle of the basket free.</summary>
+    private static void Center(SceneObject[] row, SceneObject basket, int count)
+    {
+        foreach (var (place, fruit) in row.Index())
+            fruit.Position =
+                basket.Position + new Vector2(InBasket * (FromMiddle(place) + (count % 2 == 0 ? 0.5f : 0)), 0);
+    }
 
     /// <summary>One kind, each on its stalk.</summary>
     private static SceneObject[] Hang(Stage stage)

@@ -180,6 +180,11 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
         foreach (var plate in game.endSequenceOptions)
             chosen.After.Move(plate, BasketPlace + Vector2.UnitY, PackingTime, hop: 1).Fade(plate, 0, PackingTime);
         chosen.After.Wait(PackingTime);
+        foreach (var (food, plate) in Favourites.Zip(game.endSequenceOptions))
+        {
+            var packed = stage.Prop(food, BasketPlace + new Vector2(0, 1.85f), size: 0.9f, basket, order: -3).Hidden();
+            chosen.After.Signal(() => packed.Active = plate.Part(OptionPart.Mark).Active, $"pack the {food}");
+        }
         stage.Ending.Before.Move(basket, Lawn, PackingTime, hop: 0.5f);
         vote.Then(chosen).Then(stage.Ending);
         foreach (var plate in game.endSequenceOptions)

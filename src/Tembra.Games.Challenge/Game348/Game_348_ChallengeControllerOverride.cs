@@ -186,7 +186,6 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
     protected override void OnCorrect(Answer answer)
     {
         ShowMark(answer.Option);
-        FadeOutOptionSprites(answer.Option, QuickFade, Dimmed);
         FadeTray(0);
     }
 

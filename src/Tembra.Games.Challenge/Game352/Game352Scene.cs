@@ -25,7 +25,6 @@ public sealed class Game352Scene()
         stage.Key.ReplacesWhatIsAsked = true;
         stage.Controller(new Game352_ChallengeController());
         stage.OwnSubjects();
-        stage.EndsWith(Kept.Question);
         stage.Options(
             new()
             {
@@ -34,6 +33,15 @@ public sealed class Game352Scene()
                 Size = new(2.1f),
                 Layout = Layout.Ground(-3.7f),
             }
+        );
+        var found = stage.Rounds.SelectMany(round => round.Lesson.Right).DistinctBy(letter => letter.Value).ToList();
+        var alphabet = Alphabet.Of(new Dealer(Language, RoundCount, Number)).InOrder;
+        stage.Exhibits(
+            found
+                .OrderBy(letter => alphabet.IndexOf(char.ToLowerInvariant((char)letter.Value)))
+                .Select(letter => Holders.Star.With(letter.Picture)),
+            new Vector2(0, 1.7f),
+            step: 9.6f / found.Count
         );
         stage.Decoration(Pictures.Telescope, new Vector2(-4, -1.4f), size: 1.2f).Picture().FlipX = true;
         stage.Earns(

@@ -35,6 +35,8 @@ public sealed class Game353Scene() : ChallengeScene(353, Setting.LunarWorkshop, 
                 Layout = Layout.At(new(-3.1f, Worktop), new(0, Worktop), new(3.1f, Worktop)) with { Anchor = 0 },
             }
         );
+        // Each letter stands behind what it has turned into.
+        stage.Reunites(round => round.Answer, Worktop, step: 1.4f, size: 1.35f, middle: 1.1f);
         stage.Gathers(
             round =>
                 stage.Standing(

@@ -30,6 +30,7 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
                 MarkGlitters = true,
             }
         );
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.25f, size: 1.2f);
         stage.Every(round => round.Correct.After).Signal(game.deactivateParticleeffect);
 
         var book = new PictureBook(stage, Middle, Icon, Hue.Green).OnShelf();

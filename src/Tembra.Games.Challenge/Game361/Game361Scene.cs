@@ -29,7 +29,17 @@ public sealed class Game361Scene()
             }
         );
         stage.Prop(SlotRow.Board(780, 214, legs: 34), new Vector2(0, SlotLevel), order: -9);
-        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), new Vector2(0, SlotLevel), step: 1.8f);
+        stage.Exhibits(
+            stage.Each(round =>
+                Cards.Labelled(
+                    round.Lesson.Shown[0],
+                    string.Concat(round.Lesson.Right.Select(letter => letter.Value)),
+                    Hue.At(round.Index)
+                )
+            ),
+            new Vector2(0, SlotLevel),
+            step: 1.9f
+        );
         new SlotRow(Holders.Flower)
         {
             SlotLevel = SlotLevel,

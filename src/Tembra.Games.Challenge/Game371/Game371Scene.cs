@@ -1,5 +1,6 @@
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.Cubes;
+using Tembra.Games.Sets.Numbers;
 using static Tembra.Games.Lessons.Wording;
 using static Tembra.Games.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game371.Game371_ChallangeOverrideScript>;
 
@@ -63,6 +64,7 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
             }
         );
         var sections = bench.Write(game, Tasks);
+        stage.Reunites(stage.NumbersFound(_ => Holders.Crate), level: -3.75f, step: 1.5f, size: 1.35f, middle: 1.4f);
         stage.Rounds[0].Question.After.Demonstrate(Move.Drag(bench.Handle, bench.Table));
 
         foreach (var round in stage.Rounds)

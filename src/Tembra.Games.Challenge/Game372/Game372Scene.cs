@@ -1,5 +1,6 @@
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.Cubes;
+using Tembra.Games.Sets.Numbers;
 using static Tembra.Games.Lessons.Wording;
 using static Tembra.Games.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game372.Game372_ChallengeOverride>;
 
@@ -84,6 +85,7 @@ public sealed class Game372Scene()
             }
         );
         var sections = bench.Write(game, Tasks);
+        stage.Reunites(stage.NumbersFound(_ => Holders.Cookie), level: -3.75f, step: 1.5f, size: 1.35f, middle: 1.4f);
 
         foreach (var (round, (between, _)) in stage.Rounds.Zip(sections))
         {

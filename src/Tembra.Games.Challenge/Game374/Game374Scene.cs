@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.BusStops;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game374;
@@ -50,18 +51,13 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.overrideFadingSprites = [option.Object, option.Object.Parent!];
 
-        stage.Reunites([Groups.Line(Pictures.Bus, Pictures.Bus, Pictures.Bus)], level: -1.4f, size: 9);
+        stage.Reunites(round => NumberedBus.With(NumberOf(round)), level: -1.5f, step: 1.75f, size: 1.9f);
         stage.Reunites(Passengers.Select(passenger => passenger.Sprite), level: -3.7f, size: 1.5f);
 
         foreach (var round in stage.Rounds)
         {
             var bus = stage.Standing(Pictures.Bus, Street + Vector2.UnitX * Away, size: 3.8f, round.Group, order: -6);
-            stage.Prop(
-                Cards.Blank(Hue.At(round.Index)).With(round.Lesson.Shown[0]),
-                bus.Position + Vector2.UnitY * 3.5f,
-                parent: bus,
-                order: -7
-            );
+            stage.Prop(NumberOf(round), bus.Position + Vector2.UnitY * 3.5f, parent: bus, order: -7);
             round.Question.Before.Sound(Sounds.Engine).Move(bus, Street, DriveTime).Wait(DriveTime);
 
             var stop = Street with { X = round.Right.Home.X };
@@ -80,6 +76,8 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
                 .Wait(DriveTime / 2);
         }
     }
+
+    private static Sprite NumberOf(StagedRound round) => Cards.Blank(Hue.At(round.Index)).With(round.Lesson.Shown[0]);
 
     /// <summary>Its pivot is the middle of its board.</summary>
     private static Sprite BusStop(Hue hue) =>

@@ -28,6 +28,7 @@ public sealed class Game375Scene() : ChallengeScene(375, Setting.Beach, new HowM
                 Mark = size => Marks.Star(size + new Vector2(0.7f)),
             }
         );
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 1.7f, size: 1.9f);
         foreach (var x in (float[])[-4.75f, 4.75f])
         {
             var shell = stage

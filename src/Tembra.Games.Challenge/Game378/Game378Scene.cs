@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Sets.Numbers;
 using static Tembra.Games.Challenge.Game378.Game_378_ChallengeControllerOverride;
 using static Tembra.Games.Lessons.Wording;
 
@@ -123,6 +124,8 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
                 Mark = Marks.Chosen,
             }
         );
+        foreach (var (row, numbers) in stage.NumbersFound(_ => Holders.Stone).Chunk(5).Index())
+            stage.Reunites(numbers, level: -2.4f - 1.5f * row, step: 1.75f, size: 1.55f);
         stage.Gathers(
             round =>
                 stage

@@ -51,6 +51,7 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
             DemoHand.Repeating(stage.Rounds[0].Turns[0].Right)
         );
         stage.RevealOptions = game.FadeInOptions;
+        stage.Reunites(round => round.Answer, level: -3.75f, step: 2.1f, size: 1.7f);
         stage.Prop(TieredCake.Table, Foot, order: -14);
         stage.Prop(Tier(0), Foot, order: -10);
         SceneObject[] more =

@@ -25,7 +25,7 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
 
     protected override void Build(Stage stage)
     {
-        stage.Reunites(round => round.Lesson.Shown[0], PageIntro.TableTop, step: 1.6f, size: 1.5f);
+        stage.Reunites(round => round.Lesson.Shown[0], PageIntro.TableTop, step: 1.85f, size: 1.75f);
         var delivery = new Delivery(stage);
         var intro = new PageIntro(
             stage,

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Numbers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game308;
@@ -57,6 +58,7 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
                 RightAt = number => number < 3 ? 2 - number : null,
             }
         );
+        stage.Reunites(stage.NumbersFound(Holders.Block), level: -3.5f, step: 2.2f);
         foreach (var round in stage.Rounds)
         foreach (var (hand, place) in round.Lesson.Shown.Zip(Hands))
             stage.Prop(hand, place, parent: round.Group);

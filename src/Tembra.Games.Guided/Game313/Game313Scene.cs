@@ -31,6 +31,7 @@ public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhy
                 Children = OptionStyle.Cards,
             }
         );
+        stage.Reunites(round => round.Answer, level: -2.9f, step: 1.8f, size: 1.7f);
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.PointsAtOptionsWith(game.OptionWiggle);
         fairy.FetchesRightAnswers(game.DeactivateCorrectOption);

@@ -36,6 +36,7 @@ public sealed class Game314Scene() : GuidedScene(314, Setting.Ice.Without("igloo
             }
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 1.75f, size: 1.6f);
 
         stage.Standing(Pictures.Igloo, new Vector2(-4, Path), size: 2.8f, order: -3);
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(4.6f, Path), size: 1.9f).Animated(Motions.Sway);

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.NumberedEggs;
 
 namespace Tembra.Games.Guided.Game336;
 
@@ -63,7 +64,7 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
         {
             var isGap = number == Choices.Gap;
             var egg = stage.Prop(
-                isGap ? Holders.Egg.Sprite.Silhouette(Palette.White.WithAlpha(0.55f)) : Holders.Egg.With(number),
+                isGap ? Holders.Egg.Sprite.Silhouette(Palette.White.WithAlpha(0.55f)) : NumberedEgg.With(number),
                 new Vector2(EggStep * (place - 1.5f), ShelfTop + EggHeight / 2),
                 EggHeight,
                 round.Group
@@ -74,7 +75,7 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
             round.FillsGap(Fill);
             round.Correct.After.Signal(Fill);
 
-            void Fill() => (egg.Active, egg.Picture().Sprite) = (true, Holders.Egg.With(round.Right.Choice.Picture));
+            void Fill() => (egg.Active, egg.Picture().Sprite) = (true, NumberedEgg.With(round.Right.Choice.Picture));
         }
     }
 }

@@ -58,6 +58,13 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
                 .Scale(robot, 1 + 0.08f * round.Number, 0.6)
                 .Play(robot, Motions.Wobble);
         }
+        var sumsSolved = stage.Each(round => round.Lesson.Passage![Language]);
+        foreach (var (row, solved) in sumsSolved.Chunk(3).Index())
+            stage.Exhibits(
+                solved.Select(sum => Cards.Blank(Hue.Blue, 330, 110).With(Lettering.Of(sum, among: sumsSolved))),
+                new Vector2(0, 3.3f - 1.2f * row),
+                step: 2.7f
+            );
         var home = robot.Position;
         stage
             .Ending.Before.Sound(Sounds.Robot)

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Numbers;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game338.GP_Game_338_ChallengeController;
 
@@ -77,6 +78,7 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
+        stage.Reunites(stage.NumbersFound(Holders.Flower), level: -3.85f, step: 1.7f, size: 2);
         stage.OwnSubjects();
         stage.PointsAtOptionsWith(game.OptionWiggle);
 

@@ -10,7 +10,7 @@ public sealed class Game339Scene()
 {
     private const int Highest = 10;
     private const float Step = 1.38f;
-    private const float LineHeight = 2.5f;
+    private const float LineHeight = 2.6f;
     private const double HopTime = 0.6;
     private const float Margin = 0.6f;
 
@@ -91,9 +91,7 @@ public sealed class Game339Scene()
         var at = PerchOn(number) - new Vector2(0, 0.7f);
         var flag = stage.Prop(Cards.Blank(Hue.At(number), 102, 122), at).AsOption().Hidden();
         stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15);
-        stage
-            .Prop(Lettering.Of(number, size: number < Highest ? 62 : 50), at, parent: flag, order: 1)
-            .Named(nameof(OptionPart.Picture));
+        stage.Prop(Lettering.Of(number, size: 56), at, parent: flag, order: 1).Named(nameof(OptionPart.Picture));
         stage
             .Prop(Props.Frame(122, 140, Hue.Yellow), at, parent: flag, order: 2)
             .Named(nameof(OptionPart.Mark))

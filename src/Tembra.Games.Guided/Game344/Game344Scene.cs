@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Numbers;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game344.GP_Game_344_challengeController;
 
@@ -65,6 +66,7 @@ public sealed class Game344Scene()
                 Layout = Layout.Ground(),
             }
         );
+        stage.Reunites(stage.NumbersFound(_ => Holders.Sign()), level: -3.7f, step: 2.3f, size: 2);
         stage.OwnSubjects();
         stage.EndsWith(Kept.Question);
         stage.PointsAtOptionsWith(game.OptionWiggle);

@@ -23,7 +23,6 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         SceneObject[] towels = [Towel(stage, Hue.Blue, -2.6f), Towel(stage, Hue.Green, 2.6f)];
         var shells = stage.Each(round => Offer(stage, round, towels));
         var balloons = stage.Subjects(
@@ -57,26 +56,47 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
             .Ending.Before.Effect(Fx.Pop, Balloon, 2)
             .Sound(Sounds.Pop)
             .Hide(balloons[^1][0].Owner)
-            .Move(towels[RightTowels[^1]], new Vector2(0, Sand), 0.6);
+            .Hide(towels[Blue])
+            .Hide(towels[Green]);
+        stage.Reunites(Solved, level: -3.5f, step: 2.9f, size: 2.7f);
     }
 
     private static SceneObject Towel(Stage stage, Hue hue, float x) =>
-        stage
-            .Prop(
-                Drawn.Sprite(
-                    $"{hue} beach towel",
-                    s =>
-                    {
-                        var ink = new Ink(hue.Color);
-                        for (var y = -100; y <= 100; y += 20)
-                            s.Edge(Polygon(-194, y, 194, y), Ink.White, 5);
-                        s.Bold(Box(-182, -116, 364, 232, 12), ink, 5);
-                        s.Flat(Box(12, -106, 158, 212, 10).Paired, ink.Light(0.45f));
-                    }
-                ),
-                new Vector2(x, Sand)
-            )
-            .AsOption();
+        stage.Prop(Spread(hue), new Vector2(x, Sand)).AsOption();
+
+    private static Sprite Spread(Hue hue) =>
+        Drawn.Sprite(
+            $"{hue} beach towel",
+            s =>
+            {
+                var ink = new Ink(hue.Color);
+                for (var y = -100; y <= 100; y += 20)
+                    s.Edge(Polygon(-194, y, 194, y), Ink.White, 5);
+                s.Bold(Box(-182, -116, 364, 232, 12), ink, 5);
+                s.Flat(Box(12, -106, 158, 212, 10).Paired, ink.Light(0.45f));
+            }
+        );
+
+    /// <summary>The towel that was right, with its shells.</summary>
+    private static Sprite Solved(StagedRound round)
+    {
+        var towel = Spread(RightTowels[round.Index] == Blue ? Hue.Blue : Hue.Green);
+        var (first, second) = ((int, int))round.Lesson.Right[0].Value;
+        return Composed.Painted(
+            $"{towel.Name} with {first} and {second} shells",
+            towel.PixelSize.X,
+            towel.PixelSize.Y,
+            canvas =>
+            {
+                canvas.DrawFitted(towel, Composed.Around(0, 0, towel.PixelSize.X, towel.PixelSize.Y));
+                foreach (var at in Heap(-1, first).Concat(Heap(1, second)).Select(at => at * Screen.PixelsPerUnit))
+                    canvas.DrawFitted(
+                        Pictures.SpiralShell,
+                        Composed.Around(at.X, -at.Y, Cell * Screen.PixelsPerUnit, Cell * Screen.PixelsPerUnit)
+                    );
+            }
+        );
+    }
 
     /// <summary>Each towel with the round's shells.</summary>
     private static SceneObject[][] Offer(Stage stage, StagedRound round, SceneObject[] towels)
@@ -99,14 +119,15 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
     }
 
     private static IEnumerable<SceneObject> Heap(Stage stage, SceneObject towel, int half, int count) =>
+        Heap(half, count)
+            .Select(at => stage.Prop(Pictures.SpiralShell, towel.Position + at, Cell, towel, order: 1).Unseen());
+
+    /// <summary>From the middle of the towel.</summary>
+    private static IEnumerable<Vector2> Heap(int half, int count) =>
         Enumerable
             .Range(0, count)
-            .Select(index =>
-                towel.Position
-                + new Vector2(
-                    1.14f * half + Cell * (index == count - 1 && index % 2 == 0 ? 0 : index % 2 - 0.5f),
-                    Cell * ((count - 1) / 2 / 2f - index / 2)
-                )
-            )
-            .Select(at => stage.Prop(Pictures.SpiralShell, at, Cell, towel, order: 1).Unseen());
+            .Select(index => new Vector2(
+                1.14f * half + Cell * (index == count - 1 && index % 2 == 0 ? 0 : index % 2 - 0.5f),
+                Cell * ((count - 1) / 2 / 2f - index / 2)
+            ));
 }

@@ -11,7 +11,7 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
 {
     private const double FlightTime = 0.8;
     private static readonly Vector2 Perch = new(1.5f, 3.1f);
-    private static readonly Vector2 Shore = new(0, 0.35f);
+    private static readonly Vector2 Shore = new(0, 0.5f);
     private static readonly Vector2 Above = new(0, 1.7f);
     private static readonly Sprite Island = Drawn.Sprite(
         "sandy island",
@@ -33,7 +33,7 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Island, Shore - Vector2.UnitY * 0.25f, order: -10);
+        stage.Prop(Island, Shore - Vector2.UnitY * 0.4f, order: -10);
         var helicopter = stage.Prop(Pictures.Helicopter, Perch, size: 2, order: 40).Animated(Motions.Bob);
         var cargo = new Delivery(stage);
         stage.Options(
@@ -58,12 +58,12 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
         stage.PointsLeftAndRightWith(game.LeftOptionWiggle, game.RightOptionWiggle);
         foreach (var round in stage.Rounds)
         {
-            var place = Shore + Vector2.UnitX * stage.InRow(round, step: 1.05f);
+            var place = Shore + Vector2.UnitX * stage.InRow(round, step: 1.2f);
             round
                 .Correct.After.Move(helicopter, round.Right.Home + Above, FlightTime)
                 .Wait(FlightTime)
                 .Move(helicopter, place + Above, FlightTime, hop: 1.4f);
-            cargo.Keeps(round, game.DeactivateCorrectOption, place, size: 0.85f).Move(helicopter, Perch, FlightTime);
+            cargo.Keeps(round, game.DeactivateCorrectOption, place, size: 1.1f).Move(helicopter, Perch, FlightTime);
         }
     }
 }

@@ -11,7 +11,6 @@ public sealed class Game352Scene() : GuidedScene(352, Setting.NightSky, new Alph
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Key.ReplacesWhatIsAsked = true;
         var game = stage.Controller(new GP_Game_352ChallengeController());
@@ -23,6 +22,11 @@ public sealed class Game352Scene() : GuidedScene(352, Setting.NightSky, new Alph
                 Layout = Layout.Ground(y: -3.6f),
                 Children = OptionStyle.Cards,
             }
+        );
+        stage.Exhibits(
+            stage.Each(round => Holders.Star.With(round.Right.Choice.Picture)),
+            new Vector2(0, 1.9f),
+            step: 1.9f
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.OptionWiggle);

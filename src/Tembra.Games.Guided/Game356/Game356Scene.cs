@@ -58,6 +58,7 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
                 Children = OptionStyle.Cards,
             }
         );
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.75f, size: 1.6f);
         book.Cover.Require<Collider>().Enabled = false;
         book.Owner.Add(new BoxCollider { Size = new Vector2(8.2f, 3.9f) });
         book.Owner.Add(new GP_Game_356InteractionManager(game));

@@ -1,5 +1,6 @@
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.CubeBuilding;
+using Tembra.Games.Sets.Numbers;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game371;
@@ -32,6 +33,7 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
     {
         var table = new CubeTable(stage, HuesOf(Sums[^1]), () => new GP_Game_371_InteractionManager());
         stage.EndsWith(Kept.Question);
+        stage.Reunites(stage.NumbersFound(hue => Cards.Blank(hue)), level: -3.7f, step: 2.2f, size: 1.7f);
         var pictures = stage.Each(round =>
             stage.Prop(Lineup(Sums[round.Index]), new Vector2(0, 2.1f)).HeldUp(stage, table.Table).Hidden()
         );

@@ -1,6 +1,7 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.CubeBuilding;
+using Tembra.Games.Sets.Numbers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game372;
@@ -33,6 +34,7 @@ public sealed class Game372Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
+        stage.Reunites(stage.NumbersFound(hue => Cards.Blank(hue)), level: -3.7f, step: 2.2f, size: 1.7f);
         var table = new CubeTable(
             stage,
             [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],

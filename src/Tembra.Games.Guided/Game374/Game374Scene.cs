@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.BusStops;
+
 namespace Tembra.Games.Guided.Game374;
 
 /// <summary>
@@ -33,7 +35,7 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
                 Layout = Layout.At(new(-3.6f, -3.7f), new(3.6f, -3.7f)) with { Anchor = 0.02f },
             }
         );
-        stage.Reunites([Groups.Line(Pictures.Bus, Pictures.Bus, Pictures.Bus)], level: -2.2f, size: 9);
+        stage.Reunites(numbers.Select(NumberedBus.With), level: -2.4f, step: 1.75f, size: 1.9f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage

@@ -21,6 +21,7 @@ public sealed class Game375Scene() : GuidedScene(375, Setting.Beach, new HowMany
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.75f, size: 1.6f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOption);

@@ -11,8 +11,8 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
     private const float TrayWidth = 3.7f;
     private const float TableTop = -2.4f;
 
-    /// <summary>Where on the table the monkey's coconuts lie at last.</summary>
-    private static readonly float[] Bought = [-2.9f, -1.9f, 1.9f, 2.9f];
+    /// <summary>How many coconuts lie side by side in a heap.</summary>
+    private const int HeapWidth = 5;
 
     /// <summary>How far the crate reaches beyond its trays.</summary>
     private const float Rim = 0.13f;
@@ -53,10 +53,9 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
         stage.HowToPlay = Patter.TapIt;
         stage.Intro.After.Signal(game.SwitchSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchFirstMouthResolver);
-        foreach (var x in Bought)
-            stage.Ending.Before.Show(
-                stage.Standing(Pictures.Coconut, new Vector2(x, TableTop), size: 1, order: 1).Hidden()
-            );
+        // The monkey sits among all that it has asked for last.
+        var bought = (int)stage.Rounds[^1].Lesson.Right[0].Value;
+        stage.Ending.Before.Show(Heap(stage, bought / 2, -2.9f)).Show(Heap(stage, bought - bought / 2, 2.9f));
         foreach (var round in stage.Rounds)
         {
             var right = round.Number % sides.Length;
@@ -71,6 +70,22 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
             if (round.Number == 2)
                 round.Prompt.After.Signal(() => game.WiggleOption(right));
         }
+    }
+
+    /// <summary>Each layer lies in the gaps of the one below.</summary>
+    private static SceneObject Heap(Stage stage, int coconuts, float middle)
+    {
+        var heap = new SceneObject("Heap", stage.Play).Hidden();
+        for (var (layer, laid) = (0, 0); laid < coconuts; layer++)
+        for (var place = layer / 2f; place <= HeapWidth - 1 - layer / 2f && laid < coconuts; place++, laid++)
+            stage.Prop(
+                Pictures.Coconut,
+                new Vector2(middle + 0.6f * (place - (HeapWidth - 1) / 2f), TableTop + 0.3f + 0.5f * layer),
+                size: 0.66f,
+                heap,
+                order: 1
+            );
+        return heap;
     }
 
     /// <summary>An option whose own picture is the coconuts, over two empty trays.</summary>

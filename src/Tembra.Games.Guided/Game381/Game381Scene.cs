@@ -29,6 +29,7 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
                 RightAt = round => round == 1 ? 0 : null,
             }
         );
+        stage.Reunites(round => round.Answer, level: -3.85f, step: 1.75f, size: 1.6f);
         var (shown, closing) = (stage.Rounds[0], stage.Rounds[2]);
         var game = stage.Controller(new GP_Game_381_ChallangeController { leftOption = shown.Options[0].Object });
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isSpecialAnimSameAsSkip = true;

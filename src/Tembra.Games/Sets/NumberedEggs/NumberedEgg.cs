@@ -1,0 +1,9 @@
+namespace Tembra.Games.Sets.NumberedEggs;
+
+/// <summary>An egg with a number on it. One digit is as large as each of two.</summary>
+public static class NumberedEgg
+{
+    private static readonly float Scale = Holders.Egg.ScaleToFit(Lettering.Of(20));
+
+    public static Sprite With(Sprite number) => Mounting.Compose(Holders.Egg, number, Scale, Holders.Egg.FaceCenter);
+}
