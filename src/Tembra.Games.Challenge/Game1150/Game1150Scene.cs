@@ -55,14 +55,7 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
                 Motion = Motions.Bob,
             }
         );
-        stage.Reunites(
-            stage
-                .Rounds.DistinctBy(round => round.Right.Choice.Value)
-                .OrderBy(round => (int)round.Right.Choice.Value)
-                .Select(round => round.Answer.Resting(Posture.Floats)),
-            level: 1.8f,
-            step: 2
-        );
+        stage.Reunites(stage.Found().Select(answer => answer.Resting(Posture.Floats)), level: 1.8f, step: 2);
 
         var asking = stage.Each(round => stage.AskAfterActivity(round));
         var prompts = stage.Each(round => round.Section("drag prompt"));

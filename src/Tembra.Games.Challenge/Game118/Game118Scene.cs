@@ -26,9 +26,7 @@ public sealed class Game118Scene()
             }
         );
         stage.Reunites(
-            stage
-                .Rounds.OrderBy(round => (int)round.Right.Choice.Value)
-                .Select(round => round.Answer.Resting(Posture.Floats)),
+            stage.Found().Select(answer => answer.Resting(Posture.Floats)),
             level: -3.4f,
             step: 1.95f,
             size: 1.7f

@@ -43,10 +43,7 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
         var flamingo = stage.Standing(Pictures.Flamingo, new Vector2(4.1f, -0.4f), size: 1.6f, order: -4);
         stage.NumberClouds();
         stage.Reunites(
-            stage
-                .Rounds.DistinctBy(round => round.Right.Choice.Value)
-                .OrderBy(round => (int)round.Right.Choice.Value)
-                .Select(round => round.Answer.Resting(Posture.Floats)),
+            stage.Found().Select(answer => answer.Resting(Posture.Floats)),
             level: 1.9f,
             step: 2.1f,
             size: 1.9f

@@ -42,14 +42,7 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
             }
         );
         stage.Rounds[0].Right.Object.Add(new ObjPulse { invOmega = 1, amplitude = 0.05f });
-        stage.Reunites(
-            stage
-                .Rounds.DistinctBy(round => round.Right.Choice.Value)
-                .OrderBy(round => (int)round.Right.Choice.Value)
-                .Select(round => round.Answer.Resting(Posture.Floats)),
-            level: 2.1f,
-            step: 1.9f
-        );
+        stage.Reunites(stage.Found().Select(answer => answer.Resting(Posture.Floats)), level: 2.1f, step: 1.9f);
 
         var asking = stage.Each(round => stage.AskAfterActivity(round));
         var (dragPrompts, touchPrompts) = (

@@ -68,16 +68,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
                 Children = [],
             }
         );
-        stage.Reunites(
-            stage
-                .Rounds.DistinctBy(round => round.Right.Choice.Value)
-                .OrderBy(round => (int)round.Right.Choice.Value)
-                .Select(round => round.Answer),
-            level: -3.6f,
-            step: 1.6f,
-            size: 1.4f,
-            middle: 1.45f
-        );
+        stage.Reunites(stage.Found(), level: -3.6f, step: 1.6f, size: 1.4f, middle: 1.45f);
         var intro = WriteIntro(stage);
         var game = stage.Controller(
             new Game164_ChallengeController

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Numbers;
-
 namespace Tembra.Games.Challenge.Game339;
 
 /// <summary>

@@ -1,6 +1,5 @@
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.Cubes;
-using Tembra.Games.Sets.Numbers;
 using static Tembra.Games.Lessons.Wording;
 using static Tembra.Games.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game372.Game372_ChallengeOverride>;
 

@@ -1,6 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.Numbers;
 using static Tembra.Games.Challenge.Game378.Game_378_ChallengeControllerOverride;
 using static Tembra.Games.Lessons.Wording;
 

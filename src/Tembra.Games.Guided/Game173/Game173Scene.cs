@@ -26,11 +26,7 @@ public sealed class Game173Scene() : GuidedScene(173, Setting.NightSky, new Grea
             new GP_Game_173Challenge_Controller { sparkle = [.. Stars.Select(star => Fx.Sparkle.At(star.At))] }
         );
         stage.Options(new() { On = Holders.Sign(), Layout = Layout.Ground(y: -3.7f) });
-        stage.Reunites(
-            stage.Rounds.OrderBy(round => (int)round.Right.Choice.Value).Select(round => round.Answer),
-            level: -3.8f,
-            step: 1.95f
-        );
+        stage.Reunites(stage.Found(), level: -3.8f, step: 1.95f);
         foreach (var (place, _) in Stars)
             stage.Prop(Controls.EmptyStar, place, size: 0.8f, order: -2);
         stage.Earns(

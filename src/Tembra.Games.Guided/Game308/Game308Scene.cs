@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Numbers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game308;

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Numbers;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game338.GP_Game_338_ChallengeController;
 

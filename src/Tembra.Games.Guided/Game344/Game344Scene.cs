@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Numbers;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game344.GP_Game_344_challengeController;
 

@@ -1,6 +1,5 @@
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.CubeBuilding;
-using Tembra.Games.Sets.Numbers;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game371;

@@ -1,7 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.CubeBuilding;
-using Tembra.Games.Sets.Numbers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game372;
