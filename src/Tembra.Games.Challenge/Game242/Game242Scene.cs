@@ -94,6 +94,13 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                 )
                 .Animated(Motions.Sway)
                 .Hidden();
+            stage.Prop(
+                Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
+                fan.Position + new Vector2(-0.1f, 0.65f),
+                size: 0.8f,
+                fan,
+                order: 1 - 3 * row
+            );
             round.WalksBy(game, RaceTime, Clearing).Before.Show(fan).Effect(Fx.Poof, fan).Sound(Sounds.Squeak);
         }
         stage.Ending.Before.Show(winner).Signal(game.LastOppSequence);
