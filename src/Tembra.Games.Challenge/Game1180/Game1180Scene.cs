@@ -71,9 +71,7 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
         // What was in each story lies before its hero.
         stage.Reunites(
             round =>
-                Groups.Line([
-                    .. round.Options.Where(option => option.IsRight).Select(option => option.Choice.Picture),
-                ]),
+                Groups.Line([.. round.Options.Where(option => option.IsRight).Select(option => option.Choice.Picture)]),
             level: -4.25f,
             step: 2.1f,
             size: 1.7f
