@@ -83,12 +83,12 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                     racer.Require<WalkingPenguin>().Body.Owner,
                     racer.Part(PenguinArt.PoleName),
                 ];
-            var place = round.FromMiddle(1);
+            var place = -round.FromMiddle(1);
             var row = (int)Math.Abs(place) % 2;
             var fan = stage
                 .Standing(
                     Pictures.Penguin,
-                    new Vector2(0.95f * place + 0.5f, row - 3.75f),
+                    new Vector2(0.95f * place - 0.5f, row - 3.75f),
                     size: 1.85f,
                     order: -3 * row
                 )
