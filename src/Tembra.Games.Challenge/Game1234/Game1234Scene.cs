@@ -71,6 +71,7 @@ public sealed class Game1234Scene() : ChallengeScene(1234, Setting.NightSky, new
             round.Correct.Before.Sound(Sounds.Hoot).Play(owl, Motions.Hop);
         }
         stage.Sprouts(round => Ray(stage, round.Index), Sounds.Magic);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.05f, size: 1.95f);
     }
 
     private static Sprite Hanging(Sprite sign) => sign.WithPivot(0.5f, 1);

@@ -42,14 +42,18 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
         var owl = stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), Perch, size: 1.35f).Animated(Motions.Breathe);
         // What it is writing in.
         stage.Prop(Pictures.OpenBook.Sprite.OnItsFeet(), Perch + new Vector2(1, 0), size: 0.9f, order: 1);
+        var pile = new SceneObject("Pile of books", stage.Play);
         stage.Sprouts(
             round =>
                 stage.Prop(
                     Book(Hue.At(round.Index)),
-                    Perch + new Vector2(-1.25f + 0.08f * (round.Index % 2), 0.27f * round.Index)
+                    Perch + new Vector2(-1.25f + 0.08f * (round.Index % 2), 0.27f * round.Index),
+                    parent: pile
                 ),
             Sounds.PageTurn
         );
+        // They lie open now.
+        stage.Ending.Before.Hide(pile);
         stage.Every(round => round.Correct.After).Play(owl, Motions.Wobble).Sound(Sounds.Hoot).Wait(0.6);
     }
 

@@ -27,9 +27,11 @@ public sealed class Game195Scene() : ChallengeScene(195, Setting.Ice, new Rhymin
                 Count = 4,
                 OnHue = FrameProps.Globe,
                 Layout = Layout.Ground(-3.6f),
-                Mark = Marks.Star,
+                Mark = size => Marks.Star(0.85f * size),
             }
         );
+        foreach (var (row, rhymes) in stage.Rounds.Chunk(3).Index())
+            stage.Reunites(rhymes.Select(round => round.Answers), level: -2.65f - 1.45f * row, step: 3, size: 2.5f);
         var snow = stage.Backdrop.Add(
             new SnowFallScript
             {

@@ -16,7 +16,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
     /// Where the flamingos come to drink, on the far shore between the hippos and to their right. On the left the host
     /// speaks.
     /// </summary>
-    private static readonly float[] Shore = [5.15f, -1.65f, 1.65f, 5.83f, 6.5f];
+    private static readonly float[] Shore = [4.75f, -1.65f, 1.65f, 5.55f, 6.35f];
 
     public override Sprite Icon => Pictures.Hippo;
 
@@ -66,6 +66,15 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
                 .Hidden();
             round.Correct.Before.Show(found).Play(found, Motions.PopIn);
             round.Correct.After.Effect(Fx.Pop, found).Sound(Sounds.Pop).Hide(found);
+            var afloat = stage
+                .Prop(
+                    Holders.Bubble.With(round.Right.Choice.Picture),
+                    new Vector2(stage.InRow(round, 1.75f), -3.3f),
+                    size: 1.6f,
+                    order: WaterOrder + 2
+                )
+                .Hidden();
+            stage.Ending.Before.Show(afloat).Play(afloat, Motions.PopIn);
         }
         stage.Sprouts(
             round =>

@@ -99,6 +99,16 @@ public sealed class Game218Scene()
             }
         );
         stage.Ending.Before.Fade(game.traySpriteRenderer.Owner, 0);
+        // The seeds of the rounds before are on the quay, in the order that the child has put them in.
+        foreach (var (row, planted) in stage.Rounds.SkipLast(1).Chunk(2).Index())
+            stage.Reunites(
+                planted.Select(round =>
+                    Groups.Line([.. Enumerable.Range(0, Pots).Select(slot => Packet(round, slot))])
+                ),
+                level: -2.75f - 1.2f * row,
+                step: 4.4f,
+                size: 3.7f
+            );
         foreach (var round in stage.Rounds)
         {
             round.StillToDo = _ => Patter.WhatIsNext;

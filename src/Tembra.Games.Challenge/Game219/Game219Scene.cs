@@ -45,6 +45,7 @@ public sealed class Game219Scene()
                 ])),
             }
         );
+        stage.Exhibits(stage.Rounds.Select(round => round.Answer), new Vector2(0, 2.4f), step: 2);
         foreach (var round in stage.Rounds)
             stage.Prop(Controls.Plus, PlusPlace(round), size: 0.7f, round.Group);
         foreach (var (round, basket) in stage.Rounds.Zip(game.oppWiseParentBasketFruit))

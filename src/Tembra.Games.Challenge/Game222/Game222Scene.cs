@@ -75,16 +75,15 @@ public sealed class Game222Scene() : ChallengeScene(222, Setting.Orchard, new Li
                 sparkle = Fx.Sparkle.Create(),
             }
         );
-        stage.Exhibits(
-            stage
-                .Rounds.SelectMany(round => round.Options)
-                .Where(option => option.IsRight)
-                .DistinctBy(option => option.Choice.Value)
-                .Take(5)
-                .Select(option => option.Look!.Whole),
-            Crown,
-            step: 1.65f
-        );
+        var found = stage
+            .Rounds.SelectMany(round => round.Options)
+            .Where(option => option.IsRight)
+            .DistinctBy(option => option.Choice.Value)
+            .Select(option => option.Look!.Whole)
+            .Chunk(5)
+            .ToArray();
+        foreach (var (row, cards) in found.Index())
+            stage.Exhibits(cards, Crown + Vector2.UnitY * 1.6f * ((found.Length - 1) / 2f - row), step: 1.6f);
         foreach (var mark in game.particleObjList)
             stage.Every(round => round.Correct.After).Hide(mark);
         stage.Sprouts(

@@ -37,6 +37,9 @@ public sealed class Game241Scene() : ChallengeScene(241, Setting.Waterfall, new 
             }
         );
         stage.Grows(feast.Monster.Figure(), Sounds.SlideUp, from: 0.75f);
+        // In the end, its belly shows what it has eaten.
+        foreach (var (row, eaten) in stage.Rounds.Select(round => round.Lesson.Right[0].Picture).Chunk(3).Index())
+            stage.Exhibits(eaten, Feet + new Vector2(0, 1.15f - 0.42f * row), step: 0.48f);
         foreach (var round in stage.Rounds)
         {
             // What the monster eats is explained in front of it.

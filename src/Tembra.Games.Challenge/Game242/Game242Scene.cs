@@ -83,17 +83,24 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                     racer.Require<WalkingPenguin>().Body.Owner,
                     racer.Part(PenguinArt.PoleName),
                 ];
-            var place = round.FromMiddle(1);
+            var place = -round.FromMiddle(1);
             var row = (int)Math.Abs(place) % 2;
             var fan = stage
                 .Standing(
                     Pictures.Penguin,
-                    new Vector2(0.95f * place + 0.5f, row - 3.75f),
+                    new Vector2(0.95f * place - 0.5f, row - 3.75f),
                     size: 1.85f,
                     order: -3 * row
                 )
                 .Animated(Motions.Sway)
                 .Hidden();
+            stage.Prop(
+                Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
+                fan.Position + new Vector2(-0.1f, 0.65f),
+                size: 0.8f,
+                fan,
+                order: 1 - 3 * row
+            );
             round.WalksBy(game, RaceTime, Clearing).Before.Show(fan).Effect(Fx.Poof, fan).Sound(Sounds.Squeak);
         }
         stage.Ending.Before.Show(winner).Signal(game.LastOppSequence);

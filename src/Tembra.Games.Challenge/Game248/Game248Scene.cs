@@ -49,6 +49,7 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
                 BlendTime = 1,
             }
         );
+        stage.Reunites(round => round.Answer, level: -2.7f, step: 2, size: 1.85f);
         stage.Controller(
             new Game_248_ChallangeController
             {

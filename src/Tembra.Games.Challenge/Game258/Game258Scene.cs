@@ -11,6 +11,18 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
     private const double FlightTime = 2;
     private static readonly Vector2 Bear = new(0, -3.7f);
     private static readonly Vector2 Paw = Bear + new Vector2(0.46f, 0.62f);
+
+    /// <summary>Where the words are in the end, to the left and right of the bear that flies.</summary>
+    private static readonly Vector2[] Sky =
+    [
+        new(-4.9f, 3),
+        new(-2.5f, 3.4f),
+        new(-3, 1.6f),
+        new(3.8f, 3.5f),
+        new(5.3f, 2.1f),
+        new(3.6f, 1),
+    ];
+
     private static readonly Line Twice = new("There are two of them. Tap both.", "Aparece dos veces. Toca las dos.");
 
     public override Sprite Icon => Pictures.Balloon;
@@ -59,6 +71,11 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
         var bear = stage.Prop(Pictures.TeddyBear.Sprite.WithPivot(0.5f, 0.03f), Bear, size: 1.7f, order: 2);
         stage.Prop(Balloon(0), Paw, parent: bear, order: 1);
         stage.Sprouts(round => stage.Prop(Balloon(round.Number), Paw, parent: bear, order: 1), Sounds.SlideUp);
+        foreach (var (round, place) in stage.Rounds.Zip(Sky))
+        {
+            var word = stage.Prop(round.Answer, place, size: 2).Hidden();
+            stage.Ending.Before.Show(word).Play(word, Motions.PopIn);
+        }
         stage.Ending.Before.Sound(Sounds.Wind).Move(bear, Bear + new Vector2(0, 3.4f), FlightTime);
         stage.Ending.After.Sound(Sounds.Wind).Move(bear, Bear + new Vector2(2, 9.5f), FlightTime).Wait(FlightTime);
     }

@@ -91,5 +91,6 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
             option.Record.targetObjData[0].spriteObject!.Position += Vector2.UnitX * side;
         dragged.StillToDo = _ => Patter.MoreToFind;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Drum);
+        stage.ReunitesPairs(level: 2.1f, rise: 1.2f);
     }
 }

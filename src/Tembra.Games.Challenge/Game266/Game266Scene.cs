@@ -50,7 +50,9 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
         var visits = stage.Each(round => new SceneObject("Visit", round.Group).Hidden());
         var hidingPlace = new SceneObject("Hiding place") { Position = Floor.Avatar };
         stage.Cast.AvatarSide.Reparent(hidingPlace);
-        var sums = stage.Each(round => WrittenSum(stage, round));
+        var sums = stage.Each(round =>
+            stage.Prop(WrittenSum(round), new Vector2(0, 3.6f), parent: round.Group).Unseen()
+        );
         var game = stage.Controller(
             new Game266_OverrideScript
             {
@@ -92,6 +94,8 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
             var bug = stage.Prop(Pictures.Ladybug, visitor.Position, BugSize).Hidden();
             stage.Ending.Before.Show(bug).Play(bug, Motions.PopIn);
         }
+        foreach (var (row, solved) in stage.Rounds.Chunk(3).Index())
+            stage.Reunites(solved.Select(WrittenSum), level: -2.7f - 1.2f * row, step: 3.2f, size: 3);
     }
 
     private static Choice Dots(Choice numeral) =>
@@ -125,10 +129,9 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
                 .Select(at => stage.Prop(group.Thing, at, BugSize, visit).Unseen()),
         ];
 
-    private static SceneObject WrittenSum(Stage stage, StagedRound round)
+    private static Sprite WrittenSum(StagedRound round)
     {
         var (left, right) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
-        var card = Cards.Blank(Hue.Green, 340, 100).With($"{left} + {right} = {left + right}");
-        return stage.Prop(card, new Vector2(0, 3.6f), parent: round.Group).Unseen();
+        return Cards.Blank(Hue.Green, 340, 100).With($"{left} + {right} = {left + right}");
     }
 }

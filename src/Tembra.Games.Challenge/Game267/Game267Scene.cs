@@ -1,3 +1,4 @@
+using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Challenge.Game267.Game_267_ChallengeController;
 using static Tembra.Games.Challenge.Game267.Game_267_InteractionManager;
@@ -28,6 +29,16 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         .Eased(Ease.InQuad)
         .Move("", (0, 0, 0), (0.5f, 0, -1.2f))
         .Fade("", (0, 1), (0.5f, 0));
+
+    /// <summary>Of the orange flower.</summary>
+    private static readonly Sprite RoundSeed = Drawn.Sprite(
+        "round seed",
+        s =>
+        {
+            s.Bold(Forms.Disc(0, 0, 34), 0xD9A45B, 7);
+            s.Line("M-14-22Q-24 0-14 22M14-22Q24 0 14 22", 0x9A6B32, 5);
+        }
+    );
 
     public override Sprite Icon => PottingArt.Cosmos;
 
@@ -74,8 +85,8 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
                 ),
                 cosmosSeedPacketAnimObj = Pouring(stage, PottingArt.Cosmos),
                 nasturtiumSeedPacketAnimObj = Pouring(stage, PottingArt.Nasturtium),
-                cosmosSeedToActivate = Seed(stage),
-                nasturtiumSeedToActivate = Seed(stage),
+                cosmosSeedToActivate = Seed(stage, Pictures.Seed),
+                nasturtiumSeedToActivate = Seed(stage, RoundSeed),
                 soilFadeAudioClip = Sounds.Rustle,
                 soilFitAudioClip = Sounds.Thud,
                 opp3IncorrectTime = sowing
@@ -110,8 +121,8 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
     private static Sprite Packet(Thing flower) =>
         FrameProps.Packet(flower == PottingArt.Cosmos ? Hue.Pink : Hue.Orange).With(flower).Fitted(1.6f, 1.8f);
 
-    private static SceneObject Seed(Stage stage) =>
-        stage.Prop(Pictures.Seed, Vector2.Zero, size: 0.6f, order: 3).Animated(null, Sink).Hidden();
+    private static SceneObject Seed(Stage stage, Sprite look) =>
+        stage.Prop(look, Vector2.Zero, size: 0.6f, order: 3).Animated(null, Sink).Hidden();
 
     private static SceneObject Pouring(Stage stage, Thing flower)
     {

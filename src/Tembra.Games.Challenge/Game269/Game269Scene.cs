@@ -43,6 +43,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
         foreach (var (place, monster) in game.monsters.Index())
             monster.OnTap(() => game.TapMonster(place)).Sound = null;
         SeatCrowd(stage);
+        RecallWords(stage);
 
         var latecomer = game.monsters[1];
         latecomer.Hidden();
@@ -58,6 +59,19 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
                 option.Feedback.Before.Play(monster, Motions.Hop).Sound(Sounds.Applause).Effect(Fx.Confetti, monster);
             else
                 option.Feedback.Before.Play(monster, Motions.Wobble);
+    }
+
+    /// <summary>In the end, each monster thinks of all that it has guessed right.</summary>
+    private static void RecallWords(Stage stage)
+    {
+        foreach (var guesses in stage.Rounds.GroupBy(round => round.Options.IndexOf(round.Right)))
+        {
+            var words = Groups.Line([.. guesses.Select(round => round.Right.Choice.Picture)]);
+            var thought = stage
+                .Prop(Holders.SpeechBubbleOf(0).With(words), stage.Rounds[0].Options[guesses.Key].Home, size: 2.9f)
+                .Hidden();
+            stage.Ending.Before.Show(thought).Play(thought, Motions.PopIn);
+        }
     }
 
     private static SceneObject Monster(Stage stage, Hue fur, Vector2 feet)

@@ -94,9 +94,16 @@ public sealed class Game284Scene()
         );
         stage.Gathers(round => shells[round.Index], Sounds.Drip);
         foreach (var (round, shell) in stage.Rounds.Zip(shells))
+        {
+            // Each lies above the letter that it was swapped for.
+            var place = new Vector2(stage.InRow(round, 2), -3);
+            var letter = stage.Prop(round.Right.Choice.Picture, place - Vector2.UnitY * 0.85f, size: 1).Hidden();
             stage
-                .Ending.Before.Move(shell, new Vector2(stage.InRow(round, 2), -3), WaveTime, hop: 0.5f)
-                .Scale(shell, 1.7f, WaveTime);
+                .Ending.Before.Move(shell, place, WaveTime, hop: 0.5f)
+                .Scale(shell, 1.7f, WaveTime)
+                .Show(letter)
+                .Play(letter, Motions.PopIn);
+        }
     }
 
     private static Vector2 Side(int side) => new(2.5f * side, ShellLevel);

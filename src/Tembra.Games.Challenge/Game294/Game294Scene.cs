@@ -96,6 +96,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
             round => stage.Prop(Log, Dam + new Vector2(round.Number % 2 * 0.3f, 0.37f * round.Number), order: -6),
             Sounds.Knock
         );
+        stage.Exhibits(stage.Rounds.Select(round => round.Answer), new Vector2(0, WaterLevel), step: 1.8f);
         foreach (var round in stage.Rounds)
         {
             round.Question.Before.Signal(game.RippleOn);

@@ -68,6 +68,10 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         foreach (var thing in weather)
             hiding.Solved.Before.Show(thing.Hidden()).Play(thing, Motions.PopIn);
 
+        // In the end, the mushroom is still there.
+        var mushroom = stage.Standing(Pictures.Mushroom, new Vector2(3, PlankTop), size: 2.4f, walk).Hidden();
+        stage.Ending.Before.Show(mushroom);
+
         // It grows beside the pear.
         var climbed = Round(Pictures.Tree);
         var tree = stage.Standing(Pictures.Tree, new Vector2(End, PlankTop), size: 3.6f, walk, order: -3).Hidden();

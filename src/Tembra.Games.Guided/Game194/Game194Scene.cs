@@ -36,6 +36,7 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Every(round => round.Correct.Before).Signal(game.playParticleSystem);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
+        stage.Reunites(round => round.Answer, level: -3.8f);
     }
 
     /// <summary>All are alike, since a pattern of theirs would look like the one that is asked for.</summary>

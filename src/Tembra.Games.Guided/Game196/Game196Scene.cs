@@ -38,5 +38,15 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
         );
         stage.Every(round => round.Question.Before).Effect(Fx.Sparkle, Middle, 2).Sound(Sounds.Magic).Wait(0.5);
         stage.Reunites(round => round.Right.Choice.Picture, level: -3.2f);
+
+        // In the end, the ball shows all that it has shown.
+        stage.Ending.Before.Hide(shape);
+        Sprite[] seen = [.. stage.Rounds.Select(round => (Sprite)round.Lesson.Shown[0]).Distinct()];
+        foreach (var (place, look) in seen.Index())
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (place + 0.5f) / seen.Length);
+            var small = stage.Prop(look, Middle + 0.8f * new Vector2(-sin, cos), size: 0.95f).Hidden();
+            stage.Ending.Before.Show(small).Play(small, Motions.PopIn);
+        }
     }
 }

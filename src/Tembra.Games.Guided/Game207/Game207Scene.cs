@@ -59,10 +59,15 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
                 Input = () => new GP_Game_207InteractionManager(),
             }
         );
-        // The last ones that were found swim about in the end.
+        // In the end, the last ones that were found swim about in the bubbles, and the others below.
         var found = stage.Rounds.TakeLast(2).SelectMany(round => round.Options.Where(option => option.IsRight));
         foreach (var (fish, swimmer) in found.Zip(game.introOptionFade))
             swimmer.Sprite = fish.Look!.Whole.Fitted(Small, Small);
+        foreach (var (place, round) in stage.Rounds.SkipLast(2).Index())
+        {
+            var pair = stage.Prop(round.Answers, new Vector2(3.2f * (place - 1), -2.4f), size: 3).Hidden();
+            stage.Ending.Before.Show(pair).Play(pair, Motions.PopIn);
+        }
         foreach (var round in stage.Rounds)
         {
             TargetObjData[] targets =

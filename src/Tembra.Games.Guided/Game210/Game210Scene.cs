@@ -27,6 +27,7 @@ public sealed class Game210Scene() : GuidedScene(210, Setting.Cave, new CapitalO
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Options(new() { On = Holders.Stone, Layout = Layout.Ground(y: -3.3f) });
+        stage.Reunites(round => round.Answer, level: -3.6f);
     }
 
     /// <summary>Its chain reaches up to the roof of the cave.</summary>

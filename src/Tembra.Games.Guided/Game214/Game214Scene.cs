@@ -65,6 +65,13 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
         stage.Ending.Before.Signal(() => game.FadeAllOptions(0.3), "leave only the kites");
         // The last one is still in the child's hand.
         stage.Reunites(stage.Rounds.SkipLast(1).Select(Sewn), level: 1.2f, step: 7.4f, size: 2.2f);
+        // Under each kite lies its number.
+        stage.Reunites(
+            [stage.Rounds[0].Answer, stage.Rounds[^1].Answer, stage.Rounds[1].Answer],
+            level: -3.8f,
+            step: 3.1f,
+            size: 2.4f
+        );
         var reel = stage.Prop(OutdoorArt.KiteReel, new Vector2(6, -3.22f));
         reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
         foreach (var round in stage.Rounds)

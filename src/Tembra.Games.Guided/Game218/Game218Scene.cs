@@ -13,6 +13,10 @@ public sealed class Game218Scene()
     private static readonly Vector2 Berth = new(-0.4f, 0.6f);
     private static readonly Vector2 Offshore = new(15, 0);
     private static readonly Vector2 OutAtSea = new(-2.6f, 0.6f);
+    private static readonly Vector2 Alongside = new(2.2f, 0.6f);
+
+    /// <summary>How much smaller a barge looks out there.</summary>
+    private const float AtSea = 0.6f;
 
     /// <summary>By round, and then by crate.</summary>
     private static readonly float[][] Scattered =
@@ -61,9 +65,19 @@ public sealed class Game218Scene()
         stage.Every(round => round.Correct.Before).Signal(game.PlayCorrectAnswerAudio);
         stage.Rounds[2].Question.Before.Move(second, Berth, SailTime).Wait(SailTime);
         stage
-            .Ending.Before.Sound(Sounds.ShipHorn)
+            .Ending.Before.Signal(
+                () =>
+                {
+                    (first.Position, first.Scale) = (Alongside + Offshore, new Vector2(AtSea));
+                    Array.ForEach(firstRow.options, crate => crate.Active = true);
+                },
+                "the first barge comes round"
+            )
+            .Show(first)
+            .Sound(Sounds.ShipHorn)
+            .Move(first, Alongside, SailTime)
             .Move(second, OutAtSea, SailTime)
-            .Scale(second, 0.6f, SailTime)
+            .Scale(second, AtSea, SailTime)
             .Wait(SailTime);
         foreach (var (round, barge) in stage.Rounds.Skip(1).Zip([first, second]))
             Steps

@@ -65,5 +65,17 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
                 .Wait(0.6);
         }
         stage.Ending.Before.Signal(game.ChangeMouthSprite);
+        // All that was alive on the cards is beside the tree.
+        Sprite[] living =
+        [
+            .. stage
+                .Rounds.Select(round =>
+                    round.Options.First(option => ((Thing)option.Choice.Value).Topic == Topic.Animals)
+                )
+                .DistinctBy(option => option.Choice.Value)
+                .Select(option => option.Look!.Whole),
+        ];
+        stage.Reunites(living[..2], level: -3.7f, step: 1.6f, size: 1.5f, middle: -3.2f);
+        stage.Reunites(living[2..], level: -3.7f, step: 1.6f, size: 1.5f, middle: 3.2f);
     }
 }

@@ -28,7 +28,13 @@ public sealed class Game232Scene()
     private static readonly Vector2 OverBackpack = new(0, 0.75f);
 
     /// <summary>Where the last things look out of the full backpack.</summary>
-    private static readonly Vector2[] Brim = [new(-1.2f, 0.1f), new(-0.5f, 0.4f), new(0.35f, 0.4f), new(1, 0.1f)];
+    private static readonly Vector2[] Brim =
+    [
+        new(-1.3f, 0.25f),
+        new(-0.5f, 0.65f),
+        new(0.45f, 0.65f),
+        new(1.3f, 0.25f),
+    ];
 
     /// <summary>What is looked for second in the first round, and in no other.</summary>
     private static readonly Thing Second = Pictures.Camera;

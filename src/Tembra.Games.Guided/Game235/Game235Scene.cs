@@ -37,6 +37,7 @@ public sealed class Game235Scene() : GuidedScene(235, Setting.Hills, new ReadThe
             }
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.Reunites(round => round.Answer, level: -4.5f, step: 2, size: 1.85f);
         stage.Every(round => round.Correct.After).Sound(Sounds.Bell).Play(bell, Motions.Wobble).Wait(1.2);
     }
 }

@@ -33,6 +33,12 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
             round.FillsGap(() => (answer.Active, marks[round.Index].Active) = (true, false));
             round.Correct.Before.Play(answer, Motions.Pulse);
         }
+        stage.Reunites(
+            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Answer),
+            level: -3.6f,
+            step: 2.2f,
+            size: 2.1f
+        );
         stage.KeepsWhatFollows();
         var stars = stage.Earns(
             round =>

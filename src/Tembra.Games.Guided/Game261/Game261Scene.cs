@@ -8,7 +8,7 @@ namespace Tembra.Games.Guided.Game261;
 /// </summary>
 public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddles(level: 1))
 {
-    private const float ChestWidth = 330;
+    private const float ChestWidth = 430;
     private const float ChestHeight = 100;
     private static readonly Vector2 Chest = new(0, -3.7f);
     private static readonly Ink Wood = Paints.Bark.Light(0.15f);
@@ -17,7 +17,7 @@ public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddle
         "back of an empty chest",
         s =>
         {
-            s.Shadow(0, 0, 182);
+            s.Shadow(0, 0, 234);
             s.ChestBack(0, 0, ChestWidth, ChestHeight, Wood);
         }
     );
@@ -63,7 +63,7 @@ public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddle
             delivery.Keeps(
                 round,
                 game.DeactivateCorrectOption,
-                Chest + new Vector2(round.FromMiddle(0.72f), 1.75f),
+                Chest + new Vector2(round.FromMiddle(0.88f), 1.75f),
                 size: 1.05f
             );
         stage.Every(round => round.Correct.After).Sound(Sounds.Coin).Effect(Fx.StarBurst, Chest + new Vector2(0, 2.1f));

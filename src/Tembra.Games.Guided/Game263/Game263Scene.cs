@@ -80,6 +80,8 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         }
         stage.Intro.After.Signal(game.SwitchMouthResolver);
+        // Those that were found for the parades before watch the last.
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => (Sprite)round.Right.Choice.Picture), level: -3.1f);
     }
 
     /// <summary>What comes before the question mark. That is on the slot.</summary>

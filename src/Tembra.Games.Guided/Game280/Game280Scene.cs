@@ -49,6 +49,15 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
                 .Hidden();
             round.Correct.After.Show(fuel).Sound(Sounds.Count(round.Number)).Play(rocket, Motions.Squash);
         }
+        foreach (var (row, solved) in stage.Rounds.Chunk(3).Index())
+            stage.Reunites(
+                solved.Select(round =>
+                    Cards.Blank(Hue.Orange, 340, 100).With(Lettering.Of(round.Lesson.Passage![Language]))
+                ),
+                level: -2.7f - 1.2f * row,
+                step: 3.2f,
+                size: 3
+            );
         var flame = stage.Prop(Flame, Pad - Vector2.UnitY * 1.6f, parent: rocket, order: -1).Hidden();
         stage
             .Ending.Before.Sound(Sounds.Rocket)

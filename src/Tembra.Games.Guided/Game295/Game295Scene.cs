@@ -84,6 +84,7 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
             )
         );
         delivery.Into(new Vector2(0, -2.2f));
+        HangUpAnswers(stage);
         stage
             .Every(round => round.Correct.After)
             .Sound(Sounds.Thud)
@@ -97,5 +98,18 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
 
         void Grow(int answers, double seconds) =>
             Array.ForEach(sprouts, sprout => sprout.ScaleTo((float)answers / RoundCount, seconds));
+    }
+
+    /// <summary>For the farewell, all that plants need is on the line once more.</summary>
+    private static void HangUpAnswers(Stage stage)
+    {
+        stage.Ending.Before.Show(stage.Line(LineLevel).Hidden());
+        foreach (var round in stage.Rounds)
+        {
+            var top = new Vector2(stage.InRow(round, 2.05f), LineLevel - 0.15f);
+            var card = stage.Prop(round.Answer.WithPivot(0.5f, 0.98f), top, size: 1.85f).Hidden();
+            stage.Prop(WashingDayArt.Peg, top, parent: card, order: 1);
+            stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
+        }
     }
 }
