@@ -62,6 +62,12 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
             }
         );
 
+        stage.Reunites(
+            round => Groups.Line(Holders.Crate.With(round.Lesson.Shown[0]), round.Answer),
+            level: -3.8f,
+            step: 2.6f,
+            size: 2.3f
+        );
         stage.Prop(Cart, new Vector2(0, -1.65f), order: -5);
         stage.Gathers(
             round =>
