@@ -33,7 +33,12 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
             stage
                 .Rounds.Select(round => (int)round.Right.Choice.Value)
                 .Order()
-                .Select(count => FrameProps.Banner(Hue.At(count)).With(Groups.Of(Pictures.SoccerBall, count, roomFor: 9)).Resting(Posture.Floats)),
+                .Select(count =>
+                    FrameProps
+                        .Banner(Hue.At(count))
+                        .With(Groups.Of(Pictures.SoccerBall, count, roomFor: 9))
+                        .Resting(Posture.Floats)
+                ),
             level: 1.5f,
             step: 2.15f,
             size: 2

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Given;
+using Tembra.Games.Sets.Partners;
 
 namespace Tembra.Games.Guided.Game586;
 
@@ -38,9 +39,11 @@ public sealed class Game586Scene() : GuidedScene(586, Setting.UnderWater, new Up
                 Motion = Motions.Bob,
             }
         );
-        var pairs = stage.Each(round => Groups.Line(Holders.Bubble.With(round.Lesson.Shown[0]), round.Answer));
-        stage.Exhibits(pairs[..3], new Vector2(0, 3), step: 3.2f);
-        stage.Exhibits(pairs[3..], new Vector2(0, 1.1f), step: 3.2f);
+        stage.ExhibitsPartners(
+            round => Groups.Line(Holders.Bubble.With(round.Lesson.Shown[0]), round.Answer),
+            upper: 3,
+            lower: 1.1f
+        );
         var octopus = stage.Standing(Pictures.Octopus, new Vector2(-3.7f, -3.8f), size: 1.8f).Animated(Motions.Breathe);
         stage.Gathers(
             round =>
