@@ -33,7 +33,15 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        stage.Reunites(round => round.Answer, level: -3.7f, step: 2, size: 2.1f);
+        stage.Reunites(
+            stage
+                .Rounds.Select(round => (int)round.Right.Choice.Value)
+                .Order()
+                .Select(count => FrameShapes.Jar(Hue.At(count)).With(Groups.Of(Pictures.Star, count, roomFor: 9))),
+            level: -3.7f,
+            step: 2,
+            size: 2.1f
+        );
         var showcase = new Showcase(stage, Pile([.. stage.Rounds[0].Options.Select(jar => jar.Look!.Whole)]));
         var gaps = Array.ConvertAll(
             Constellation,

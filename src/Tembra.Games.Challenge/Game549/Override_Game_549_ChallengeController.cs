@@ -42,7 +42,11 @@ public sealed class Override_Game_549_ChallengeController : ZoneSortingControlle
 
     protected override void OnAllPlaced() => QuestionAnswerResult(ChallengeId, ChallengeRecorder.Right, "1");
 
-    protected override void OnGameEnding() => Keys.EndGameObjectSetter();
+    protected override void OnGameEnding()
+    {
+        Keys.EndGameObjectSetter();
+        base.OnGameEnding();
+    }
 
     protected override void ScoreCorrectDrop(Answer answer)
     {

@@ -117,7 +117,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
     /// <summary>Each thing looks out at the top.</summary>
     private static Sprite BagWith(Thing[] goods)
     {
-        const float Room = 40;
+        const float Room = 70;
         var bag = Bags.ShoppingBag;
         var (width, height) = (bag.PixelSize.X, bag.PixelSize.Y);
         return Composed
@@ -129,7 +129,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                 {
                     var rim = height * (0.5f - bag.Pivot.Y) - 92;
                     foreach (var (place, thing) in goods.Index())
-                        canvas.DrawFitted(thing, Composed.Around(25 * place - 62, rim, 72, 72));
+                        canvas.DrawFitted(thing, Composed.Around(34 * place - 68, rim - 26, 84, 84));
                     bag.Draw(canvas, Composed.Around(0, 0, width, height));
                 }
             )

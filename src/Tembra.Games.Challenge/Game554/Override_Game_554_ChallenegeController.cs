@@ -21,6 +21,8 @@ public sealed class Override_Game_554_ChallenegeController : ZoneSortingControll
     /// <summary>The thing on its way is placing itself, and earns no reward.</summary>
     private bool letsSkip;
 
+    private bool toldOfLast;
+
     private (Routine Routine, SceneObject Thing, Vector2 Home)? bounceCoroutine;
 
     /// <summary>The index of the thing that was placed last.</summary>
@@ -35,6 +37,14 @@ public sealed class Override_Game_554_ChallenegeController : ZoneSortingControll
             answer.IsCorrect ? ChallengeRecorder.Right : ChallengeRecorder.Wrong,
             $"{answer.Index + 1}"
         );
+
+    public override void QuestionFinished()
+    {
+        if (toldOfLast)
+            base.OnGameEnding();
+        else
+            base.QuestionFinished();
+    }
 
     public void BounceOption(SceneObject thing)
     {
@@ -54,6 +64,13 @@ public sealed class Override_Game_554_ChallenegeController : ZoneSortingControll
     protected override void OnChallengeStarting(int challenge) => FadeOptions(_ => true, FadeTime, Locked);
 
     protected override void OnFirstQuestion() => FadeOptions(option => option.interactionObject.IsActive, FadeTime, 1);
+
+    /// <summary>The child hears what the last thing is too.</summary>
+    protected override void OnGameEnding()
+    {
+        toldOfLast = true;
+        JumpToSpecificTime(ReturnTime);
+    }
 
     protected override void OnAllPlaced() => wrongSelectedOnce = IsBelowPassMark;
 

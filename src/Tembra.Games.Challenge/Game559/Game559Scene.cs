@@ -92,7 +92,15 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
             .Wait(0.8)
             .Play(snowman, Motions.Wobble)
             .Wait(0.8);
-        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.9f);
+        stage.Reunites(
+            stage
+                .Rounds.SelectMany(round => round.Options)
+                .Where(option => option.IsRight)
+                .Select(option => option.Look!.Whole),
+            level: -3.8f,
+            step: 1.46f,
+            size: 1.45f
+        );
     }
 
     /// <summary>

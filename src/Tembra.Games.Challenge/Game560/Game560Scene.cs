@@ -29,6 +29,20 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
                 Layout = Layout.WashingLine(3.5f),
             }
         );
+        stage.Reunites(
+            stage
+                .Rounds.Select(round => (int)round.Right.Choice.Value)
+                .Order()
+                .Select(count =>
+                    FrameProps
+                        .Banner(Hue.At(count))
+                        .With(Groups.Of(Pictures.SoccerBall, count, roomFor: 9))
+                        .Resting(Posture.Floats)
+                ),
+            level: 1.5f,
+            step: 2.15f,
+            size: 2
+        );
         stage.Keyboard = new Override_Game_560_KeyboardAccessibilityManagerGenericScript();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOptions;

@@ -28,6 +28,10 @@ public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach.Without("
         var crab = stage.Standing(Pictures.Crab, new Vector2(1.7f, -1.35f), size: 1);
         stage.Every(round => round.Correct.Before).Play(crab, Motions.SideToSide);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns).Wait(0.4);
-        stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.9f);
+        var pails = Mounting.All(
+            stage.Each(round => round.Right.Choice.Picture),
+            place => FrameProps.Pail(Hue.At(place))
+        );
+        stage.Reunites(pails.Select(pail => pail.Whole), level: -3.8f, step: 2, size: 1.9f);
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.NumberMonsters;
+
 namespace Tembra.Games.Challenge.Game566;
 
 /// <summary>
@@ -45,10 +47,6 @@ public sealed class Game566Scene() : ChallengeScene(566, Setting.MushroomGlade, 
             .Wait(0.6);
         stage.Rounds[^1].Correct.After.Signal(game.PlayRewardsOnMonster).Wait(1.2);
 
-        // They keep their balloons for the farewell.
-        var balloons = new SceneObject("Balloons").Hidden();
-        foreach (var option in stage.Rounds[^1].Options)
-            stage.Prop(option.Look!.Whole, option.Home, parent: balloons);
-        stage.Ending.Before.Show(balloons);
+        stage.HoldsFoundNumbers(Apart, Reach, Hands);
     }
 }

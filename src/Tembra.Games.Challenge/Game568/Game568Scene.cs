@@ -59,9 +59,30 @@ public sealed class Game568Scene() : ChallengeScene(568, Setting.Cave, new GemPa
         );
         stage.Keyboard = new Override_Game_568_KeyaboardAccessibilityManager();
         stage.HowToPlay = Patter.TapIt;
+        var earlier = stage.Each(round => Finished(round.Lesson))[..^1];
+        stage.Reunites(earlier[..2], level: -2.3f, step: 4.7f, size: 4.4f);
+        stage.Reunites(earlier[2..], level: -3.7f, step: 4.7f, size: 4.4f);
         game.host.Opacity = game.avtar.Opacity = 0;
         stage.Intro.Before.Signal(() => game.FadeInOutHostAvtar(true), "step out of the dark");
         stage.Every(round => round.Correct.Before).Wait(1);
+    }
+
+    /// <summary>A whole bracelet as one picture.</summary>
+    private static Sprite Finished(Round lesson)
+    {
+        Sprite[] gems = [.. lesson.Shown.SkipLast(2), .. lesson.Right.Select(gem => gem.Picture)];
+        var size = Band.PixelSize;
+        return Composed.Painted(
+            $"bracelet with {string.Join(", ", gems.Select(gem => gem.Name))}",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                canvas.DrawFitted(Band, Composed.Around(0, 0, size.X, size.Y));
+                foreach (var (place, gem) in gems.Index())
+                    canvas.DrawFitted(gem, Composed.Around(100 * (place - (gems.Length - 1) / 2f), 0, 74, 74));
+            }
+        );
     }
 
     private static CorrectAnswerOptionData SetOut(Stage stage, StagedRound round)

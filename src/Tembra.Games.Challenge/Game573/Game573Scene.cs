@@ -29,6 +29,7 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
             var cargo = stage.Toss(round.Correct.Before, round.Right, place, size: 0.95f, ferry);
             var box = stage.Prop(Pictures.Box, place, size: 1.2f, ferry, order: -13).Hidden();
             round.Correct.Before.Wait(Tossing.Time).Hide(cargo).Show(box).Play(box, Motions.PopIn);
+            stage.Ending.Before.Signal(() => (cargo.Active, box.Active) = (box.Active, false), "unpack it");
         }
         stage.Ending.After.Sound(Sounds.ShipHorn).Move(ferry, Deck with { X = -12 }, seconds: 2.5).Wait(2);
     }

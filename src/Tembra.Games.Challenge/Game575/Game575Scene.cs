@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Lifts;
+using Tembra.Games.Sets.Partners;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game575;
@@ -50,7 +51,7 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
                 Motion = Motions.Bob,
             }
         );
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.4f), step: 2.2f);
+        stage.ExhibitsPartners(round => round.Partners(FrameShapes.Bubble(Hue.At(round.Index))), upper: 2, lower: 0.4f);
         lift.Script(
             game,
             new Override_Game_575_Intro_InteractionManager

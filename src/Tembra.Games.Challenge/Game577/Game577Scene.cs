@@ -67,7 +67,7 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
                 stage
                     .Prop(
                         Pictures.Balloon,
-                        new Vector2(stage.InRow(round, step: 1.4f), 2.6f + round.Index % 2 * 0.6f),
+                        new Vector2(stage.InRow(round, step: 1.4f), 3.2f - round.Index % 2 * 0.6f),
                         size: 1.6f,
                         order: 30
                     )

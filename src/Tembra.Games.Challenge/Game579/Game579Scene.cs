@@ -132,6 +132,15 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             }
         );
 
+        // The shades of the last round are on its nose.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).Select(round => round.Answer),
+            level: -3.7f,
+            step: 1.65f,
+            size: 1.6f,
+            middle: 1.9f
+        );
+
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);

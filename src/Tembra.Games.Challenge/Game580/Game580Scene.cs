@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Partners;
+
 namespace Tembra.Games.Challenge.Game580;
 
 /// <summary>A cloud shows a picture. The child finds its rhyme in a bubble, and one more duck swims out.</summary>
@@ -41,6 +43,10 @@ public sealed class Game580Scene() : ChallengeScene(580, Setting.Pond, new Rhyme
                     size: 1.1f
                 )
                 .Animated(Motions.Bob);
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0.1f, 0.7f), step: 2);
+        stage.ExhibitsPartners(
+            round => round.Partners(FrameShapes.Bubble(Hue.At(round.Index))),
+            upper: 2.9f,
+            lower: 1.3f
+        );
     }
 }

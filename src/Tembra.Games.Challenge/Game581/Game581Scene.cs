@@ -45,7 +45,7 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without(
                 Motion = Motions.Sway,
             }
         );
-        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: 1, step: 2.3f, size: 2.1f);
+        stage.Reunites(round => round.Answers.Resting(Posture.Floats), level: 1.9f, step: 2.45f, size: 2.3f);
         stage.Prop(Hollow, Nest, size: 3, order: -2);
         foreach (var round in stage.Rounds)
         {

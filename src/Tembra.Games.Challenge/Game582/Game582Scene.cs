@@ -54,7 +54,9 @@ public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, 
             .Sound(Sounds.Magic);
         stage.Every(round => round.Correct.After).Signal(() => game.Fade(wish, 0), "the wish is granted");
 
-        stage.Reunites(round => round.Answer, level: 1.5f, step: 2.1f);
+        var found = stage.Each(round => round.Answers);
+        stage.Exhibits(found[..3], new Vector2(0, 3.2f), step: 3.3f);
+        stage.Exhibits(found[3..], new Vector2(0, 2), step: 3.3f);
         var rainbow = FrameProps.Globe(Hue.Purple).With(Pictures.Rainbow).Fitted(3.4f, 3.4f);
         stage.Ending.Before.Show(stage.Prop(rainbow, Ball).Hidden()).Sound(Sounds.Magic);
     }

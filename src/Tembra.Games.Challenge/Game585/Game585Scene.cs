@@ -39,12 +39,10 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
             FocusTags.GameOptionsOS,
             GameCategory.OptionSelection
         );
-        var tray = stage.Prop(stage.Furniture.Tray(850, 150), new Vector2(0, -3), order: -8);
+        stage.Prop(stage.Furniture.Tray(850, 150), new Vector2(0, -3), order: -8);
         stage.EndsWith(Kept.Answers);
-        // The second flashlight shines on.
-        foreach (var used in things.Where((_, index) => index != Game_585_ChallengeController.SecondLight))
-            stage.Ending.Before.Fade(used, 0);
-        stage.Ending.Before.Fade(tray, 0).Fade(target, 0);
+        // All but the tissue has shown what it does.
+        stage.Ending.Before.Fade(tissue, 0).Fade(target, 0);
         stage.Controller(
             new Game_585_ChallengeController
             {

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Partners;
 
 namespace Tembra.Games.Challenge.Game586;
 
@@ -42,7 +43,11 @@ public sealed class Game586Scene() : ChallengeScene(586, Setting.UnderWater, new
                 Motion = Motions.Bob,
             }
         );
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.4f), step: 2.2f);
+        stage.ExhibitsPartners(
+            round => Groups.Line(Holders.Bubble.With(round.Lesson.Shown[0]), round.Answer),
+            upper: 3,
+            lower: 1.1f
+        );
         var chest = stage.Prop(ClosedChest, Hoard).OnShadow();
         var treasure = stage.Prop(Chests.OfGold, Hoard).Hidden();
         var octopus = stage.Standing(Pictures.Octopus, new Vector2(-4.2f, -3.8f), size: 1.8f).Animated(Motions.Breathe);

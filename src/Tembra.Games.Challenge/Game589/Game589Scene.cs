@@ -55,6 +55,10 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         var listener = stage.Standing(Pictures.Elephant, new Vector2(3.5f, Bandstand + 0.1f), size: 2.9f);
         stage.Every(round => round.Correct.Before).Play(listener, Motions.Hop).Sound(Sounds.Steps);
         stage.Ending.Before.Play(listener, Motions.Hop).Sound(Sounds.Applause);
-        stage.Exhibits(stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])), new Vector2(0, 3), step: 2);
+        stage.Exhibits(
+            stage.Each(round => Holders.Cloud.With(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture))),
+            new Vector2(0, 3),
+            step: 2.2f
+        );
     }
 }

@@ -74,6 +74,13 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, 3.55f), order: -12);
         Mend(stage);
         stage.Ending.Before.Hide(album);
+        var photos = Mounting.All(stage.Each(round => round.Lesson.Right[0].Picture), _ => FrameProps.Photo(Hue.Green));
+        stage.Reunites(
+            photos.Select(photo => photo.Whole.Resting(Posture.Floats)),
+            level: 1.95f,
+            step: 2.2f,
+            size: 1.7f
+        );
         Array.ForEach(buckets, bucket => stage.Ending.Before.Fade(bucket.Parent!, 0));
         ChooseAPhoto(stage, game);
     }

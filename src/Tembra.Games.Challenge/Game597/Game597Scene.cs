@@ -40,7 +40,6 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Decoration(Greenery.LemonTree, new Vector2(-7.2f, -0.2f), size: 3.5f);
         var wagon = stage.Prop(Wagon, Bed, order: -8);
@@ -72,6 +71,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
                     .Wait(HaulTime / 2);
         }
         stage.Ending.Before.Fade(button.Owner, 0);
+        BringAllBack(stage, wagon);
         Haul(stage.Ending.After, stage.Rounds[^1], wagon);
     }
 
@@ -100,6 +100,21 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
         foreach (var right in round.Options.Where(option => option.IsRight))
             round.Turns.Add(new Turn(Move.Tap(right.Object), wrong) { HandIn = handIn });
         round.Turns.Add(new Turn(handIn));
+    }
+
+    /// <summary>At the end the wagon is full of all that was found, in two layers.</summary>
+    private static void BringAllBack(Stage stage, SceneObject wagon)
+    {
+        const int InLayer = 8;
+        const float Step = 1.15f;
+        var found = stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight);
+        foreach (var (place, option) in found.Index())
+        {
+            var (column, layer) = (place % InLayer - (InLayer - 1) / 2f, place / InLayer);
+            var at = Bed + new Vector2(column, layer) * Step - new Vector2(0, 0.24f);
+            var thing = stage.Prop(option.Object.Picture().Sprite!, at, size: 1.1f, wagon).Hidden();
+            stage.Ending.Before.Show(thing).Play(thing, Motions.PopIn);
+        }
     }
 
     /// <summary>The wagon leaves to the left with a round's load.</summary>

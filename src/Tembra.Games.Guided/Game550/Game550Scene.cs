@@ -43,7 +43,7 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
         foreach (var (place, cloud) in Places.Index())
         {
             var inward = -MathF.Sign(cloud.X);
-            stage.AddPuffs(place, large: new(1.3f * inward, -1.5f), small: new(1.8f * inward, -1.95f));
+            stage.AddPuffs(place, large: new(1.15f * inward, -1.45f), small: new(1.5f * inward, -1.85f));
         }
 
         stage.DreamsOn(step: 2.1f, sleepers: -0.8f);

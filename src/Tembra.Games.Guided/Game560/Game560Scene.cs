@@ -23,6 +23,15 @@ public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndF
             Sounds.Thud,
             hop: 1.2f
         );
+        stage.Reunites(
+            stage
+                .Rounds.Select(round => (int)round.Right.Choice.Value)
+                .Order()
+                .Select(count => FrameProps.Banner(Hue.Blue).With(Groups.Of(Pictures.Trophy, count, roomFor: 9)).Resting(Posture.Floats)),
+            level: 1.1f,
+            step: 2.15f,
+            size: 2
+        );
         stage.Reunites([Pictures.Trophy], level: -3.3f, size: 2.4f, middle: -0.8f);
         stage.Rounds[^1].Correct.After.Effect(Fx.Confetti, GoalLine + Vector2.UnitY).Sound(Sounds.Applause).Wait(1.2);
     }

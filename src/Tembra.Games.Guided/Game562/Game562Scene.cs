@@ -31,6 +31,8 @@ public sealed class Game562Scene() : GuidedScene(562, Setting.Beach.Without("san
         var castle = stage.Standing(Pictures.Sandcastle, new Vector2(-3.9f, -3.3f), size: 2.5f);
         stage.Grows(castle, Sounds.Rustle);
         // Beside the pails there was no room for this.
-        stage.Ending.Before.Move(castle, new Vector2(0, -3.3f), HugeTime).Scale(castle, Huge, HugeTime).Wait(HugeTime);
+        stage.Ending.Before.Move(castle, new Vector2(0, -1.5f), HugeTime).Scale(castle, Huge, HugeTime).Wait(HugeTime);
+        var pails = Mounting.All(stage.Each(round => round.Right.Choice.Picture), _ => FrameProps.Pail(Hue.Blue));
+        stage.Reunites(pails.Select(pail => pail.Whole), level: -3.8f, step: 2, size: 1.9f);
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.NumberMonsters;
+
 namespace Tembra.Games.Guided.Game566;
 
 /// <summary>Two monsters hold up a balloon each, and dance when the child has compared their numbers.</summary>
@@ -43,12 +45,7 @@ public sealed class Game566Scene()
             }
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
-        stage.Reunites(
-            stage.Rounds[^1].Options.Select(option => option.Look!.Whole),
-            level: -1.4f,
-            step: 2 * (Apart - Reach),
-            size: 4.6f
-        );
+        stage.HoldsFoundNumbers(Apart, Reach, -1.4f);
         foreach (var round in stage.Rounds)
             round.Correct.Before.Sound(Sounds.Giggle).Signal(() => game.PlayMonsterAnimation(round.Number), "dance");
     }

@@ -54,6 +54,7 @@ public sealed class Game568Scene() : GuidedScene(568, Setting.Cave, new Patterns
         stage.FramedOptions(game, Holders.Gem, new() { Size = new(2.5f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         stage.Prop(Belt, Place, order: -13);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2.1f);
         stage.Earns(
             round =>
                 stage.Prop(

@@ -52,6 +52,12 @@ public sealed class Game572Scene()
             () => all.Sprite = together.Fitted(all.Sprite!.Size.X, all.Sprite.Size.Y),
             "swim on"
         );
+        var found = stage.Rounds.Select(round => round.Right.Choice).DistinctBy(number => number.Value);
+        var bubbles = Mounting.All(
+            [.. found.OrderBy(number => (int)number.Value).Select(number => number.Picture)],
+            _ => FrameShapes.Bubble(Hue.Blue)
+        );
+        stage.Reunites(bubbles.Select(bubble => bubble.Whole), level: -3.4f, step: 2.1f);
         foreach (var x in (float[])[-3.6f, 3.6f])
             stage.Grows(stage.Standing(Pictures.Coral, new Vector2(x, -1.1f), size: 1.8f, order: -9), Sounds.Bubbles);
     }

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.Partners;
 
 namespace Tembra.Games.Guided.Game575;
 
@@ -38,7 +39,7 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
         );
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.Reunites(round => round.Answer, level: -3.5f, step: 2.8f, size: 2.2f);
+        stage.Reunites(round => round.Partners(Holders.Gem(Hue.At(round.Index))), level: -3.5f, step: 3.4f, size: 3);
         Vector2[] flights = [new(2, 2.6f), new(3.9f, 3.2f), new(4.5f, 1.5f)];
         stage.Gathers(
             round => stage.Prop(Pictures.Bat, flights[round.Index], size: 1.5f, order: 30).Animated(Motions.Bob),

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game577;
 public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new SolidShapes(level: 3))
 {
     private const float Large = 2.4f;
-    private const float Small = 1.1f;
+    private const float Small = 1.3f;
     private const double BringingTime = 0.7;
 
     public override Sprite Icon => Pictures.Gift;
@@ -27,7 +27,7 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
         var bear = stage.Standing(Pictures.TeddyBear, new Vector2(-3.3f, -1.2f), size: 2);
         foreach (var round in stage.Rounds)
         {
-            var place = new Vector2(0.9f + round.FromMiddle(1.25f), -1.4f);
+            var place = new Vector2(1.1f + round.FromMiddle(1.45f), -1.4f);
             var present = stage.Standing(game.GreenSprites[round.Index], place, Small, order: 2).Hidden();
             round
                 .Solved.After.Signal(

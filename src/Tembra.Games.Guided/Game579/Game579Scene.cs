@@ -43,6 +43,16 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
         var visitor = stage.Prop(Visitor.Whole, Feet).Animated(Motions.Breathe);
         var shades = stage.Prop(Pictures.Sunglasses, Feet + Shades.At, Shades.Size, order: 30).Hidden();
         stage.Ending.Before.Show(visitor).Show(shades);
+        // On either side stands what else it has used.
+        Sprite[] others =
+        [
+            .. stage
+                .Rounds.Where(round => !round.Right.Choice.Value.Equals(Pictures.Sunglasses))
+                .Select(round => round.Answer),
+        ];
+        stage.Reunites(others[..2], level: -3.7f, step: 1.55f, size: 1.5f, middle: -3.4f);
+        stage.Reunites(others[2..], level: -3.7f, step: 1.55f, size: 1.5f, middle: 3.4f);
+
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Partners;
+
 namespace Tembra.Games.Guided.Game580;
 
 /// <summary>
@@ -43,6 +45,10 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
                     .Animated(Motions.Bob),
             Sounds.Splash
         );
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0.1f, 0.7f), step: 2);
+        stage.ExhibitsPartners(
+            round => round.Partners(FrameShapes.Bubble(Hue.At(round.Index))),
+            upper: 2.9f,
+            lower: 1.3f
+        );
     }
 }

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Given;
+using Tembra.Games.Sets.Partners;
 
 namespace Tembra.Games.Guided.Game586;
 
@@ -38,7 +39,11 @@ public sealed class Game586Scene() : GuidedScene(586, Setting.UnderWater, new Up
                 Motion = Motions.Bob,
             }
         );
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.4f), step: 2.2f);
+        stage.ExhibitsPartners(
+            round => Groups.Line(Holders.Bubble.With(round.Lesson.Shown[0]), round.Answer),
+            upper: 3,
+            lower: 1.1f
+        );
         var octopus = stage.Standing(Pictures.Octopus, new Vector2(-3.7f, -3.8f), size: 1.8f).Animated(Motions.Breathe);
         stage.Gathers(
             round =>

@@ -51,6 +51,10 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
             Sounds.Drum
         );
         stage.Every(round => round.Correct.Before).Play(monkey, Motions.Hop);
-        stage.Exhibits(stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])), new Vector2(0, 3), step: 2);
+        stage.Exhibits(
+            stage.Each(round => Holders.Cloud.With(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture))),
+            new Vector2(0, 3),
+            step: 2.2f
+        );
     }
 }

@@ -58,7 +58,7 @@ public static class Visitor
     /// What looks different once the visitor uses it, with its place from the visitor's feet and its size.
     /// </summary>
     public static (Sprite Picture, Vector2 At, float Size)? InUse(object thing) =>
-        thing == Pictures.House ? (AtHome, new(0, 2.15f), 4.8f)
+        thing == Pictures.House ? (AtHome, new(0, 1.9f), 4.3f)
         : thing == Pictures.Gloves ? (WornGloves, new(0, 1.95f), 4.5f)
         : thing == Pictures.Kite ? (FlyingKite, new(2.7f, 4.05f), 3.75f)
         : null;

@@ -174,10 +174,9 @@ public abstract class ZoneSortingController : ChallengeController
             RecordChallenge();
             await WaitForSecondAsync(EndDelay);
             OnGameEnding();
-            GameController.CallOnEndAnimStartDelegate();
         });
 
-    protected virtual void OnGameEnding() { }
+    protected virtual void OnGameEnding() => GameController.CallOnEndAnimStartDelegate();
 
     private Task WiggleChallengeOption(SceneObject thing)
     {
