@@ -42,7 +42,7 @@ public static class Clocks
             "digital clock",
             Side,
             130,
-            Around(0, -4, 164, 76),
+            Around(0, -4, 170, 62),
             s =>
             {
                 s.Bold(Box(56, 44, 30, 18, 6).Paired + Box(-30, -62, 60, 16, 6), 0x56526E, 2);
