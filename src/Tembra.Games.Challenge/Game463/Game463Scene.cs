@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Matches;
 
 namespace Tembra.Games.Challenge.Game463;
 
@@ -55,7 +56,7 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
         // In two rows, between the easel and the tree.
         foreach (var (row, rounds) in stage.Rounds.Chunk(3).Index())
             stage.Exhibits(
-                rounds.Select(round => round.Answer),
+                rounds.Select(round => Holders.Bubble.With(round.Matched())),
                 PotPlace + new Vector2(-0.4f, 5.3f - 1.7f * row),
                 step: 1.8f
             );
