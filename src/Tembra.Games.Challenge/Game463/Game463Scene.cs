@@ -32,6 +32,8 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
         var pot = stage.Prop(Cauldron, PotPlace);
         var frame = stage.Prop(Holders.Frame.With(Pictures.Wand), FramePlace, FrameSize).Touchable();
         frame.Add(new FrameController());
+        var atFirst = frame.Picture().Sprite;
+        stage.Ending.Before.Signal(() => frame.Picture().Sprite = atFirst, "show the wand again");
         var game = stage.Controller(
             new Game_463_ChallengeController
             {

@@ -85,7 +85,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             var baked = stage.Prop(Pizza(tomatoes), place, size: 1.8f);
             stage.Prop(
                 Cards.Blank(Hue.Green).With(tomatoes),
-                place - 0.87f * Vector2.UnitY,
+                place - 0.93f * Vector2.UnitY,
                 size: 0.62f,
                 baked,
                 order: 2
