@@ -48,7 +48,7 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
         foreach (var round in stage.Rounds)
         {
             var (load, holder) = (
-                CartPlace + new Vector2(stage.InRow(round, 0.68f), 2.05f),
+                CartPlace + new Vector2(stage.InRow(round, 0.64f), 2.05f),
                 round.Right.Object.Parent!
             );
             var gem = stage.Prop(round.Answer, load, size: 0.82f).Hidden();
