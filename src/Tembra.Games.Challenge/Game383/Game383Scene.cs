@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Matches;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game383;
@@ -28,6 +29,9 @@ public sealed class Game383Scene()
         s => s.Pool(0, 0, 328, 153, Paints.Water),
         Posture.Floats
     );
+
+    /// <summary>Where a board with all that was counted stands at last.</summary>
+    private static readonly Vector2 Solved = new(0.6f, 2.2f);
 
     private static readonly Sprite Island = Drawn.Sprite(
         "little island",
@@ -103,7 +107,10 @@ public sealed class Game383Scene()
             }
         );
 
-        stage.Ending.Before.Hide(button.Parent!);
+        var solved = new SceneObject("All shapes with their numbers").Hidden();
+        stage.Board(620, 150, Solved, parent: solved, order: -12);
+        stage.Ending.Before.Hide(button.Parent!).Show(solved);
+        stage.Exhibits(stage.Each(round => round.Matched()), Solved, step: 1.45f);
         foreach (var (island, carrot) in Islands.Zip(waiting))
             if (island != landings[^1].Position)
                 stage.Ending.Before.Show(carrot);

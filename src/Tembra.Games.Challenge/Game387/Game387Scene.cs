@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Matches;
+
 namespace Tembra.Games.Challenge.Game387;
 
 /// <summary>
@@ -28,6 +30,8 @@ public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without
                 },
             }
         );
+        // The words whose letters are in the soup hang over it.
+        stage.Exhibits(stage.Each(round => Holders.Frame.With(round.Matched())), new Vector2(0, 2.2f), step: 1.9f);
         var pot = stage.Prop(SoupPot.Picture, Soup, size: 2.5f, order: -1);
         foreach (var round in stage.Rounds)
         {

@@ -123,6 +123,15 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
                 ],
             }
         );
+        // Little flowers with the feelings that were shown before join it on either side.
+        foreach (var (side, faces) in Asked.Chunk(2).Index())
+            stage.Reunites(
+                faces.Select(face => Holders.Flower(Hue.Yellow).With(face)),
+                level: -3.8f,
+                step: 1.5f,
+                size: 2,
+                middle: 6.4f * side - 3.2f
+            );
         stage.Every(round => round.Question.After).Signal(game.acceptInteraction);
         stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);
         stage

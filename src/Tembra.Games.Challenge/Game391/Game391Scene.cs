@@ -82,6 +82,10 @@ public sealed class Game391Scene()
         // The last lanterns shine on while the child makes a wish.
         stage.EndsWith(Kept.LastRound);
         stage.WaitsForAStar(game);
+        // By then they hang in the order in which they were lit.
+        var last = stage.Rounds[^1].Options;
+        foreach (var (index, place) in orders[^1].Zip(last.Select(option => option.Home).OrderBy(home => home.X)))
+            stage.Ending.Before.Move(last[index].Object.Parent!, place, 0.8);
         stage.Ending.Before.Sound(Sounds.Hoot);
         Demonstrate(stage, demo).Show(poof.Owner).Sound(Sounds.Poof).Fade(demo, 0).Wait(0.8);
 

@@ -58,7 +58,15 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
             }
         );
 
-        stage.Reunites(round => round.Lesson.Shown[0].ToScale(), level: -3, step: 2.15f, size: 2.25f, isToScale: true);
+        // Each has what helped it behind it.
+        stage.Reunites(round => round.Right.Choice.Picture, level: -0.7f, step: 2.15f, size: 1.5f);
+        stage.Reunites(
+            round => round.Lesson.Shown[0].ToScale(),
+            level: -3.3f,
+            step: 2.15f,
+            size: 2.25f,
+            isToScale: true
+        );
         var heat = stage.Prop(Heat, new Vector2(5.9f, 3.34f), order: -15).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {

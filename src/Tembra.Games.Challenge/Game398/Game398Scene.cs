@@ -9,6 +9,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
 {
     private const float CargoWidth = 3.7f;
     private const double SailTime = 1.6;
+    private const float TableTop = -2.8f;
 
     private static readonly Vector2 Berth = new(0, 0.35f);
     private static readonly Vector2 Sea = new(12, 0);
@@ -38,11 +39,13 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
                 Count = 4,
                 On = Holders.Crate,
                 Size = new(1.8f),
-                Layout = Layout.Table(-2.8f),
+                Layout = Layout.Table(TableTop),
                 DropOn = [hatch],
             }
         );
 
+        // The last crate is still on its ferry.
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answer), TableTop, size: 1.6f);
         foreach (var round in stage.Rounds)
         {
             round.Right.Record.targetObjData[0].spriteObject!.Reparent(stage.DuringOnly(round, ferry));

@@ -55,7 +55,7 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
             {
                 Count = 5,
                 IsBare = true,
-                Size = new(1.55f),
+                Size = new(1.3f),
                 Layout = Layout.Ground(-3.6f),
             }
         );

@@ -33,7 +33,6 @@ public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         var poof = Fx.Poof.CreateHidden().Owner;
         var game = stage.Controller(
             new Game_404_Override { poof = poof, SparkleEffect = Fx.Twinkle.CreateHidden().Owner }
@@ -53,6 +52,7 @@ public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new 
         );
 
         stage.Prop(MagicTable, new Vector2(0, TableTop), order: -9);
+        stage.Reunites(round => round.Right.Choice.Picture, TableTop, step: 1.65f, size: 1.5f);
         var wand = stage.Prop(Pictures.Wand, WandRest, size: 1.4f, order: 8).Animated(Motions.Bob);
         foreach (var round in stage.Rounds)
         {

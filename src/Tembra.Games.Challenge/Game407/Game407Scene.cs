@@ -14,6 +14,7 @@ public sealed class Game407Scene()
 
     /// <summary>Host and child fit into their baskets.</summary>
     private const float BalloonSize = 1.25f;
+    private const float BasketHeight = 1.02f;
 
     private static readonly Vector2 Rise = new(0, 0.3f);
 
@@ -81,7 +82,8 @@ public sealed class Game407Scene()
         foreach (var round in stage.Rounds)
         {
             var place = new Vector2(stage.InRow(round, 1.75f), 0.8f + 1.5f * (round.Index % 2));
-            var found = stage.Prop(round.Answer, place, size: 3.2f, bunch).Animated(Motions.Bob).Hidden();
+            var balloon = Holders.Balloon(Hue.At(round.Number)).With(round.Right.Choice.Picture);
+            var found = stage.Prop(balloon, place, size: 3.2f, bunch).Animated(Motions.Bob).Hidden();
             stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
         }
     }
@@ -89,8 +91,12 @@ public sealed class Game407Scene()
     private static SceneObject Ride(Stage stage, Vector2 at)
     {
         var ride = new SceneObject("Ride") { Position = at };
-        var balloon = stage.Prop(Mounting.Resized(Aircraft.HotAirBalloon, BalloonSize), at, parent: ride);
-        balloon.Picture().SortingLayer = SortingLayer.Foreground;
+        var balloon = Mounting.Resized(Aircraft.HotAirBalloon, BalloonSize);
+        stage.Prop(balloon, at, parent: ride, order: -1);
+        // Only the basket is in front of who stands in it, and may jump there.
+        var basket = new SceneObject("Basket", ride);
+        basket.Add(new Mask { Area = new(new(-2, -0.2f), new(2, BasketHeight)) });
+        stage.Prop(balloon, at, parent: basket).Picture().SortingLayer = SortingLayer.Foreground;
         return ride;
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Matches;
+
 namespace Tembra.Games.Challenge.Game408;
 
 /// <summary>
@@ -51,7 +53,7 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
         {
             var turn = Matrix3x2.CreateRotation(MathF.Tau * round.Index / stage.Rounds.Count, Hub);
             var seat = Vector2.Transform(Hub - Vector2.UnitY * Vector2.Distance(Hub, Seats[0]), turn);
-            stage.Prop(Fairground.Cabin(Hue.At(round.Number)).With(round.Right.Choice.Picture), seat, 2.2f, riders);
+            stage.Prop(Fairground.Cabin(Hue.At(round.Number)).With(round.Matched()), seat, 2.5f, riders);
         }
         return riders;
     }

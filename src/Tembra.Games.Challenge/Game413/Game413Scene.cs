@@ -91,8 +91,10 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
             .Move(wagon, Rug - 13 * Vector2.UnitX, RollTime)
             .Wait(RollTime);
 
-        // The last pictures stay on their line.
+        // What was found last stays on its line, and earlier finds take the places of the rest.
         stage.EndsWith(Kept.LastRound);
+        foreach (var (photo, round) in stage.Rounds[^1].Options.Where(option => !option.IsRight).Zip(stage.Rounds))
+            stage.Ending.Before.Signal(() => photo.Object.Picture().Sprite = round.Answer, "hang up a find");
         stage.Ending.Before.Signal(game.HangUpAll);
     }
 

@@ -88,11 +88,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
         stage.Reunites(round => round.Options.Last(option => option.IsRight).Look!.Whole, level: -3.8f, size: 1.7f);
         stage.KeepsWhatFollows();
         var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(3.8f, -1.1f), size: 3);
-        stage
-            .Ending.Before.Scale(rocket, 1.25f, Tossing.Time)
-            .Move(rocket, LaunchPad, Tossing.Time, hop: 1)
-            .Wait(Tossing.Time)
-            .Sound(Sounds.Thud);
+        stage.Ending.Before.Move(rocket, LaunchPad, Tossing.Time, hop: 1).Wait(Tossing.Time).Sound(Sounds.Thud);
         foreach (var round in stage.Rounds)
         {
             // Left alone, the wheel spins by itself.

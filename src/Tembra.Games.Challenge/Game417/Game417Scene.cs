@@ -135,6 +135,16 @@ public sealed class Game417Scene()
         }
         foreach (var round in stage.Rounds.Skip(robots.Length))
             SetOutMeal(stage, round, robots);
+        // At last, before each robot lies what gives it energy.
+        foreach (var (place, round) in stage.Rounds.Take(robots.Length).Index())
+        foreach (var (row, things) in round.Lesson.Right.Chunk(2).Index())
+            stage.Reunites(
+                things.Select(thing => thing.Picture),
+                level: -2.6f - 1.3f * row,
+                step: 1.3f,
+                size: 1.05f,
+                middle: 3.3f * (place - 1)
+            );
         stage
             .Ending.Before.Hide(stage.Rounds[^1].Group)
             .Signal(() => Fill(true), "smile")

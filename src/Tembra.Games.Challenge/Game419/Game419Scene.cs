@@ -60,6 +60,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         );
 
         stage.Prop(Blanket, Picnic, order: -6);
+        stage.Reunites(round => round.Answer, level: -4.1f, size: 1.55f);
         stage.Intro.Before.Signal(game.FadeInCharacters);
         foreach (var round in stage.Rounds)
         {

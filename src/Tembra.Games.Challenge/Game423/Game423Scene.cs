@@ -26,7 +26,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
 
     private static readonly Dictionary<Hue, Thing> Painted = new()
     {
-        [Hue.Pink] = Pictures.Pig,
+        [Hue.Pink] = Pictures.Flamingo,
         [Hue.Gray] = Pictures.Elephant,
         [Hue.Orange] = Pictures.Orange,
         [Hue.Green] = Pictures.Frog,

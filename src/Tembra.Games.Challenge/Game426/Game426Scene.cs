@@ -79,6 +79,13 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
         );
         stage.Intro.End = game.IntroFinished;
         stage.Ending.Before.Signal(() => game.EnableFoodItem(sample)).Signal(() => game.Enlarge(sample));
+        foreach (var (customer, x) in Customers.Zip([-3.9f, -2.7f, -1.6f, 2]))
+        {
+            var guest = stage
+                .Prop(customer.Sprite.WithPivot(0.5f, 0.03f), new Vector2(x, Customer.Y + 0.4f), size: 2.3f, order: -9)
+                .Hidden();
+            stage.Ending.Before.Show(guest).Play(guest, Motions.PopIn);
+        }
 
         foreach (var (round, (burger, layers)) in stage.Rounds.Zip(burgers))
         {

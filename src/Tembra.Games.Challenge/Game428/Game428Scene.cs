@@ -104,11 +104,13 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
 
         stage.Reunites(
             round => PuzzleOf(round).Animal.Sprite.ToScale(),
-            level: -2.8f,
+            level: -2.6f,
             step: 2,
             size: 2.2f,
             isToScale: true
         );
+        // Before each of them is what it was looking for.
+        stage.Reunites(round => PuzzleOf(round).Goal, level: -4, step: 2, size: 1);
         var (first, move) = (stage.Rounds[0], stage.Rounds[0].Turns[0].Right);
         var shown = PictureIn(move.Thing);
         first.Question.After.Signal(() => game.FadeOutTo50Percent(shown)).Demonstrate(move);

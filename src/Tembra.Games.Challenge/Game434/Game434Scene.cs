@@ -93,6 +93,14 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
         var meal = new SceneObject("Meal").Hidden();
         stage.Prop(LaidTable, Middle, parent: meal, order: -9);
         stage.Prop(Dish, Middle, parent: meal, order: -8);
+        stage.Shelf(840, new Vector2(0, ShelfLevel), parent: meal, order: -8);
+        var found = stage.Rounds.SkipLast(1).SelectMany(round => round.Lesson.Right);
+        stage.Reunites(
+            found.Where(food => !Sides.Any(side => side.Food.Equals(food.Value))).Select(food => food.Picture),
+            ShelfLevel,
+            step: 1.4f,
+            size: 1.1f
+        );
         foreach (var lunch in (SceneObject[])[served[^1], meal])
         foreach (var (food, place) in Sides)
             stage.Standing(food, place, size: 1.25f, lunch, order: -7);

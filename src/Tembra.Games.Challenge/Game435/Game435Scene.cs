@@ -6,6 +6,7 @@ namespace Tembra.Games.Challenge.Game435;
 public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new GreatestAndLeast(level: 2))
 {
     private const int Planets = 4;
+    private const int PerRow = 3;
     private const int FirstWithTwo = 3;
     private const double FlightTime = 0.9;
     private static readonly Vector2 Base = new(-3.2f, -2.4f);
@@ -58,8 +59,15 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
             round.Solved.After.Move(rocket, Base, FlightTime);
         }
 
-        var visited = stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight);
-        foreach (var (row, planets) in visited.Select(planet => planet.Look!.Whole).Chunk(Planets).Index())
+        var visited = stage
+            .Rounds.SelectMany(round => round.Options)
+            .Where(option => option.IsRight)
+            .DistinctBy(Number)
+            .OrderBy(Number)
+            .Select(planet => planet.Look!.Whole);
+        foreach (var (row, planets) in visited.Chunk(PerRow).Index())
             stage.Exhibits(planets, new Vector2(0, 3 - 2 * row), step: 2.4f);
+
+        static int Number(StagedOption planet) => (int)planet.Choice.Value;
     }
 }

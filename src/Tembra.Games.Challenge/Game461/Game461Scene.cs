@@ -48,10 +48,10 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
         foreach (var round in stage.Rounds)
         {
             var (load, holder) = (
-                CartPlace + new Vector2(stage.InRow(round, 0.58f), 1.85f),
+                CartPlace + new Vector2(stage.InRow(round, 0.64f), 2.05f),
                 round.Right.Object.Parent!
             );
-            var gem = stage.Prop(round.Right.Look!.Holder!, load, size: 0.9f).Hidden();
+            var gem = stage.Prop(round.Answer, load, size: 0.82f).Hidden();
             round
                 .Correct.After.Signal(game.correctAnswerPerformance)
                 .Sound(Sounds.Whoosh)

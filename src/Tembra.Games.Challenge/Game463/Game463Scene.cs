@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Matches;
 
 namespace Tembra.Games.Challenge.Game463;
 
@@ -31,6 +32,8 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
         var pot = stage.Prop(Cauldron, PotPlace);
         var frame = stage.Prop(Holders.Frame.With(Pictures.Wand), FramePlace, FrameSize).Touchable();
         frame.Add(new FrameController());
+        var atFirst = frame.Picture().Sprite;
+        stage.Ending.Before.Signal(() => frame.Picture().Sprite = atFirst, "show the wand again");
         var game = stage.Controller(
             new Game_463_ChallengeController
             {
@@ -55,7 +58,7 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
         // In two rows, between the easel and the tree.
         foreach (var (row, rounds) in stage.Rounds.Chunk(3).Index())
             stage.Exhibits(
-                rounds.Select(round => round.Answer),
+                rounds.Select(round => Holders.Bubble.With(round.Matched())),
                 PotPlace + new Vector2(-0.4f, 5.3f - 1.7f * row),
                 step: 1.8f
             );

@@ -45,10 +45,17 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
                 .Sound(Sounds.Splash)
                 .Play(duck, Motions.Hop)
                 .Wait(0.5);
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -2.8f), step: 1.9f);
+        stage.Exhibits(stage.Each(Partners), new Vector2(0, -2.8f), step: 1.9f);
         stage.Sprouts(
             round => stage.Standing(Pictures.Chick, new Vector2(0.6f + 0.85f * round.Index, -1.1f), size: 0.75f),
             Sounds.Chirp
         );
+    }
+
+    /// <summary>A leaf with both forms of a letter.</summary>
+    private static Sprite Partners(StagedRound round)
+    {
+        var letter = $"{round.Right.Choice.Value}";
+        return Holders.LilyPad.With(Lettering.Of(letter.ToUpperInvariant() + letter.ToLowerInvariant()));
     }
 }

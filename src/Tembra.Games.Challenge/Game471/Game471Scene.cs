@@ -11,6 +11,19 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
 {
     private const float Waterline = -0.7f;
 
+    /// <summary>Beyond the child's reach, even as they jump.</summary>
+    private static readonly Vector2 Leap = new(6.3f, 0.95f);
+
+    /// <summary>Where the dolphin comes out of the water.</summary>
+    private static readonly Sprite Foam = Drawn.Sprite(
+        "foam round a dolphin",
+        s =>
+        {
+            s.Flat(Oval(0, 0, 66, 13), Ink.White.Alpha(0.75f));
+            s.Flat(Disc(-34, -14, 8) + Disc(30, -17, 9) + Disc(-50, -28, 5) + Disc(50, -30, 5), Ink.White);
+        }
+    );
+
     public override Sprite Icon => Pictures.Dolphin;
 
     protected override Line Story =>
@@ -51,9 +64,8 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
                 .Wait(0.6);
         }
         stage.Reunites(round => round.Answer, Waterline, step: 2, size: 2.6f);
-        var dolphin = stage
-            .Prop(Pictures.Dolphin, new Vector2(6.3f, 0.55f), size: 2, order: -12)
-            .Animated(Motions.Bob, Motions.Hop);
+        var dolphin = stage.Prop(Pictures.Dolphin, Leap, size: 1.7f, order: -12).Animated(Motions.Bob, Motions.Hop);
+        stage.Prop(Foam, Leap - 0.8f * Vector2.UnitY, order: -11);
         var seal = stage.Standing(Pictures.Seal, new Vector2(-2.6f, -3.6f), size: 2.2f).Animated(Motions.Breathe);
         stage.Prop(stage.Furniture.Basket(380, 110), new Vector2(1.6f, -2.85f), order: -6);
         stage.Gathers(

@@ -44,7 +44,8 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
                 ),
             }
         );
-        stage.Reunites(round => round.Lesson.Shown[0].ToScale(), level: -3.3f, size: 2.2f, isToScale: true);
+        stage.Reunites(round => round.Lesson.Shown[0].ToScale(), level: -2.6f, size: 2.2f, isToScale: true);
+        stage.Reunites(round => round.Answer, level: -4.1f, size: 1.2f);
         stage.Every(round => round.Question.Before).Signal(game.FadeInDasedOutline);
         foreach (var round in stage.Rounds)
         {

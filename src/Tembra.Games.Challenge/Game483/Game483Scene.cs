@@ -94,6 +94,7 @@ public sealed class Game483Scene()
             round.FailedPrompt.Before.Signal(game.startGreenButtonFunctionality);
             round.Correct.After.Wait(0.4).Signal(game.resetGreenButton).Hide(tray).Wait(0.7);
         }
+        stage.PutsUpSigns("+", Sums, level: -3.6f);
         foreach (var seat in leaves.Zip(Sums[^1]).SelectMany(leaf => Seats(leaf.First, leaf.Second)))
         {
             var visitor = stage.Prop(Pictures.Ladybug, seat, size: 1.2f).Hidden();

@@ -90,8 +90,9 @@ public sealed class Game484Scene()
                 .Wait(0.7);
         }
         stage.Rounds[0].Question.After.Say(Line.Join(Boxes));
+        stage.PutsUpSigns("−", Stories, level: -3.9f);
         var sand = new SceneObject("Crabs at play");
-        foreach (var feet in Layout.Row(-3, width: 8).Places(Stories[^1][2], 0))
+        foreach (var feet in Layout.Row(-2, width: 8).Places(Stories[^1][2], 0))
         {
             var crab = stage.Standing(Pictures.Crab, feet, size: 1.6f, sand).Hidden();
             stage.Ending.Before.Show(crab).Play(crab, Motions.Hop);

@@ -81,10 +81,14 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             .Wait(0.6);
         foreach (var round in stage.Rounds)
         {
-            var baked = stage.Prop(
-                Pizza((int)round.Lesson.Right[0].Value),
-                new Vector2(2.15f * (round.Index - 1), -2.4f),
-                PizzaSize
+            var (tomatoes, place) = ((int)round.Lesson.Right[0].Value, new Vector2(2.15f * (round.Index - 1), -2.2f));
+            var baked = stage.Prop(Pizza(tomatoes), place, size: 1.8f);
+            stage.Prop(
+                Cards.Blank(Hue.Green).With(tomatoes),
+                place - 0.93f * Vector2.UnitY,
+                size: 0.62f,
+                baked,
+                order: 2
             );
             stage.Ending.Before.Show(baked.Hidden()).Play(baked, Motions.PopIn);
         }

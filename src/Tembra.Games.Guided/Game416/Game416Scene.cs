@@ -16,7 +16,7 @@ public sealed class Game416Scene()
         stage.Reunites(round => round.Lesson.Wrong[0].Picture, level: -2.2f, size: 1.5f);
         var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(4.85f, -1), size: 2.8f, order: -12);
         // At last it comes to fetch them.
-        stage.Ending.Before.Scale(rocket, 1.5f, 0.8).Move(rocket, new Vector2(0, -1), 0.8);
+        stage.Ending.Before.Move(rocket, new Vector2(0, -1), 0.8);
         var size = new Vector2(Side / Screen.PixelsPerUnit);
         stage.Options(
             new()

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Matches;
+
 namespace Tembra.Games.Guided.Game433;
 
 /// <summary>
@@ -27,7 +29,7 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
             }
         );
 
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -2.9f), step: 1.8f);
+        stage.Exhibits(stage.Each(round => Holders.Bubble.With(round.Matched())), new Vector2(0, -2.8f), step: 1.9f);
         var hinted = stage.Rounds[1];
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         hinted.Question.After.Signal(() => game.ContinousOptionWiggle(hinted.Options.IndexOf(hinted.Right)));

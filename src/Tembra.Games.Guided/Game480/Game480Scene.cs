@@ -26,7 +26,8 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
             }
         );
 
-        stage.Reunites(round => round.Lesson.Shown[0].ToScale(), level: -3, step: 2, size: 2.3f, isToScale: true);
+        stage.Reunites(round => round.Lesson.Shown[0].ToScale(), level: -2.6f, step: 2.1f, size: 2.2f, isToScale: true);
+        stage.Reunites(round => round.Answer, level: -4.1f, step: 2.1f, size: 1.25f);
         foreach (var (round, animal) in stage.Rounds.Zip(animals))
         {
             var food = round.Right.Object;

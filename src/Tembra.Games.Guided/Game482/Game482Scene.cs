@@ -52,7 +52,11 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
 
         stage.KeepsWhatFollows();
         stage.Board(820, 270, Panel, order: -8);
-        stage.Exhibits(stage.Each(round => round.Answer), Panel, step: 1.9f);
+        stage.Exhibits(
+            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Answer),
+            Panel,
+            step: 2
+        );
         var robot = stage
             .Standing(Actor.Robot.Portrait, new Vector2(0, 0.05f), size: 4, order: -9)
             .Animated(Motions.Breathe);

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.EquationBoxes;
 using Tembra.Games.Sets.NumberSentences;
 
 namespace Tembra.Games.Guided.Game484;
@@ -52,10 +53,11 @@ public sealed class Game484Scene() : GuidedScene(484, Setting.Beach, new TakingA
         foreach (var story in stories)
             story.Write(game);
         stage.Reunites(
-            [Groups.Rows(Pictures.Crab, Stories[^1][0] - Stories[^1][1], perRow: 3)],
-            level: -3.6f,
-            size: 4.6f
+            [Groups.Rows(Pictures.Crab, Stories[^1][0] - Stories[^1][1], perRow: 6)],
+            level: -1.95f,
+            size: 6.6f
         );
+        stage.PutsUpSigns("−", [.. Stories.Select(story => (int[])[.. story, story[0] - story[1]])], level: -3.9f);
     }
 
     /// <summary>The numbers from one to ten in two rows on a tray, which is their parent.</summary>
