@@ -41,6 +41,7 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
                 DropOn = [slot],
             }
         );
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.75f, size: 1.5f);
         stage.HowToPlay = new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo.");
         stage.Board(500, 250, new Vector2(0, Slot.Y), order: -12);
         var parrot = stage.Prop(Pictures.Parrot, new Vector2(4.4f, 2.2f), size: 1.65f).Animated(Motions.Sway);
