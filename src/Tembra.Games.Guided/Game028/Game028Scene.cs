@@ -53,14 +53,17 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
                 LeavesPicture = false,
             }
         );
-        var living = stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight);
+
+        // The last ones are still on the table, and the others wait for the rain before it.
+        stage.EndsWith(Kept.LastRound);
+        var living = Enumerable
+            .Reverse(stage.Rounds)
+            .SelectMany(round => round.Options.Where(option => option.IsRight));
         stage.Reunites(
-            living.DistinctBy(option => option.Choice.Picture).Select(option => option.Look!.Whole),
-            RowHeight - 0.85f,
-            step: 0.95f,
-            size: 0.9f
+            living.DistinctBy(option => option.Choice.Picture).Skip(Slots).Select(option => option.Look!.Whole),
+            level: -3.6f,
+            size: 1.7f
         );
-        Array.ForEach(zones, zone => stage.Ending.Before.Fade(zone, 0));
         stage.HowToPlay = new Line("Drag them onto the table.", "Arrástralos a la mesa.");
         foreach (var round in stage.Rounds)
         {
