@@ -69,7 +69,7 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
         var pinwheels = stage.Each(round => Pinwheel(stage, round));
         stage.Sprouts(round => pinwheels[round.Index].Owner.Parent!, Sounds.Wind);
         foreach (var stick in pinwheels.Select(pinwheel => pinwheel.Owner.Parent!))
-            stage.Ending.Before.Move(stick, stick.Position with { Y = -1.9f }, GrowTime).Scale(stick, 1.7f, GrowTime);
+            stage.Ending.Before.Move(stick, stick.Position with { Y = -2.1f }, GrowTime).Scale(stick, 1.5f, GrowTime);
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())

@@ -43,7 +43,9 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
 
         // The last pair is still on the board.
         stage.Reunites(
-            stage.Each(round => Groups.Line(round.Answer, Cards.Blank(Hue.Green).With(round.Lesson.Shown[0]))).SkipLast(1),
+            stage
+                .Each(round => Groups.Line(round.Answer, Cards.Blank(Hue.Green).With(round.Lesson.Shown[0])))
+                .SkipLast(1),
             level: -3.7f,
             step: 2.35f,
             size: 2.1f

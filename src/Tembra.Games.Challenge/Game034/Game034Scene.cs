@@ -79,7 +79,7 @@ public sealed class Game034Scene() : ChallengeScene(34, Setting.LunarWorkshop, n
         }
     }
 
-    /// <summary>The block that was found. Beside a ten its number was smaller than in other rounds.</summary>
+    /// <summary>The block that was found, with its number as large as those of all other rounds.</summary>
     private static Sprite Numbered(StagedRound round)
     {
         var (block, number) = (Holders.Block(Hue.Blue), round.Right.Choice.Picture);

@@ -19,12 +19,6 @@ public sealed class Game044Scene() : GuidedScene(44, Setting.Classroom.Without("
 
         // The others stay, to compare it with.
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
-        stage.Reunites(
-            round => round.Right.Choice.Picture,
-            level: -2.3f,
-            step: 1.7f,
-            size: 4.4f,
-            isToScale: true
-        );
+        stage.Reunites(round => round.Right.Choice.Picture, level: -2.3f, step: 1.7f, size: 4.4f, isToScale: true);
     }
 }
