@@ -11,7 +11,6 @@ public sealed class Game005Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         stage.Standing(Creatures.Scarecrow, new Vector2(-0.33f, -1.05f), size: 1.2f, stage.Backdrop, order: -12);
         stage.Controller(
             new EE_Game_005_ChallengeController
@@ -31,9 +30,6 @@ public sealed class Game005Scene()
                 FreshEachRound = true,
             }
         );
-        stage.Ending.Before.Signal(
-            () => stage.Rounds[^1].Options.ForEach(pumpkin => pumpkin.Mark.Active = false),
-            "take the frame away"
-        );
+        stage.Reunites(round => round.Right.Choice.Picture, level: -3.3f, step: 2.1f, size: 2.3f, isToScale: true);
     }
 }

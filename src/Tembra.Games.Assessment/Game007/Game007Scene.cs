@@ -34,7 +34,7 @@ public sealed class Game007Scene()
         }
     );
 
-    /// <summary>With a window for each alien that is on board already, and an open hatch for the others.</summary>
+    /// <summary>With an open hatch, and a window for each alien that comes on board.</summary>
     private static readonly Sprite Rocket = Drawn.Sprite(
         "rocket with an open hatch",
         s =>
@@ -65,6 +65,7 @@ public sealed class Game007Scene()
     {
         var final = stage.Rounds[^1];
         var rocket = stage.Prop(Rocket, LaunchPad, parent: final.Group).OnShadow();
+        var cabin = new SceneObject("Cabin", rocket).Hidden();
         var game = stage.Controller(
             new Refresh_EE_Game_007ChallengeController
             {
@@ -72,7 +73,8 @@ public sealed class Game007Scene()
                 EndAliens =
                 [
                     .. Windows.Select(
-                        (height, i) => Arriving(stage, rocket, LaunchPad + new Vector2(0, height - 0.31f), 0.7f, i)
+                        (height, i) =>
+                            Arriving(stage, cabin, LaunchPad + new Vector2(0, height - 0.31f), 0.7f, i + PerRow)
                     ),
                 ],
                 endGamePosition = new SceneObject("Hatch", rocket) { LocalPosition = new Vector2(0, 0.9f) },
@@ -86,7 +88,8 @@ public sealed class Game007Scene()
         Boarding(stage, final);
         stage.EndsWith(Kept.LastRound);
         stage
-            .Ending.Before.Sound(Sounds.Rocket)
+            .Ending.Before.Show(cabin)
+            .Sound(Sounds.Rocket)
             .Show(stage.Flame(rocket))
             .Move(rocket, FarOff, FlightTime)
             .Scale(rocket, 0.45f, FlightTime);

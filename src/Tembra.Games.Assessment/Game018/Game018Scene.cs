@@ -85,6 +85,18 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
             "take the frame away"
         );
 
+        // The big bears sit down together.
+        foreach (var bear in stage.Rounds[^1].Options)
+            stage.Ending.Before.Move(
+                bear.Object,
+                bear.Object.Position with
+                {
+                    X = bear.Object.Position.X / 2,
+                },
+                seconds: 0.8,
+                hop: 0.6f
+            );
+
         // The big bears stay away while the small ones are counted, also from a child who never counts.
         stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)

@@ -82,6 +82,8 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
             middle: -1.3f
         );
         foreach (var round in stage.Rounds)
+            stage.Reunites([round.Answer], level: -2.3f, size: 1.1f, middle: stage.InRow(round, 1.35f) - 1.3f);
+        foreach (var round in stage.Rounds)
             WriteSpin(stage, round, game);
     }
 

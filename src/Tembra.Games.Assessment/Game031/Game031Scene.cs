@@ -45,7 +45,6 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.HowToPlay = new Line("Drag it into the pot.", "Arrastra tu respuesta a la olla.");
@@ -89,6 +88,9 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
                 targetObj = new SceneObject("Brew", cauldron),
             }
         );
+        foreach (var picture in game.middleRenderer)
+            stage.Ending.Before.Fade(picture.Owner.Parent!, 0);
+        stage.Reunites(round => Holders.Bubble.With(round.Right.Choice.Picture), level: 0.7f, size: 1.85f);
         stage
             .Every(round => round.Question.Before)
             .Wait(Refresh_EE_Game_031_ChallegeController.SwapTime)

@@ -26,6 +26,8 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
             Sounds.Pop
         );
         stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 2.7f, order: -5);
+        var words = Mounting.All(stage.Each(round => round.Lesson.Right[0].Picture), _ => Holders.Apple);
+        stage.Reunites(words.Select(word => word.Whole), level: -4.65f, step: 1.75f, size: 1.35f);
         stage.Controller(new EE_Game003_ChallengeConOverrideScript());
         stage.Options(
             new()

@@ -36,6 +36,10 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
             round.Correct.End = game.CorrectAnswerFinished;
         }
         stage.TakesSeveralPicks();
-        stage.Reunites(round => round.Answer, level: -1.87f);
+
+        // What found no room on the stall leans against it.
+        var pairs = stage.Each(round => round.Answers);
+        stage.Reunites(pairs[..3], level: -1.87f, step: 2.9f, size: 2.65f);
+        stage.Reunites(pairs[3..], level: -3.75f, step: 2.9f, size: 2.65f);
     }
 }

@@ -64,8 +64,12 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
         stage.Every(round => round.Correct.After).Hide(game.spark);
         stage.Reunites(
             round => new Holder(Leaves, Composed.Around(0, -10, 90, 110)).With(round.Right.Choice.Picture),
-            level: -3.4f,
+            level: -3.7f,
             size: 2.3f
         );
+
+        // Behind each leaf is its capital letter.
+        var capitals = Mounting.All(stage.Each(round => round.Lesson.Shown[0]), _ => Holders.Apple);
+        stage.Reunites(capitals.Select(letter => letter.Whole), level: -1.65f, size: 1.5f);
     }
 }

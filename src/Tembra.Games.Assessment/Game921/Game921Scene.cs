@@ -76,7 +76,10 @@ public sealed class Game921Scene() : CheckUpScene(921, Setting.Ice, new FirstLet
             }
         );
         ShowPicture(stage);
-        stage.Reunites(round => round.Answer, level: -3.2f, step: 1.65f, size: 1.6f);
+
+        // Each letter comes back before its word.
+        stage.Reunites(round => round.Lesson.Shown[0], level: -1.7f, step: 1.65f, size: 1.2f);
+        stage.Reunites(round => round.Answer, level: -3.5f, step: 1.65f, size: 1.6f);
     }
 
     /// <summary>The picture of each question, which says its name when it is pressed.</summary>

@@ -92,9 +92,7 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
         foreach (var (index, place) in places.Index())
         {
             Offer(stage, game, index, place);
-            var bowing = stage
-                .Standing(Verses[index].Hero, Theatre + new Vector2(1.1f * (index - 2), -1.4f), size: 1.15f)
-                .Hidden();
+            var bowing = stage.Standing(Partners[index], Theatre + new Vector2(index - 2, -1.4f), size: 1.05f).Hidden();
             round.Correct.Before.Show(bowing).Play(bowing, Motions.Hop);
         }
     }

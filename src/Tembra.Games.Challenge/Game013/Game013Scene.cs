@@ -10,6 +10,7 @@ namespace Tembra.Games.Challenge.Game013;
 public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllOfAShape(level: 1))
 {
     private const float Size = 2.1f;
+    private const double GrowTime = 0.8;
 
     /// <summary>In two rows, so that the ones behind show between those in front.</summary>
     private static readonly Vector2[] Places =
@@ -67,6 +68,8 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
         stage.KeepsWhatFollows();
         var pinwheels = stage.Each(round => Pinwheel(stage, round));
         stage.Sprouts(round => pinwheels[round.Index].Owner.Parent!, Sounds.Wind);
+        foreach (var stick in pinwheels.Select(pinwheel => pinwheel.Owner.Parent!))
+            stage.Ending.Before.Move(stick, stick.Position with { Y = -2.1f }, GrowTime).Scale(stick, 1.5f, GrowTime);
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())

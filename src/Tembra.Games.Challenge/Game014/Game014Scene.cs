@@ -52,16 +52,17 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
         stage.Options(
             new() { Size = new(2.05f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
         );
-        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.55f, size: 1.45f, middle: -0.9f);
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.8f, size: 1.65f);
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isInputRequiredForSpecialAnimation = true;
-        stage.Standing(Pictures.Bucket, Pad - Vector2.UnitY * 1.2f, size: 1.2f, order: 2);
+        var bucket = stage.Standing(Pictures.Bucket, Pad - Vector2.UnitY * 1.2f, size: 1.2f, order: 2);
+        stage.Ending.Before.Fade(bucket, 0);
         foreach (var round in stage.Rounds)
             WriteFirework(stage, game, round);
     }
 
     private static void WriteFirework(Stage stage, Game_014OverrideScript game, StagedRound round)
     {
-        var sky = new Vector2(2.2f + 0.8f * round.Index, 1.6f + round.Index % 2 * 1.2f + 0.2f * round.Index);
+        var sky = new Vector2(2.2f + 0.7f * round.Index, 1.6f + round.Index % 2 * 1.2f + 0.05f * round.Index);
         var rocket = stage.Prop(Fairground.Firework, Pad + Vector2.UnitY * 0.5f, parent: round.Group);
         var star = stage.Prop(Sparks(round.Index), sky).Animated(Motions.Breathe).Hidden();
         rocket.OnTap(game.SpecialAnsGiven, when: () => game.specialAnimStarted);

@@ -28,8 +28,7 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
         var game = stage.Controller(new Game_024OverrideScript());
         var slot = stage.DropZone(Slot, size: 2.3f);
         stage.Ending.Before.Fade(slot, 0);
-        foreach (var (row, shown) in stage.Each(round => round.Lesson.Shown[0]).Chunk(3).Index())
-            stage.Exhibits(shown, new Vector2(0, Slot.Y + 0.55f - 1.1f * row), step: 1.25f);
+        stage.EndsWith(Kept.LastRound);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new(1.5f, Slot.Y), new(2.4f)) });
         stage.Options(
             new()
@@ -40,6 +39,16 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
                 Layout = Layout.Ground(y: -3.7f),
                 DropOn = [slot],
             }
+        );
+
+        // The last pair is still on the board.
+        stage.Reunites(
+            stage
+                .Each(round => Groups.Line(round.Answer, Cards.Blank(Hue.Green).With(round.Lesson.Shown[0])))
+                .SkipLast(1),
+            level: -3.7f,
+            step: 2.35f,
+            size: 2.1f
         );
         stage.HowToPlay = new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo.");
         stage.Board(500, 250, new Vector2(0, Slot.Y), order: -12);

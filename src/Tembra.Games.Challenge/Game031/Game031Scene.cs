@@ -39,7 +39,11 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
+
+        // Each word comes back with its number behind it.
         stage.Reunites(round => Holders.Shell.With(round.Lesson.Shown[0]), level: -3.7f, size: 1.75f);
+        foreach (var round in stage.Rounds)
+            stage.Reunites([round.Answer], level: -1.95f, size: 1.6f, middle: stage.InRow(round, 1.9f));
         stage.Gathers(
             round =>
                 stage

@@ -34,6 +34,7 @@ public sealed class Game034Scene() : ChallengeScene(34, Setting.LunarWorkshop, n
                 Size = new(2.1f),
             }
         );
+        stage.Reunites(Numbered, level: -3.6f);
         var balls = stage.Each(round => Supply(round, board, Balls, isBall: true));
         var stars = stage.Each(round => Supply(round, board, Stars, isBall: false));
         var prompts = stage.Each(round => round.Section("drag prompt"));
@@ -76,6 +77,13 @@ public sealed class Game034Scene() : ChallengeScene(34, Setting.LunarWorkshop, n
             if (round != stage.Rounds[^1])
                 round.Correct.After.Signal(game.VanishSockets);
         }
+    }
+
+    /// <summary>The block that was found, with its number as large as those of all other rounds.</summary>
+    private static Sprite Numbered(StagedRound round)
+    {
+        var (block, number) = (Holders.Block(Hue.Blue), round.Right.Choice.Picture);
+        return Mounting.Compose(round.Right.Look!.Holder!, number, block.ScaleToFit(number), block.FaceCenter);
     }
 
     private static SceneObject[] Supply(StagedRound round, SocketBoard board, Sprite[] pictures, bool isBall) =>

@@ -64,7 +64,17 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
         stage.Prop(Arrow, new Vector2(0, TableTop + CardSize / 2), parent: table);
         foreach (var round in stage.Rounds)
             SetOut(stage, round, game.optionParent[round.Index], firstAt: round.Number is 2 or 5 ? 0 : 1);
+
+        // The last pair is still on the table. The others hang on the wall.
+        foreach (var (row, pairs) in stage.Each(Framed).SkipLast(1).Chunk(2).Index())
+            stage.Exhibits(pairs, new Vector2(0, 3.1f - 1.9f * row), step: 3.7f);
     }
+
+    private static Sprite Framed(StagedRound round) =>
+        Groups.Line(
+            Holders.Frame.With(round.Lesson.Right[0].Picture),
+            Holders.Frame.With(round.Lesson.Wrong[0].Picture)
+        );
 
     private static void SetOut(Stage stage, StagedRound round, SceneObject hoist, int firstAt)
     {

@@ -44,16 +44,21 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
             round
                 .Correct.Before.Signal(game.PlaySparkle)
                 .Gesture(friend, Gestures.Celebrations[round.Index % Gestures.Celebrations.Count].Name);
-        stage.Ending.Before.Signal(
-            () => stage.Rounds[^1].Options.ForEach(sign => sign.Object.Picture().Alpha = 1),
-            "hold up all signs"
-        );
+        stage.Ending.Before.Signal(() => HoldUpFoundWords(stage), "hold up what was found");
         foreach (var friend in friends)
             Steps.Together([stage.Intro.After, stage.Ending.Before]).Gesture(friend, Gestures.Wave);
     }
 
     private static Sprite Pole =>
         Drawn.Sprite("placard pole", s => s.Bold(Forms.Box(-6, -330, 12, 330, 5), Paints.Timber, 3));
+
+    /// <summary>Each friend's last one that was asked for.</summary>
+    private static void HoldUpFoundWords(Stage stage)
+    {
+        foreach (var (place, sign) in stage.Rounds[^1].Options.Index())
+            if (stage.Rounds.LastOrDefault(round => round.Options[place].IsRight) is { } found)
+                (sign.Object.Picture().Sprite, sign.Object.Picture().Alpha) = (found.Answer, 1);
+    }
 
     private static Rig Friend(Stage stage, Character character, Vector2 feet)
     {

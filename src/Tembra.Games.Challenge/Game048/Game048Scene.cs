@@ -94,10 +94,17 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         encore.After.Wait(PlayTime).Hide(game.tutorialHandForEndGame);
         encore.End = game.EndGameFinished;
         stage.EndsWith(Kept.Question);
+
+        // The last things are still on the panel.
+        foreach (var (row, kinds) in stage.Each(ThreeOfAKind).SkipLast(1).Chunk(2).Index())
+            stage.Reunites(kinds, level: -0.6f - 1.2f * row, step: 3.9f, size: 3.3f);
         stage.Key.Ending.Add(
             new Turn(Move.Drag(heap[^1], BesideHeap)) { When = () => game.tutorialHandForEndGame.Active }
         );
     }
+
+    private static Sprite ThreeOfAKind(StagedRound round) =>
+        Groups.Line([.. round.Lesson.Right.Select(choice => choice.Picture)]);
 
     private static SceneObject Leaf(Stage stage, Vector2 at, int number, float size)
     {

@@ -8,6 +8,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
     private const float VehicleSize = 2.3f;
     private const float TaxiSize = 2.6f;
     private const float Kerb = 1.1f;
+    private const double DriveTime = 0.9;
     private const float FarLane = 0.1f;
     private const float NearLane = -2.2f;
     private static readonly Vector2 BetweenTheOthers = new(-2.1f, -2.7f);
@@ -35,7 +36,14 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
             }
         );
         var taxi = stage.Standing(Pictures.Taxi, new Vector2(3.4f, -2.7f), TaxiSize, order: 20);
-        stage.Travels(taxi, to: new Vector2(-3.3f, -2.7f), Sounds.Horn);
+        foreach (var round in stage.Rounds)
+        {
+            var stop = taxi.Position with { X = round.Right.Home.X };
+            round
+                .Correct.Before.Sound(Sounds.Horn)
+                .Signal(() => taxi.Picture().FlipX = stop.X > taxi.Position.X, "turn to the place")
+                .Move(taxi, stop, DriveTime);
+        }
 
         var street = new SceneObject("Street", stage.Play);
         var plots = Layout.Row(Kerb).Places(Errands.Length, 0);
@@ -44,7 +52,12 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
             new("Drag each vehicle to its shadow.", "Arrastra cada vehículo a su sombra.")
         );
         opening.Before.Fade(taxi, 0);
-        stage.Ending.Before.Signal(() => taxi.Position = BetweenTheOthers, "the taxi is back").Fade(taxi, 1);
+        stage
+            .Ending.Before.Signal(
+                () => (taxi.Position, taxi.Picture().FlipX) = (BetweenTheOthers, false),
+                "the taxi is back"
+            )
+            .Fade(taxi, 1);
         foreach (var (errand, plot) in Errands.Zip(plots))
             stage.Standing(errand.Place, plot, size: 3.1f, street, order: -6);
 

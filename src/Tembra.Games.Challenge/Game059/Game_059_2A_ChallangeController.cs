@@ -9,6 +9,9 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
     private const double FadeOutTime = 0.7;
     private const double LookTime = 0.4;
 
+    /// <summary>A number fills its frame as its neighbours do.</summary>
+    private const float Framed = 1.2f;
+
     public required double demoStartTime;
     public required SceneObject avtarSide;
     public required SceneObject woodenFrameLeft;
@@ -56,7 +59,7 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
     public override void StartChallenge()
     {
         foreach (var option in Options)
-            option.interactionObject.LocalPosition = oldPosition;
+            (option.interactionObject.LocalPosition, option.interactionObject.Scale) = (oldPosition, Vector2.One);
         woodenFrameLeft.Picture().Sprite = leftFrameSprites[ChallengeId - 1];
         woodenFrameRight.Picture().Sprite = rightFrameSprites[ChallengeId - 1];
         base.StartChallenge();
@@ -110,6 +113,10 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
             option.interactionObject,
             option.targetObjData[0].targetObject!.Position,
             withScaling: false,
-            _ => arrived()
+            tile =>
+            {
+                tile.ScaleTo(Framed, FadeInTime);
+                arrived();
+            }
         );
 }

@@ -9,11 +9,16 @@ namespace Tembra.Games.Challenge.Game064;
 /// </summary>
 public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapePictures(level: 2))
 {
+    private const float FarOff = 0.34f;
+
+    /// <summary>What has been built, when all of it is seen side by side.</summary>
+    private const float Together = 0.5f;
+
     private static readonly Vector2 Pad = new(1.9f, 0.1f);
     private static readonly Vector2[] Pile = [new(-4.3f, -3), new(-2.3f, -3), new(-3.3f, -1.3f)];
 
     /// <summary>By round: where those that have left are seen again when the game ends.</summary>
-    private static readonly Vector2[] Parked = [new(-3.9f, -1.8f), default, new(-2, -2.1f), new(-3.4f, 2.2f)];
+    private static readonly Vector2[] Parked = [new(-3.3f, -1.9f), default, new(0, -1.8f), new(-3.4f, 2.2f)];
     private static readonly Line[] Order = [new("first", "primero"), new("next", "luego"), new("then", "después")];
     private static readonly Line NotYet = new("That is not the next step.", "Ese no es el paso que sigue.");
     private static readonly Line OtherHole = new("That shape fits in another hole.", "Esa figura va en otro hueco.");
@@ -51,11 +56,12 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
             if (craft.Leaves == Vector2.Zero)
                 StandsFarOff(stage, craft, stage.Rounds[round.Number]);
             else
-                stage.Ending.Before.Show(InSmall(stage, craft, Parked[round.Index]));
+                stage.Ending.Before.Show(InSmall(stage, craft, Parked[round.Index], craft.Flies ? FarOff : Together));
         var (last, beacon) = (stage.Rounds[^1], stage.Rounds[^1].Right.Object);
         var secondPrompt = last.Section("second prompt", game => game.PromptFinished);
         secondPrompt.Speech.Say(Step(crafts[^1].Parts[1], Order[1]) + last.Lesson.Hint);
         beacon.Animated(Motions.Sway);
+        stage.Ending.Before.Move(sites[^1].Body, new Vector2(3.1f, -1.5f), 0.8).Scale(sites[^1].Body, 0.6f, 0.8);
         last.Correct.Before.Signal(() => beacon.Reparent(sites[^1].Body), "fix the star");
 
         var game = stage.Controller(
@@ -92,11 +98,11 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     /// <summary>What cannot travel is seen in the distance from the next round on.</summary>
     private static void StandsFarOff(Stage stage, MoonCraft craft, StagedRound next)
     {
-        var built = InSmall(stage, craft, new Vector2(-1.5f, 0.2f));
+        var built = InSmall(stage, craft, new Vector2(-1.5f, 0.2f), FarOff);
         next.Prepare(() => built.Active = true);
     }
 
-    private static SceneObject InSmall(Stage stage, MoonCraft craft, Vector2 place)
+    private static SceneObject InSmall(Stage stage, MoonCraft craft, Vector2 place, float size)
     {
         var built = new SceneObject(craft.Name.English, stage.Play) { Position = place };
         var body = stage.Prop(craft.Body, place, parent: built, order: -14);
@@ -106,7 +112,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
             stage.Prop(part.Picture, place + part.Place, part.Side, built, order: -13);
         if (craft.Face is { } face)
             stage.Prop(face, place, parent: built, order: -12);
-        built.Scale = new Vector2(0.34f);
+        built.Scale = new Vector2(size);
         return built.Hidden();
     }
 
@@ -124,6 +130,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     {
         var body = stage.Prop(craft.Body, Pad, parent: round.Group, order: -8);
         var shadow = stage.Prop(Props.Shadow(380), Pad - Vector2.UnitY * 3.5f, parent: round.Group, order: -9);
+        stage.Ending.Before.Fade(shadow, 0);
         var sockets = Array.ConvertAll(
             craft.Parts,
             part => stage.DropZone(Pad + part.Place, part.Hole, part.Side, body)

@@ -7,6 +7,7 @@ public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new All
 {
     private const float ClearTime = 0.5f;
     private const float Ground = -3.8f;
+    private const double GrowTime = 0.8;
 
     protected override Line Story =>
         new("Some of these stones can sparkle!", "¡Algunas de estas piedras pueden brillar!");
@@ -31,17 +32,23 @@ public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new All
         stage.HowToPlay = new Line("Tap each one to make it sparkle.", "Toca cada piedra para que brille.");
 
         stage.KeepsWhatFollows();
-        stage.Standing(Pictures.TreasureChest, new Vector2(-3.5f, Ground), size: 1.35f);
-        stage.Gathers(
-            round =>
-                stage.Standing(
-                    Gems.Round(Hue.At(round.Index)),
-                    new Vector2(-2.9f + 1.1f * round.Number, Ground),
-                    size: 0.7f,
-                    order: 30
-                ),
-            Sounds.Coin
+        var chest = stage.Standing(Pictures.TreasureChest, new Vector2(-3.5f, Ground), size: 1.35f);
+        var gems = stage.Each(round =>
+            stage.Standing(
+                Gems.Round(Hue.At(round.Index)),
+                new Vector2(-2.9f + 1.1f * round.Number, Ground),
+                size: 0.7f,
+                order: 30
+            )
         );
+        stage.Gathers(round => gems[round.Index], Sounds.Coin);
+
+        // With the stones gone, there is room to look at the treasure.
+        stage.Ending.Before.Scale(chest, 1.7f, GrowTime);
+        foreach (var (place, gem) in gems.Index())
+            stage
+                .Ending.Before.Move(gem, new Vector2(-1.4f + 1.35f * place, Ground), GrowTime)
+                .Scale(gem, 1.7f, GrowTime);
         stage
             .Every(round => round.Correct.After)
             .Signal(() => game.FadeAllOptionsNew(ClearTime), nameof(game.FadeAllOptionsNew));

@@ -40,7 +40,7 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
             }
         );
 
-        stage.Earns(
+        var freed = stage.Earns(
             round =>
                 stage
                     .Prop(
@@ -52,6 +52,15 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
                     .OnShadow(order: -4),
             Sounds.Hop
         );
+        foreach (var (place, letter) in freed.Index())
+            stage
+                .Ending.Before.Move(
+                    letter,
+                    new Vector2(1.8f * (place - (freed.Length - 1) / 2f), -3.3f),
+                    0.8,
+                    hop: 0.6f
+                )
+                .Scale(letter, 1.7f, 0.8);
 
         // Out of its ice, the letter has room to stretch.
         foreach (var round in stage.Rounds)

@@ -22,6 +22,9 @@ public sealed class Game024Scene() : GuidedScene(24, Setting.Lagoon, new FirstLe
         );
 
         parrot.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.Reunites(round => round.Answer, level: -3.3f);
+
+        // Each letter comes back before its word.
+        stage.Reunites(round => round.Lesson.Shown[0], level: -1.9f, step: 1.8f, size: 1.2f);
+        stage.Reunites(round => round.Answer, level: -3.5f, step: 1.8f, size: 1.7f);
     }
 }

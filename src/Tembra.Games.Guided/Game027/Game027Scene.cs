@@ -7,7 +7,6 @@ public sealed class Game027Scene() : GuidedScene(27, Setting.Ice, new BigAndSmal
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new GP_Game_027ChallengeController());
         stage.Options(
             new()
@@ -25,9 +24,15 @@ public sealed class Game027Scene() : GuidedScene(27, Setting.Ice, new BigAndSmal
 
         // The others stay, to compare it with.
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
-        stage.Ending.Before.Signal(
-            () => stage.Rounds[^1].Options.ForEach(penguin => penguin.Object.Picture().Alpha = 1),
-            "bring back the whole family"
+
+        // The family lines up by size.
+        var family = stage.Rounds[^1].Options.OrderByDescending(penguin => (int)penguin.Choice.Value);
+        stage.Reunites(
+            family.Select(penguin => penguin.Choice.Picture),
+            level: -3.3f,
+            step: 2.9f,
+            size: 3.2f,
+            isToScale: true
         );
     }
 }

@@ -30,7 +30,6 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         stage.Prop(
             stage.Furniture.Table(640, 120).WithPivot(0.5f, 0.93f),
             new Vector2(0, RowHeight - 0.85f),
@@ -54,6 +53,17 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
                 LeavesPicture = false,
             }
         );
+
+        // The last ones are still on the table, and the others wait for the rain before it.
+        stage.EndsWith(Kept.LastRound);
+        var living = Enumerable
+            .Reverse(stage.Rounds)
+            .SelectMany(round => round.Options.Where(option => option.IsRight));
+        stage.Reunites(
+            living.DistinctBy(option => option.Choice.Picture).Skip(Slots).Select(option => option.Look!.Whole),
+            level: -3.6f,
+            size: 1.7f
+        );
         stage.HowToPlay = new Line("Drag them onto the table.", "Arrástralos a la mesa.");
         foreach (var round in stage.Rounds)
         {
@@ -68,13 +78,13 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
         }
 
         var first = stage.Rounds[0];
-        var living = first.Options.FindAll(option => option.IsRight);
+        var shown = first.Options.FindAll(option => option.IsRight);
         first.WorksThrough(
             Slots,
             (steps, move, index) =>
             {
                 var slot = first.Right.Record.targetObjData[index].spriteObject!;
-                slot.Picture().Sprite = living[index].Look!.Whole;
+                slot.Picture().Sprite = shown[index].Look!.Whole;
                 steps.Hide(move.Thing).Show(slot).Sound(Sounds.Snap);
             }
         );

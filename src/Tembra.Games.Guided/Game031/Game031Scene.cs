@@ -19,9 +19,6 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
 
     protected override void Build(Stage stage)
     {
-        var words = stage.Each(round => Holders.Shell.With(round.Lesson.Shown[0]));
-        stage.Reunites(words[..2], level: -1.7f, step: 2.9f, size: 2.6f, middle: 0.3f);
-        stage.Reunites(words[2..], level: -3.8f, step: 2.9f, size: 2.6f, middle: 0.3f);
         stage.Subjects(
             new()
             {
@@ -39,6 +36,11 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
             }
         );
         stage.ForgiveMistakes();
+
+        // Each word comes back with its number behind it.
+        stage.Reunites(round => Holders.Shell.With(round.Lesson.Shown[0]), level: -3.8f, step: 2, size: 1.85f);
+        foreach (var round in stage.Rounds)
+            stage.Reunites([round.Answer], level: -1.95f, size: 1.7f, middle: stage.InRow(round, 2));
         stage.Cast.AvatarSide.Active = true;
 
         var game = stage.Controller(

@@ -28,6 +28,7 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
                 Size = new(2.3f),
             }
         );
+        stage.Reunites(round => round.Answer, level: -3.6f);
         stage.ForgiveMistakes();
 
         var parts = stage.Each(round => new Parts(stage, round, board));

@@ -32,5 +32,9 @@ public sealed class Game043Scene() : GuidedScene(43, Setting.Farm, new UpperAndL
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         bird.FetchesRightAnswers(game.DeactivateCorrectOption);
         stage.Reunites(round => round.Answer, level: -3.3f, size: 2);
+
+        // Over each egg is its capital letter.
+        var capitals = Mounting.All(stage.Each(round => round.Lesson.Shown[0]), _ => Holders.Cloud);
+        stage.Reunites(capitals.Select(letter => letter.Whole), level: 0.3f, size: 1.8f);
     }
 }

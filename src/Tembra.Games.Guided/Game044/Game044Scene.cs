@@ -7,7 +7,6 @@ public sealed class Game044Scene() : GuidedScene(44, Setting.Classroom.Without("
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         stage.Controller(new GP_Game_044_ChallengeController());
         stage.Options(
             new()
@@ -20,9 +19,6 @@ public sealed class Game044Scene() : GuidedScene(44, Setting.Classroom.Without("
 
         // The others stay, to compare it with.
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
-        stage.Ending.Before.Signal(
-            () => stage.Rounds[^1].Options.ForEach(tower => tower.Object.Picture().Alpha = 1),
-            "bring back all towers"
-        );
+        stage.Reunites(round => round.Right.Choice.Picture, level: -2.3f, step: 1.7f, size: 4.4f, isToScale: true);
     }
 }
