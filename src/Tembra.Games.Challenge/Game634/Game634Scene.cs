@@ -53,6 +53,7 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Screen, new Vector2(2.2f, 1.9f)) });
         // The stars have got the messages.
         stage.Exhibits([Pictures.Star], Screen, step: 1.7f);
+        stage.Reunites(round => round.Answer, level: -3.9f);
         var game = stage.Controller(
             new Game
             {

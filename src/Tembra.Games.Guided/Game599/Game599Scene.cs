@@ -28,7 +28,13 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
+        stage.EndsWith(Kept.Nothing);
+        stage.Reunites(
+            round => Groups.Line([.. round.Lesson.Right.Select(Blooming)]),
+            level: -3.7f,
+            step: 3.2f,
+            size: 2.9f
+        );
         SceneObject[] bushes = [.. BushFeet.Select(feet => stage.Prop(Greenery.Bush, feet, order: -12))];
         SceneObject[] pots =
         [
@@ -100,8 +106,6 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         first.Correct.Before.Play(other, Motions.PopIn);
         Bloom(stage, first, pots[0].Position, beside);
         Bloom(stage, second, pots[ThirdPot].Position, pots[ShownPot].Position);
-        foreach (var (pot, x) in new[] { (pots[ThirdPot], -1.15f), (pots[FourthPot], 1.15f) })
-            stage.Ending.Before.Move(pot, pot.Position with { X = x }, seconds: 0.6);
         second
             .Question.After.Signal(game.HighlightPotInSecondOpp)
             .Say(new Line("This pot matches.", "Esta maceta va con las flores."));
@@ -111,6 +115,18 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         Invite(third, new("Find both pots.", "Busca las dos macetas."));
         third.PromptsInstead(Patter.MoreToFind, () => game.HasFoundOne);
     }
+
+    private static Sprite Blooming(Choice sum) =>
+        Composed.Painted(
+            $"tulip in the pot of {sum.Picture.Name}",
+            190,
+            260,
+            canvas =>
+            {
+                canvas.DrawFitted(Pictures.Tulip, Composed.Around(0, -75, 100, 100));
+                Greenery.LabelledPot.With(sum.Picture).Draw(canvas, Composed.Around(0, 50, 180, 160));
+            }
+        );
 
     private static void Bloom(Stage stage, StagedRound round, params ReadOnlySpan<Vector2> pots)
     {

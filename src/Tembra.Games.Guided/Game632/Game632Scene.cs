@@ -87,6 +87,14 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
             .Sound(Sounds.Rocket)
             .Scale(rocket, 2, 1.2)
             .Move(rocket, new Vector2(0, 0.6f), seconds: 1.2);
+        stage.Reunites(
+            Mounting
+                .All(stage.Each(round => round.Lesson.Right[0].Picture), _ => Star(isLit: true))
+                .Select(look => look.Whole),
+            level: -3.6f,
+            step: 2,
+            size: 1.9f
+        );
     }
 
     /// <summary>It gives light once its word has been found. It has room to turn among the others.</summary>
