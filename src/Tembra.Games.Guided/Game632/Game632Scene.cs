@@ -50,7 +50,7 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
                 starObject =
                 [
                     .. places.Select(at =>
-                        stage.Prop(Controls.GoldStar, at + new Vector2(0.9f, 0.75f), size: 0.9f, order: 20).Unseen()
+                        stage.Prop(Controls.GoldStar, at + new Vector2(0.7f, 0.85f), size: 0.7f, order: 20).Unseen()
                     ),
                 ],
             }
