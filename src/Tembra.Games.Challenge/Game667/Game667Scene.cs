@@ -135,7 +135,9 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         var waiting = stage.InvitesAfterwards(new("Tap the gum to blow a bubble!", "¡Toca el chicle para inflarlo!"));
         waiting
             .Before.Signal(() => ClearNumbers(stage, game), "clear the numbers")
-            .Signal(game.FadeInCandies).Signal(game.ShowSideAvatar).Show(gumball);
+            .Signal(game.FadeInCandies)
+            .Signal(game.ShowSideAvatar)
+            .Show(gumball);
         foreach (var (count, puff) in puffs.Index())
         {
             waiting.After.Wait(Patience);

@@ -120,7 +120,12 @@ public sealed class Game598Scene()
 
     /// <summary>As the fruit stands at the market once all has been counted.</summary>
     private static Sprite Full(Stage stage, Quantity fruit) =>
-        Mounting.Compose(stage.Furniture.Basket(206, 120), Groups.Rows(fruit.Thing, fruit.Count), 0.48f, new Vector2(0, 0.2f));
+        Mounting.Compose(
+            stage.Furniture.Basket(206, 120),
+            Groups.Rows(fruit.Thing, fruit.Count),
+            0.48f,
+            new Vector2(0, 0.2f)
+        );
 
     /// <summary>The last column needs no basket, and is narrower.</summary>
     private static float Column(int slot) => slot < Boxes ? Step * slot - 3.5f : 4.12f;

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.FlowerPots;
 using static Tembra.Games.Guided.Game599.Override_GP_Game_599_ChallengeController;
 
 namespace Tembra.Games.Guided.Game599;
@@ -29,12 +30,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Reunites(
-            round => Groups.Line([.. round.Lesson.Right.Select(Blooming)]),
-            level: -3.7f,
-            step: 3.2f,
-            size: 2.9f
-        );
+        stage.Reunites(round => round.InBloom(Pictures.Tulip), level: -3.7f, step: 3.2f, size: 2.9f);
         SceneObject[] bushes = [.. BushFeet.Select(feet => stage.Prop(Greenery.Bush, feet, order: -12))];
         SceneObject[] pots =
         [
@@ -115,18 +111,6 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         Invite(third, new("Find both pots.", "Busca las dos macetas."));
         third.PromptsInstead(Patter.MoreToFind, () => game.HasFoundOne);
     }
-
-    private static Sprite Blooming(Choice sum) =>
-        Composed.Painted(
-            $"tulip in the pot of {sum.Picture.Name}",
-            190,
-            260,
-            canvas =>
-            {
-                canvas.DrawFitted(Pictures.Tulip, Composed.Around(0, -75, 100, 100));
-                Greenery.LabelledPot.With(sum.Picture).Draw(canvas, Composed.Around(0, 50, 180, 160));
-            }
-        );
 
     private static void Bloom(Stage stage, StagedRound round, params ReadOnlySpan<Vector2> pots)
     {
