@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.FlowerPots;
 using static Tembra.Games.Challenge.Game599.Override_Game_599_ChallangeController;
 
 namespace Tembra.Games.Challenge.Game599;
@@ -72,20 +73,10 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
         stage.Every(round => round.Question.Speech).Say(FindBoth);
         stage.Every(round => round.Prompt.Speech).Say(FindBoth);
         stage.PointOutOptions(game.WiggleOption);
-        stage.Reunites(Blooms.Select(Potted), level: -3.7f, step: 2.4f, size: 2.6f);
+        var found = stage.Each(round => round.InBloom(Blooms[round.Index]));
+        stage.Reunites(found[..3], level: -1.9f, step: 3, size: 2.6f);
+        stage.Reunites(found[3..], level: -3.9f, step: 3, size: 2.6f);
     }
-
-    private static Sprite Potted(Thing bloom) =>
-        Composed.Painted(
-            $"{bloom} in a clay pot",
-            130,
-            220,
-            canvas =>
-            {
-                canvas.DrawFitted(bloom, Composed.Around(0, -48, 120, 120));
-                Greenery.ClayPot.Draw(canvas, Composed.Around(0, 55, 130, 110));
-            }
-        );
 
     /// <summary>Writes "red flowers plus purple flowers make" on a sign, and returns the number that ends it.</summary>
     private static SceneObject Equation(Stage stage)

@@ -171,11 +171,11 @@ public sealed class Game601Scene()
             .Say(new("You dove down and found a treasure!", "¡Buceaste y encontraste un tesoro!"));
         dive.Then(stage.Ending);
         stage.Reunites(
-            [Pictures.Crab, Pictures.Turtle, Pictures.Seal, Pictures.Otter],
+            [Pictures.Crab, Pictures.Turtle, Pictures.Starfish, Pictures.Seal, Pictures.Otter],
             level: -3.6f,
-            step: 1.7f,
-            size: 1.3f,
-            middle: -1.5f
+            step: 1.4f,
+            size: 1.25f,
+            middle: -1.35f
         );
     }
 }

@@ -9,9 +9,6 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
     /// <summary>Even the smallest pumpkin is as easy to tap as the largest.</summary>
     private static readonly Vector2 Reach = new(2);
 
-    /// <summary>The star hides nothing of the size that is spoken of.</summary>
-    private static readonly Vector2 BesidePumpkin = new(0.5f, 0.9f);
-
     public override Sprite Icon => Pictures.Pumpkin;
     protected override Line Story =>
         new("Let's pick pumpkins for the fair!", "¡Vamos a elegir calabazas para la feria!");
@@ -32,7 +29,8 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
         {
             IsBare = true,
             Size = new(2.6f),
-            Mark = size => Marks.Star(size + BesidePumpkin),
+            // It lies before the pumpkin, and hides neither its width nor its height.
+            Mark = size => Marks.Star(new(0, -1.3f * size.Y)),
         };
         stage.Options(style with { Count = 4, Layout = Layout.Ground(-3.5f), In = round => !IsCrowded(round) });
         stage.Options(style with { Count = 5, Layout = Layout.Ground(-3.6f, width: 11), In = IsCrowded });

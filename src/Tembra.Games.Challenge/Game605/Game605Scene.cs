@@ -75,6 +75,10 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
         }
         stage.Ending.Before.Sound(Sounds.Rocket).Hide(rocket);
         stage.Exhibits([Spacecraft.SmallRocket], Middle, step: 3.6f);
+        stage.Reunites(
+            stage.Rounds.OrderBy(round => round.Right.Choice.Value).Select(round => round.Answer),
+            level: -3.7f
+        );
     }
 
     private static SceneObject Supplies(Stage stage, StagedRound round)

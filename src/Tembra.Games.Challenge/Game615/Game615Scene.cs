@@ -99,6 +99,7 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
         // The cards go only once they have dimmed, however short the praise.
         stage.Every(round => round.Correct.Before).Wait(Game_615_ChallengeController.FadeTime);
         stage.Every(round => round.Correct.After).Wait(0.3).Signal(game.FadeOutAnswerCards);
+        stage.Reunites(round => round.Answer, level: -4.65f, step: 1.7f, size: 1.25f);
         stage
             .Ending.Before.Fade(console, 0)
             .Fade(screen, 0)

@@ -104,6 +104,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         Steps.Together([bolded.Question.Before, starred.Question.Before]).Show(fire);
         Steps.Together([askBold.Before, askStars.Before]).Hide(fire);
         stage.Ending.Before.TurnsTo(book, 0).Show(fire);
+        stage.Reunites([Actor.Fox.Portrait, Actor.Frog.Portrait], level: -3.6f, step: 5.2f, size: 2);
         bolded.Question.Before.Show(bold).OpensToTaps(bold);
         bolded.Question.Then(prompts[1]);
         bolded.Turns.Insert(0, TapWhenAwaited(stage, bold));

@@ -36,6 +36,7 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
             stage.Standing(Pictures.Chick, new Vector2(0.3f + 0.82f * place, Straw), size: 0.78f);
         Chick(0);
         Chick(1);
+        stage.Reunites(round => round.Answer, level: 0.4f, step: 2, size: 2.3f);
         stage.Sprouts(round => Chick(2 + round.Index), Sounds.Chirp);
     }
 }

@@ -65,6 +65,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         stage.Keyboard = new Override_Game_618_KeyboardAccessibilityManagerGenericScript();
 
         stage.KeepsWhatFollows();
+        stage.Ending.Before.Show(stage.Line(LineLevel).Hidden());
         var hat = new SceneObject("Hat", stage.Play) { Position = HatFeet }.Animated(null, Motions.Wobble);
         var crown = stage.Prop(Pictures.TopHat, HatFeet + Vector2.UnitY * HatSize * 0.45f, HatSize, hat, order: 2);
         crown.Rotation = 180;
@@ -93,8 +94,25 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
                 .Correct.Before.Signal(() => game.Fade(answer, 1, FadeTime), "mend the word")
                 .Signal(game.PlayCelebration);
             round.Correct.After.Signal(() => game.FadeEach([question, answer], 0, FadeTime), "clear the word");
+            HangUpWord(stage, round);
         }
         ConjureFrog(stage, leap);
+    }
+
+    /// <summary>For the farewell.</summary>
+    private void HangUpWord(Stage stage, StagedRound round)
+    {
+        const float Size = 2.2f;
+        var word = stage
+            .Prop(
+                Cards.Labelled(round.Lesson.Shown[0], round.Lesson.Passage![Language], Hue.Green),
+                new(stage.InRow(round, step: 2), LineLevel - Size / 2),
+                Size,
+                order: -10
+            )
+            .Pegged()
+            .Hidden();
+        stage.Ending.Before.Show(word).Play(word, Motions.PopIn);
     }
 
     private static Override_Game_618_InteractionManager Script(InteractionObject kind) =>

@@ -49,7 +49,8 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
         );
         stage
             .Ending.Before.Scale(snowman, Nearness, 0.8)
-            .Move(snowman, new Vector2(0, -3.5f) - Nearness * SnowmanFeet, seconds: 0.8);
+            .Move(snowman, new Vector2(0, -1.9f) - Nearness * SnowmanFeet, seconds: 0.8);
+        stage.Reunites(round => round.Answer, level: -4.1f);
     }
 
     private Sprite Word(StagedRound round)

@@ -116,6 +116,14 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         }
         stage.Every(round => round.Correct.After).Signal(game.SetStarsOnRocket).Sound(Sounds.Star).Wait(0.5);
         WriteLaunch(stage, rocket, keyboard);
+        stage.Reunites(
+            Mounting
+                .All(stage.Each(round => round.Lesson.Right[0].Picture), _ => Holders.Star)
+                .Select(look => look.Whole),
+            level: -3.6f,
+            step: 2,
+            size: 1.9f
+        );
     }
 
     private static string Completed(Round round) =>

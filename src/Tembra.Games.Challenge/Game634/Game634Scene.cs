@@ -63,6 +63,7 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
             }
         );
         stage.Options(new() { Size = new(3.1f, 2.5f), Layout = Layout.Ground(-3.95f, width: 10.4f) });
+        stage.Reunites(round => round.Answer, level: -3.9f, step: 1.2f, size: 1.1f);
         (stage.Keyboard, stage.RevealOptions) = (game.keyboardAccessibilityManager, game.FadeInAllOptions);
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.isMouseOverEffect = false;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Beep).Wait(0.5);

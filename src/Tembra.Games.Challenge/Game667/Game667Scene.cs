@@ -115,6 +115,14 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         BlowBubble(stage, game, puffs);
     }
 
+    private static void ClearNumbers(Stage stage, Override_Game_667_ChallengeController game)
+    {
+        foreach (var (place, candy) in game.TopCandies.Index())
+            candy.Picture().Sprite = Sweets
+                .Gumball(Hue.At(stage.Rounds.Count - 1 + place))
+                .Sprite.Fitted(CandySize, CandySize);
+    }
+
     /// <summary>A child who only watches sees the bubble grow all the same.</summary>
     private static void BlowBubble(Stage stage, Override_Game_667_ChallengeController game, Section[] puffs)
     {
@@ -125,7 +133,11 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         var bubble = stage.Prop(pink.Fitted(1, 1).WithPivot(0.945f, 0.727f), Mouth);
         (bubble.Picture().SortingLayer, bubble.Scale) = (SortingLayer.Foreground, Vector2.Zero);
         var waiting = stage.InvitesAfterwards(new("Tap the gum to blow a bubble!", "¡Toca el chicle para inflarlo!"));
-        waiting.Before.Signal(game.FadeInCandies).Signal(game.ShowSideAvatar).Show(gumball);
+        waiting
+            .Before.Signal(() => ClearNumbers(stage, game), "clear the numbers")
+            .Signal(game.FadeInCandies)
+            .Signal(game.ShowSideAvatar)
+            .Show(gumball);
         foreach (var (count, puff) in puffs.Index())
         {
             waiting.After.Wait(Patience);

@@ -148,7 +148,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
             .Signal(() => Scale(game, false), "shrink the rows");
 
         var spelled = stage
-            .Prop(Groups.Line([.. Rounds.Select(round => round.Shown[0])]), new Vector2(0, SocketLevel), size: 8.8f)
+            .Prop(Groups.Line([.. Rounds.Select(Spelled)]), new Vector2(0, SocketLevel), size: 8.8f)
             .Hidden();
         stage.Ending.Before.Show(spelled).Play(spelled, Motions.PopIn);
     }
@@ -158,6 +158,9 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
         game.ScaleTopSocketObjects(scaleIn);
         game.ScaleBottomOptionObjects(scaleIn);
     }
+
+    private static Sprite Spelled(Round round) =>
+        Cards.Labelled(round.Shown[0], string.Concat(round.Right.Select(letter => letter.Value)), Hue.Yellow);
 
     private static Sprite Subject(StagedRound round) =>
         Cards.Picture(round.Lesson.Shown[0], Hue.Yellow).Fitted(SocketSize, SocketSize);

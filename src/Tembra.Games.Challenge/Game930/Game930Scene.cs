@@ -3,7 +3,7 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game930;
 
 /// <summary>
-/// A robot thinks of everyday things. The child finds the solid of each, and the robot lines up its toys.
+/// A robot thinks of everyday things. The child finds the solid of each, and the robot lines up its toys with them.
 /// </summary>
 public sealed class Game930Scene()
     : ChallengeScene(930, Setting.SpaceStation.Without("samples"), new ShapesAroundUs(level: 4))
@@ -54,6 +54,7 @@ public sealed class Game930Scene()
         // In the end the robot comes down with its toys.
         stage.KeepsWhatFollows();
         stage.Reunites([Actor.Robot.Portrait], Floor, size: 2.6f, middle: -3.7f);
-        stage.Reunites(round => round.Lesson.Shown[0], Floor, step: 1.5f, size: 1.2f, middle: 1);
+        stage.Reunites(round => round.Lesson.Shown[0], Floor, step: 1.5f, size: 1.1f, middle: 1);
+        stage.Reunites(round => round.Lesson.Right[0].Picture, level: -2, step: 1.5f, size: 1.2f, middle: 1);
     }
 }

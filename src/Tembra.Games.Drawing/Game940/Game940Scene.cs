@@ -15,7 +15,13 @@ public sealed class Game940Scene() : DrawingScene(940, Setting.Classroom, new Dr
         stage.SingleDrawing(
             stage.PaintingEasel(paint),
             paint,
-            new DrawingGameManager { gameData = stage.Rules, isDrawingGameWithNewUI = true },
+            new DrawingGameManager
+            {
+                gameData = stage.Rules,
+                isDrawingGameWithNewUI = true,
+                // It hangs on the wall.
+                introAnimObject = stage.Prop(Cards.Picture(Icon, Hue.Purple), new Vector2(0, 2.1f), size: 3.8f),
+            },
             new DrawingAudioManager()
         );
     }

@@ -19,7 +19,7 @@ public sealed class Game941Scene()
             {
                 gameData = stage.Rules,
                 isDrawingGameWithNewUI = true,
-                introAnimObject = stage.Prop(page, new Vector2(0, 0.6f), size: 4.4f).Animated(Motions.Bob),
+                introAnimObject = stage.Prop(page, new Vector2(0, 1.2f), size: 4.4f).HeldUp(stage),
             },
             new DrawingAudioManager()
         );

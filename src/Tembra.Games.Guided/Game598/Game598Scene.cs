@@ -35,7 +35,7 @@ public sealed class Game598Scene()
     {
         stage.EndsWith(Kept.Nothing);
         stage.Reunites(
-            stage.Rounds[0].Lesson.Quantities.Select(group => Full(stage, group.Thing)),
+            stage.Rounds[^1].Lesson.Quantities.Select(group => Full(stage, group)),
             level: -3.5f,
             step: 2.8f,
             size: 2.5f
@@ -119,8 +119,13 @@ public sealed class Game598Scene()
     }
 
     /// <summary>As the fruit stands at the market once all has been counted.</summary>
-    private static Sprite Full(Stage stage, Sprite fruit) =>
-        Mounting.Compose(stage.Furniture.Basket(206, 120), Groups.Rows(fruit, 3), 0.6f, new Vector2(0, 0.2f));
+    private static Sprite Full(Stage stage, Quantity fruit) =>
+        Mounting.Compose(
+            stage.Furniture.Basket(206, 120),
+            Groups.Rows(fruit.Thing, fruit.Count),
+            0.48f,
+            new Vector2(0, 0.2f)
+        );
 
     /// <summary>The last column needs no basket, and is narrower.</summary>
     private static float Column(int slot) => slot < Boxes ? Step * slot - 3.5f : 4.12f;

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.FlowerPots;
 using static Tembra.Games.Guided.Game599.Override_GP_Game_599_ChallengeController;
 
 namespace Tembra.Games.Guided.Game599;
@@ -28,7 +29,8 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
+        stage.EndsWith(Kept.Nothing);
+        stage.Reunites(round => round.InBloom(Pictures.Tulip), level: -3.7f, step: 3.2f, size: 2.9f);
         SceneObject[] bushes = [.. BushFeet.Select(feet => stage.Prop(Greenery.Bush, feet, order: -12))];
         SceneObject[] pots =
         [
@@ -100,8 +102,6 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
         first.Correct.Before.Play(other, Motions.PopIn);
         Bloom(stage, first, pots[0].Position, beside);
         Bloom(stage, second, pots[ThirdPot].Position, pots[ShownPot].Position);
-        foreach (var (pot, x) in new[] { (pots[ThirdPot], -1.15f), (pots[FourthPot], 1.15f) })
-            stage.Ending.Before.Move(pot, pot.Position with { X = x }, seconds: 0.6);
         second
             .Question.After.Signal(game.HighlightPotInSecondOpp)
             .Say(new Line("This pot matches.", "Esta maceta va con las flores."));

@@ -89,6 +89,10 @@ public sealed class Game600Scene()
             .Ending.Before.Show(stage.Flame(rocket))
             .Sound(Sounds.Rocket)
             .Move(rocket, new Vector2(0.5f, 1.2f), seconds: 3);
+        stage.Reunites(
+            stage.Rounds.OrderBy(round => round.Right.Choice.Value).Select(round => round.Answer),
+            level: -3.6f
+        );
     }
 
     private static SceneObject[] Stars(Stage stage, SceneObject parent, float level) =>

@@ -53,6 +53,7 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
         stage.Prop(Window, Middle, order: -12);
         stage.FloatsOutside(Pictures.Astronaut);
         stage.Exhibits(stage.Each(round => round.Lesson.Quantities[0].Thing.Sprite), Middle, step: 2.3f);
+        stage.Reunites(round => round.Answer, level: -3.7f);
         stage.Every(round => round.Correct.Before).Effect(Fx.Twinkle, Middle, scale: 2).Sound(Sounds.Sparkle);
     }
 

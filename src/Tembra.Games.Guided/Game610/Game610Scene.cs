@@ -22,8 +22,6 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         s => s.Flat(Forms.Box(-108, 0, 216, 8, 4), 0x8C79C9)
     );
 
-    private static readonly Sprite TreasureSign = Cards.Blank(Hue.Green, 460, 150).With(Pictures.TreasureChest);
-
     /// <summary>The chest's lid stands open, and its gems are seen. It covers the closed one.</summary>
     private static Sprite OpenLid(int gems) =>
         Composed.Painted(
@@ -53,7 +51,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
+        stage.EndsWith(Kept.Nothing);
         _ = new Frames(
             stage,
             Chests.Numbered,
@@ -76,14 +74,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
-        stage.Ending.Before.Signal(game.BrightenGems);
-        // Like every answer, the last chest fades, but its gems have been found for good.
-        var last = stage.Rounds[^1].Right;
-        var chest = stage
-            .Prop(last.Look!.Whole, Vector2.Zero, parent: stage.DuringOnly(stage.Rounds[^1], last.Object), order: 29)
-            .Hidden();
-        chest.LocalPosition = Vector2.Zero;
-        stage.Ending.Before.Show(chest);
+        stage.Reunites(OpenChest, level: -3.7f, step: 3, size: 2.6f);
 
         foreach (var gem in challenges[^1].Below.Skip(1))
             gem.Touchable().Add(new GP_Game_610_GemController());
@@ -92,6 +83,21 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             .Question.Before.Say(
                 new Line("You can touch the gems to count them.", "Puedes tocar las gemas para contarlas.")
             );
+    }
+
+    private static Sprite OpenChest(StagedRound round)
+    {
+        var missing = round.Lesson.Quantities[1].Count;
+        return Composed.Painted(
+            $"open chest of {missing} gems",
+            170,
+            190,
+            canvas =>
+            {
+                round.Answer.Draw(canvas, Composed.Around(0, 15, 170, 160));
+                OpenLid(missing).Draw(canvas, Composed.Around(0, 15, 170, 260));
+            }
+        );
     }
 
     protected override bool Suits(Round round, int challenge) =>
@@ -139,7 +145,6 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             .Hidden();
         treasure.LocalPosition = Vector2.Zero;
         round.FillsGap(() => (solved.Active, treasure.Active) = (true, true));
-        stage.Ending.Before.Signal(() => solved.Picture().Sprite = TreasureSign, "take the sum down");
         round.Correct.Before.Play(treasure, Motions.PopIn).Sound(Sounds.Coin);
 
         var perRow = (whole + 2) / 3;

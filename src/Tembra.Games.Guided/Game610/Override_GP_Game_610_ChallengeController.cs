@@ -43,7 +43,5 @@ public sealed class Override_GP_Game_610_ChallengeController : HandLedController
             gem.Get<GP_Game_610_GemController>()?.StopInfiniteWiggle();
     }
 
-    public void BrightenGems() => FadeAll(Gems.Below, 1);
-
     private void FadeAll(IEnumerable<SceneObject> pictures, float alpha) => FadeEach(pictures, alpha, QuickFade);
 }

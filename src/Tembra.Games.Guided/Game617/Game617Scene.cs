@@ -18,6 +18,7 @@ public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookPart
             stage.Standing(Pictures.Chick, new Vector2(2.7f - 1.1f * place, -3.6f), size: 1.05f);
         Chick(0);
         Chick(1);
+        stage.Reunites(round => round.Answer, level: -0.2f, step: 2, size: 2.3f);
         stage.Sprouts(round => Chick(2 + round.Index), Sounds.Chirp);
     }
 }

@@ -10,7 +10,12 @@ public sealed class Game618Scene() : GuidedScene(618, Setting.MushroomGlade, new
 
     protected override void Build(Stage stage)
     {
-        stage.Reunites(round => Holders.Frame.With(round.Lesson.Shown[0]), level: -3.4f);
+        stage.Reunites(
+            round => Cards.Labelled(round.Lesson.Shown[0], round.Lesson.Passage![Language]),
+            level: -3.8f,
+            step: 1.8f,
+            size: 2
+        );
         var boards = stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.5f)), OnLine = true });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], Lettering.Of(round.Lesson.Passage![Language]));

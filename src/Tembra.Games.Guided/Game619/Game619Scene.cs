@@ -26,5 +26,6 @@ public sealed class Game619Scene() : GuidedScene(619, Setting.Avenue, new Numera
             Sounds.Engine
         );
         stage.Reunites([Pictures.Trophy], level: -3.6f, size: 1.8f, middle: 1.6f);
+        stage.Reunites(round => round.Answer, level: 0.95f, step: 1.95f, size: 1.75f, middle: 0.4f);
     }
 }

@@ -62,6 +62,19 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
         foreach (var (thing, level) in new[] { (pad, -3.2f), (saucer, -1.8f) })
             stage.Ending.Before.Scale(thing, 1.5f, 0.8).Move(thing, new Vector2(0, level), seconds: 0.8);
 
+        var found = stage.Rounds.Select(round => round.Right.Choice).DistinctBy(number => number.Value);
+        stage.Reunites(
+            Mounting
+                .All(
+                    [.. found.OrderBy(number => number.Value).Select(number => number.Picture)],
+                    _ => Holders.Planet(Hue.Blue)
+                )
+                .Select(look => look.Whole),
+            level: 1.6f,
+            step: 2.2f,
+            size: 2
+        );
+
         // The focus frames are fitted only once, to the areas that the options have now.
         stage.Keyboard = new Override_GP_Game_620_KeyboardAccessibilityManagerGenericScript();
         foreach (var option in stage.Rounds[0].Options)

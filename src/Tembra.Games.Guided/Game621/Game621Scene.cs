@@ -29,7 +29,8 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
         var snowman = stage.Standing(Pictures.Snowman, new Vector2(2.6f, -1.25f), size: 2.4f, order: -15);
         stage.Grows(snowman, Sounds.Rustle, from: 0.55f);
-        stage.Ending.Before.Scale(snowman, 1.4f, 0.8).Move(snowman, new Vector2(0, -3.4f), seconds: 0.8);
+        stage.Ending.Before.Scale(snowman, 1.4f, 0.8).Move(snowman, new Vector2(0, -1.9f), seconds: 0.8);
+        stage.Reunites(round => round.Answer, level: -4.1f);
     }
 
     private Sprite Word(int number) =>

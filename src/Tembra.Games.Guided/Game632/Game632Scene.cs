@@ -50,7 +50,7 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
                 starObject =
                 [
                     .. places.Select(at =>
-                        stage.Prop(Controls.GoldStar, at + new Vector2(0.9f, 0.75f), size: 0.9f, order: 20).Unseen()
+                        stage.Prop(Controls.GoldStar, at + new Vector2(0.7f, 0.85f), size: 0.7f, order: 20).Unseen()
                     ),
                 ],
             }
@@ -87,6 +87,14 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
             .Sound(Sounds.Rocket)
             .Scale(rocket, 2, 1.2)
             .Move(rocket, new Vector2(0, 0.6f), seconds: 1.2);
+        stage.Reunites(
+            Mounting
+                .All(stage.Each(round => round.Lesson.Right[0].Picture), _ => Star(isLit: true))
+                .Select(look => look.Whole),
+            level: -3.6f,
+            step: 2,
+            size: 1.9f
+        );
     }
 
     /// <summary>It gives light once its word has been found. It has room to turn among the others.</summary>

@@ -65,11 +65,12 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         pair.Question.Speech.Say(new Line("Find two.", "Busca dos."));
         pair.Prompt.End = game.Challenge3GamePlay;
         stage.Script.Pinned("both found", Game.SolvedTime).Then(pair.Correct);
-        stage.Exhibits(
-            stage.Rounds.SelectMany(round => round.Lesson.Right.Take(2)).Select(Card),
-            new Vector2(0, BoardLevel),
-            step: 1.3f
-        );
+        foreach (var round in stage.Rounds)
+            stage.Exhibits(
+                round.Lesson.Right.Take(3).Select(Card),
+                new Vector2(stage.InRow(round, step: 2.65f), BoardLevel),
+                step: 0.85f
+            );
     }
 
     private static SpriteRenderer[] WrongPictures(StagedRound round) =>

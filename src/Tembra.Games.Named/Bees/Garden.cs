@@ -18,6 +18,8 @@ internal sealed class Garden
     /// <summary>Its door is beside the queen when she sits on the tallest flower.</summary>
     private static readonly Vector2 HivePlace = BeeGameController.Targets[^1] + QueenLift - 0.8f * Vector2.UnitX;
 
+    private static readonly Vector2 HiveNear = new(0, 3);
+
     private const float LowestGoal = -3.45f;
     private const double FlyingTime = 0.8;
 
@@ -44,6 +46,7 @@ internal sealed class Garden
         .With(Hovering());
 
     private readonly Stage stage;
+    private readonly SceneObject hive;
     private readonly SceneObject queen;
     private readonly SpriteRenderer clue;
 
@@ -52,7 +55,7 @@ internal sealed class Garden
         this.stage = stage;
         foreach (var (heart, height, petals) in Flowers)
             stage.Prop(BeeArt.Blossom(height, petals), heart, order: -5);
-        stage.Prop(BeeArt.Hive, HivePlace, order: -6);
+        hive = stage.Prop(BeeArt.Hive, HivePlace, order: -6);
 
         Queen = new SceneObject("Queen", stage.Play) { Position = Lookout - QueenLift };
         queen = stage.Prop(BeeArt.Queen, Lookout, parent: Queen, order: 21).Animated(Motions.Bob);
@@ -89,11 +92,13 @@ internal sealed class Garden
         queen.ScaleTo(0, FlyingTime).Ease(Ease.InCubic);
     }
 
-    /// <summary>She sits in the door when all are home.</summary>
+    /// <summary>She sits in the door when all are home, and the hive comes near.</summary>
     public void LookOut()
     {
-        queen.MoveTo(HivePlace - new Vector2(0, 0.28f), FlyingTime);
-        queen.ScaleTo(0.35f, FlyingTime).Ease(Ease.OutCubic);
+        hive.ScaleTo(1.8f, FlyingTime).Ease(Ease.OutCubic);
+        hive.MoveTo(HiveNear, FlyingTime);
+        queen.MoveTo(HiveNear - new Vector2(0, 0.5f), FlyingTime);
+        queen.ScaleTo(0.4f, FlyingTime).Ease(Ease.OutCubic);
     }
 
     /// <param name="isHome">She waits beside the hive, to let her bees in before her.</param>

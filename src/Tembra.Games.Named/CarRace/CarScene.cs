@@ -12,7 +12,10 @@ public sealed class CarScene() : ChallengeScene(962, Setting.Avenue, new CarSpot
     private const float SecondLight = SecondStretch + 3;
     private const float FigureSize = 0.62f;
     private const float Lean = 4;
-    private const float Deck = 0.2f;
+
+    /// <summary>Above the edge of the road, so far back that no driver's helmet hides it.</summary>
+    private const float Deck = 0.45f;
+
     private const double ClearingTime = 0.7;
     private const double SkatingTime = 6;
 

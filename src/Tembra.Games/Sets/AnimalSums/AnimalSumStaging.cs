@@ -13,7 +13,7 @@ public static class AnimalSumStaging
     public static SceneObject NumberTile(this Stage stage, int number, Vector2 place, SumTile input)
     {
         var holder = new SceneObject($"Place of {number}", stage.Play) { Position = place };
-        var look = Cards.Numeral(number, Hue.Orange);
+        var look = Cards.Blank(Hue.Orange, 140).With(Lettering.Of($"{number}", among: ["10"]));
         var tile = stage.Prop(look, place, Side, holder).Unseen().AsOption(input);
         stage.Prop(look, place, Side, holder).Named(SumTile.Likeness).Hidden().Opacity = Faint;
         return tile;

@@ -4,6 +4,9 @@ public static class FairWagon
 {
     private const float Lane = -1.3f;
 
+    /// <summary>Of the largest pumpkin on the trailer.</summary>
+    private const float Size = 0.75f;
+
     /// <summary>
     /// A tractor that goes a little further to the fair with each pumpkin, and at the end has them all on its trailer.
     /// </summary>
@@ -17,9 +20,11 @@ public static class FairWagon
         var load = new SceneObject("Load", tractor).Hidden();
         foreach (var round in stage.Rounds)
         {
-            var (row, place) = Math.DivRem(round.Index, 3);
-            var heap = Rail(tractor) + new Vector2(0.45f * (place - 1) + 0.2f * row - 0.1f, 0.4f + 0.4f * row);
-            var pumpkin = stage.Prop(Pictures.Pumpkin, heap, size: 0.75f, load, order: -14 - row).Hidden();
+            // Every other one is small, and lies on top.
+            var (column, row) = Math.DivRem(round.Index, 2);
+            var heap = Rail(tractor) + new Vector2(0.5f * (column - 1) + 0.25f * row - 0.1f, 0.4f + 0.42f * row);
+            var size = Size * round.Lesson.Right[0].Picture.Size.X / Pictures.Pumpkin.Sprite.Size.X;
+            var pumpkin = stage.Prop(Pictures.Pumpkin, heap, size, load, order: row - 15).Hidden();
             round.Correct.Before.Show(pumpkin);
         }
         stage

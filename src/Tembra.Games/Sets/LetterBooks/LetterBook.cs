@@ -128,8 +128,14 @@ public sealed class LetterBook
                     new(-0.13f, 0.13f)
                 ),
             ],
-            level: -3.2f,
+            level: -2.6f,
             size: 2.6f
+        );
+        stage.Reunites(
+            stage.Rounds[^1].Lesson.Right.Select((letter, place) => Holders.Block(Hue.At(place)).With(letter.Picture)),
+            level: -3.9f,
+            step: 1.5f,
+            size: 1.3f
         );
     }
 
