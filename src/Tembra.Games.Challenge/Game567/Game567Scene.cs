@@ -37,12 +37,7 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
         );
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectOptions);
 
-        stage.Reunites(
-            stage.Rounds.OrderBy(round => (int)round.Right.Choice.Value).Select(round => round.Answer),
-            level: -2.4f,
-            step: 1.8f,
-            size: 1.6f
-        );
+        stage.Reunites(stage.Found(), level: -2.4f, step: 1.8f, size: 1.6f);
 
         var head = stage.Prop(Face, Head - Vector2.UnitY * CubeSide / 2, order: 10);
         stage.Prop(Groups.Cubes(1, Hue.Green), Head + Vector2.UnitX * Step, CubeSide, order: 9);

@@ -44,12 +44,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
             Sounds.Drop
         );
         stage.Travels(tractor, new Vector2(-3.8f, Lane), Sounds.Chug);
-        stage.Reunites(
-            stage.Rounds.OrderBy(round => (int)round.Right.Choice.Value).Select(round => round.Answer),
-            level: -3.8f,
-            step: 2,
-            size: 1.8f
-        );
+        stage.Reunites(stage.Found(), level: -3.8f, step: 2, size: 1.8f);
     }
 
     /// <summary>Three apples lie side by side, and the others on them.</summary>

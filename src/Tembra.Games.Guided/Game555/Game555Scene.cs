@@ -24,12 +24,7 @@ public sealed class Game555Scene()
         var game = stage.Controller(new Override_GP_Game_555_ChallangeController());
         stage.FramedOptions(game, FrameProps.Easel, new() { Size = new(3.8f), Layout = Layout.Ground(-3.7f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
-        stage.Reunites(
-            stage.Rounds.OrderBy(round => (int)round.Right.Choice.Value).Select(round => round.Answer),
-            level: -3.7f,
-            step: 2,
-            size: 1.9f
-        );
+        stage.Reunites(stage.Found(), level: -3.7f, step: 2, size: 1.9f);
         stage.Earns(
             round => stage.Prop(Star(round.Index), Constellation[round.Index].At, order: -round.Index),
             Sounds.Star

@@ -27,7 +27,12 @@ public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndF
             stage
                 .Rounds.Select(round => (int)round.Right.Choice.Value)
                 .Order()
-                .Select(count => FrameProps.Banner(Hue.Blue).With(Groups.Of(Pictures.Trophy, count, roomFor: 9)).Resting(Posture.Floats)),
+                .Select(count =>
+                    FrameProps
+                        .Banner(Hue.Blue)
+                        .With(Groups.Of(Pictures.Trophy, count, roomFor: 9))
+                        .Resting(Posture.Floats)
+                ),
             level: 1.1f,
             step: 2.15f,
             size: 2

@@ -31,11 +31,6 @@ public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new Mea
                 ),
             Sounds.Snap
         );
-        stage.Reunites(
-            stage.Rounds.OrderBy(round => (int)round.Right.Choice.Value).Select(round => round.Answer),
-            level: -3.6f,
-            step: 1.8f,
-            size: 1.6f
-        );
+        stage.Reunites(stage.Found(), level: -3.6f, step: 1.8f, size: 1.6f);
     }
 }

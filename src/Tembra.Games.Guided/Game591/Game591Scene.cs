@@ -37,11 +37,7 @@ public sealed class Game591Scene() : GuidedScene(591, Setting.Orchard, new Addin
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Subjects(new() { Area = new(new(-4.4f, 0.6f), new(4.4f, 3.7f)), OnLine = true });
 
-        stage.Reunites(
-            stage.Rounds.OrderBy(round => (int)round.Right.Choice.Value).Select(round => round.Answer),
-            level: -1.7f,
-            size: 1.7f
-        );
+        stage.Reunites(stage.Found(), level: -1.7f, size: 1.7f);
 
         var basket = new SceneObject("Basket", stage.Play) { Position = Basket };
         stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, basket);

@@ -10,10 +10,7 @@ public static class FoundNumbers
     public static void HoldsFoundNumbers(this Stage stage, float apart, float reach, float hands)
     {
         const float Size = 3;
-        Sprite[] found =
-        [
-            .. stage.Rounds.OrderBy(round => (int)round.Right.Choice.Value).Select(round => round.Answer),
-        ];
+        Sprite[] found = [.. stage.Found()];
         stage.Reunites(found[..2], hands, step: 2 * reach, Size, middle: -apart);
         stage.Reunites(found[2..4], hands, step: 2 * reach, Size, middle: apart);
         stage.Reunites(found[4..], hands + Size, size: Size);
