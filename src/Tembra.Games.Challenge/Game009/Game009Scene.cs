@@ -29,6 +29,7 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park.Without("bal
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
+        stage.Reunites(round => round.Answer, level: -2.8f);
         var fades = stage.Rig.Root.Add(new FadeObjectBySignalHelper());
         var rope = stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), Rope, order: -8);
         var pinata = stage
@@ -73,12 +74,7 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park.Without("bal
             burst
                 .Speech.Signal(() => sweet.Position = Hanging, "back in the piñata")
                 .Signal(() => fades.FadeInSpecificSprite(sweet))
-                .Move(
-                    sweet,
-                    new Vector2(stage.InRow(round, step: 1.8f), -3.1f + round.Index % 2 * 0.6f),
-                    FlightTime,
-                    hop: 2
-                );
+                .Move(sweet, new Vector2(stage.InRow(round, step: 1.9f), -3.5f), FlightTime, hop: 2);
         }
         burst.After.Wait(FlightTime);
         burst.Then(stage.Ending);

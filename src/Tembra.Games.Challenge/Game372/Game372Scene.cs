@@ -49,7 +49,12 @@ public sealed class Game372Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
-        stage.Reunites([Pictures.Watermelon, Pictures.Pie, Pictures.Grapes], CubeBench.Top, step: 2.4f, size: 1.2f);
+        var last = stage.Rounds[^1];
+        stage.Exhibits(
+            Enumerable.Repeat(CubeProps.Cube(Hue.Purple), Whole(last) - Gone(last)),
+            new Vector2(0, CubeBench.Top + CubeProps.Side / 2),
+            step: CubeBench.Across(1, 1)
+        );
         var bench = new CubeBench(
             stage,
             [Hue.Purple],
@@ -105,7 +110,7 @@ public sealed class Game372Scene()
                 round.Question.Before.Move(visitor, spot, 1).Wait(0.15);
                 if (place >= Whole(round) - Gone(round))
                     between.Before.Move(visitor, spot + new Vector2(3, 4.5f), 3);
-                else if (round == stage.Rounds[^1])
+                else if (round == last)
                     stage.Ending.Before.Move(
                         visitor,
                         new Vector2(CubeBench.Across(place, Whole(round) - Gone(round)), spot.Y),

@@ -51,8 +51,8 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.overrideFadingSprites = [option.Object, option.Object.Parent!];
 
-        stage.Reunites(round => NumberedBus.With(NumberOf(round)), level: -1.5f, step: 1.75f, size: 1.9f);
-        stage.Reunites(Passengers.Select(passenger => passenger.Sprite), level: -3.7f, size: 1.5f);
+        stage.Reunites(Parked, level: -1.6f, step: 1.85f, middle: 0.15f);
+        stage.Reunites(Waiting, level: -3.85f, step: 1.85f, size: 1.9f, middle: 0.15f);
 
         foreach (var round in stage.Rounds)
         {
@@ -79,6 +79,22 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
 
     private static Sprite NumberOf(StagedRound round) => Cards.Blank(Hue.At(round.Index)).With(round.Lesson.Shown[0]);
 
+    /// <summary>The round's bus, with its number on a post.</summary>
+    private static Sprite Parked(StagedRound round)
+    {
+        var bus = NumberedBus.With(NumberOf(round));
+        return Composed.Painted(
+            $"{bus.Name} on a post",
+            220,
+            264,
+            canvas =>
+            {
+                new Sketch(canvas).Bold(Box(-14, -30, 28, 50, 4), 0x8D97AD, 3);
+                canvas.DrawFitted(bus, Composed.Around(0, 0, 220, 264));
+            }
+        );
+    }
+
     /// <summary>Its pivot is the middle of its board.</summary>
     private static Sprite BusStop(Hue hue) =>
         Drawn.Sprite(
@@ -86,9 +102,29 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
             s =>
             {
                 s.Shadow(0, 134, 44);
-                s.Bold(Box(-9, 40, 18, 94, 4), 0x8D97AD, 3);
-                s.Bold(Box(-122, -66, 244, 132, 22), new Ink(hue.Color), 6);
-                s.Flat(Box(-110, -54, 220, 106, 14), new Ink(Palette.Paper));
+                PaintStop(s, hue, ground: 134);
             }
         );
+
+    /// <summary>The round's passenger below the board with its dots.</summary>
+    private static Sprite Waiting(StagedRound round) =>
+        Composed.Painted(
+            $"{Passengers[round.Index]} at the stop with {round.Answer.Name}",
+            250,
+            270,
+            canvas =>
+            {
+                canvas.Translate(0, -66);
+                PaintStop(new Sketch(canvas), Hue.Yellow, ground: 198);
+                canvas.DrawFitted(round.Answer, Composed.Around(0, 0, 208, 104));
+                canvas.DrawFitted(Passengers[round.Index], Composed.Around(66, 146, 110, 110));
+            }
+        );
+
+    private static void PaintStop(Sketch s, Hue hue, float ground)
+    {
+        s.Bold(Box(-9, 40, 18, ground - 40, 4), 0x8D97AD, 3);
+        s.Bold(Box(-122, -66, 244, 132, 22), new Ink(hue.Color), 6);
+        s.Flat(Box(-110, -54, 220, 106, 14), new Ink(Palette.Paper));
+    }
 }

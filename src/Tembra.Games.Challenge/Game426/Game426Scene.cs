@@ -20,7 +20,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
     private static readonly Vector2 Counter = new(0, -1.5f);
     private static readonly Vector2 Plate = Counter + 0.26f * Vector2.UnitY;
     private static readonly Vector2 Sign = new(-3.5f, 1.6f);
-    private static readonly Vector2 Customer = new(3.4f, -2.5f);
+    private static readonly Vector2 Customer = new(3.7f, -2.5f);
 
     /// <summary>Below the gear, which would hide it.</summary>
     private static readonly Vector2 Sky = new(9.5f, 2.4f);
@@ -79,10 +79,10 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
         );
         stage.Intro.End = game.IntroFinished;
         stage.Ending.Before.Signal(() => game.EnableFoodItem(sample)).Signal(() => game.Enlarge(sample));
-        foreach (var (customer, x) in Customers.Zip([-3.9f, -2.7f, -1.6f, 2]))
+        foreach (var (customer, x) in Customers.Zip([-4.3f, -2.9f, -1.8f, 1.85f]))
         {
             var guest = stage
-                .Prop(customer.Sprite.WithPivot(0.5f, 0.03f), new Vector2(x, Customer.Y + 0.4f), size: 2.3f, order: -9)
+                .Prop(customer.Sprite.WithPivot(0.5f, 0.03f), new Vector2(x, Customer.Y + 0.6f), size: 1.8f, order: -9)
                 .Hidden();
             stage.Ending.Before.Show(guest).Play(guest, Motions.PopIn);
         }
@@ -200,7 +200,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             .Animated(Motions.Breathe, Motions.Hop, Motions.PopIn);
         round.Question.Before.Trigger(customer, Motions.PopIn.Name).Sound(Sounds.Bell);
         round
-            .Solved.After.Move(burger, burger.Position + Vector2.UnitX * 2.2f, EatTime, hop: 0.6f)
+            .Solved.After.Move(burger, burger.Position + Vector2.UnitX * 2.5f, EatTime, hop: 0.6f)
             .Wait(EatTime)
             .Sound(Sounds.Munch)
             .Fade(burger, 0, EatTime)
