@@ -51,7 +51,7 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.overrideFadingSprites = [option.Object, option.Object.Parent!];
 
-        stage.Reunites(Parked, level: -1.6f, step: 1.85f, middle: 0.15f);
+        stage.Reunites(round => NumberedBus.With(NumberOf(round)), level: -1.6f, step: 1.85f, middle: 0.15f);
         stage.Reunites(Waiting, level: -3.85f, step: 1.85f, size: 1.9f, middle: 0.15f);
 
         foreach (var round in stage.Rounds)
@@ -78,22 +78,6 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
     }
 
     private static Sprite NumberOf(StagedRound round) => Cards.Blank(Hue.At(round.Index)).With(round.Lesson.Shown[0]);
-
-    /// <summary>The round's bus, with its number on a post.</summary>
-    private static Sprite Parked(StagedRound round)
-    {
-        var bus = NumberedBus.With(NumberOf(round));
-        return Composed.Painted(
-            $"{bus.Name} on a post",
-            220,
-            264,
-            canvas =>
-            {
-                new Sketch(canvas).Bold(Box(-14, -30, 28, 50, 4), 0x8D97AD, 3);
-                canvas.DrawFitted(bus, Composed.Around(0, 0, 220, 264));
-            }
-        );
-    }
 
     /// <summary>Its pivot is the middle of its board.</summary>
     private static Sprite BusStop(Hue hue) =>

@@ -1,6 +1,8 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Sets.BusStops;
 
-/// <summary>A bus with its number on the roof.</summary>
+/// <summary>A bus with its number on a post on the roof.</summary>
 public static class NumberedBus
 {
     public static Sprite With(Sprite number) =>
@@ -10,6 +12,7 @@ public static class NumberedBus
             264,
             canvas =>
             {
+                new Sketch(canvas).Bold(Forms.Box(-14, -30, 28, 50, 4), 0x8D97AD, 3);
                 canvas.DrawFitted(number, Composed.Around(0, -69, 110, 110));
                 canvas.DrawFitted(Pictures.Bus, Composed.Around(0, 44, 220, 220));
             }
