@@ -32,7 +32,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 
     private static readonly Vector2 Inside = new(0, Pavement + 0.4f);
     private static readonly float[] Columns = [-2.5f, 2.5f];
-    private static readonly float[] Stops = [0.2f, -2.4f, -5];
+    private static readonly float[] Stops = [0.2f, -2.4f, -4.7f];
 
     private static readonly Sprite Knob = Drawn.Sprite(
         "candy machine knob",
@@ -201,7 +201,8 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
             step.End = candy.OnStepCompleted;
             stage.Key.Ending.Add(new Turn(Move.Tap(gum)) { When = () => candy.startTimer });
         }
-        steps[^1].After.Hide(gum).Sound(Sounds.Munch).Wait(0.5);
+        // The host keeps it.
+        steps[^1].After.Hide(game.helpingHand).Signal(() => gum.Require<Collider>().Enabled = false).Wait(0.5);
         steps[^1].Then(stage.Ending);
         var outro = stage.InvitesAfterwards(
             new("Tap the gumball to roll it to me!", "¡Toca el chicle para que ruede hasta mí!")

@@ -63,7 +63,9 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
             }
         );
         stage.Options(new() { Size = new(3.1f, 2.5f), Layout = Layout.Ground(-3.95f, width: 10.4f) });
-        stage.Reunites(round => round.Answer, level: -3.9f, step: 1.2f, size: 1.1f);
+        var found = stage.Each(Numbered);
+        stage.Reunites(found[..4], level: -2.6f, step: 2.5f, size: 2.4f, middle: 0.2f);
+        stage.Reunites(found[4..], level: -4, step: 2.5f, size: 2.4f, middle: 0.2f);
         (stage.Keyboard, stage.RevealOptions) = (game.keyboardAccessibilityManager, game.FadeInAllOptions);
         stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.isMouseOverEffect = false;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Beep).Wait(0.5);
@@ -82,6 +84,23 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
             Sounds.Star
         );
     }
+
+    /// <summary>The number and its stars on one card.</summary>
+    private static Sprite Numbered(StagedRound round) =>
+        Cards
+            .Blank(Hue.At(round.Index), 330, 175)
+            .With(
+                Composed.Painted(
+                    $"{round.Lesson.Right[0].Value} beside its stars",
+                    286,
+                    128,
+                    canvas =>
+                    {
+                        canvas.DrawFitted(round.Lesson.Shown[0], Composed.Around(-76, 0, 122, 100));
+                        canvas.DrawFitted(round.Lesson.Right[0].Picture, Composed.Around(68, 0, 146, 128));
+                    }
+                )
+            );
 
     private static Choice Starry(Choice frames) =>
         frames with

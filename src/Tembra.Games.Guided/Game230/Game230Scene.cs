@@ -51,7 +51,8 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
         );
         game.optionFourHighlight.Position = stage.Rounds[1].Right.Home;
         stage.Ending.Before.Fade(cards, 0);
-        stage.Reunites(round => round.Answer, level: -3.4f, step: 2);
+        stage.Reunites(round => round.Lesson.Shown[0], level: -1.7f, step: 2, size: 1.6f);
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 2);
         foreach (var round in stage.Rounds)
             WriteRound(round);
 

@@ -45,7 +45,9 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
                 sparkles = stage.Each(round => Fx.Sparkle.At(round.Right.Home)),
             }
         );
-        stage.Reunites(Vehicles.Select(vehicle => vehicle.Sprite), level: -1.9f, step: 1.85f, size: 1.7f);
+        // Each vehicle waits behind the clock that shows its time.
+        stage.Reunites(Vehicles.Select(vehicle => vehicle.Sprite), level: -1.4f, step: 2, size: 1.8f, middle: 0.2f);
+        stage.Reunites(round => round.Answer, level: -4, step: 2, size: 2.4f, middle: 0.2f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
 
         foreach (var (round, vehicle) in stage.Rounds.Zip(game.oppNo))

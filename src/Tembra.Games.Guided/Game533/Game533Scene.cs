@@ -30,7 +30,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
         foreach (var cookie in stage.Rounds[0].Options)
         {
             var plate = stage
-                .Prop(Kitchen.RoundPlate, cookie.Object.Parent!.Position, size: 2.7f, cookie.Object.Parent)
+                .Prop(Kitchen.RoundPlate, cookie.Object.Parent!.Position, size: 2.4f, cookie.Object.Parent)
                 .Named(ChallengeController_GP_Game533.Plate);
             foreach (var round in stage.Rounds)
                 round.Prepare(() => plate.Scale = Vector2.One);
