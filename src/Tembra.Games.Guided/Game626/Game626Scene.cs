@@ -16,7 +16,10 @@ public sealed class Game626Scene() : GuidedScene(626, Setting.Ice, new PageByPag
             canvas =>
             {
                 var penguin = Actor.Penguin.In(Stance.Stands);
-                var (low, high) = (penguin.Bounds.Min * Screen.PixelsPerUnit, penguin.Bounds.Max * Screen.PixelsPerUnit);
+                var (low, high) = (
+                    penguin.Bounds.Min * Screen.PixelsPerUnit,
+                    penguin.Bounds.Max * Screen.PixelsPerUnit
+                );
                 var place = new SKRect(low.X, -high.Y, high.X, -low.Y);
                 canvas.Translate(0, 122);
                 canvas.DrawFitted(penguin, place);
