@@ -11,7 +11,14 @@ public sealed class Game2027Scene() : ChallengeScene(2027, Setting.UnderWater, n
     private const double RamTime = 0.4;
 
     /// <summary>Where the letter that has been rammed is explained, before it drops into the net.</summary>
-    private static readonly Vector2 BesideNet = new(-1.6f, -2.6f);
+    private static readonly Vector2 AboveNet = new(-3.2f, -0.1f);
+
+    /// <summary>Away from the host's head, and open towards the letter.</summary>
+    private static readonly AnimationClip NetUp = new AnimationClip("NetUp", 0.5f, ClipEnd.Hold).Rotate(
+        "",
+        (0, 0),
+        (0.5f, -8)
+    );
 
     protected override Line Story => new("Help me fill my net with letters!", "¡Ayúdame a llenar mi red de letras!");
     protected override Character Host => Character.DrPlimbo;
@@ -19,6 +26,7 @@ public sealed class Game2027Scene() : ChallengeScene(2027, Setting.UnderWater, n
     protected override void Build(Stage stage)
     {
         var net = stage.LetterNet();
+        net.drPlimo.States = new AnimationSet().With(NetUp).OnTrigger("Idle", null);
         net.bubbles = stage.Each(round => Fx.Bubbles.CreateHidden(stage.Play).Owner);
         foreach (var round in stage.Rounds)
             net.bubbles[round.Index].Position = new Vector2(stage.InRow(round, step: 1.8f), -3.6f);
@@ -47,7 +55,7 @@ public sealed class Game2027Scene() : ChallengeScene(2027, Setting.UnderWater, n
             .Signal(game.RamLetter)
             .Wait(RamTime)
             .Sound(net.hitSound)
-            .Move(net.rammedLetter, BesideNet, RamTime)
+            .Move(net.rammedLetter, AboveNet, RamTime)
             .Wait(RamTime);
         stage
             .Every(round => round.Correct.After)

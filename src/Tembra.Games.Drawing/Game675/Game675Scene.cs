@@ -11,6 +11,9 @@ public sealed class Game675Scene() : DrawingScene(675, Setting.Field, new DrawPi
 
     protected override Line Story => new("Look up! What is in the sky?", "¡Mira hacia arriba! ¿Qué hay en el cielo?");
 
+    protected override Round Adapted(Round round, int challenge) =>
+        round.Shown[0] == Pictures.Moon.Sprite ? round with { Shown = [ReadingArt.Moon] } : round;
+
     protected override void Build(Stage stage)
     {
         var (easel, reminders) = (new Easel(stage, Surfaces.Chalkboard, Easel.Narrow), new Reminders(stage));

@@ -138,6 +138,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
             round.Question.After.Signal(game.ShowTutorialHand).Say(FirstTowel);
     }
 
+    /// <summary>They are taken in zigzag, so that three shells already cover the towel.</summary>
     private static GP_Game_117_DragDrop[] Places(
         Stage stage,
         StagedRound round,
@@ -154,7 +155,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
                 {
                     var at =
                         Towels[(int)side]
-                        + new Vector2(index % PerRow - 1, 0.5f - index / PerRow) * (ShellSize + 0.03f);
+                        + new Vector2(index % PerRow - 1, index % 2 == 0 ? 0.5f : -0.5f) * (ShellSize + 0.03f);
                     var place = Shell(stage, round.Lesson.Shown[0], at, holder);
                     place.Owner.Hidden();
                     return place;

@@ -1,3 +1,5 @@
+using SkiaSharp;
+using Tembra.Art.Sketching;
 using Tembra.Games.Sets.PressedPictures;
 
 namespace Tembra.Games.Guided.Game626;
@@ -5,6 +7,28 @@ namespace Tembra.Games.Guided.Game626;
 /// <summary>On the ice, the child hears a story about a snow day, and answers questions about its pages.</summary>
 public sealed class Game626Scene() : GuidedScene(626, Setting.Ice, new PageByPage(level: 1))
 {
+    /// <summary>She wears her scarf, as in the book, with her head above it.</summary>
+    private static Sprite WarmPenguin =>
+        Composed.Painted(
+            "penguin in her scarf",
+            180,
+            250,
+            canvas =>
+            {
+                var penguin = Actor.Penguin.In(Stance.Stands);
+                var (low, high) = (
+                    penguin.Bounds.Min * Screen.PixelsPerUnit,
+                    penguin.Bounds.Max * Screen.PixelsPerUnit
+                );
+                var place = new SKRect(low.X, -high.Y, high.X, -low.Y);
+                canvas.Translate(0, 122);
+                canvas.DrawFitted(penguin, place);
+                canvas.DrawFitted(Pictures.Scarf, Composed.Around(2, -92, 124, 124));
+                using (new Sketch(canvas).Within(Forms.Oval(0, -184, 71, 61)))
+                    canvas.DrawFitted(penguin, place);
+            }
+        );
+
     protected override Line Story =>
         new("This book is about a day in the snow.", "Este libro trata de un día en la nieve.");
 
@@ -31,6 +55,6 @@ public sealed class Game626Scene() : GuidedScene(626, Setting.Ice, new PageByPag
                 .Rounds[0]
                 .Question.After.Signal(() => game.ApplyMouseOverEffect(place), "point out an option")
                 .Wait(0.3);
-        stage.Reunites([Actor.Penguin.Portrait, Actor.Snowman.Portrait, Actor.Seal.Portrait], level: -3.4f);
+        stage.Reunites([WarmPenguin, Actor.Snowman.Portrait, Actor.Seal.Portrait], level: -3.4f);
     }
 }
