@@ -30,12 +30,12 @@ public sealed class Game232Scene()
     /// <summary>Where all that is packed looks out of the full backpack, the things at the back first.</summary>
     private static readonly Vector2[] Brim =
     [
-        new(-1.35f, 1.15f),
-        new(-0.2f, 1.55f),
-        new(0.95f, 1.15f),
-        new(-1.35f, 0.1f),
-        new(-0.2f, 0.5f),
-        new(1, 0.1f),
+        new(-1.2f, 0.9f),
+        new(-0.2f, 1.4f),
+        new(0.85f, 0.95f),
+        new(-1.15f, 0),
+        new(-0.2f, 0.4f),
+        new(0.95f, 0.05f),
     ];
 
     /// <summary>What is looked for second in the first round, and in no other.</summary>
