@@ -1,3 +1,6 @@
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Challenge.Game589;
 
 /// <summary>
@@ -6,6 +9,24 @@ namespace Tembra.Games.Challenge.Game589;
 public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Syllables(level: 2))
 {
     private const float Bandstand = -0.75f;
+    private static readonly Ink Fur = 0xB68A5F;
+    private static readonly Ink Palm = 0xFFD08A;
+
+    /// <summary>With the arms of the monkey behind it, which hold the sticks.</summary>
+    private static readonly Sprite PlayedDrum = Composed.Painted(
+        "drum and the monkey's arms",
+        200,
+        200,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.Drum, Composed.Around(0, 0, 200, 200));
+            var s = new Sketch(canvas);
+            const string arms = "M2-50Q-30-42-64-64M44-50Q58-46 66-64";
+            s.Line(arms, Fur.Dark(0.5f), 30);
+            s.Line(arms, Fur, 23);
+            s.Bold(Disc(66, -66, 17).Paired, Palm, 4);
+        }
+    );
 
     public override Sprite Icon => Pictures.Drum;
     protected override Line Story => new("The monkey is giving a drum concert!", "¡El mono da un concierto de tambor!");
@@ -33,7 +54,7 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         );
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, Bandstand), size: 2.1f);
-        var drum = stage.Standing(Pictures.Drum, new Vector2(-0.08f, Bandstand - 0.2f), size: 1.15f);
+        var drum = stage.Standing(PlayedDrum, new Vector2(-0.08f, Bandstand - 0.2f), size: 1.15f);
         foreach (var round in stage.Rounds)
         {
             // The controller itself adds this prompt to every correction.

@@ -27,13 +27,15 @@ public sealed class Game232Scene()
     private const double PackTime = 0.6;
     private static readonly Vector2 OverBackpack = new(0, 0.75f);
 
-    /// <summary>Where the last things look out of the full backpack.</summary>
+    /// <summary>Where all that is packed looks out of the full backpack, the things at the back first.</summary>
     private static readonly Vector2[] Brim =
     [
-        new(-1.3f, 0.25f),
-        new(-0.5f, 0.65f),
-        new(0.45f, 0.65f),
-        new(1.3f, 0.25f),
+        new(-1.2f, 0.9f),
+        new(-0.2f, 1.4f),
+        new(0.85f, 0.95f),
+        new(-1.15f, 0),
+        new(-0.2f, 0.4f),
+        new(0.95f, 0.05f),
     ];
 
     /// <summary>What is looked for second in the first round, and in no other.</summary>
@@ -77,9 +79,11 @@ public sealed class Game232Scene()
             (packed.Position, packed.Picture().Order) = (OverBackpack, -20);
             Pack(round.Correct.After, packed, backpack)
                 .Signal(() => backpack.ScaleTo(1 + 0.06f * round.Index, PackTime).Ease(Ease.OutBack), "bulge");
-            var peeking = stage
-                .Prop(round.Right.Choice.Picture, Brim[round.Index - 1], size: 1.5f, order: -20)
-                .Hidden();
+        }
+        var rest = stage.Rounds.Skip(1).Select(round => round.Right.Choice.Picture);
+        foreach (var (place, picture) in rest.Prepend(Second).Prepend(stage.Rounds[0].Right.Choice.Picture).Index())
+        {
+            var peeking = stage.Prop(picture, Brim[place], size: 1.4f, order: -20).Hidden();
             stage.Ending.Before.Show(peeking).Play(peeking, Motions.PopIn);
         }
     }

@@ -62,6 +62,11 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
         stage.Rounds[0].Prompt.Speech.Signal(() => game.TutHandSwitch(true), "show the hand");
         stage.PointsOutAfterHint(game.Wiggle);
         stage.Ending.Speech.TurnsTo(book, story.Pages.Count).Say(story.Pages[^1].Words).Say(Farewell);
-        stage.Reunites([Actor.Rabbit.Portrait, Actor.Frog.Portrait], level: -3.4f);
+        stage.Reunites(
+            round => FrameShapes.Signpost(Hue.Green).With(round.Right.Choice.Picture),
+            level: -3.9f,
+            step: 2.3f,
+            size: 2.6f
+        );
     }
 }

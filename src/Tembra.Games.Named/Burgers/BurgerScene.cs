@@ -131,7 +131,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
 
     private static void WriteEnding(Stage stage, BurgerGameChallengeController game)
     {
-        var (meal, mouth) = (stage.Script.Section("the puppy eats"), new Vector2(0, -1.9f));
+        var (meal, mouth) = (stage.Script.Section("the puppy eats"), new Vector2(0, -2.63f));
         var bigBurger = stage.Prop(Pictures.Burger, new Vector2(2.6f, Tray + 0.6f), size: 1.6f).Hidden();
         var puppy = stage.Prop(Diner.Puppy.Hungry, mouth, order: 25).Touchable().Hidden();
         var chewing = new AnimationClip("chew", 0.5f, ClipEnd.Loop).Stretch(
@@ -144,6 +144,8 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
             .While(HelperOptionInteraction.EatFlag, chewing)
             .While(SleepFlag, Sleep(Diner.Puppy));
         var animator = puppy.Add(new Animator { States = states });
+        // Small enough to sit on the blanket, clear of the friends' feet.
+        puppy.Scale = new Vector2(0.8f);
         puppy.Sounding(Sounds.Giggle);
         var helper = puppy.Add(new HelperOptionInteraction { reactionTime = meal.Start });
 
