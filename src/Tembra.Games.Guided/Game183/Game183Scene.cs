@@ -42,7 +42,10 @@ public sealed class Game183Scene() : GuidedScene(183, Setting.Lagoon, new MakeAP
                 .Rows[^1]
                 .Zip(
                     beach.Holes,
-                    (option, hole) => stage.Prop(option.Choice.Picture, hole.Position, Size, row).Picture()
+                    (option, hole) =>
+                        stage
+                            .Standing(option.Choice.Picture, hole.Position - Vector2.UnitY * Size / 2, Size, row)
+                            .Picture()
                 ),
         ];
         stage
@@ -51,7 +54,7 @@ public sealed class Game183Scene() : GuidedScene(183, Setting.Lagoon, new MakeAP
                 () =>
                 {
                     foreach (var (hole, treasure) in treasures.Index())
-                        treasure.Sprite = game.CopyIn(hole).Figure().Picture().Sprite?.Fitted(Size, Size);
+                        treasure.Sprite = game.CopyIn(hole).Figure().Picture().Sprite?.OnItsFeet().Fitted(Size, Size);
                 },
                 "remember the row"
             );
