@@ -54,7 +54,8 @@ public sealed class Game390Scene() : ChallengeScene(390, Setting.Park.Without("b
                 Mark = Marks.Star,
             }
         );
-        var beam = stage.Prop(Beam, new Vector2(0, Boards), order: -8);
+        var beam = stage.Prop(Beam, new Vector2(stage.Rounds[0].Options[0].Home.X, Boards), order: -8).Hidden();
+        stage.Rounds[0].Question.Before.Show(beam);
         stage.Every(round => round.Question.Before).Fade(riddle, 1);
         stage.Every(round => round.Solved.Before).Fade(riddle, 0);
         stage.Ending.Before.Fade(beam, 0);

@@ -25,7 +25,6 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
 
     protected override void Build(Stage stage)
     {
-        stage.Reunites(round => round.Lesson.Shown[0], PageIntro.TableTop, step: 1.85f, size: 1.75f);
         var delivery = new Delivery(stage);
         var intro = new PageIntro(
             stage,
@@ -54,6 +53,7 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
                 Input = () => new GP_Game_300_InteractionManager(),
             }
         );
+        stage.Reunites(round => round.Answer, PageIntro.TableTop, step: 1.85f, size: 1.75f);
         stage.RevealOptions = game.FadeOutOptions;
         var shelf = stage.Shelf(600, Seat with { X = 0 }, order: -12);
         var bear = stage.Standing(Pictures.TeddyBear, Seat, size: 2.6f, shelf);
