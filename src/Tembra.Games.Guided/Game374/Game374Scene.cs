@@ -35,7 +35,8 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
                 Layout = Layout.At(new(-3.6f, -3.7f), new(3.6f, -3.7f)) with { Anchor = 0.02f },
             }
         );
-        stage.Reunites(numbers.Select(NumberedBus.With), level: -2.4f, step: 1.75f, size: 1.9f);
+        stage.Reunites(numbers.Select(NumberedBus.With), level: -1.6f, step: 1.85f, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -3.9f, step: 1.85f, size: 1.9f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage

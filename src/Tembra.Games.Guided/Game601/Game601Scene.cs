@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.EquationBoxes;
 using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Guided.Game601.Override_GP_Game_601_ChallangeController;
 
@@ -44,11 +45,12 @@ public sealed class Game601Scene()
         stage.EndsWith(Kept.Nothing);
         stage.Reunites(
             [SortingShells.Scallop(Hue.Blue), SortingShells.Scallop(Hue.Purple)],
-            level: -3.2f,
+            level: -1.9f,
             step: 3.6f,
             size: 1.3f
         );
-        stage.Reunites([Pictures.Otter], level: -3.2f, size: 2.2f);
+        stage.Reunites([Pictures.Otter], level: -1.9f, size: 2.2f);
+        stage.PutsUpSigns("+", stage.Each(NumbersOf), level: -3.9f);
         stage.OwnSubjects();
         // The demonstration is scored like the other rounds.
         stage.Rules.isFirstOppTutorial =

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.EquationBoxes;
 using Tembra.Games.Sets.Given;
 using static Tembra.Games.Guided.Game611.Override_GP_Game_611_ChallengeController;
 
@@ -31,10 +32,12 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
         stage.OwnSubjects();
         stage.Reunites(
             [SortingShells.Scallop(Hue.Orange), Pictures.Starfish, SortingShells.Scallop(Hue.Blue)],
-            level: -3.4f,
-            step: 2.4f,
-            size: 2
+            level: -1.7f,
+            step: 2.1f,
+            size: 1.7f
         );
+        var sums = stage.Rounds.SelectMany(round => round.Lesson.Right).Select(sum => ((int, int))sum.Value);
+        stage.PutsUpSigns("+", [.. sums.Select(sum => new[] { sum.Item1, sum.Item2, sum.Item1 + sum.Item2 })], -3.8f);
         Fixtures.SharedRewards();
         (stage.Keyboard, stage.HowToPlay) = (
             new Override_GP_Game_611_KeyboardAccessibilityManagerGenericScript(),
