@@ -33,7 +33,7 @@ public sealed class FinaleTests
     [Theory]
     [InlineData("GP_Game_191", "rope", false)]
     [InlineData("GP_Game_542", "rope", true)]
-    [InlineData("GP_Game_535", "forest table 820x120", false)]
+    [InlineData("GP_Game_395", "park table 820x120", false)]
     [InlineData("GP_Game_495", "kitchen table 820x120", true)]
     public void What_held_the_answers_stays_only_if_something_is_left_on_it(string scene, string support, bool stays)
     {
