@@ -79,7 +79,8 @@ public static class Cars
             {
                 foreach (var axle in (float[])[-42, 22])
                     s.Flat(Box(axle, -33, 22, 66, 5), Ink.Dusk);
-                s.Bold(Box(-58, -28, 116, 56, 14), Lemon, 3);
+                s.Bold(Box(-58, -28, 116, 56, 14), 0xF5D9AE, 3);
+                s.Flat(Box(-50, -27, 92, 6) + Box(-50, 21, 92, 6), Tangerine);
                 s.Flat(Box(30, -21, 16, 42, 6), Cobalt);
                 s.Flat(Box(-48, -18, 68, 36, 8), Ink.White);
                 s.Flat(Box(-36, -9, 16, 18, 3) + Box(-10, -9, 16, 18, 3), Steel);

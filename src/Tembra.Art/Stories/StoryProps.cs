@@ -89,8 +89,9 @@ internal static class StoryProps
         Ink frame = 0x5A4A6E;
         var window = Box(-132, -196, 156, 112, 18);
         s.Shadow(0, -2, 176);
-        s.Bold(Box(-168, -226, 336, 204, 34), 0xFFC53A, 10);
-        s.Flat(Box(-166, -72, 332, 16), 0xE8504A);
+        var body = Box(-168, -226, 336, 204, 34);
+        s.Bold(body, 0xF4DAAD, 10);
+        s.Flat(body & Box(-168, -84, 336, 62), 0xFFB803);
         s.Flat(window, 0xD6F1FF);
         using (s.Within(window))
             s.Put(passenger, -54, -6, 0.72f);

@@ -73,7 +73,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
             }
         );
 
-        stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3.8f, step: 2.1f, size: 2.4f);
+        stage.Reunites(round => HelpedArt.Together(round.Lesson), level: -3.8f, step: 2.1f, size: 2.4f);
         stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);
         foreach (var round in stage.Rounds)
         {

@@ -29,10 +29,9 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
             {
                 var told = page.Ways[place].Sequel is null ? 1 - place : place;
                 var sticker = stage.Toss(branch.Before, round.Options[told], Middle, size: 1.3f, round.Group);
-                branch
-                    .Before.Hide(sticker)
-                    .Signal(() => book.Shows(round.Number, page.Ways[told].Told!.Picture), "tell on");
-                branch.Speech.Clear().Say(page.Ways[told].Sequel!);
+                var (sequel, picture) = (page.Ways[told].Sequel!, page.Ways[told].Told!.Picture);
+                branch.Before.Hide(sticker).Signal(() => book.TellsOn(round.Number, picture, sequel), "tell on");
+                branch.Speech.Clear().Say(sequel);
                 branch.End = game.ContinueStoryReading;
             }
             var reading = round.Section("story goes on", controller => controller.SpecialAnimationFinished);

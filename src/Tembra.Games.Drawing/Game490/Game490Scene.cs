@@ -62,7 +62,8 @@ public sealed class Game490Scene()
             {
                 OpportunityCountableObjects = stage.Each(Sights),
                 ovalDrawingCanvs = easel.Rim(),
-                seaShells = SmallShells(stage),
+                // Clear of two rows of drawings.
+                seaShells = stage.SeaShells(level: -4.1f, size: 4),
             },
             new Game_490_Override_DrawingGameManager { gameData = stage.Rules },
             new Game_490_Override_ScreenshotHandler(),
@@ -88,22 +89,5 @@ public sealed class Game490Scene()
                 thing.Owner.Touchable().Add(new Game_490_InteractionHandler { Opportunity = round.Index });
             return things;
         }
-    }
-
-    /// <summary>Low enough to stay clear of two rows of drawings.</summary>
-    private static SpriteRenderer SmallShells(Stage stage)
-    {
-        var row = Groups.Line(
-            Pictures.SpiralShell,
-            Pictures.Starfish,
-            Pictures.Coral,
-            Pictures.Starfish,
-            Pictures.SpiralShell
-        );
-        var shells = stage
-            .Prop(row.WithPivot(0.5f, 0), new Vector2(0, -4.1f), size: 5, stage.Backdrop, order: 60)
-            .Picture();
-        shells.Alpha = 0;
-        return shells;
     }
 }

@@ -40,7 +40,7 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
             round.FillsGap(() => friend.Sprite = helped);
             round.Correct.Before.Play(friend.Owner, Motions.Wobble).Effect(Fx.Hearts, Friend);
         }
-        stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3, step: 2.1f, size: 2.5f);
+        stage.Reunites(round => HelpedArt.Together(round.Lesson), level: -3, step: 2.1f, size: 2.5f);
         stage.KeepsWhatFollows();
         // It is put up for the first heart.
         var line = stage.Line(HeartLine).Hidden();

@@ -40,7 +40,7 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
             var helped = Holders.Frame.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
             round.FillsGap(() => framed.Sprite = helped);
         }
-        stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3.5f, step: 2, size: 2.6f);
+        stage.Reunites(round => HelpedArt.Together(round.Lesson), level: -3.5f, step: 2, size: 2.6f);
         foreach (var round in stage.Rounds)
             stage.Prop(EmptyHeart, HeartPlace(stage, round), HeartSize, order: -10);
         stage.Gathers(

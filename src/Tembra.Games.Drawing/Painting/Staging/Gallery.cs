@@ -37,7 +37,7 @@ internal static class Gallery
                 var card = stage.Prop(Card(easel.Surface, size, Hue.At(round.Number)), at, parent: root);
                 slots.Add(new SceneObject("Drawing", card).Add(new DrawingSlot(size) { Order = 1 }));
                 stage.Prop(
-                    Cards.Picture(round.Lesson.Shown[0], Hue.At(round.Number)),
+                    Cards.Picture(round.Lesson.Answered ?? round.Lesson.Shown[0], Hue.At(round.Number)),
                     at + size * new Vector2(0.43f, -0.42f),
                     0.8f,
                     card,

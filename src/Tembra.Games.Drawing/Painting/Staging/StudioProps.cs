@@ -97,7 +97,7 @@ public static class StudioProps
     }
 
     /// <summary>A row of shells below the gallery, as one picture that is unseen until it is faded in.</summary>
-    public static SpriteRenderer SeaShells(this Stage stage)
+    public static SpriteRenderer SeaShells(this Stage stage, float level = -3.85f, float size = 5.5f)
     {
         var row = Groups.Line(
             Pictures.SpiralShell,
@@ -107,7 +107,7 @@ public static class StudioProps
             Pictures.SpiralShell
         );
         var shells = stage
-            .Prop(row.WithPivot(0.5f, 0), new Vector2(0, -3.85f), size: 5.5f, stage.Backdrop, order: 60)
+            .Prop(row.WithPivot(0.5f, 0), new Vector2(0, level), size, stage.Backdrop, order: 60)
             .Picture();
         shells.Alpha = 0;
         return shells;

@@ -154,8 +154,10 @@ public sealed class WriteTheNextNumber(int level) : DrawingLesson(Strand.Countin
             Handwriting.Of(next),
             Patter.Count(next - 2) + Patter.Count(next - 1) + new Line("What comes next?", "¿Qué número sigue?"),
             answer,
-            Groups.Line(Cards.Numeral(next - 2), Cards.Numeral(next - 1), Cards.Letter('?', Hue.Orange))
+            Row(Cards.Letter('?', Hue.Orange))
         );
-        return round with { Reminder = answer };
+        return round with { Reminder = answer, Answered = Row(Cards.Numeral(next)) };
+
+        Sprite Row(Sprite last) => Groups.Line(Cards.Numeral(next - 2), Cards.Numeral(next - 1), last);
     }
 }

@@ -14,22 +14,6 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
     /// <summary>From the middle of a child's whole picture.</summary>
     private static readonly Vector2 Knee = new(-17, 102);
 
-    private static readonly Sprite Wailing = Composed.Painted(
-        "hungry baby",
-        Baby.Sprite.PixelSize.X,
-        Baby.Sprite.PixelSize.Y,
-        canvas =>
-        {
-            var (width, height) = (Baby.Sprite.PixelSize.X, Baby.Sprite.PixelSize.Y);
-            canvas.DrawFitted(Baby, Composed.Around(0, 0, width, height));
-            var s = new Sketch(canvas);
-            using var _ = s.At(0, 0, width / Thing.Size);
-            s.Flat(Forms.Box(-20, 29, 40, 18, 8), 0xBA8D68);
-            s.Bold(Forms.Oval(0, 40, 15, 11), 0x9E3B45, 3);
-            s.Flat(Forms.Curve("M30 20Q40 34 30 39Q20 34 30 20Z").Paired, 0x5BB8F0);
-        }
-    );
-
     public override int Months => ByLevel(40, 46, 51, 55);
     public override Line Title => new("Helping others", "Ayudar a los demás");
     public override Line Invitation => new("Let's be kind helpers!", "¡Vamos a ayudar a los demás!");
@@ -37,7 +21,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
     protected override IReadOnlyList<Fact> Facts =>
         field ??= [
             Need(
-                Baby.With(Wailing),
+                Baby.With(BabyArt.Hungry),
                 new("The baby is hungry.", "El bebé tiene hambre."),
                 new("Babies drink milk.", "Los bebés toman leche."),
                 new("You can feed the baby with a bottle.", "El biberón le quita el hambre al bebé."),

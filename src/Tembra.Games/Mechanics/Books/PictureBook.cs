@@ -18,8 +18,8 @@ public sealed class PictureBook
     private const float PictureSize = 2.9f;
     private const float Half = Width / 2 / Screen.PixelsPerUnit;
 
-    private static readonly TextStyle Print = new(Fonts.Learning, 32, Palette.Text) { Align = TextAlign.Center };
-    private static readonly TextStyle Riddle = Print with { Size = 170 };
+    private static readonly TextStyle Page = new(Fonts.Learning, 32, Palette.Text) { Align = TextAlign.Center };
+    private static readonly TextStyle Riddle = Page with { Size = 170 };
 
     private readonly Stage stage;
     private readonly Hue hue;
@@ -27,6 +27,7 @@ public sealed class PictureBook
     private readonly List<(SceneObject? Left, SceneObject Right)> spreads = [];
 
     private readonly List<SceneObject> pictures = [];
+    private readonly List<TextRenderer> prints = [];
 
     /// <summary>
     /// By spread, what lies over its picture while it tells its story, and what while a child is asked about it.
@@ -72,7 +73,8 @@ public sealed class PictureBook
     {
         var (left, right) = (Leaf(side: -1), Leaf(side: 1));
         pictures.Add(stage.Prop(picture, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 1));
-        var print = Printed(words.Shown(stage.Language), Print);
+        var print = Printed(words.Shown(stage.Language), Page);
+        prints.Add(print.Require<TextRenderer>());
         if (told is not null)
             secrets[spreads.Count] = (
                 [print, stage.Prop(told, left.Position - Vector2.UnitX * Half, PictureSize, left, order: 2)],
@@ -83,15 +85,7 @@ public sealed class PictureBook
         SceneObject Printed(string text, TextStyle style)
         {
             var line = new SceneObject("Words", right) { LocalPosition = Vector2.UnitX * Half };
-            line.Add(
-                new TextRenderer
-                {
-                    Text = text,
-                    Style = style,
-                    MaxWidth = Printing.EvenWidth(text, style, Width - 4 * Rim),
-                    Order = 1,
-                }
-            );
+            Print(line.Add(new TextRenderer { Style = style, Order = 1 }), text);
             return line;
         }
     }
@@ -100,6 +94,13 @@ public sealed class PictureBook
     public void Shows(int spread, Sprite picture) =>
         pictures[spread - 1].Picture().Sprite = picture.Fitted(PictureSize, PictureSize);
 
+    /// <summary>Tells on the same spread how the story went on.</summary>
+    public void TellsOn(int spread, Sprite picture, Line words)
+    {
+        Shows(spread, picture);
+        Print(prints[spread - 1], words.Shown(stage.Language));
+    }
+
     /// <summary>
     /// Puts a question mark in the place of what a spread tells, beside a picture that gives nothing away.
     /// </summary>
@@ -107,6 +108,9 @@ public sealed class PictureBook
 
     /// <summary>Shows what a spread tells again.</summary>
     public void Tells(int spread) => Tell(spread, instead: null);
+
+    private static void Print(TextRenderer print, string text) =>
+        (print.Text, print.MaxWidth) = (text, Printing.EvenWidth(text, print.Style, Width - 4 * Rim));
 
     private void Tell(int spread, Sprite? instead)
     {

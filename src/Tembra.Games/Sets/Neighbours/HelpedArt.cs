@@ -11,7 +11,6 @@ public static class HelpedArt
     private static readonly Vector2 OnPaper = new(0, 48);
     private static readonly Vector2 OnKnee = new(-17, 102);
     private static readonly Vector2 InHand = new(40, 50);
-    private static readonly Vector2 AtMouth = new(-24, 54);
 
     /// <summary>In a picture as large as the one before, so that nobody grows by being helped.</summary>
     public static Sprite After(Round need)
@@ -27,11 +26,26 @@ public static class HelpedArt
         );
     }
 
+    /// <summary>As they stand side by side, where a dog and a plant are smaller than people.</summary>
+    public static Sprite Together(Round need)
+    {
+        var (helped, help) = (After(need), (Thing)need.Right[0].Value);
+        if (help != Pictures.Towel && help != Pictures.WateringCan)
+            return helped;
+        var (width, height) = (helped.PixelSize.X, helped.PixelSize.Y);
+        return Composed.Painted(
+            $"{helped.Name}, beside people",
+            width,
+            height,
+            canvas => canvas.DrawFitted(helped, Composed.Around(0, height * 0.15f, width * 0.7f, height * 0.7f))
+        );
+    }
+
     private static Sprite Helped(Thing help, Sprite before) =>
         help == Pictures.Coat ? Clad.InCoat(Actor.Grandpa)
         : help == Pictures.Broom ? With(Holding(Actor.Man), help, InHand, size: 190)
         : help == Pictures.Glasses ? With(Helping.Reading(Actor.Grandma), help, OnNose, size: 108)
-        : help == Pictures.Bottle ? With(Pictures.Baby, help, AtMouth, size: 0.45f * before.PixelSize.X)
+        : help == Pictures.Bottle ? BabyArt.Fed
         : help == Pictures.Bandage ? With(ChildPortrait.Whole(Playmates.Leo), help, OnKnee, size: 44)
         : help == Pictures.Crayon ? With(before, Pictures.Tulip, OnPaper, size: 40)
         : help == Pictures.WateringCan ? Greenery.WateredPlant

@@ -30,7 +30,7 @@ public static class CarRace
         stage.Standing(Pictures.Trophy, new Vector2(-4.5f, 0.9f), size: 1.3f);
         stage.Prop(FinishLine, new Vector2(-2.6f, 0.72f), order: -14);
         stage.Travels(
-            stage.Standing(Pictures.Taxi, new Vector2(2, lanes[0].Center.Y - 0.3f), size: 1.25f, order: -2),
+            stage.Standing(Pictures.Taxi, new Vector2(4.4f, lanes[0].Center.Y - 0.3f), size: 1.25f, order: -2),
             new Vector2(-1.2f, lanes[0].Center.Y - 0.3f),
             Sounds.Horn
         );
