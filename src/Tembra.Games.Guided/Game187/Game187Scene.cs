@@ -23,6 +23,6 @@ public sealed class Game187Scene() : GuidedScene(187, Setting.Hills, new LastSou
         foreach (var round in stage.Rounds)
             round.Right.Data.optionSprite = round.Answer;
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.Reunites(round => round.Answer, level: -3.4f, step: 2.05f, size: 2);
+        helicopter.LiftsAll(stage.Each(round => round.Right.Choice.Picture));
     }
 }

@@ -7,6 +7,7 @@ public static class Exhibition
     public static void Exhibits(this Stage stage, IEnumerable<Sprite> pictures, Vector2 middle, float step)
     {
         var (board, shown) = (new SceneObject("Exhibition"), pictures.ToList());
+        stage.Reunions.Add(board);
         foreach (var (place, picture) in shown.Index())
         {
             var at = middle + Vector2.UnitX * step * (place - (shown.Count - 1) / 2f);
