@@ -45,7 +45,11 @@ public sealed class Game508Scene()
                 stage.Prop(picture, new Vector2(0, -2.9f), size: 2, round.Group);
                 // At the end, everybody is above the face that shows their feeling.
                 var place = feelings.FindIndex(other => other.Right.Choice.Value.Equals(round.Right.Choice.Value));
-                stage.Exhibits([picture], new Vector2(FaceStep * (place - (feelings.Count - 1) / 2f), 1.4f), step: 2.2f);
+                stage.Exhibits(
+                    [picture],
+                    new Vector2(FaceStep * (place - (feelings.Count - 1) / 2f), 1.4f),
+                    step: 2.2f
+                );
             }
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
         stage.Reunites(feelings.Select(round => round.Answer), level: -3.5f, step: FaceStep, size: 2.5f);

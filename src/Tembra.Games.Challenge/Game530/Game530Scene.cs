@@ -47,7 +47,9 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
         var turtle = stage.Prop(Pictures.Turtle.Sprite.OnItsFeet(), new Vector2(0.9f, -2.2f), size: 1.1f);
         stage.Travels(turtle, new Vector2(-0.6f, -0.65f), Sounds.Steps);
         // With the last word it swims.
-        var water = stage.Prop(Ships.Foam(1.2f), turtle.Position + new Vector2(0, 0.1f), parent: turtle, order: 1).Hidden();
+        var water = stage
+            .Prop(Ships.Foam(1.2f), turtle.Position + new Vector2(0, 0.1f), parent: turtle, order: 1)
+            .Hidden();
         stage.Rounds[^1].Correct.Before.Wait(0.9).Show(water).Sound(Sounds.Splash);
     }
 }

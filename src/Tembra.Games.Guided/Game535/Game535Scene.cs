@@ -53,9 +53,6 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
             .Ending.Speech.Say(Patter.WellDone(Number), Speaker.Friend)
             .Signal(game.RaiseSmoke)
             .Say(Farewell, Speaker.Friend);
-        stage
-            .Ending.After.Sound(Sounds.Poof)
-            .Signal(game.DeactivateCharacters)
-            .Wait(1);
+        stage.Ending.After.Sound(Sounds.Poof).Signal(game.DeactivateCharacters).Wait(1);
     }
 }
