@@ -11,6 +11,35 @@ public static class Readings
             step
         );
 
+    /// <summary>Words that are whole again stand under their pictures, each pair on a monitor.</summary>
+    public static void ReunitesSpelled(this Stage stage, IReadOnlyCollection<StagedRound> rounds, float level)
+    {
+        string[] words = [.. rounds.Select(round => round.Lesson.Passage![stage.Language])];
+        stage.Reunites(
+            rounds.Select(
+                (round, place) =>
+                    FrameProps
+                        .Monitor(Hue.At(place))
+                        .With(Under(round.Lesson.Shown[0], Lettering.Of(words[place], among: words)))
+            ),
+            level,
+            step: 2.2f,
+            size: 2.1f
+        );
+    }
+
+    private static Sprite Under(Sprite picture, Sprite word) =>
+        Composed.Painted(
+            $"{word.Name} under {picture.Name}",
+            170,
+            144,
+            canvas =>
+            {
+                canvas.DrawFitted(picture, Composed.Around(0, -28, 160, 88));
+                canvas.DrawFitted(word, Composed.Around(0, 44, 170, 56));
+            }
+        );
+
     /// <summary>A block for each part of the alphabet that has its missing letter back.</summary>
     public static void ReunitesLetters(this Stage stage, float level)
     {
