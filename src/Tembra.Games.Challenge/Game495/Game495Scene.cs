@@ -27,6 +27,17 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     );
 
     private static readonly Vector2 TrayPlace = new(0, -1.5f);
+
+    /// <summary>Where the cookies of each round lie at the end: on the board, and then on the tray.</summary>
+    private static readonly Vector2[] Sorted =
+    [
+        new(-3.3f, ShelfLevel + BoardMiddle),
+        new(0, ShelfLevel + BoardMiddle),
+        new(3.3f, ShelfLevel + BoardMiddle),
+        new(-1.9f, TrayPlace.Y),
+        new(1.9f, TrayPlace.Y),
+    ];
+
     private static readonly Color Dough = Color.Hex("#E0A55C");
     private static readonly Color Crust = Color.Hex("#A86A2C");
 
@@ -43,7 +54,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
     protected override void Build(Stage stage)
     {
         stage.Shelf(890, new Vector2(0, ShelfLevel), order: -8);
-        stage.Prop(PastryBoard, new Vector2(0, ShelfLevel + BoardMiddle), order: -7).OnlyHolds(stage);
+        stage.Prop(PastryBoard, new Vector2(0, ShelfLevel + BoardMiddle), order: -7);
         stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.55f), order: -8);
         var cookieTray = stage.DropZone(TrayPlace, stage.Furniture.Tray(806, 176), size: 10.1f);
         var button = SubmitButton.On(stage);
@@ -72,11 +83,12 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         }
         stage.Ending.Before.Fade(button.Owner, 0);
-        stage.Exhibits(
-            stage.Each(round => Cookie(round.Lesson.Right[0].Picture)).Distinct(),
-            TrayPlace,
-            step: CookieSize / 0.92f
-        );
+        foreach (var round in stage.Rounds)
+            stage.Exhibits(
+                round.Options.Where(option => option.IsRight).Select(option => Cookie(option.Choice.Picture)),
+                Sorted[round.Index],
+                step: 1
+            );
         stage.Every(round => round.Question.After).Signal(game.StoreLocalPos);
         stage.Every(round => round.Prompt.Before).Signal(game.StartPulsing);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutShapes).Wait(0.5);

@@ -4,19 +4,10 @@ namespace Tembra.Games.Challenge.Game498;
 public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new AllOfAKind(level: 1))
 {
     private const float BasketSize = 4.6f;
+    private const float ThingSize = 1.6f;
 
     private static readonly Vector2 BasketPlace = new(0, -1.9f);
     private static readonly Vector2[] PlacesInBasket = [new(-1.15f, -1.55f), new(0, -1.4f), new(1.15f, -1.55f)];
-
-    /// <summary>For one thing from each round, in two rows.</summary>
-    private static readonly Vector2[] PlacesAtTheEnd =
-    [
-        new(-1.2f, -0.95f),
-        new(0, -0.85f),
-        new(1.2f, -0.95f),
-        new(-0.65f, -1.6f),
-        new(0.65f, -1.6f),
-    ];
 
     protected override Line Story =>
         new("Let's fill our basket at the market!", "¡Hay que llenar nuestra canasta en el mercado!");
@@ -63,11 +54,21 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
             tooEarly.Speech.Say(Patter.MoreToFind);
             round.Right.Data.interactionTimeOnTimeline = tooEarly.Start;
         }
-        foreach (var (round, place) in stage.Rounds.Zip(PlacesAtTheEnd))
-        {
-            var bought = stage.Prop(round.Right.Choice.Picture, place, size: 1.4f, order: round.Index).Hidden();
-            stage.Ending.Before.Show(bought).Play(bought, Motions.PopIn);
-        }
+        stage.KeepsWhatFollows();
+        foreach (var round in stage.Rounds)
+            BringBackBasket(stage, round);
+    }
+
+    /// <summary>At the end, there is a small basket with all that was packed in each round.</summary>
+    private static void BringBackBasket(Stage stage, StagedRound round)
+    {
+        const float Scale = 0.43f;
+        var place = new Vector2(stage.InRow(round, step: 2.06f), -2.5f);
+        var packed = stage.Prop(stage.Furniture.DeepBasket, place, Scale * BasketSize, order: -5).OnShadow(-6).Hidden();
+        foreach (var (option, at) in round.Options.Where(option => option.IsRight).Zip(PlacesInBasket))
+            stage.Prop(option.Choice.Picture, place + Scale * (at - BasketPlace), Scale * ThingSize, packed);
+        stage.Prop(stage.Furniture.DeepBasketFront, place, Scale * BasketSize, packed, order: 6);
+        stage.Ending.Before.Show(packed).Play(packed, Motions.PopIn);
     }
 
     /// <summary>Gives each right item of a round its own place in the basket.</summary>
@@ -77,7 +78,7 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
         {
             var placed = option.Record.targetObjData[0].spriteObject!;
             (placed.Parent, placed.Position) = (round.Group, place);
-            placed.Picture().Sprite = option.Choice.Picture.Fitted(1.6f, 1.6f);
+            placed.Picture().Sprite = option.Choice.Picture.Fitted(ThingSize, ThingSize);
         }
     }
 }

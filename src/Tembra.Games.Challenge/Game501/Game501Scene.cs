@@ -46,12 +46,13 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
         stage.Every(round => round.Correct.After).Signal(game.PlayPoofAnim).Sound(Sounds.Poof).Wait(0.4);
 
         // All that have landed stand to the left and right of the last one.
-        var landed = stage.Each(round => round.Lesson.Shown[0]);
-        stage.Reunites(landed[..3], level: -3.2f, step: 1.35f, size: 1.25f, middle: -3.2f);
-        stage.Reunites(landed[3..], level: -3.2f, step: 1.6f, size: 1.25f, middle: 3.1f);
-        var faces = stage.Each(round => round.Answer);
-        stage.Exhibits(faces[..3], new Vector2(-3.2f, 0.9f), step: 1.35f);
-        stage.Exhibits(faces[3..], new Vector2(3.1f, 0.9f), step: 1.6f);
+        var byFaces = stage.Rounds.OrderBy(round => (int)round.Right.Choice.Value).ToList();
+        Sprite[] landed = [.. byFaces.Select(round => round.Lesson.Shown[0])];
+        stage.Reunites(landed[..3], level: -3.2f, step: 1.3f, size: 1.2f, middle: -3.05f);
+        stage.Reunites(landed[3..], level: -3.2f, step: 1.3f, size: 1.2f, middle: 3.05f);
+        Sprite[] faces = [.. byFaces.Select(round => round.Answer)];
+        stage.Exhibits(faces[..3], new Vector2(-3.05f, 0.9f), step: 1.3f);
+        stage.Exhibits(faces[3..], new Vector2(3.05f, 0.9f), step: 1.3f);
         WriteVisit(stage, game, visitors, finale);
     }
 

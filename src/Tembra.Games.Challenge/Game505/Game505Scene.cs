@@ -26,7 +26,6 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         var garden = new Garden(stage);
         var game = stage.Controller(
             new Game_505ChallengeController
@@ -48,6 +47,14 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
                 In = round => round.Number > 1,
             }
         );
+
+        // What the child has learned hangs on the line at the end.
+        const float Small = 1.9f;
+        foreach (var (round, place) in stage.Rounds.Skip(1).Zip(Row.Places(stage.Rounds.Count - 1, 0)))
+        {
+            var card = stage.Prop(round.Answer, place - Vector2.UnitY * Small * (Row.Anchor - 0.5f), Small).Hidden();
+            stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
+        }
 
         var watering = new Turn(Move.Tap(garden.Can.Owner)) { When = () => game.CanTouchWater_Can };
         stage.Rounds[Game_505ChallengeController.WateringChallenge - 1].Turns.Add(watering);

@@ -34,8 +34,8 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
                     ? Reunion.AtHome(Pictures.Fish)
                     : round.Right.Choice.Picture.ToScale(),
             level: -3.2f,
-            size: 2.1f,
-            step: 2.05f,
+            size: 1.95f,
+            step: 2.1f,
             isToScale: true
         );
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);

@@ -125,6 +125,14 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 .Signal(() => game.FadeOutFence(overlay))
                 .Signal(() => MakeRoom(animal, Places[fed++]), "make room for the next")
                 .Wait(MakingRoom);
+            var meal = stage.Standing(round.Right.Choice.Picture, Pen, size: 0.95f, order: 7).Hidden();
+            stage
+                .Ending.Before.Signal(
+                    () => meal.Position = animal.Position - Vector2.UnitY * 2.1f,
+                    "lay each meal before the animal that liked it"
+                )
+                .Show(meal)
+                .Play(meal, Motions.PopIn);
         }
         stage.Ending.Before.Signal(() => game.FadeOutOverlay(overlay));
         stage.PointOutOptions(game.WiggleOption);

@@ -100,7 +100,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
                         .Prop(HeavyWater, River, order: -30)
                         .Animated(Motions.Drift(0.2f, seconds: 0.9f)),
                     slowWaterTorrent = stage.Prop(SlowWater, River, order: -31).Unseen(),
-                    rat = stage.Standing(Pictures.Rat, Burrow, size: 2).Touchable().Hidden(),
+                    rat = stage.Standing(Pictures.Rat, Burrow, size: 1.7f).Touchable().Hidden(),
                     rootSparkle = sparkle,
                     optionObj = [.. rounds[0].Options.Take(AnswerCount).Select(option => option.Object)],
                     squirrelBody = [squirrel.Picture()],
@@ -287,7 +287,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         stage.Key.Ending.Add(new Turn(Move.Tap(rat)) { When = () => game.endGameStarted });
 
         var tunnel = stage
-            .Prop(Mounting.Resized(Tunnel, 0.7f), rat.Position - 0.35f * Vector2.UnitX, order: -3)
+            .Prop(Mounting.Resized(Tunnel, 0.64f), rat.Position - 0.32f * Vector2.UnitX, order: -3)
             .Hidden();
         answer.Before.Play(rat, Motions.SideToSide).Sound(Sounds.Rustle).Show(tunnel).Play(tunnel, Motions.PopIn);
         answer.Speech.Say(new Line("A rat digs tunnels under the ground.", "La rata cava túneles bajo la tierra."));

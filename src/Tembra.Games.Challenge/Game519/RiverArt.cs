@@ -54,16 +54,16 @@ internal static class RiverArt
         }
     );
 
-    /// <summary>The ground cut open, from its surface at the pivot down past the edge of the picture.</summary>
+    /// <summary>A look into the ground, from its surface at the pivot down.</summary>
     public static readonly Sprite Tunnel = Drawn.Sprite(
         "tunnel under the ground",
         s =>
         {
             Ink dark = Paints.Bark.Dark(0.6f);
-            s.Bold(Box(-160, 0, 320, 200, 14), Paints.Bark.Light(0.12f), 5);
+            s.Bold(Curve("M-160 0H160C158 96 100 146 0 146S-158 96-160 0Z"), Paints.Bark.Light(0.12f), 5);
             s.Line("M96 4Q92 48 54 52T-26 58T-110 40M-26 58Q0 84 44 86", dark, 26);
             s.Flat(Oval(-112, 46, 30, 23) + Oval(54, 86, 28, 16), dark);
-            foreach (var (x, y) in ((int, int)[])[(-134, 92), (-66, 90), (-48, 26), (24, 26), (120, 82), (136, 32)])
+            foreach (var (x, y) in ((int, int)[])[(-92, 94), (-30, 116), (-48, 26), (24, 26), (106, 80), (134, 32)])
                 s.Flat(Oval(x, y, 9, 6), Paints.Stone);
             s.Flat(Box(-168, -7, 248, 14, 7) + Box(112, -7, 56, 14, 7), 0x3FAE84);
         },

@@ -11,6 +11,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     private const float PanelLevel = -2.95f;
     private const float ButtonSize = 1.8f;
     private const int Animals = 3;
+    private const float HomeStep = 2.35f;
     private const double PanelFadeTime = 0.3;
     private static readonly Vector2 Clearing = new(0, -0.45f);
     private static readonly Vector2 BesideAnimal = new(1.5f, 0.3f);
@@ -89,9 +90,17 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         var panel = stage.Prop(Cards.Blank(Hue.Blue, 860, 164), new Vector2(0, PanelLevel), order: -9);
         stage.Reunites(
             [Pictures.Hole, Actor.Rabbit.Portrait, Reunion.AtHome(Pictures.Fish), Actor.Moose.Portrait],
-            level: -3.2f,
+            level: -3,
             size: 2.4f,
-            step: 2.35f
+            step: HomeStep
+        );
+        // What they eat lies before them, but not before the hole.
+        stage.Reunites(
+            stage.Rounds.Skip(Animals).Select(round => round.Lesson.Right[0].Picture),
+            level: -4,
+            size: 0.9f,
+            step: HomeStep,
+            middle: HomeStep / 2
         );
         var animals = stage.Subjects(
             new()

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Machines;
+using Tembra.Games.Sets.Readings;
 
 namespace Tembra.Games.Challenge.Game523;
 
@@ -25,12 +26,7 @@ public sealed class Game523Scene() : ChallengeScene(523, Setting.LunarWorkshop, 
             }
         );
         machine.Runs(game);
-        stage.Reunites(
-            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Answer),
-            level: -3.6f,
-            size: 1.6f,
-            step: 1.85f
-        );
+        stage.ReunitesLetters(level: -3.6f);
         stage.Sprouts(
             round =>
                 stage.Prop(

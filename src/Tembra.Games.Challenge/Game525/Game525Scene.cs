@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Machines;
+using Tembra.Games.Sets.Readings;
 
 namespace Tembra.Games.Challenge.Game525;
 
@@ -35,14 +36,8 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
         );
         stage.Every(round => round.Correct.Before).Play(word.Owner, Motions.PopIn);
         machine.Runs(game);
-        var words = stage.Each(round => round.Lesson.Passage![Language]);
         // The last word is still on the machine.
-        stage.Reunites(
-            words[..^1]
-                .Select((text, place) => FrameProps.Monitor(Hue.At(place)).With(Lettering.Of(text, among: words))),
-            level: -3.4f,
-            size: 1.9f
-        );
+        stage.ReunitesSpelled([.. stage.Rounds.SkipLast(1)], level: -3.6f);
     }
 
     private static Sprite Lamp(int number) =>

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Frogs;
+using Tembra.Games.Sets.Readings;
 
 namespace Tembra.Games.Challenge.Game527;
 
@@ -11,7 +12,8 @@ public sealed class Game527Scene() : ChallengeScene(527, Setting.Pond, new ReadT
 
     protected override int RoundCount => FrogButtonsController.LastChallenge;
 
-    protected override void Build(Stage stage) =>
+    protected override void Build(Stage stage)
+    {
         stage.FrogGame<Game_527_OverrideIM>(
             new Game_527_OverrideCC(),
             Holders.SpeechBubble,
@@ -23,4 +25,6 @@ public sealed class Game527Scene() : ChallengeScene(527, Setting.Pond, new ReadT
             },
             seat: new(-1.9f, -1.1f)
         );
+        stage.ExhibitsWords(Holders.Cloud, new Vector2(0, 1.4f), step: 1.75f);
+    }
 }

@@ -54,6 +54,11 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
 
         var words = stage.Each(round => round.Lesson.Passage![Language]);
         stage.Reunites(words.Select(word => LogEnd.With(Lettering.Of(word, among: words))), level: -3.6f, size: 1.7f);
+        stage.Exhibits(
+            stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])),
+            new Vector2(0, 2.3f),
+            step: 1.9f
+        );
         var wood = stage.Prop(OutdoorArt.Firewood(0.9f), Hearth, order: 1);
         var fire = stage
             .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.1f)

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Readings;
+
 namespace Tembra.Games.Challenge.Game530;
 
 /// <summary>
@@ -34,6 +36,7 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
         );
         stage.PointOutOptions(game.WiggleOption);
         stage.Reunites(round => round.Answer, level: -3.7f, size: 2, step: 2);
+        stage.ExhibitsWords(Holders.Cloud, new Vector2(0, 1.9f), step: 2);
         foreach (var round in stage.Rounds)
         {
             var fromHost = round.Section("the host's prompt", _ => game.PromptFinished);
@@ -41,10 +44,12 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
             round.Data.guidedPracticeData.hostPromptTime = fromHost.Start;
         }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerChoices).Sound(Sounds.Poof).Wait(0.4);
-        stage.Travels(
-            stage.Prop(Pictures.Turtle.Sprite.OnItsFeet(), new Vector2(0.9f, -2.2f), size: 1.1f),
-            new Vector2(-0.6f, -0.65f),
-            Sounds.Steps
-        );
+        var turtle = stage.Prop(Pictures.Turtle.Sprite.OnItsFeet(), new Vector2(0.9f, -2.2f), size: 1.1f);
+        stage.Travels(turtle, new Vector2(-0.6f, -0.65f), Sounds.Steps);
+        // With the last word it swims.
+        var water = stage
+            .Prop(Ships.Foam(1.2f), turtle.Position + new Vector2(0, 0.1f), parent: turtle, order: 1)
+            .Hidden();
+        stage.Rounds[^1].Correct.Before.Wait(0.9).Show(water).Sound(Sounds.Splash);
     }
 }

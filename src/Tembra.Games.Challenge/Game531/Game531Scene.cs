@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Readings;
+
 namespace Tembra.Games.Challenge.Game531;
 
 /// <summary>In the barn, the child reads the hen's word, and a chick pops out of the egg with its picture.</summary>
@@ -41,9 +43,10 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
         stage.Gathers(round => Hatch(stage, round), Sounds.Chirp);
         stage.Exhibits(
             stage.Each(round => Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index))),
-            new Vector2(0, 1.7f),
+            new Vector2(0, 2),
             step: 1.9f
         );
+        stage.ExhibitsWords(Cards.Blank(Hue.Blue, 260, 126), new Vector2(0, 0.6f), step: 1.9f);
     }
 
     /// <summary>The chick joins the hen at the back, and comes closer with her to say goodbye.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Readings;
+
 namespace Tembra.Games.Challenge.Game539;
 
 /// <summary>
@@ -29,7 +31,8 @@ public sealed class Game539Scene() : ChallengeScene(539, Setting.UnderWater, new
         var octopus = stage.Prop(Pictures.Octopus, new Vector2(-1.7f, 2.1f), size: 2).Animated(Motions.Bob);
         stage.Every(round => round.Correct.Before).Play(octopus, Motions.Spin);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns).Sound(Sounds.Pop);
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -0.8f), step: 1.9f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -1.2f), step: 1.9f);
+        stage.ExhibitsWords(Cards.Blank(Hue.Blue, 260, 126), new Vector2(0, 0.2f), step: 1.9f);
         stage.Earns(
             round => stage.Standing(Pictures.Coral, new Vector2(stage.InRow(round, step: 1.9f), -3.8f), size: 1.5f),
             Sounds.Bubbles

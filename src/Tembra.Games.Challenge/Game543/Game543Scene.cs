@@ -13,6 +13,10 @@ public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Sense
     protected override Line Story =>
         new("Our moon friend wants to learn about us!", "¡Nuestro amigo de la luna quiere conocernos!");
 
+    /// <summary>The last question is about our eyes, so that all five senses come up.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value.Equals(Pictures.Eye) == (challenge == RoundCount);
+
     protected override void Build(Stage stage)
     {
         var creature = stage.Prop(Icon, Feet).Animated(Motions.Breathe);

@@ -48,6 +48,7 @@ public sealed class Game509Scene() : DrawingScene(509, Setting.Harbour, new Draw
         Postcard.AddResultsBoard(stage, manager, left.Area.Size);
 
         var boat = stage.Prop(Pictures.Ship, new(-3.9f, 0.55f), size: 1.9f, quay).Touchable();
+        stage.Prop(Ships.Foam(1.74f), boat.Position - 0.87f * Vector2.UnitY, parent: boat, order: 1);
         boat.Add(new Game_509_InteractionHandler { Opportunity = 0 });
         stage.Controller(
             new Game_509_Override_ChallengeController

@@ -43,13 +43,14 @@ public sealed class Game501Scene() : GuidedScene(501, Setting.Moon, new FacesOfS
             }
         );
 
+        var byFaces = stage.Rounds.OrderBy(round => FacesByRound[round.Index]).ToList();
         stage.Reunites(
-            stage.Each(round => round.Number == 1 ? GlassCube.Lit() : round.Lesson.Shown[0]),
+            byFaces.Select(round => round.Number == 1 ? GlassCube.Lit() : round.Lesson.Shown[0]),
             level: -3.2f,
             size: 1.9f,
             step: 2
         );
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.2f), step: 2);
+        stage.Exhibits(byFaces.Select(round => round.Answer), new Vector2(0, 1.2f), step: 2);
         for (var face = 1; face <= GlassCube.Faces; face++)
             stage.Rounds[0].Question.After.Signal(game.HighlightCubeSide).Say(Patter.Count(face));
         zeroRound.Question.After.Signal(game.WiggleZero);

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game502;
 public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidShapes(level: 1))
 {
     private const float ExhibitSize = 2.3f;
-    private const float ExhibitHeight = 2.1f;
+    private const float ShelfLevel = 0.95f;
 
     protected override Line Story => new("This cave is full of treasures!", "¡Esta cueva está llena de tesoros!");
 
@@ -16,12 +16,12 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
     protected override void Build(Stage stage)
     {
         var exhibits = new SceneObject("Exhibits", stage.Play);
-        var cube = Exhibit(Shapes.Cube, Hue.Blue, -3.9f);
-        var cone = Exhibit(Shapes.Cone, Hue.Red, -1.3f);
-        var sphere = Exhibit(Shapes.Sphere, Hue.Green, 1.3f);
-        var cylinder = Exhibit(Shapes.Cylinder, Hue.Orange, 3.9f);
+        var cube = Exhibit(Shapes.Cube, Hue.Blue, -3.6f);
+        var cone = Exhibit(Shapes.Cone, Hue.Red, -1.2f);
+        var sphere = Exhibit(Shapes.Sphere, Hue.Green, 1.2f);
+        var cylinder = Exhibit(Shapes.Cylinder, Hue.Orange, 3.6f);
         var dot = stage.Prop(Groups.Dot(Hue.Yellow), cone.Position + new Vector2(0, 1), size: 0.5f, exhibits, order: 1);
-        stage.Shelf(960, new Vector2(0, ExhibitHeight - ExhibitSize / 2), parent: exhibits, order: -1);
+        stage.Shelf(860, new Vector2(0, ShelfLevel), parent: exhibits, order: -1);
         dot.Picture().Alpha = 0;
 
         stage.Options(
@@ -93,7 +93,10 @@ public sealed class Game502Scene() : GuidedScene(502, Setting.Cave, new SolidSha
             );
         }
 
-        SceneObject Exhibit(Shape shape, Hue hue, float x) =>
-            stage.Prop(shape.In(hue), new Vector2(x, ExhibitHeight), ExhibitSize, exhibits);
+        SceneObject Exhibit(Shape shape, Hue hue, float x)
+        {
+            var solid = shape.In(hue).Fitted(ExhibitSize, ExhibitSize);
+            return stage.Prop(solid, new Vector2(x, ShelfLevel - solid.PaintedBounds.Min.Y), parent: exhibits);
+        }
     }
 }

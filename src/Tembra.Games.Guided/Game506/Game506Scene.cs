@@ -49,8 +49,8 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
                     ? Reunion.AtHome(Pictures.Fish)
                     : round.Right.Choice.Picture.ToScale(),
             level: -3.4f,
-            step: 2.05f,
-            size: 2.1f,
+            step: 2.1f,
+            size: 1.95f,
             isToScale: true
         );
 

@@ -46,17 +46,22 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         stage.Gathers(
             round =>
             {
-                // Somebody's feeling is the picture of what has happened.
-                var (feeling, size) = round.Lesson.Told is { } story
-                    ? (Cards.Picture(story, Hue.Orange), 1)
-                    : (round.Right.Choice.Picture, 1.1f);
-                var face = stage.Prop(feeling, PlaceOf(round), size, order: 30);
-                stage.Ending.Before.Scale(face, 1.25f, 0.6);
+                var face = stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30);
+                // Above somebody's feeling is the picture of what has happened.
+                if (round.Lesson.Told is { } story)
+                    stage.Prop(
+                        Cards.Picture(story, Hue.Orange),
+                        face.Position + new Vector2(0, 1.15f),
+                        size: 1.1f,
+                        face,
+                        order: 30
+                    );
+                stage.Ending.Before.Scale(face, 1.1f, 0.6);
                 return face;
             },
             Sounds.Pop
         );
 
-        Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), 2.1f);
+        Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), 1.5f);
     }
 }

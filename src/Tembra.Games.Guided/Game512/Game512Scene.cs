@@ -47,7 +47,7 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
                 level: -3.7f + 1.15f * storey,
                 step: 1.55f,
                 size: 1.2f,
-                middle: -1.15f
+                middle: -0.9f
             );
 
         // The demonstration has answered one of the two by itself.
@@ -59,7 +59,7 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
 
         stage.Travels(
             stage.Standing(Pictures.Penguin, new Vector2(4.8f, -1.2f), size: 1.6f),
-            new Vector2(3, -1.2f),
+            new Vector2(3.5f, -1.2f),
             Sounds.SlideDown
         );
     }

@@ -64,7 +64,9 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
         stage.Sprouts(round => Fence(stage.InRow(round, 1)), Sounds.Knock);
         stage.Every(round => round.Correct.After).Play(animal.Owner, Motions.Hop).Sound(Sounds.Munch).Wait(0.8);
 
-        stage.Reunites(InProportion, level: -3, size: 2.2f, step: 2, isToScale: true);
+        // Everybody has their meal before them.
+        stage.Reunites(InProportion, level: -2.9f, size: 2.2f, step: 2, isToScale: true);
+        stage.Reunites(round => round.Right.Choice.Picture, level: -4, size: 0.9f, step: 2);
 
         SceneObject Fence(float place) =>
             stage.Standing(Pictures.Fence, new Vector2(1.8f * place, -1.45f), size: 2, order: -14);

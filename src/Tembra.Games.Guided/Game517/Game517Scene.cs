@@ -42,7 +42,7 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
             canvas =>
             {
                 canvas.DrawFitted(AppleTree, Composed.Around(0, 0, DrawingSize, DrawingSize));
-                canvas.DrawFitted(Pictures.Ladder, Composed.Around(38, 20, 80, 124));
+                canvas.DrawFitted(Pictures.Ladder, Composed.Around(40, 32, 108, 168));
             }
         ),
         Drawing(
@@ -128,7 +128,8 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
             {
                 var s = new Sketch(canvas);
                 s.Shadow(0, 82, 74);
-                canvas.Translate(-10, 0);
+                canvas.Scale(0.9f, 0.9f, 0, 82);
+                canvas.Translate(-6, 0);
                 // The corner that has lost its wheel lies on the ground.
                 if (!hasBothWheels)
                     canvas.RotateDegrees(12.5f, -46, 60);

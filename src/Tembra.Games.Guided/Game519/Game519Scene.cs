@@ -13,8 +13,8 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
         new(0.6f, -1.3f),
         new(1.1f, -1.3f),
         new(1.6f, -1.3f),
-        new(0.8f, -0.87f),
-        new(1.3f, -0.87f),
+        new(0.85f, -1),
+        new(1.35f, -1),
     ];
 
     /// <summary>What the beaver makes of its logs.</summary>

@@ -55,16 +55,15 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         }
     );
 
-    /// <summary>With the water and the grass that it was given.</summary>
+    /// <summary>With the water that it was given.</summary>
     private static readonly Sprite MooseAtHome = Composed.Painted(
         "moose at its pond",
         230,
         200,
         canvas =>
         {
-            canvas.DrawFitted(Pictures.Grass, Composed.Around(-84, 62, 62, 62));
-            canvas.DrawFitted(Actor.Moose.Portrait, Composed.Around(-30, 0, 190, 190));
-            canvas.DrawFitted(Pictures.Pond, Composed.Around(62, 52, 104, 104));
+            canvas.DrawFitted(Actor.Moose.Portrait, Composed.Around(-44, 0, 190, 190));
+            canvas.DrawFitted(Pictures.Pond, Composed.Around(56, 48, 116, 116));
         }
     );
 
@@ -112,8 +111,15 @@ public sealed class Game520Scene() : GuidedScene(520, Setting.Campsite, new Anim
         stage.OwnSubjects();
         stage.Reunites(
             [RabbitAtHome, Reunion.AtHome(Pictures.TropicalFish), MooseAtHome],
-            level: -3.2f,
+            level: -3,
             size: 2.8f,
+            step: 3
+        );
+        // What they eat lies before them.
+        stage.Reunites(
+            round => Groups.Line([.. round.Lesson.Right.Skip(1).Select(food => food.Picture)]),
+            level: -4.1f,
+            size: 1.7f,
             step: 3
         );
         stage.Keyboard = new Override_GP_Game_520_KeyboardAccessibilityManager();

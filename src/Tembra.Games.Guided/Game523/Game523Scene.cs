@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Readings;
+
 namespace Tembra.Games.Guided.Game523;
 
 /// <summary>In the workshop, the alphabet machine has lost a letter from one of its three screens.</summary>
@@ -9,7 +11,6 @@ public sealed class Game523Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         stage.Shelf(720, new Vector2(0, 0.95f), order: -12);
         var screen = FrameProps.Monitor(Hue.Purple);
         var screens = stage.SharedSubjects(
@@ -25,12 +26,7 @@ public sealed class Game523Scene()
             }
         );
         stage.FillsGaps(screens, screen);
-        stage.Reunites(
-            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Answer),
-            level: -3.6f,
-            size: 1.6f,
-            step: 1.85f
-        );
+        stage.ReunitesLetters(level: -3.6f);
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(5.2f, 0.1f), size: 1.6f);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Robot).Play(robot, Motions.Hop);
     }

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Readings;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game525;
@@ -36,13 +37,7 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
             OptionPart.HolderPerRound
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
-        var words = stage.Each(round => round.Lesson.Passage![Language]);
-        stage.Reunites(
-            words[..^1]
-                .Select((text, place) => FrameProps.Monitor(Hue.At(place)).With(Lettering.Of(text, among: words))),
-            level: -3.4f,
-            size: 1.9f
-        );
+        stage.ReunitesSpelled([.. stage.Rounds.SkipLast(1)], level: -3.6f);
         foreach (var round in stage.Rounds)
         {
             var (picture, word) = (round.Lesson.Shown[0], Lettering.Of(round.Lesson.Passage![Language]));

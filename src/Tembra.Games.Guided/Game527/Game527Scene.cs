@@ -1,3 +1,7 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Readings;
+
 namespace Tembra.Games.Guided.Game527;
 
 /// <summary>
@@ -34,8 +38,7 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
                 midWords = stage.Each(round => new MidWords(
                     Hang(
                         round,
-                        Groups
-                            .Line([.. words[round.Index].Select(letter => Cards.Letter(letter, Hue.Brown))])
+                        OnPole(Groups.Line([.. words[round.Index].Select(letter => Cards.Letter(letter, Hue.Brown))]))
                             .Fitted(8, 2)
                     ),
                     Hang(round, Cards.Word(words[round.Index], Hue.Brown).Fitted(6, 2.2f)).Unseen()
@@ -68,6 +71,7 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
             round.Correct.After.Move(frog, frog.Position, 0.7, hop: 1);
         }
         stage.Reunites(round => round.Answer, Card(0).Y, step: Card(1).X, size: 1.9f);
+        stage.ExhibitsWords(Holders.Cloud, new Vector2(0, 2.1f), step: Card(1).X);
         stage
             .Ending.Before.Hide(frogPad)
             .Show(stage.Prop(WoodlandArt.LilyPad, Card(0), size: 2.7f, order: -8).Hidden())
@@ -76,6 +80,22 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
 
         SceneObject Hang(StagedRound round, Sprite word) =>
             stage.Prop(word, WordPlace, parent: round.Group).HeldUp(stage);
+    }
+
+    /// <summary>The pole carries the letters between the posts.</summary>
+    private static Sprite OnPole(Sprite letters)
+    {
+        var size = letters.PixelSize;
+        return Composed.Painted(
+            $"{letters.Name} on a pole",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                new Sketch(canvas).Bold(Forms.Box(40 - size.X / 2, -11, size.X - 80, 22), Paints.Timber, 4);
+                canvas.DrawFitted(letters, Composed.Around(0, 0, size.X, size.Y));
+            }
+        );
     }
 
     /// <summary>Where the pictures stand, to the left and right of the frog.</summary>

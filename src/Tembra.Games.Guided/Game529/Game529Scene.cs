@@ -38,6 +38,11 @@ public sealed class Game529Scene() : GuidedScene(529, Setting.Campsite, new Miss
             level: -3.7f,
             size: 1.8f
         );
+        stage.Exhibits(
+            stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])),
+            new Vector2(0, 2.3f),
+            step: 1.9f
+        );
         stage.Prop(Firewood(0.7f), Hearth, order: 1);
         stage.Grows(
             stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.2f).Animated(Motions.Breathe),

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Readings;
 using static Tembra.Art.Props.ReadingArt;
 
 namespace Tembra.Games.Guided.Game530;
@@ -35,6 +36,7 @@ public sealed class Game530Scene() : GuidedScene(530, Setting.Lagoon, new ReadTh
         hinted.Skip.Before.Signal(game.ResetRotation);
         stage.PointsOutAfterHint(game.Wiggle);
         stage.Reunites(round => round.Answer, level: -3.7f, size: 1.9f);
+        stage.ExhibitsWords(Holders.Cloud, new Vector2(0, 1.9f), step: 1.9f);
         stage.Earns(
             round => stage.Standing(Pictures.Turtle, new Vector2(2 * round.Index - 3, -1.25f), size: 1.1f),
             Sounds.Squeak

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Readings;
+
 namespace Tembra.Games.Guided.Game531;
 
 /// <summary>
@@ -41,9 +43,10 @@ public sealed class Game531Scene() : GuidedScene(531, Setting.Barn, new ReadTheW
         );
         stage.Exhibits(
             stage.Each(round => Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index))),
-            new Vector2(0, 1.7f),
+            new Vector2(0, 2),
             step: 1.9f
         );
+        stage.ExhibitsWords(Cards.Blank(Hue.Blue, 260, 126), new Vector2(0, 0.6f), step: 1.9f);
         stage.Ending.Before.Move(hen, new Vector2(-3.2f, -3.4f), ComingTime);
         foreach (var (place, chick) in chicks.Index())
             stage

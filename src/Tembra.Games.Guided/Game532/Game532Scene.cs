@@ -66,6 +66,11 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         pale.Opacity = Paleness;
         first.Solved.Before.Show(pale);
         stage.Sprouts(round => Stripe(round, rainbow, order: -11), Sounds.Magic);
+        stage.Reunites(
+            round => Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
+            level: -3.8f,
+            size: 1.6f
+        );
 
         // The innermost comes together with the last.
         SceneObject Stripe(StagedRound round, SceneObject parent, int order)

@@ -5,6 +5,8 @@ namespace Tembra.Games.Guided.Game535;
 /// <summary>Nothing hints, and a signal makes host and avatar vanish.</summary>
 public sealed class GP_Game_535_ChallengeController : GivenController
 {
+    private const double SmokeInterval = 0.3;
+
     public required SceneObject HostCharacter;
 
     /// <summary>Both views of the avatar.</summary>
@@ -17,6 +19,20 @@ public sealed class GP_Game_535_ChallengeController : GivenController
             Mouths = Mouths.BySignal,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         };
+
+    /// <summary>Smoke rises around host and avatar until both are gone.</summary>
+    public void RaiseSmoke() =>
+        Every(
+            SmokeInterval,
+            () =>
+            {
+                if (!HostCharacter.Active)
+                    return;
+                foreach (var feet in (Vector2[])[Floor.Host, Floor.Avatar])
+                    Fx.Poof.PlayAt(feet + Vector2.UnitY * 1.5f, 2);
+            },
+            firstAfter: 0
+        );
 
     public void DeactivateCharacters()
     {

@@ -50,10 +50,9 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
         foreach (var rabbit in rabbits)
             stage.Ending.Before.Scale(rabbit, 1.5f, 0.6);
         stage
-            .Ending.After.Effect(Fx.Poof, Floor.Host + Vector2.UnitY * 1.5f, 2)
-            .Effect(Fx.Poof, Floor.Avatar + Vector2.UnitY * 1.5f, 2)
-            .Sound(Sounds.Poof)
-            .Signal(game.DeactivateCharacters)
-            .Wait(1);
+            .Ending.Speech.Say(Patter.WellDone(Number), Speaker.Friend)
+            .Signal(game.RaiseSmoke)
+            .Say(Farewell, Speaker.Friend);
+        stage.Ending.After.Sound(Sounds.Poof).Signal(game.DeactivateCharacters).Wait(1);
     }
 }

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Given;
+using Tembra.Games.Sets.Readings;
 
 namespace Tembra.Games.Guided.Game539;
 
@@ -57,6 +58,7 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
             new Vector2(0, 0.6f),
             step: 1.9f
         );
+        stage.ExhibitsWords(Reader, new Vector2(0, 2.2f), step: 1.9f);
     }
 
     /// <summary>It waits at the back, and comes closer to say goodbye.</summary>

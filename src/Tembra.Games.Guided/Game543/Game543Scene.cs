@@ -10,6 +10,10 @@ public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(l
     protected override Line Story =>
         new("Our moon friend wants to learn about us!", "¡Nuestro amigo de la luna quiere conocernos!");
 
+    /// <summary>The last question is about our eyes, so that all five senses come up.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value.Equals(Pictures.Eye) == (challenge == RoundCount);
+
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_543_ChallangeController());
