@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Neighbours;
+using Tembra.Games.Sets.Thanks;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game395;
@@ -73,7 +74,7 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
             }
         );
 
-        stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3.8f, step: 2.1f, size: 2.4f);
+        stage.ReunitesNeighbours(level: -3.8f);
         stage.Every(round => round.Prompt.Before).Signal(game.SetVariablesForPrompt);
         foreach (var round in stage.Rounds)
         {

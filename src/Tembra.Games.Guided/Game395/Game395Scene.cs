@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Neighbours;
+using Tembra.Games.Sets.Thanks;
 
 namespace Tembra.Games.Guided.Game395;
 
@@ -40,7 +41,7 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
             round.FillsGap(() => friend.Sprite = helped);
             round.Correct.Before.Play(friend.Owner, Motions.Wobble).Effect(Fx.Hearts, Friend);
         }
-        stage.Reunites(round => HelpedArt.After(round.Lesson), level: -3, step: 2.1f, size: 2.5f);
+        stage.ReunitesNeighbours(level: -3);
         stage.KeepsWhatFollows();
         // It is put up for the first heart.
         var line = stage.Line(HeartLine).Hidden();
