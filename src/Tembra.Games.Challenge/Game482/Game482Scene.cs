@@ -1,5 +1,4 @@
-using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
+using Tembra.Games.Sets.Yawns;
 
 namespace Tembra.Games.Challenge.Game482;
 
@@ -13,32 +12,12 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
     /// <summary>Where the robot's face leaves the story in view that it is about.</summary>
     private static readonly Vector2 InCorner = Monitor + new Vector2(1.5f, -1);
 
-    /// <summary>No hand hides the yawn, which would look like a giggle on a small button.</summary>
-    private static readonly Sprite Yawning = Composed.Painted(
-        "yawning face",
-        170,
-        170,
-        canvas =>
-        {
-            canvas.DrawFitted(Pictures.SleepyFace, Composed.Around(0, 0, 170, 170));
-            var (s, mouth) = (new Sketch(canvas), Oval(0, 39, 23, 27));
-            s.Flat(mouth, 0x5B2E12);
-            s.Flat(mouth & Disc(0, 68, 20), 0xF0717F);
-        }
-    );
-
     public override Sprite Icon => Actor.Robot.Portrait;
 
     protected override Line Story =>
         new("The robot wants to learn about feelings.", "El robot quiere aprender sobre las emociones.");
 
-    protected override Round Adapted(Round round, int challenge) =>
-        round.Right[0].Value.Equals(Pictures.TiredFace)
-            ? round with
-            {
-                Right = [round.Right[0] with { Picture = Yawning }],
-            }
-            : round;
+    protected override Round Adapted(Round round, int challenge) => round.WithOpenYawn();
 
     protected override void Build(Stage stage)
     {

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Yawns;
+
 namespace Tembra.Games.Guided.Game389;
 
 /// <summary>
@@ -14,6 +16,8 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
     public override Sprite Icon => Pictures.Sunflower;
     protected override Line Story =>
         new("This flower can show how people feel!", "¡Esta flor puede mostrar cómo se siente la gente!");
+
+    protected override Round Adapted(Round round, int challenge) => round.WithOpenYawn();
 
     protected override void Build(Stage stage)
     {

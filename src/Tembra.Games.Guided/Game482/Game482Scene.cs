@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Yawns;
+
 namespace Tembra.Games.Guided.Game482;
 
 /// <summary>
@@ -12,6 +14,8 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
 
     protected override Line Story =>
         new("The robot wants to learn about feelings.", "El robot quiere aprender sobre las emociones.");
+
+    protected override Round Adapted(Round round, int challenge) => round.WithOpenYawn();
 
     protected override void Build(Stage stage)
     {
@@ -65,7 +69,7 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
 
     private static Holder Button(Hue hue)
     {
-        var button = Controls.Button($"{hue} button", hue.Color, _ => { });
+        var button = Controls.Button($"{hue} button for a face", hue.Color, _ => { });
         return new(button, Composed.Around(0, 0, 0.69f * button.PixelSize.X, 0.69f * button.PixelSize.Y));
     }
 }
