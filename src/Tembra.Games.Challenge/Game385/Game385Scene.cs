@@ -5,7 +5,8 @@ namespace Tembra.Games.Challenge.Game385;
 /// <summary>
 /// At the campsite, a star on a map shows where somebody hides, and the child finds the photo of that place.
 /// </summary>
-public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite.Without("balloon"), new PositionWords(level: 3))
+public sealed class Game385Scene()
+    : ChallengeScene(385, Setting.Campsite.Without("balloon"), new PositionWords(level: 3))
 {
     private const float Rope = 3.45f;
     private static readonly Vector2 MapPlace = new(-1.2f, 1.7f);
@@ -65,9 +66,7 @@ public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite.Withou
         var found = new SceneObject("Photos");
         stage.Line(Rope).Reparent(found);
         foreach (var round in stage.Rounds)
-            stage
-                .Prop(round.Answer, new Vector2(stage.InRow(round, 1.9f), Rope - 0.9f), size: 1.75f, found)
-                .Pegged();
+            stage.Prop(round.Answer, new Vector2(stage.InRow(round, 1.9f), Rope - 0.9f), size: 1.75f, found).Pegged();
         stage.Ending.Before.Show(found.Hidden());
         var wiggle = new AnimationClip(Game_385_ChallengeController.Wiggle, 0.6f).Rotate(
             "",

@@ -97,7 +97,9 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
             family.Solved.After.Signal(
                 () =>
                     word.Picture().Sprite = Holders
-                        .Bubble.With(family.Options.Where(option => option.Data.isCorrect).ElementAt(place).Choice.Picture)
+                        .Bubble.With(
+                            family.Options.Where(option => option.Data.isCorrect).ElementAt(place).Choice.Picture
+                        )
                         .Fitted(1.85f, 1.85f),
                 "remember a pick"
             );

@@ -30,11 +30,7 @@ public sealed class Game487Scene() : DrawingScene(487, Setting.Playroom, new Wri
             easel,
             reminders,
             Pictures.TeddyBear,
-            new Game_487_ChallengeController
-            {
-                buttonPromptTime = reminders.ToPress.Starts(),
-                seaShells = toys,
-            },
+            new Game_487_ChallengeController { buttonPromptTime = reminders.ToPress.Starts(), seaShells = toys },
             new Game_487_DrawingGameManager { gameData = stage.Rules },
             new Game_487_ScreenshotHandler(),
             isBrought: true

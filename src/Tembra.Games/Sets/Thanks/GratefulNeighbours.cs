@@ -15,8 +15,8 @@ public static class GratefulNeighbours
 
     private static Sprite Beside(StagedRound round)
     {
-        var isPerson = !round.Right.Choice.Value.Equals(Pictures.Towel)
-            && !round.Right.Choice.Value.Equals(Pictures.WateringCan);
+        var isPerson =
+            !round.Right.Choice.Value.Equals(Pictures.Towel) && !round.Right.Choice.Value.Equals(Pictures.WateringCan);
         var size = isPerson ? Tallest : KneeHigh * Tallest;
         return HelpedArt.After(round.Lesson).Fitted(size, size);
     }
