@@ -32,7 +32,7 @@ public static class BabyArt
         Height,
         canvas =>
         {
-            Sitting("baby", _ => { }).Draw(canvas, Composed.Around(0, 0, Width, Height));
+            Sitting("sitting baby", _ => { }).Draw(canvas, Composed.Around(0, 0, Width, Height));
             canvas.DrawFitted(Pictures.Bottle, Composed.Around(-22, 24, 56, 56));
         }
     );

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.ShapeBubbles;
 using static Tembra.Games.Challenge.Game382.Game_382_ChallengeControllerOverride;
 
 namespace Tembra.Games.Challenge.Game382;
@@ -27,7 +28,7 @@ public sealed class Game382Scene() : ChallengeScene(382, Setting.UnderWater, new
                 RightAt = round => Winners[round - 1],
             }
         );
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 0.9f), step: 2.1f);
+        stage.Exhibits(stage.Each(round => round.InBubble()), new Vector2(0, 0.9f), step: 2.1f);
         var moves = CrabMoves();
         Animator[] crabs =
         [

@@ -5,8 +5,10 @@ namespace Tembra.Games.Challenge.Game385;
 /// <summary>
 /// At the campsite, a star on a map shows where somebody hides, and the child finds the photo of that place.
 /// </summary>
-public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new PositionWords(level: 3))
+public sealed class Game385Scene()
+    : ChallengeScene(385, Setting.Campsite.Without("balloon"), new PositionWords(level: 3))
 {
+    private const float Rope = 3.45f;
     private static readonly Vector2 MapPlace = new(-1.2f, 1.7f);
     private static readonly Vector2 CardPlace = new(3.5f, 2.4f);
     private static readonly Thing[] Hiders =
@@ -31,10 +33,10 @@ public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new P
         stage.EndsWith(Kept.Nothing);
         stage.Reunites(Hiders.Select(hider => hider.Sprite.ToScale()), level: -3.2f, size: 2.1f, isToScale: true);
         stage.OwnSubjects();
-        stage.Line(3.45f);
+        stage.Line(Rope);
         stage.Prop(ReadingAMap.Paper, MapPlace, size: 6.2f, order: -2).Scale = new Vector2(1, 1.55f);
         foreach (var side in (int[])[-2, 2])
-            stage.Prop(WashingDayArt.Peg, new Vector2(MapPlace.X + side, 3.45f));
+            stage.Prop(WashingDayArt.Peg, new Vector2(MapPlace.X + side, Rope));
         var maps = stage.Each(round =>
             ((Position)round.Lesson.Right[0].Value).Showing(Pictures.Star).Fitted(4.6f, 3.1f)
         );
@@ -60,6 +62,12 @@ public sealed class Game385Scene() : ChallengeScene(385, Setting.Campsite, new P
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
+        // At the end the photos hang where the map was.
+        var found = new SceneObject("Photos");
+        stage.Line(Rope).Reparent(found);
+        foreach (var round in stage.Rounds)
+            stage.Prop(round.Answer, new Vector2(stage.InRow(round, 1.9f), Rope - 0.9f), size: 1.75f, found).Pegged();
+        stage.Ending.Before.Show(found.Hidden());
         var wiggle = new AnimationClip(Game_385_ChallengeController.Wiggle, 0.6f).Rotate(
             "",
             (0, 0),

@@ -123,10 +123,10 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
                 ],
             }
         );
-        // Little flowers with the feelings that were shown before join it on either side.
-        foreach (var (side, faces) in Asked.Chunk(2).Index())
+        // Little flowers with the faces that the child has made before join it on either side.
+        foreach (var (side, moods) in Wanted.Chunk(2).Index())
             stage.Reunites(
-                faces.Select(face => Holders.Flower(Hue.Yellow).With(face)),
+                moods.Select(mood => Holders.Flower(Hue.Yellow).With(Face(TreeMood.All[mood]))),
                 level: -3.8f,
                 step: 1.5f,
                 size: 2,
@@ -208,10 +208,19 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
     }
 
     private static Sprite Card(Sprite feature) =>
-        Mounting.Compose(
+        Put(
             Composed.Drawn("face card", 176, 106, s => s.Flat(Box(-84, -49, 168, 98, 30), Skin)),
             feature,
             scale: 1.05f,
-            -1.05f * feature.PaintedBounds.Center
+            height: 0
         );
+
+    private static Sprite Face(TreeMood mood)
+    {
+        var blank = Composed.Drawn("round face", 240, 240, s => s.Flat(Disc(0, 0, 118), Skin));
+        return Put(Put(blank, mood.Eyes, scale: 1.3f, height: 0.5f), mood.Mouth, scale: 1.3f, height: -0.5f);
+    }
+
+    private static Sprite Put(Sprite ground, Sprite feature, float scale, float height) =>
+        Mounting.Compose(ground, feature, scale, Vector2.UnitY * height - scale * feature.PaintedBounds.Center);
 }

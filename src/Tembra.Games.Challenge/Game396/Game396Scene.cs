@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Sentences;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game396.Game396_ChallengeController;
 
@@ -69,7 +70,7 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
             if (round.Number < LastChallenge)
                 round.Solved.After.Fade(picture, 0, Tossing.Time).Wait(Tossing.Time);
         }
-        stage.Reunites(round => round.Right.Data.optionSprite!, level: -3.2f, step: 1.55f, size: 1.45f);
+        stage.Reunites(round => round.Finished(stage.Language), level: -3.2f, step: 1.85f, size: 1.8f);
     }
 
     /// <summary>The start of a sentence and its full stop, on either side of the gap.</summary>

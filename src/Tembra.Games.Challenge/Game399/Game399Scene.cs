@@ -60,6 +60,8 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
             }
         );
 
+        // The last load is on the truck, and what went before it lies on the sidewalk.
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answers), level: -3.4f, step: 2.5f, size: 2.4f);
         var truck = stage.Prop(Cars.RecyclingTruck, Stop, order: -6);
         stage.Prop(FarSide, Stop, parent: truck, order: -8);
         foreach (var round in stage.Rounds)

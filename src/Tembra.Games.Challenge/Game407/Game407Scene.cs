@@ -77,12 +77,11 @@ public sealed class Game407Scene()
                 .Hide(round.Right.Object.Parent!)
                 .Wait(0.6);
 
-        // At the end there are new ones with all the numbers found.
+        // At the end they are back with all the numbers found.
         var bunch = new SceneObject("Balloons");
-        foreach (var round in stage.Rounds)
+        foreach (var (round, balloon) in stage.Rounds.Zip(stage.Found()))
         {
             var place = new Vector2(stage.InRow(round, 1.75f), 0.8f + 1.5f * (round.Index % 2));
-            var balloon = Holders.Balloon(Hue.At(round.Number)).With(round.Right.Choice.Picture);
             var found = stage.Prop(balloon, place, size: 3.2f, bunch).Animated(Motions.Bob).Hidden();
             stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
         }

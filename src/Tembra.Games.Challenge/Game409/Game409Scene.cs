@@ -56,6 +56,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
             }
         );
         stage.Reunites(round => round.Answer, level: -3.9f, step: 1.8f, size: 1.6f);
+        stage.Exhibits(things.Select(thing => Holders.Bubble.With(thing)), new Vector2(0, 1.9f), step: 1.8f);
         stage.Prop(CrystalBall, Ball, order: -9);
         foreach (var (friend, x) in ((Thing, float)[])[(Pictures.Rabbit, -3.2f), (Pictures.Owl, 3.2f)])
         {

@@ -91,9 +91,9 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
             .Move(wagon, Rug - 13 * Vector2.UnitX, RollTime)
             .Wait(RollTime);
 
-        // What was found last stays on its line, and earlier finds take the places of the rest.
+        // In the end there is one of every kind on the line, and the last ones are still in the wagon.
         stage.EndsWith(Kept.LastRound);
-        foreach (var (photo, round) in stage.Rounds[^1].Options.Where(option => !option.IsRight).Zip(stage.Rounds))
+        foreach (var (photo, round) in stage.Rounds[^1].Options.Zip(stage.Rounds))
             stage.Ending.Before.Signal(() => photo.Object.Picture().Sprite = round.Answer, "hang up a find");
         stage.Ending.Before.Signal(game.HangUpAll);
     }

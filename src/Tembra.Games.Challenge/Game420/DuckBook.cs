@@ -64,6 +64,19 @@ internal static class DuckBook
         }
     );
 
+    /// <summary>One wide page of it, with room for three pictures.</summary>
+    public static readonly Sprite Page = Composed.Drawn(
+        "page of the duck book",
+        640,
+        272,
+        s =>
+        {
+            s.Bold(Box(-312, -128, 624, 256, 14), new Ink(Palette.Green), 8);
+            s.Flat(Box(-264, -108, 558, 216, 8), Paints.Linen);
+            s.Flat(Box(-312, -128, 32, 256, 8), new Ink(Palette.Green).Dark(0.2f));
+        }
+    );
+
     public static readonly Sprite Lines = Drawn.Sprite(
         "lines from the labels",
         s =>

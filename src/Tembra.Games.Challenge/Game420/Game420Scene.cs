@@ -16,6 +16,10 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
     private const double LookTime = 0.8;
 
     private static readonly Vector2 Middle = new(0, 1.7f);
+
+    /// <summary>It stands on the deck.</summary>
+    private static readonly Vector2 BookPlace = new(0, 0.4f);
+
     private static readonly Line FindThree = new("Find three.", "Busca tres.");
 
     public override Sprite Icon => Pictures.Duck;
@@ -106,13 +110,19 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         stage.Board(720, 340, Middle, parent: labels.Group, order: -12);
         stage.Prop(Pictures.Duck, Middle, size: 3.3f, labels.Group, order: -11);
         var tablet = stage.Prop(DuckBook.Tablet, Middle - Vector2.UnitY * 0.8f, parent: call.Group);
-        var book = stage.DropZone(Middle, stage.Furniture.Board(600, 230), size: 7.5f).HeldUp(stage).Hidden();
+        var book = stage.DropZone(BookPlace, DuckBook.Page, size: 7.6f).OnShadow(order: -10).Hidden();
         SceneObject[] slots =
         [
             .. Enumerable
                 .Range(-1, Wanted)
                 .Select(place =>
-                    stage.Prop(stage.Furniture.Slot(), Middle + Vector2.UnitX * 2.3f * place, CardSize, book, order: -4)
+                    stage.Prop(
+                        stage.Furniture.Slot(),
+                        BookPlace + new Vector2(2.15f * place + 0.18f, 0),
+                        CardSize,
+                        book,
+                        order: -4
+                    )
                 ),
         ];
         var cover = stage
@@ -173,7 +183,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
                     .Owner,
                 correctAnsBox = book,
                 oppp5Highlights = stage
-                    .Prop(Props.Frame(620, 250, Hue.Yellow), Middle, parent: book, order: -3)
+                    .Prop(Props.Frame(760, 330, Hue.Yellow), BookPlace, parent: book, order: -3)
                     .Hidden(),
                 opp5AnswersObject =
                 [

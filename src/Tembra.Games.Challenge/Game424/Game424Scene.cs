@@ -48,7 +48,8 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
             }
         );
 
-        stage.Reunites(round => round.Right.Choice.Picture, level: -2.8f, step: 2, size: 2.4f, isToScale: true);
+        stage.Reunites(round => round.Right.Choice.Picture, level: -2.7f, step: 2, size: 2.4f, isToScale: true);
+        stage.Exhibits(stage.Each(round => TwoSteps(round.Lesson.Shown[0])), new Vector2(0, -3.5f), step: 2);
         foreach (var round in stage.Rounds)
         {
             stage.Prop(round.Lesson.Shown[0], Trail, parent: round.Group, order: -10);
@@ -60,6 +61,19 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
                     .Wait(StepTime);
         }
     }
+
+    /// <summary>From the middle of a trail.</summary>
+    private static Sprite TwoSteps(Sprite trail) =>
+        Composed.Painted(
+            $"two steps of {trail.Name}",
+            240,
+            130,
+            canvas =>
+            {
+                canvas.ClipRect(Composed.Around(0, 0, 208, 130));
+                trail.Draw(canvas, Composed.Around(52, 0, trail.PixelSize.X, trail.PixelSize.Y));
+            }
+        );
 
     private static Choice Sized(Choice animal) => animal with { Picture = animal.Picture.ToScale() };
 }

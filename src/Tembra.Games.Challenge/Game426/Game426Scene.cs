@@ -50,11 +50,10 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
         );
         stage.NeverFadesOptions();
         stage.Key.RecordsThirdMistake = false;
-        stage.EndsWith(Kept.Question);
         stage.HowToPlay = new("Drag each food onto the plate.", "Arrastra cada ingrediente al plato.");
 
         stage.Prop(StallArt.Counter, Counter, order: -8);
-        stage.Prop(StallArt.Plate, Plate, order: -7);
+        stage.Ending.Before.Hide(stage.Prop(StallArt.Plate, Plate, order: -7));
         var plate = new SceneObject("Above the plate", stage.Play) { Position = Counter + Vector2.UnitY * 1.4f };
         plate.Add(new BoxCollider { Size = new(3.2f, 3), TakesPointer = false });
         var foods = Ingredient.All.Index().ToDictionary(food => food.Item, food => Tray(stage, food.Item, food.Index));
@@ -78,13 +77,16 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             }
         );
         stage.Intro.End = game.IntroFinished;
-        stage.Ending.Before.Signal(() => game.EnableFoodItem(sample)).Signal(() => game.Enlarge(sample));
-        foreach (var (customer, x) in Customers.Zip([-4.3f, -2.9f, -1.8f, 1.85f]))
+        // At the end each customer is there with a burger like the one that was ordered.
+        foreach (var (round, customer) in stage.Rounds.Zip(Customers))
         {
+            var place = new Vector2(stage.InRow(round, 2.05f), Counter.Y);
             var guest = stage
-                .Prop(customer.Sprite.WithPivot(0.5f, 0.03f), new Vector2(x, Customer.Y + 0.6f), size: 1.8f, order: -9)
+                .Prop(customer.Sprite.WithPivot(0.5f, 0.03f), place - new Vector2(0.4f, 0.4f), size: 1.7f, order: -9)
                 .Hidden();
-            stage.Ending.Before.Show(guest).Play(guest, Motions.PopIn);
+            var burger = Burger(stage, round.Lesson.Right).Burger.Hidden();
+            (burger.Position, burger.Scale) = (place + new Vector2(0.6f, 0.25f), new Vector2(0.32f));
+            stage.Ending.Before.Show(guest).Play(guest, Motions.PopIn).Show(burger);
         }
 
         foreach (var (round, (burger, layers)) in stage.Rounds.Zip(burgers))

@@ -87,9 +87,24 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         // Her first rhymes are read once more at the end, one of them on the lily pads.
         stage.Exhibits(
             stage.Rounds.Take(1..(Family - 1)).Select(round => round.Answers),
-            new Vector2(0, 1.7f),
+            new Vector2(0, 2.6f),
             step: 4.2f
         );
+        foreach (var place in Enumerable.Range(0, Picks))
+        {
+            // Only the child's picks are still right by then.
+            var word = stage.Prop(Holders.Bubble, new Vector2(2 * place - 2, 0.65f), size: 1.85f).Hidden();
+            family.Solved.After.Signal(
+                () =>
+                    word.Picture().Sprite = Holders
+                        .Bubble.With(
+                            family.Options.Where(option => option.Data.isCorrect).ElementAt(place).Choice.Picture
+                        )
+                        .Fitted(1.85f, 1.85f),
+                "remember a pick"
+            );
+            stage.Ending.Before.Show(word).Play(word, Motions.PopIn);
+        }
         foreach (var (pad, (rhyme, place)) in pads.Zip(stage.Rounds[0].Lesson.Right.Zip(Pads)))
         {
             var word = stage.Prop(rhyme.Picture, place + 0.3f * Vector2.UnitY, size: 1.7f).Hidden();

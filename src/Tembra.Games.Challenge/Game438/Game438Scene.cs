@@ -20,8 +20,12 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
         stage.NeedsOneAnswer();
         var game = stage.Controller(new Game_438_ChallengeController { sparkle = Fx.Sparkle.Create() });
         var book = new PictureBook(stage, new Vector2(0, 2), Icon, Hue.Green).OnShelf();
+        var earlier = new SceneObject("Earlier pages");
+        stage.Ending.Before.Show(earlier.Hidden());
         foreach (var (round, page) in stage.Rounds.Zip(ChooseTheStory.Pages))
         {
+            // At the end the book is open at the last page, and the others are before it as the child has told them.
+            var copy = round == stage.Rounds[^1] ? null : Copy(stage, round, earlier);
             book.AddSpread(page.Picture, page.Words);
             round.Question.Before.TurnsTo(book, round.Number);
             Offer(stage, round, page);
@@ -30,7 +34,10 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
                 var told = page.Ways[place].Sequel is null ? 1 - place : place;
                 var sticker = stage.Toss(branch.Before, round.Options[told], Middle, size: 1.3f, round.Group);
                 var (sequel, picture) = (page.Ways[told].Sequel!, page.Ways[told].Told!.Picture);
-                branch.Before.Hide(sticker).Signal(() => book.TellsOn(round.Number, picture, sequel), "tell on");
+                branch
+                    .Before.Hide(sticker)
+                    .Signal(() => book.TellsOn(round.Number, picture, sequel), "tell on")
+                    .Signal(() => copy?.Sprite = OnCard(round, picture), "copy the page");
                 branch.Speech.Clear().Say(sequel);
                 branch.End = game.ContinueStoryReading;
             }
@@ -42,6 +49,15 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
         // A free choice cannot be a mistake.
         stage.Key.ScoreWithMistakes = 100 * stage.Rounds.Count(round => round.Lesson.Wrong.Count == 0) / RoundCount;
     }
+
+    private static SpriteRenderer Copy(Stage stage, StagedRound round, SceneObject parent) =>
+        stage
+            .Prop(OnCard(round, Choices.Gap), new Vector2(2.3f * round.Index - 3.45f, -2.7f), parent: parent)
+            .OnShadow()
+            .Picture();
+
+    private static Sprite OnCard(StagedRound round, Sprite picture) =>
+        Cards.Picture(picture, Hue.At(round.Number)).Fitted(2.1f, 2.1f);
 
     private static void Offer(Stage stage, StagedRound round, ChooseTheStory.Page page)
     {

@@ -23,6 +23,8 @@ public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new Last
                 )
         );
 
+    private static readonly Sprite Nothing = Composed.Drawn("nothing", 2, 2, _ => { });
+
     public override Sprite Icon => Pictures.Bee;
 
     protected override Line Story => new("The bee is buzzing from flower to flower!", "¡La abeja va de flor en flor!");
@@ -60,7 +62,16 @@ public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new Last
                 opp3Sparkle = stage.SparklesAtOptions(),
             }
         );
-        stage.Rounds[Game_439_ChallengeController.OpenChallengeId - 1].Turns.RemoveAt(1);
+        var open = stage.Rounds[Game_439_ChallengeController.OpenChallengeId - 1];
+        open.Turns.RemoveAt(1);
+        open.Correct.Before.Signal(
+            () =>
+            {
+                foreach (var other in open.Options.Where(option => option.Object != game.OptionObject(game.ansId)))
+                    other.ExplainedAs = Nothing;
+            },
+            "explain the chosen flower alone"
+        );
 
         var bee = stage.Prop(Pictures.Bee, Perch, size: 1.6f, order: 40).Animated(Motions.Bob);
         stage

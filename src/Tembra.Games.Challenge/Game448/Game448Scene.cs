@@ -73,8 +73,8 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
         );
         hunt.Add(new PlaySfxAudio());
         stage.Ending.Before.Fade(hunt, 0);
-        foreach (var place in places)
-            stage.Ending.Before.Show(stage.Standing(Pictures.Rock, place, size: 1.3f).Hidden());
+        foreach (var (index, place) in places.Index())
+            stage.Ending.Before.Show(stage.Standing(Counted(index + 1), place, size: 1.3f).Hidden());
         foreach (var (index, tap) in taps.Index())
         {
             tap.Speech.Say(Patter.Count(index + 1));
@@ -89,6 +89,9 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
         foreach (var stone in flow.endGameObjs)
             stage.Key.Ending.Add(new Turn(Move.Tap(stone)) { When = () => stone.Require<Tappable>().IsOpen });
     }
+
+    private static Sprite Counted(int number) =>
+        Mounting.Compose(Pictures.Rock, Lettering.Of(number, Palette.White), scale: 0.9f, new Vector2(0, -0.1f));
 
     private static SceneObject Stone(Stage stage, SceneObject hunt, Vector2 place, int index)
     {

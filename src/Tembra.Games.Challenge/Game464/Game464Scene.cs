@@ -68,8 +68,11 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
         }
 
         // At the end all the letters that were found are back in the sky.
-        var found = stage.Each(round => round.Lesson.Right[0]).OrderBy(letter => letter.Value);
-        foreach (var (round, letter) in stage.Rounds.Zip(found))
+        var alphabet = Alphabet.Of(this.OwnDealer()).InOrder;
+        var found = stage
+            .Each(round => round.Lesson.Right[0])
+            .OrderBy(letter => alphabet.IndexOf(char.ToLowerInvariant((char)letter.Value)));
+        foreach (var (round, letter) in stage.Rounds.OrderBy(round => round.Index % 2).Zip(found))
         {
             var place = new Vector2(stage.InRow(round, 0.86f), 2.4f - 1.4f * (round.Index % 2));
             var cloud = stage.Prop(Holders.Cloud.With(letter.Picture), place, size: 1.65f).Hidden();

@@ -13,21 +13,24 @@ public sealed class Game487Scene() : DrawingScene(487, Setting.Playroom, new Wri
         Surround = Surfaces.Board(new Ink(Palette.Purple)),
     };
 
+    /// <summary>They lie on the rug, where others find sea shells.</summary>
+    private static readonly Sprite Toys = Groups
+        .Line(Pictures.Ball, Pictures.Block, Pictures.Robot, Pictures.Yoyo, Pictures.Doll)
+        .WithPivot(0.5f, 0)
+        .Fitted(5.5f, 5.5f);
+
     protected override Line Story => new("Teddy has found some pink sand!", "¡El osito encontró arena rosa!");
 
     protected override void Build(Stage stage)
     {
-        var (easel, reminders) = (new Easel(stage, PlaySand), new Reminders(stage));
+        var (easel, reminders, toys) = (new Easel(stage, PlaySand), new Reminders(stage), stage.SeaShells());
+        toys.Sprite = Toys;
         easel.Add(new Game_487_PaintManger());
         var game = stage.InTheSand(
             easel,
             reminders,
             Pictures.TeddyBear,
-            new Game_487_ChallengeController
-            {
-                buttonPromptTime = reminders.ToPress.Starts(),
-                seaShells = stage.SeaShells(),
-            },
+            new Game_487_ChallengeController { buttonPromptTime = reminders.ToPress.Starts(), seaShells = toys },
             new Game_487_DrawingGameManager { gameData = stage.Rules },
             new Game_487_ScreenshotHandler(),
             isBrought: true

@@ -68,7 +68,8 @@ public sealed class Game488Scene()
                 round,
                 PerRow,
                 size: count > PerRow ? 1.2f : 1.5f,
-                (column, row) => first + new Vector2(Pitch * column, -1.4f * row),
+                // Whoever hops below does so between two others.
+                (column, row) => first + new Vector2(Pitch * (column + row / 2f), -1.4f * row),
                 Motions.Bob
             );
         }

@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Clapping;
+using Tembra.Games.Sets.Matches;
 using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game1385;
@@ -74,6 +75,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         stage.TakesSides(game, game.WiggleOption);
         stage.MarksParts(words);
 
+        stage.Exhibits(stage.Each(round => Holders.Bubble.With(round.Matched())), new Vector2(0, 1.9f), step: 2);
         stage.KeepsWhatFollows();
         stage.Prop(Frame, Hook, order: -12);
         var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 1.6f).Animated(Motions.Sway);

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShapeBubbles;
+
 namespace Tembra.Games.Guided.Game382;
 
 /// <summary>
@@ -21,7 +23,7 @@ public sealed class Game382Scene() : GuidedScene(382, Setting.UnderWater, new Fl
                 Motion = Motions.Bob,
             }
         );
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 0.8f), step: 2.1f);
+        stage.Exhibits(stage.Each(round => round.InBubble()), new Vector2(0, 0.8f), step: 2.1f);
         var crabs = stage
             .Rounds[0]
             .Options.ConvertAll(option =>

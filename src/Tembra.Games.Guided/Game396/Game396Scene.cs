@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Sentences;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game396;
@@ -31,7 +32,7 @@ public sealed class Game396Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), BoardPlace, step: 2);
+        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), BoardPlace, step: 2.5f);
         stage.OwnSubjects();
         stage.Prop(stage.Furniture.Table(820, 120).WithPivot(0.5f, 0.93f), new Vector2(0, BenchTop), order: -8);
         var card = Cards.Blank(Hue.Orange, 260, 140);
@@ -43,7 +44,7 @@ public sealed class Game396Scene()
                 Layout = Layout.Table(BenchTop) with { Furniture = null },
             }
         );
-        stage.Reunites(round => round.Answer, level: -3.2f, step: 2.2f, size: 2);
+        stage.Reunites(round => round.Finished(stage.Language), level: -3.3f, step: 2.5f, size: 2.4f);
         var words = stage.Each(round =>
             stage
                 .Prop(card.With(round.Lesson.Right[0].Picture), round.Right.Home, WordWidth, round.Group, order: 30)

@@ -28,6 +28,6 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.Option_Wiggle);
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
-        helicopter.LiftsAll(Pictures.Pineapple, Pictures.Pineapple, Pictures.Pineapple);
+        helicopter.LiftsAll([.. Enumerable.Repeat(Pictures.Pineapple.Sprite, 6)]);
     }
 }

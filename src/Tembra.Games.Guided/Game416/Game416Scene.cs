@@ -13,7 +13,7 @@ public sealed class Game416Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.Reunites(round => round.Lesson.Wrong[0].Picture, level: -2.2f, size: 1.5f);
+        stage.Reunites(round => round.Lesson.Wrong[0].Picture, level: -2.2f, size: 1.35f);
         var rocket = stage.Standing(Spacecraft.SmallRocket, new Vector2(4.85f, -1), size: 2.8f, order: -12);
         // At last it comes to fetch them.
         stage.Ending.Before.Move(rocket, new Vector2(0, -1), 0.8);
@@ -29,6 +29,8 @@ public sealed class Game416Scene()
                 FreshEachRound = true,
             }
         );
+        // What is too heavy for it is up on the wall.
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 2.8f), step: 1.7f);
         var game = stage.Controller(
             new GP_Game_416_ChallengeController
             {

@@ -14,7 +14,7 @@ public sealed class Game433Scene() : GuidedScene(433, Setting.Pond, new Rhymes(l
     protected override void Build(Stage stage)
     {
         // Between two answers, since the bird comes to sit on them.
-        stage.Prop(Pictures.Swan, new Vector2(-1.7f, -0.8f), size: 2, order: -5).Animated(Motions.Bob);
+        stage.Prop(Pictures.Swan, new Vector2(-1.7f, -1.05f), size: 2, order: -5).Animated(Motions.Bob);
         var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(4.6f, 2.6f), size: 1.5f);
         var game = stage.Controller(new GP_Game_433ChallengeController { birdOption = bird.Load });
         stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = new(new(-4.7f, 0.2f), new(1.3f, 3.7f)) });

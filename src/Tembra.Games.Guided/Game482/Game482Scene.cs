@@ -65,7 +65,7 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
 
     private static Holder Button(Hue hue)
     {
-        var button = Controls.Button($"{hue} button", hue.Color, _ => { });
+        var button = Controls.Button($"{hue} button for a face", hue.Color, _ => { });
         return new(button, Composed.Around(0, 0, 0.69f * button.PixelSize.X, 0.69f * button.PixelSize.Y));
     }
 }

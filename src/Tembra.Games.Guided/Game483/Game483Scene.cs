@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.EquationBoxes;
 using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Games.Guided.Game483.GP_Game_483ChallengeController;
 using static Tembra.Games.Lessons.Wording;
@@ -91,12 +92,8 @@ public sealed class Game483Scene()
                         : null,
             }
         );
-        stage.Reunites(
-            stage.Rounds.Where(round => round.Number % 2 == 1).Select(round => round.Answer),
-            level: -3.7f,
-            step: 2.4f,
-            size: 2
-        );
+        // The last sum is still on its board.
+        stage.PutsUpSigns("+", Sums[..^1], level: -3.8f);
         stage.RevealOptions = () => game.FadeInAllOptions(stage.Effects.fadeSpeed);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         Array.ForEach([line.Line, .. line.Numbers], part => stage.Ending.Before.Fade(part, 0));

@@ -54,7 +54,7 @@ public sealed class Game484Scene() : GuidedScene(484, Setting.Beach, new TakingA
             story.Write(game);
         stage.Reunites(
             [Groups.Rows(Pictures.Crab, Stories[^1][0] - Stories[^1][1], perRow: 6)],
-            level: -1.95f,
+            level: -1.6f,
             size: 6.6f
         );
         stage.PutsUpSigns("−", [.. Stories.Select(story => (int[])[.. story, story[0] - story[1]])], level: -3.9f);
