@@ -62,6 +62,17 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
         stage.TakesSeveralPicks();
         foreach (var round in stage.Rounds)
             HangStars(stage, round);
+
+        // What rhymes lies before the basket.
+        stage.Ending.Before.Move(basket, new Vector2(0, 1), RiseTime);
+        stage.Reunites(
+            round =>
+                Cards
+                    .Blank(Hue.At(round.Index), 260, 150)
+                    .With(Groups.Line([.. round.Lesson.Right.Select(choice => choice.Picture)])),
+            level: -4.3f,
+            size: 1.8f
+        );
     }
 
     /// <summary>After the thanks, the stars rise from the two clouds that were chosen, and stay in the sky.</summary>

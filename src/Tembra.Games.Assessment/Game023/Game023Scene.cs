@@ -9,7 +9,10 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
 {
     private const float SlowerIntoBackpack = 15;
 
-    private static readonly Vector2 PeekingOut = new(-0.1f, 1.7f);
+    private const float PackedSize = 1.05f;
+    private const float TableTop = 0.3f;
+
+    private static readonly Vector2 PeekingOut = new(-0.1f, 1.65f);
 
     private static Sprite Mug =>
         Drawn.Sprite(
@@ -61,18 +64,24 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
             {
                 IsBare = true,
                 Size = new(3, 2.4f),
-                Layout = Layout.Shelf(0.3f),
+                Layout = Layout.Shelf(TableTop) with { Furniture = null },
                 Input = () => new Refresh_EE_Game_023_InteractionManager(),
                 DropOn = [backpack],
             }
         );
-        foreach (var option in stage.Rounds.SelectMany(round => round.Options))
+        foreach (var round in stage.Rounds)
+        foreach (var option in round.Options)
         {
             option.Object.Require<TransformAnimation>().multiplier = SlowerIntoBackpack;
             var packed = option.Record.targetObjData[0].spriteObject!;
-            packed.Position += PeekingOut;
-            (packed.Picture().Sprite, packed.Picture().Order) = (option.Choice.Picture.Fitted(1.6f, 1.6f), -6);
+            packed.Reparent(backpack);
+            packed.Position += PeekingOut + new Vector2(stage.InRow(round, step: 0.33f), round.Index % 2 * 0.45f);
+            (packed.Picture().Sprite, packed.Picture().Order) = (
+                option.Choice.Picture.Fitted(PackedSize, PackedSize),
+                -6 - round.Index % 2
+            );
         }
+        stage.Ending.Before.Fade(stage.Shelf(820, new Vector2(0, TableTop), order: -8), 0);
         stage.HowToPlay = new Line("Drag it into the backpack.", "Arrastra tu respuesta a la mochila.");
         stage.Every(round => round.Question.Before).Signal(game.MoveObj);
     }

@@ -65,7 +65,7 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
         stage.Reunites(
             round => new Holder(Leaves, Composed.Around(0, -10, 90, 110)).With(round.Right.Choice.Picture),
             level: -3.7f,
-            size: 2.3f
+            size: 2.15f
         );
 
         // Behind each leaf is its capital letter.
