@@ -10,7 +10,7 @@ namespace Tembra.Games.Assessment.Game002;
 public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeANumber(level: 1))
 {
     private const int Goal = 5;
-    private const float TreatSize = 1.3f;
+    private const float TreatSize = 1.1f;
     private const float CellStep = 1.45f;
     private const double LiningUpTime = 0.6;
 
