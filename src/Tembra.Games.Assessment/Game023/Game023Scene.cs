@@ -44,12 +44,12 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
 
     protected override void Build(Stage stage)
     {
-        var backpack = stage.DropZone(new Vector2(0, -2.1f), Pictures.Backpack, size: 3.2f);
+        var backpack = stage.DropZone(new Vector2(0, -2.55f), Pictures.Backpack, size: 3.2f);
         stage
             .Prop(Marks.Chosen(new Vector2(3.3f)), backpack.Position, parent: backpack, order: -6)
             .Named(nameof(OptionPart.Mark))
             .Hidden();
-        stage.Prop(Props.Shadow(230), new Vector2(0, -3.55f), order: -8);
+        stage.Prop(Props.Shadow(230), new Vector2(0, -4), order: -8);
         var game = stage.Controller(
             new Refresh_EE_Game_023_ChallengeController
             {
@@ -75,7 +75,7 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
             option.Object.Require<TransformAnimation>().multiplier = SlowerIntoBackpack;
             var packed = option.Record.targetObjData[0].spriteObject!;
             packed.Reparent(backpack);
-            packed.Position += PeekingOut + new Vector2(stage.InRow(round, step: 0.33f), round.Index % 2 * 0.45f);
+            packed.Position += PeekingOut + new Vector2(stage.InRow(round, step: 0.33f), round.Index % 2 * 0.4f);
             (packed.Picture().Sprite, packed.Picture().Order) = (
                 option.Choice.Picture.Fitted(PackedSize, PackedSize),
                 -6 - round.Index % 2
