@@ -63,10 +63,7 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
         Sprite[] kinds = [Pictures.Basketball, Pictures.SoccerBall, Pictures.Baseball, TennisBall, RubberBall];
         var first = Ball(stage, Pictures.Ball, x: -0.7f, bumps);
         first.Position = first.Position with { Y = FloorLevel + BallSize / 2 };
-        var balls = stage.Earns(
-            round => Ball(stage, kinds[round.Index], BallPlaces[round.Index], bumps),
-            Sounds.Boing
-        );
+        var balls = stage.Earns(round => Ball(stage, kinds[round.Index], BallPlaces[round.Index], bumps), Sounds.Boing);
 
         // Beside a question about dots, they would be one more thing to count.
         foreach (var round in stage.Rounds)

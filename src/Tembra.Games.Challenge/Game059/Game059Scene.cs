@@ -57,8 +57,7 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
             }
         );
         stage.OwnSubjects();
-        stage
-            .Prop(stage.Furniture.Table(520, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
+        stage.Prop(stage.Furniture.Table(520, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         SceneObject[] tiles = [Tile(stage, x: -1.6f, shown: 2), Tile(stage, x: 1.6f, shown: 5)];
         stage.DealsOnto(
             tiles,
