@@ -11,6 +11,7 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
 
     private const float PackedSize = 1.05f;
     private const float TableTop = 0.3f;
+    private const float BackRow = -0.6f;
 
     private static readonly Vector2 PeekingOut = new(-0.1f, 1.65f);
 
@@ -20,7 +21,7 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
             s =>
             {
                 using var _ = s.At(0, 0, 0.58f);
-                s.Line("M54-34Q104-44 98 0Q92 40 50 34", Paints.Cobalt.Dark(0.2f), 16);
+                s.Line("M-54-34Q-104-44-98 0Q-92 40-50 34", Paints.Cobalt.Dark(0.2f), 16);
                 s.Bold(Curve("M-64-68L-58 54Q-56 68-42 68H42Q56 68 58 54L64-68Z"), Paints.Cobalt, 8);
                 s.Bold(Box(-70, -76, 140, 16, 8), Paints.Linen, 3);
             }
@@ -80,6 +81,12 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
                 option.Choice.Picture.Fitted(PackedSize, PackedSize),
                 -6 - round.Index % 2
             );
+            // With the table gone, there is room to show what is behind.
+            if (round.Index % 2 == 1)
+            {
+                var foot = packed.Position.Y + packed.Picture().LocalBounds.Min.Y;
+                stage.Ending.Before.Move(packed, packed.Position + Vector2.UnitY * (BackRow - foot), 0.5);
+            }
         }
         stage.Ending.Before.Fade(stage.Shelf(820, new Vector2(0, TableTop), order: -8), 0);
         stage.HowToPlay = new Line("Drag it into the backpack.", "Arrastra tu respuesta a la mochila.");
