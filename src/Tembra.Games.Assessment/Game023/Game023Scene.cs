@@ -4,7 +4,7 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game023;
 
-/// <summary>At the campsite, things drift by on clouds, and the child packs the named one into the backpack.</summary>
+/// <summary>At the campsite, things lie on a table, and the child packs the named one into the backpack.</summary>
 public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new PictureWords(level: 1, Gear))
 {
     private const float SlowerIntoBackpack = 15;
