@@ -10,8 +10,11 @@ namespace Tembra.Games.Assessment.Game002;
 public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeANumber(level: 1))
 {
     private const int Goal = 5;
-    private const float TreatSize = 1.3f;
+    private const float TreatSize = 1.1f;
     private const float CellStep = 1.45f;
+
+    /// <summary>Of one on the tray with all that has been baked.</summary>
+    private const float PartySize = 0.68f;
     private const double LiningUpTime = 0.6;
 
     private static readonly Thing[] Treats = [Pictures.Cupcake, Pictures.Doughnut];
@@ -64,6 +67,13 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
                 highlightObj = stage.Prop(Marks.Chosen(TraySize), Tray, order: -4).Hidden(),
             }
         );
+        List<SceneObject> served = [];
+        SceneObject[] party =
+        [
+            .. stage.Rounds.SelectMany(round =>
+                Enumerable.Range(0, Goal).Select(place => stage.Prop(FromTheStart[0], Served(round, place)).Hidden())
+            ),
+        ];
         (stage.Rules.gameType, stage.Rules.maxDurationForChallenge) = (GameCategory.DragDrop, 30);
         stage.Key.ScoreWithMistakes = 100;
         foreach (var round in stage.Rounds)
@@ -82,7 +92,14 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
             // To be counted, all lie side by side.
             round.Prepare(() => SetOut(cells, plates));
             round.Correct.Before.Fade(plates, 0).Signal(() => LineUp(cells), "line up the treats").Wait(LiningUpTime);
+            round.Correct.After.Signal(
+                () => served.AddRange(PutBy(cells, party[(Goal * round.Index)..(Goal * round.Number)])),
+                "put the treats by"
+            );
         }
+        stage.Ending.Before.Signal(() => served.ForEach(treat => treat.Active = true), "serve all treats");
+        foreach (var cell in cells.SelectMany(line => line))
+            stage.Ending.Before.Hide(cell.Owner);
 
         RowData Row(OptionType row, int share, int filled, Thing given) =>
             new(
@@ -107,6 +124,23 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
             $"We have {English(count)}.",
             $"Tenemos {(count == 1 ? "un postre" : $"{Spanish(count)} postres")}."
         );
+    }
+
+    /// <summary>Five by five, two rounds in a line and the last one in the middle.</summary>
+    private Vector2 Served(StagedRound round, int place) =>
+        Tray
+        + new Vector2(
+            0.72f * (place - Goal / 2) + (round.Number == RoundCount ? 0 : 1.98f * (round.Index % 2 * 2 - 1)),
+            0.95f * (1 - round.Index / 2)
+        );
+
+    /// <summary>Keeps what is on the tray for the party, and returns the places that it takes there.</summary>
+    private static SceneObject[] PutBy(SpriteRenderer[][] cells, SceneObject[] places)
+    {
+        SpriteRenderer[] treats = [.. cells.SelectMany(line => line).Where(cell => cell.Owner.Active)];
+        foreach (var (treat, place) in treats.Zip(places))
+            place.Picture().Sprite = treat.Sprite!.Fitted(PartySize, PartySize);
+        return places[..Math.Min(treats.Length, places.Length)];
     }
 
     private static void SetOut(SpriteRenderer[][] cells, SceneObject plates)

@@ -18,13 +18,13 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
         new(-5.4f, 2.9f),
         new(4.6f, 1.7f),
         new(0, 4.3f),
-        new(-6.7f, 1.9f),
+        new(-6.6f, 2.75f),
         new(2.5f, 4.45f),
         new(-4.9f, 1.1f),
         new(4.5f, 4),
         new(-2.6f, 4.45f),
         new(0, 1.2f),
-        new(-6.3f, 0.5f),
+        new(4.6f, 0.55f),
     ];
 
     protected override Line Story => new("Let's hang stars in the sky!", "¡Vamos a colgar estrellas en el cielo!");
@@ -62,6 +62,17 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
         stage.TakesSeveralPicks();
         foreach (var round in stage.Rounds)
             HangStars(stage, round);
+
+        // What rhymes lies before the basket.
+        stage.Ending.Before.Move(basket, new Vector2(0, 1), RiseTime);
+        stage.Reunites(
+            round =>
+                Cards
+                    .Blank(Hue.At(round.Index), 260, 150)
+                    .With(Groups.Line([.. round.Lesson.Right.Select(choice => choice.Picture)])),
+            level: -4.3f,
+            size: 1.8f
+        );
     }
 
     /// <summary>After the thanks, the stars rise from the two clouds that were chosen, and stay in the sky.</summary>

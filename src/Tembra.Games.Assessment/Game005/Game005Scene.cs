@@ -30,6 +30,12 @@ public sealed class Game005Scene()
                 FreshEachRound = true,
             }
         );
-        stage.Reunites(round => round.Right.Choice.Picture, level: -3.3f, step: 2.1f, size: 2.3f, isToScale: true);
+        stage.Reunites(
+            stage.Each(round => round.Right.Choice.Picture).OrderByDescending(pumpkin => pumpkin.Size.Y),
+            level: -3.3f,
+            step: 2.1f,
+            size: 2.3f,
+            isToScale: true
+        );
     }
 }

@@ -27,7 +27,7 @@ public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNam
     );
 
     /// <summary>A numeral that has been set free.</summary>
-    private static readonly Holder Freed = new(Shards, Composed.Around(0, -8, 116, 116));
+    private static readonly Holder Freed = new(Shards, Composed.Around(0, 3, 116, 116));
     private static readonly AnimationSet Rainbow = new AnimationSet(Motions.Unseen).With(
         new AnimationClip("RainbowPoof", 1).Scale("", (0, 0.2f), (0.3f, 1)).Fade("", (0, 1), (0.6f, 1), (1, 0))
     );

@@ -4,12 +4,16 @@ using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game023;
 
-/// <summary>At the campsite, things drift by on clouds, and the child packs the named one into the backpack.</summary>
+/// <summary>At the campsite, things lie on a table, and the child packs the named one into the backpack.</summary>
 public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new PictureWords(level: 1, Gear))
 {
     private const float SlowerIntoBackpack = 15;
 
-    private static readonly Vector2 PeekingOut = new(-0.1f, 1.7f);
+    private const float PackedSize = 1.05f;
+    private const float TableTop = 0.3f;
+    private const float BackRow = -0.6f;
+
+    private static readonly Vector2 PeekingOut = new(-0.1f, 1.65f);
 
     private static Sprite Mug =>
         Drawn.Sprite(
@@ -17,7 +21,7 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
             s =>
             {
                 using var _ = s.At(0, 0, 0.58f);
-                s.Line("M54-34Q104-44 98 0Q92 40 50 34", Paints.Cobalt.Dark(0.2f), 16);
+                s.Line("M-54-34Q-104-44-98 0Q-92 40-50 34", Paints.Cobalt.Dark(0.2f), 16);
                 s.Bold(Curve("M-64-68L-58 54Q-56 68-42 68H42Q56 68 58 54L64-68Z"), Paints.Cobalt, 8);
                 s.Bold(Box(-70, -76, 140, 16, 8), Paints.Linen, 3);
             }
@@ -41,12 +45,12 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
 
     protected override void Build(Stage stage)
     {
-        var backpack = stage.DropZone(new Vector2(0, -2.1f), Pictures.Backpack, size: 3.2f);
+        var backpack = stage.DropZone(new Vector2(0, -2.55f), Pictures.Backpack, size: 3.2f);
         stage
             .Prop(Marks.Chosen(new Vector2(3.3f)), backpack.Position, parent: backpack, order: -6)
             .Named(nameof(OptionPart.Mark))
             .Hidden();
-        stage.Prop(Props.Shadow(230), new Vector2(0, -3.55f), order: -8);
+        stage.Prop(Props.Shadow(230), new Vector2(0, -4), order: -8);
         var game = stage.Controller(
             new Refresh_EE_Game_023_ChallengeController
             {
@@ -61,18 +65,30 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
             {
                 IsBare = true,
                 Size = new(3, 2.4f),
-                Layout = Layout.Shelf(0.3f),
+                Layout = Layout.Shelf(TableTop) with { Furniture = null },
                 Input = () => new Refresh_EE_Game_023_InteractionManager(),
                 DropOn = [backpack],
             }
         );
-        foreach (var option in stage.Rounds.SelectMany(round => round.Options))
+        foreach (var round in stage.Rounds)
+        foreach (var option in round.Options)
         {
             option.Object.Require<TransformAnimation>().multiplier = SlowerIntoBackpack;
             var packed = option.Record.targetObjData[0].spriteObject!;
-            packed.Position += PeekingOut;
-            (packed.Picture().Sprite, packed.Picture().Order) = (option.Choice.Picture.Fitted(1.6f, 1.6f), -6);
+            packed.Reparent(backpack);
+            packed.Position += PeekingOut + new Vector2(stage.InRow(round, step: 0.33f), round.Index % 2 * 0.4f);
+            (packed.Picture().Sprite, packed.Picture().Order) = (
+                option.Choice.Picture.Fitted(PackedSize, PackedSize),
+                -6 - round.Index % 2
+            );
+            // With the table gone, there is room to show what is behind.
+            if (round.Index % 2 == 1)
+            {
+                var foot = packed.Position.Y + packed.Picture().LocalBounds.Min.Y;
+                stage.Ending.Before.Move(packed, packed.Position + Vector2.UnitY * (BackRow - foot), 0.5);
+            }
         }
+        stage.Ending.Before.Fade(stage.Shelf(820, new Vector2(0, TableTop), order: -8), 0);
         stage.HowToPlay = new Line("Drag it into the backpack.", "Arrastra tu respuesta a la mochila.");
         stage.Every(round => round.Question.Before).Signal(game.MoveObj);
     }

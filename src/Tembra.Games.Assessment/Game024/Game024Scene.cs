@@ -45,6 +45,15 @@ public sealed class Game024Scene() : CheckUpScene(24, Setting.Cave, new LetterSo
             .Sound(Sounds.Munch)
             .Signal(game.PlayMonsterDanceAnim);
         stage.Ending.Before.Signal(game.PlayMonsterDanceAnim);
+        stage.Reunites(
+            round =>
+                new Holder(Gems.Round(Hue.At(round.Index)), Composed.Around(0, 0, 46, 46)).With(
+                    round.Right.Choice.Picture
+                ),
+            level: -3.5f,
+            step: 1.7f,
+            size: 1.35f
+        );
     }
 
     private static Animator Monster(Stage stage, Vector2 feet, Hue hue)

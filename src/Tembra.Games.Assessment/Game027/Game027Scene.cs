@@ -15,6 +15,6 @@ public sealed class Game027Scene() : CheckUpScene(27, Setting.TreeHouse, new Boo
     {
         stage.Controller(new EE_Game_027_OverrideScript());
         stage.Options(new() { Size = new(2.9f, 3.4f), Layout = Layout.Table(-1.9f) });
-        stage.Reunites(round => round.Answer, level: -1.9f, size: 1.9f);
+        stage.Reunites(round => round.Answer, level: -1.9f, size: 1.75f);
     }
 }

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.NumberTrains;
 
 namespace Tembra.Games.Assessment.Game029;
 
@@ -34,10 +35,10 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
     {
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag each one onto its empty car.", "Arrastra cada uno a su vagón vacío.");
-        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Prop(Track, new Vector2(0, Rails), parent: stage.Backdrop, order: -15);
         var filled = stage.Each(round => Lay(stage, round));
+        stage.BringsFullTrain(Rails, length: 10.9f);
         stage.Controller(
             new EE_Game_029_RefreshChallengeController
             {
@@ -75,11 +76,6 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
         var leaving = round.Section("the train leaves", game => game.EECorrectAnswerFinished);
         round.Correct.After.GoTo(leaving, when: () => stage.Game.HasAllCorrectAnswers);
         leaving.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-14, 0), seconds: 1.5).Wait(1.5);
-        if (round == stage.Rounds[^1])
-            stage
-                .Ending.Before.Signal(() => train.Position = new Vector2(14, 0), "come round again")
-                .Sound(Sounds.Chug)
-                .Move(train, Vector2.Zero, seconds: 1.5);
         return [.. pictures];
     }
 

@@ -60,8 +60,12 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Signal(game.FadeAllOptionsAndPoof).Wait(0.8);
-        foreach (var (round, place) in stage.Rounds.Zip((float[])[-4.2f, -2.7f, 2.75f, 4.6f]))
-            stage.Reunites(_ => round.Lesson.Shown[0], level: -3.7f, size: BesideHorse(round), middle: place);
+        foreach (var (round, place) in stage.Rounds.Zip((float[])[-4.2f, -2.7f, 2.75f, 4.6f, 0]))
+        {
+            if (round != stage.Rounds[^1])
+                stage.Reunites([round.Lesson.Shown[0]], level: -3.7f, size: BesideHorse(round), middle: place);
+            stage.Reunites([round.Right.Choice.Picture], level: -4.6f, size: 0.85f, middle: place);
+        }
         var shadow = stage.Prop(Props.Shadow(190), Yard - new Vector2(0, 1.6f), order: -1).Hidden();
         stage
             .Rounds[^1]

@@ -69,7 +69,7 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
         stage.Controller(new EEGame002_ChallengeConOverrideScript { challengeConInstance = flow });
 
         stage.Intro.Before.Signal(flow.AfterSpeakerAudio);
-        stage.Rounds[0].Question.Before.Show(flow.TutorianHand);
+        stage.Rounds[0].Question.Speech.Show(flow.TutorianHand);
         foreach (var (round, data) in stage.Rounds.Zip(pieces))
         {
             round.Question.Speech.Signal(flow.varOn);

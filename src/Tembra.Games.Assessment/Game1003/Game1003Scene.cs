@@ -14,8 +14,8 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
 
     protected override void Build(Stage stage)
     {
-        stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
-        stage.Earns(
+        var basket = stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
+        var apples = stage.Earns(
             round =>
                 stage.Prop(
                     Pictures.Apple,
@@ -25,9 +25,11 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
                 ),
             Sounds.Pop
         );
-        stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 2.7f, order: -5);
+        var front = stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 2.7f, order: -5);
         var words = Mounting.All(stage.Each(round => round.Lesson.Right[0].Picture), _ => Holders.Apple);
-        stage.Reunites(words.Select(word => word.Whole), level: -4.65f, step: 1.75f, size: 1.35f);
+        stage.Reunites(words.Select(word => word.Whole), level: -4.4f, step: 1.75f, size: 1.5f);
+        foreach (var thing in (SceneObject[])[basket, .. apples, front])
+            stage.Ending.Before.Move(thing, thing.Position + Vector2.UnitY, 0.5);
         stage.Controller(new EE_Game003_ChallengeConOverrideScript());
         stage.Options(
             new()

@@ -20,7 +20,7 @@ public sealed class Game1012Scene() : CheckUpScene(1012, Setting.Meadow, new Fee
                 Mark = _ => UnitFrame,
             }
         );
-        stage.Reunites(round => round.Answer, level: -3.7f, size: 2.7f);
+        stage.Reunites(stage.Found(), level: -3.7f, step: 2.1f, size: 2.7f);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
                 stage

@@ -39,7 +39,7 @@ public sealed class Game1019Scene() : CheckUpScene(1019, Setting.LunarWorkshop, 
                 Children = [],
             }
         );
-        stage.Reunites(round => round.Right.Choice.Picture, level: -3.4f);
+        stage.Reunites(stage.Found(), level: -3.4f);
         foreach (var option in stage.OptionObjects())
         {
             stage.Prop(Icon, option.Position, parent: option, order: -1).Named(nameof(OptionPart.Mark)).Hidden();

@@ -46,14 +46,14 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
             }
         );
         stage.OfferOwn(
-            [new(-3.5f, -2.2f), new(0, -2.4f), new(3.5f, -2.2f)],
+            [new(-3.4f, -2.2f), new(0, -2.4f), new(3.4f, -2.2f)],
             seat =>
             {
                 var group = new SceneObject("Letter on leaves", seat.Round.Group) { Position = seat.At };
-                var leaves = stage.Prop(Leaves, seat.At, parent: group);
+                var leaves = stage.Prop(Leaves, seat.At, size: 2.75f, group);
                 leaves.Named(EE_Game_132_2A_ChallangeController.Leaves).Framed(stage).Part(OptionPart.Mark).Parent =
                     group;
-                var letter = stage.Prop(seat.Choice.Picture, seat.At, size: 1.6f, group);
+                var letter = stage.Prop(seat.Choice.Picture, seat.At, size: 1.4f, group);
                 letter.Add(new BoxCollider { Size = new Vector2(3) });
                 return letter.AsOption();
             }
@@ -65,7 +65,7 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
         stage.Reunites(
             round => new Holder(Leaves, Composed.Around(0, -10, 90, 110)).With(round.Right.Choice.Picture),
             level: -3.7f,
-            size: 2.3f
+            size: 2.15f
         );
 
         // Behind each leaf is its capital letter.

@@ -17,6 +17,9 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
     private static readonly Vector2 Suitcase = new(1.9f, 0.75f);
     private static readonly Vector2 Mirror = new(-3.2f, 1.3f);
 
+    /// <summary>Where the suitcase is once everything is in it.</summary>
+    private static readonly Vector2 Packed = new(0, -1.5f);
+
     /// <summary>By round: one of a kind of thing that fits into a suitcase.</summary>
     private static Thing[] Packable => [Pictures.Apple, Pictures.Shirt, Pictures.Rose, Pictures.Drum, Pictures.Hammer];
 
@@ -70,9 +73,16 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
             round.StillToDo = _ => Patter.MoreToFind;
         }
 
-        // All is packed, and the suitcase is shut.
         stage.KeepsWhatFollows();
-        var packed = stage.Prop(Bags.ShutSuitcase, new Vector2(0, -3.4f), size: 3.2f).Hidden();
+        var packed = stage.Prop(Bags.Suitcase, Packed, order: -1).Hidden();
+        foreach (var round in stage.Rounds)
+        foreach (var (row, thing) in round.Lesson.Right.Index())
+            stage.Prop(
+                thing.Picture,
+                Packed + new Vector2(stage.InRow(round, step: 0.93f), 0.6f - 1.2f * row),
+                size: 0.9f,
+                packed
+            );
         stage.Ending.Before.Wait(0.4).Show(packed).Play(packed, Motions.PopIn).Sound(Sounds.Snap);
     }
 

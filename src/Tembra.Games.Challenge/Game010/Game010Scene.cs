@@ -65,6 +65,11 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
             game.timelineJumpTimeOnSkip[round.Index] = afterSkip.Start;
             round.Solved.After.Signal(game.FadeOutCorrectOptionImage).Sound(Sounds.Magic).Wait(TransitionTime);
         }
+        stage.Reunites(
+            round => Cards.Picture(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture)),
+            level: -3.7f,
+            size: 1.75f
+        );
         foreach (var option in stage.Rounds[^1].Options)
             stage.Ending.Before.Fade(option.Object.Parent!, 0);
     }

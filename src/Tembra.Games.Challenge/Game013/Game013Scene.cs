@@ -68,8 +68,17 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
         stage.KeepsWhatFollows();
         var pinwheels = stage.Each(round => Pinwheel(stage, round));
         stage.Sprouts(round => pinwheels[round.Index].Owner.Parent!, Sounds.Wind);
-        foreach (var stick in pinwheels.Select(pinwheel => pinwheel.Owner.Parent!))
-            stage.Ending.Before.Move(stick, stick.Position with { Y = -2.1f }, GrowTime).Scale(stick, 1.5f, GrowTime);
+        foreach (var (round, pinwheel) in stage.Rounds.Zip(pinwheels))
+        {
+            var stick = pinwheel.Owner.Parent!;
+            var shape = stage
+                .Prop(round.Lesson.Right[0].Picture, stick.Position, size: 0.5f, parent: stick, order: 2)
+                .Hidden();
+            stage
+                .Ending.Before.Move(stick, stick.Position with { Y = -2.1f }, GrowTime)
+                .Scale(stick, 1.5f, GrowTime)
+                .Show(shape);
+        }
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())

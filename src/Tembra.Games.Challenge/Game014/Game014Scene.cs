@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
@@ -35,8 +36,33 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
             Posture.Floats
         );
 
+    /// <summary>Without the dark rim of its picture, which would make it plump.</summary>
+    private static Sprite KeyShadow =>
+        Composed.Painted(
+            "slim shadow of the key",
+            Thing.Size,
+            Thing.Size,
+            canvas =>
+            {
+                SKColor dark = Palette.Text;
+                using var gold = SKColorFilter.CreateColorMatrix([
+                    .. (float[])[0, 0, 0, 0, dark.Red / 255f],
+                    .. (float[])[0, 0, 0, 0, dark.Green / 255f],
+                    .. (float[])[0, 0, 0, 0, dark.Blue / 255f],
+                    .. (float[])[10, 0, 0, 0, -7.5f],
+                ]);
+                using var paint = new SKPaint { ColorFilter = gold };
+                canvas.SaveLayer(paint);
+                canvas.DrawFitted(Pictures.Key, Composed.Around(0, 0, Thing.Size, Thing.Size));
+                canvas.Restore();
+            }
+        );
+
     protected override Line Story =>
         new("The moon makes shadows, and we have fireworks!", "¡La luna hace sombras y tenemos fuegos artificiales!");
+
+    protected override Round Adapted(Round round, int challenge) =>
+        round.Right[0].Value.Equals(Pictures.Key) ? round with { Shown = [KeyShadow] } : round;
 
     protected override void Build(Stage stage)
     {

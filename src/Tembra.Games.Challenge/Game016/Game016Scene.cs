@@ -50,8 +50,8 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
             round =>
                 stage.Prop(
                     Holders.Apple.With(round.Right.Choice.Picture),
-                    Basket + new Vector2(stage.InRow(round, step: 0.44f), round.Index % 2 * 0.35f),
-                    size: 1.5f,
+                    Basket + new Vector2(stage.InRow(round, step: 0.64f), 0.45f),
+                    size: 0.95f,
                     order: round.Number % 2
                 ),
             Sounds.Drop

@@ -1,3 +1,7 @@
+using Tembra.Art.Backdrops.Scenery;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
+
 namespace Tembra.Games.Challenge.Game019;
 
 /// <summary>
@@ -12,6 +16,24 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
 
     /// <summary>By round: with the one that is there from the start, an even row on the rug.</summary>
     private static readonly float[] BallPlaces = [0.7f, -2.1f, 2.1f, -3.5f, 3.5f];
+
+    private static readonly Sprite TennisBall = Drawn.Sprite(
+        "tennis ball",
+        s =>
+        {
+            s.Bold(Disc(0, 0, 56), Paints.Lemon.Dark(0.05f), 6);
+            s.Line("M-46-26Q-6 0-46 26M46-26Q6 0 46 26", Paints.Linen, 7);
+        }
+    );
+
+    private static readonly Sprite RubberBall = Drawn.Sprite(
+        "rubber ball",
+        s =>
+        {
+            s.Bold(Disc(0, 0, 56), Paints.Bright(4), 6);
+            s.Flat(Star(0, 0, 32).Rounded(4), Paints.Linen);
+        }
+    );
 
     public override Sprite Icon => Pictures.Basketball;
 
@@ -38,13 +60,10 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
             }
         );
         var bumps = stage.Play.Add(new AudioSource());
-        Thing[] kinds = [Pictures.Basketball, Pictures.SoccerBall, Pictures.Baseball];
+        Sprite[] kinds = [Pictures.Basketball, Pictures.SoccerBall, Pictures.Baseball, TennisBall, RubberBall];
         var first = Ball(stage, Pictures.Ball, x: -0.7f, bumps);
         first.Position = first.Position with { Y = FloorLevel + BallSize / 2 };
-        var balls = stage.Earns(
-            round => Ball(stage, kinds[round.Index % kinds.Length], BallPlaces[round.Index], bumps),
-            Sounds.Boing
-        );
+        var balls = stage.Earns(round => Ball(stage, kinds[round.Index], BallPlaces[round.Index], bumps), Sounds.Boing);
 
         // Beside a question about dots, they would be one more thing to count.
         foreach (var round in stage.Rounds)
@@ -70,7 +89,7 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
             )
             .Owner;
 
-    private static SceneObject Ball(Stage stage, Thing kind, float x, AudioSource bumps)
+    private static SceneObject Ball(Stage stage, Sprite kind, float x, AudioSource bumps)
     {
         var ball = stage.Prop(kind, new Vector2(x, 4), BallSize, order: 5).OnShadow();
         ball.Add(new CircleCollider { Radius = 0.47f * BallSize, IsTrigger = false });

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.NumberTrains;
+
 namespace Tembra.Games.Challenge.Game020;
 
 /// <summary>
@@ -18,7 +20,6 @@ public sealed class Game020Scene() : ChallengeScene(20, Setting.Coast, new TwoMi
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game_020_ChallengeController());
-        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Prop(Viaduct.Picture, new Vector2(0, Rails), parent: stage.Backdrop, order: -20);
         (stage.Rules.gameType, stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer) = (
@@ -28,6 +29,7 @@ public sealed class Game020Scene() : ChallengeScene(20, Setting.Coast, new TwoMi
         stage.HowToPlay = new Line("Drag each one to its car.", "Arrastra cada uno a su vagón.");
         foreach (var round in stage.Rounds)
             SetOut(stage, round);
+        stage.BringsFullTrain(Rails, length: 15);
     }
 
     private static void SetOut(Stage stage, StagedRound round)
@@ -87,17 +89,5 @@ public sealed class Game020Scene() : ChallengeScene(20, Setting.Coast, new TwoMi
         round.Question.Before.Sound(Sounds.Chug).Move(train, Vector2.Zero, RideTime).Wait(RideTime);
         round.Correct.Before.Signal(() => stage.Game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the crates");
         round.Solved.After.Sound(Sounds.TrainWhistle).Move(train, -Vector2.UnitX * OffStage, RideTime).Wait(RideTime);
-        if (round == stage.Rounds[^1])
-            ComeBack(stage, train, gaps);
-    }
-
-    /// <summary>For the farewell, with its numbers alone, even if a hand has brought the crates.</summary>
-    private static void ComeBack(Stage stage, SceneObject train, List<SceneObject> gaps)
-    {
-        gaps.ForEach(gap => stage.Ending.Before.Hide(gap));
-        stage
-            .Ending.Before.Signal(() => train.Position = Vector2.UnitX * OffStage, "come round again")
-            .Sound(Sounds.Chug)
-            .Move(train, Vector2.Zero, RideTime);
     }
 }

@@ -56,6 +56,7 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
             }
         );
         Relabel(stage);
+        stage.Exhibits(stage.Found(), new Vector2(0, 1.6f), step: 2);
 
         Actor[] campers = [Actor.Hedgehog, Actor.Mouse, Actor.Rabbit, Actor.Owl, Actor.Bear];
         var beds = stage.Each(round => new Vector2(stage.InRow(round, step: 2), -3.5f));

@@ -101,6 +101,18 @@ public sealed class Game028Scene()
         }
         stage.EndsWith(Kept.Question);
         stage.Ending.Before.Fade(check, 0);
+
+        // Before the boards are the other living things.
+        stage.Reunites(
+            stage
+                .Rounds.SelectMany(round => round.Lesson.Right)
+                .Select(choice => choice.Picture)
+                .Except(sorting.Lesson.Right.Select(choice => choice.Picture))
+                .Select(living => Cards.Picture(living)),
+            level: -4.2f,
+            step: 1.7f,
+            size: 1.5f
+        );
     }
 
     /// <summary>The two sections that the first round's taps play, at the times that the game expects.</summary>

@@ -27,7 +27,7 @@ public sealed class Game037Scene() : ChallengeScene(37, Setting.SpaceStation, ne
                 Layout = Layout.Ground(y: -3.6f),
             }
         );
-        stage.Reunites(round => round.Answer, level: -3.6f);
+        stage.Reunites(stage.Found(), level: -3.6f);
         stage.Earns(
             round =>
                 stage.Standing(

@@ -26,13 +26,7 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
                 Children = [OptionPart.Holder],
             }
         );
-        stage.Reunites(
-            round => Holders.Balloon(Hue.At(round.Index)).With(Pictures.HappyFace),
-            level: 0.4f,
-            step: 1.55f,
-            size: 2.35f,
-            middle: -0.9f
-        );
+        stage.Reunites(stage.Found(), level: 0.4f, step: 1.55f, size: 2.35f, middle: -0.9f);
         stage.Rules.optionHasMultipleSprites = false;
         foreach (var face in stage.Rounds[0].Options.Select(option => option.Object))
             face.Part(OptionPart.Holder).Add(new FadesWith { Leader = face.Picture() });

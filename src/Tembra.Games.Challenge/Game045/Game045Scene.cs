@@ -7,6 +7,7 @@ namespace Tembra.Games.Challenge.Game045;
 public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new SightWords(level: 1))
 {
     private const float FriendScale = 0.85f;
+    private const float SignAtTheEnd = 2.35f;
 
     protected override Line Story =>
         new("My friends have made signs with words!", "¡Mis amigos hicieron letreros con palabras!");
@@ -45,6 +46,13 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
                 .Correct.Before.Signal(game.PlaySparkle)
                 .Gesture(friend, Gestures.Celebrations[round.Index % Gestures.Celebrations.Count].Name);
         stage.Ending.Before.Signal(() => HoldUpFoundWords(stage), "hold up what was found");
+        var others = stage.Rounds.Except(HeldByFriends(stage).Values);
+        foreach (var (round, (pole, sign)) in others.Zip([(-5.6f, -6.05f), (5.75f, 6.3f)]))
+        {
+            var put = stage.Prop(Pole, new Vector2(pole, feet[0].Y), order: -3).Hidden();
+            stage.Prop(round.Answer, new Vector2(sign, feet[0].Y + 4.3f), SignAtTheEnd, put, order: -2);
+            stage.Ending.Before.Show(put);
+        }
         foreach (var friend in friends)
             Steps.Together([stage.Intro.After, stage.Ending.Before]).Gesture(friend, Gestures.Wave);
     }
@@ -52,12 +60,19 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
     private static Sprite Pole =>
         Drawn.Sprite("placard pole", s => s.Bold(Forms.Box(-6, -330, 12, 330, 5), Paints.Timber, 3));
 
-    /// <summary>Each friend's last one that was asked for.</summary>
+    /// <summary>By place, each friend's last one that was asked for. The host and the child hold up the others.</summary>
+    private static Dictionary<int, StagedRound> HeldByFriends(Stage stage) =>
+        stage
+            .Rounds.GroupBy(round => round.Options.IndexOf(round.Right))
+            .ToDictionary(rounds => rounds.Key, rounds => rounds.Last());
+
     private static void HoldUpFoundWords(Stage stage)
     {
-        foreach (var (place, sign) in stage.Rounds[^1].Options.Index())
-            if (stage.Rounds.LastOrDefault(round => round.Options[place].IsRight) is { } found)
-                (sign.Object.Picture().Sprite, sign.Object.Picture().Alpha) = (found.Answer, 1);
+        foreach (var (place, found) in HeldByFriends(stage))
+        {
+            var sign = stage.Rounds[^1].Options[place].Object.Picture();
+            (sign.Sprite, sign.Alpha) = (found.Answer.Fitted(SignAtTheEnd, SignAtTheEnd), 1);
+        }
     }
 
     private static Rig Friend(Stage stage, Character character, Vector2 feet)

@@ -38,15 +38,7 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
         );
         var head = stage.Prop(Face, Head, order: 6).Animated(Motions.Breathe);
         stage.Prop(Segment(0), Head + Vector2.UnitX * 0.8f, order: 5);
-        stage.Earns(
-            round =>
-                stage.Prop(
-                    Segment(round.Number),
-                    Head + Vector2.UnitX * 0.8f * (round.Number + 1),
-                    order: 5 - round.Number
-                ),
-            Sounds.Munch
-        );
+        stage.Earns(round => Eaten(stage, round), Sounds.Munch);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         foreach (var round in stage.Rounds)
         {
@@ -54,6 +46,15 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
                 option.Data.overrideFadingSprites = [letter, leaf];
             round.Correct.After.Signal(game.FadeOutCorrectAns).Hide(game.spark).Play(head, Motions.Hop);
         }
+    }
+
+    /// <summary>The letter that it has eaten shows where the segment before it leaves room.</summary>
+    private static SceneObject Eaten(Stage stage, StagedRound round)
+    {
+        var (at, order) = (Head + Vector2.UnitX * 0.8f * (round.Number + 1), 5 - round.Number);
+        var segment = stage.Prop(Segment(round.Number), at, order: order);
+        stage.Prop(round.Right.Choice.Picture, at + new Vector2(0.12f, 0), size: 0.6f, segment, order);
+        return segment;
     }
 
     private static Sprite Segment(int number) =>

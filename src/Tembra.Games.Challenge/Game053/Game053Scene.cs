@@ -60,6 +60,11 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
             .Fade(taxi, 1);
         foreach (var (errand, plot) in Errands.Zip(plots))
             stage.Standing(errand.Place, plot, size: 3.1f, street, order: -6);
+        var others = stage
+            .Rounds.Select(round => round.Right.Choice.Picture)
+            .Except(Errands.Select(errand => errand.Place.Sprite));
+        foreach (var (place, x) in others.Zip([-6.2f, 6.2f]))
+            stage.Standing(place, new Vector2(x, Kerb), size: 2.1f, street, order: -6);
 
         Game_053_EndGameManager finale = null!;
         finale = stage.Rig.Root.Add(

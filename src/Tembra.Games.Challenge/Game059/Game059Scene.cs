@@ -37,7 +37,6 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         var frames = new[] { Lettering.Of(1), Choices.Gap, Lettering.Of(3) }
             .Select((picture, place) => stage.Prop(Wooden.With(picture), new Vector2(3.2f * (place - 1), FrameLevel)))
             .ToArray();
@@ -58,9 +57,7 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
             }
         );
         stage.OwnSubjects();
-        stage
-            .Prop(stage.Furniture.Table(520, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8)
-            .OnlyHolds(stage);
+        stage.Prop(stage.Furniture.Table(520, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         SceneObject[] tiles = [Tile(stage, x: -1.6f, shown: 2), Tile(stage, x: 1.6f, shown: 5)];
         stage.DealsOnto(
             tiles,
@@ -84,6 +81,9 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
             .Signal(game.DemoCorrectAnswer)
             .Wait(1.5);
         demo.End = game.IntroFinished;
+
+        stage.KeepsWhatFollows();
+        stage.Exhibits(stage.NumbersFound(_ => Wooden), new Vector2(0, FrameLevel), step: 2.1f);
     }
 
     private static Sprite Face(Sprite numeral) => Cards.Picture(numeral, Hue.Orange).Fitted(TileSize, TileSize);

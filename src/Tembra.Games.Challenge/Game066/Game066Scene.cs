@@ -42,7 +42,7 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
             Sounds.SlideUp
         );
 
-        stage.Reunites(round => round.Answer, level: -3.6f, step: 1.4f, size: 1.8f, middle: 0.8f);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 1.4f, size: 1.7f, middle: 0.8f);
 
         // Both pictures are spoken of, so both are seen, in their order, and the one that comes first is ticked.
         foreach (var round in stage.Rounds)

@@ -60,8 +60,16 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
                 Layout = Layout.Ground(y: -3.9f),
             }
         );
+        stage.Reunites(
+            round =>
+                Cards
+                    .Blank(Hue.At(round.Index), 260, 150)
+                    .With(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture)),
+            level: -4.6f,
+            size: 1.75f
+        );
         stage
-            .Ending.Before.Move(sovi.Owner, new Vector2(0, -3.4f), 0.9, hop: 1.5f)
+            .Ending.Before.Move(sovi.Owner, new Vector2(0, -3.1f), 0.9, hop: 1.5f)
             .Sound(Sounds.Boing)
             .Wait(1)
             .Gesture(sovi, Gestures.Wave);

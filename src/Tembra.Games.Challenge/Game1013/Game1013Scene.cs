@@ -46,9 +46,14 @@ public sealed class Game1013Scene() : ChallengeScene(1013, Setting.Cave, new All
         // With the stones gone, there is room to look at the treasure.
         stage.Ending.Before.Scale(chest, 1.7f, GrowTime);
         foreach (var (place, gem) in gems.Index())
+        {
+            var shape = stage.Rounds[place].Lesson.Right[0].Picture.Silhouette(Palette.Text);
+            var engraved = new Holder(Gems.Round(Hue.At(place)), Composed.Around(0, 0, 38, 38)).With(shape);
             stage
                 .Ending.Before.Move(gem, new Vector2(-1.4f + 1.35f * place, Ground), GrowTime)
-                .Scale(gem, 1.7f, GrowTime);
+                .Scale(gem, 1.7f, GrowTime)
+                .Signal(() => gem.Picture().Sprite = engraved.OnItsFeet().Fitted(0.7f, 0.7f), "show its shape");
+        }
         stage
             .Every(round => round.Correct.After)
             .Signal(() => game.FadeAllOptionsNew(ClearTime), nameof(game.FadeAllOptionsNew));

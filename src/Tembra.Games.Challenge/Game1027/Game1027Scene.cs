@@ -57,7 +57,7 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
         var sled = stage.Standing(Pictures.Sled, Sled, size: 2.3f, order: -3);
         foreach (var round in stage.Rounds)
             TakeHome(stage, round, sled);
-        stage.Reunites(round => Toys[round.Index], level: -3.4f, step: 1.7f, size: 1.6f);
+        stage.Reunites(round => round.Right.Look!.Bare, level: -3.4f, size: 2.1f, isToScale: true);
     }
 
     /// <summary>

@@ -30,8 +30,8 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
             round =>
                 stage.Prop(
                     Holders.Apple.With(round.Right.Choice.Picture),
-                    basket.Position + new Vector2(stage.InRow(round, step: 0.44f), round.Index % 2 * 0.35f),
-                    size: 1.5f,
+                    basket.Position + new Vector2(stage.InRow(round, step: 0.64f), 0.45f),
+                    size: 0.95f,
                     order: round.Number % 2
                 ),
             Sounds.Drop

@@ -9,7 +9,7 @@ public sealed class Game043Scene() : GuidedScene(43, Setting.Farm, new UpperAndL
 
     protected override void Build(Stage stage)
     {
-        var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(4, 2.7f));
+        var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(4, 2.7f), size: 1.6f);
         stage.Subjects(
             new()
             {

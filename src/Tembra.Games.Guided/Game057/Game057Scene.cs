@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game057;
 /// <summary>At the campsite, the child finds the shirt with the odd one out, and it drops into the basket.</summary>
 public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOneOut(level: 1))
 {
-    private static readonly Vector2 Basket = new(0, -2.5f);
+    private static readonly Vector2 Basket = new(0, -2.75f);
 
     public override Sprite Icon => Pictures.Shirt;
 
@@ -13,8 +13,8 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
     protected override void Build(Stage stage)
     {
         var laundry = new Delivery(stage);
-        stage.Prop(stage.Furniture.DeepBasket, Basket, order: -3);
-        stage.Prop(stage.Furniture.DeepBasketFront, Basket, order: 2);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: 3.8f, order: -3);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: 3.8f, order: 2);
         stage.Options(
             new()
             {
@@ -40,7 +40,7 @@ public sealed class Game057Scene() : GuidedScene(57, Setting.Campsite, new OddOn
             laundry.Keeps(
                 round,
                 game.DeactivateCorrectOption,
-                Basket + new Vector2(stage.InRow(round, step: 0.4f), 0.35f),
+                Basket + new Vector2(stage.InRow(round, step: 0.68f), 0.5f),
                 size: 1.5f
             );
         }

@@ -56,11 +56,18 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
         stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Prop(Stall, StallFeet, order: -8);
-        var board = stage.Board(216, 416, AnswerPlace, order: -8);
+        stage.Board(216, 416, AnswerPlace, order: -8);
         var gap = stage.Prop(Choices.Gap, AnswerPlace, size: 2, order: -7);
         var card = AnswerCard(stage);
         stage.ForgiveMistakes();
-        stage.Ending.Before.Hide(card).Hide(gap).Hide(board);
+        stage.Ending.Before.Hide(card).Hide(gap);
+        foreach (var round in stage.Rounds)
+        {
+            var more = stage
+                .Prop(round.Right.Choice.Picture, AnswerPlace - Vector2.UnitY * stage.InRow(round, 0.96f), size: 0.85f)
+                .Hidden();
+            stage.Ending.Before.Show(more).Play(more, Motions.PopIn);
+        }
 
         SceneObject[][] rows = [.. Shelves.Select(shelf => Row(stage, shelf))];
         var hand = stage.Prop(

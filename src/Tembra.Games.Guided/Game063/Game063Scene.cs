@@ -66,22 +66,28 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         // An empty shelf over the fruit would only puzzle a child who is counting.
         var shelf = stage.Shelf(820, new Vector2(0, PlateLevel), order: -8).Hidden();
         stage.Every(round => round.Question.Before).Hide(shelf);
-        SceneObject[] fruits = [];
         foreach (var round in stage.Rounds)
-        {
-            fruits = LayOut(stage, round);
-            stage.CountsFirst(round, fruits, prompts[round.Index], asking[round.Index]);
-        }
+            stage.CountsFirst(round, LayOut(stage, round), prompts[round.Index], asking[round.Index]);
         Steps.Together(asking.Select(section => section.Before)).Show(shelf);
 
-        // The last salad stays, in the middle of the table.
-        stage.EndsWith(Kept.LastRound);
-        stage
-            .Ending.Before.Signal(() => game.FadeAllOptions(0.3), "put the plates away")
-            .Fade(shelf, 0)
-            .Signal(() => Array.ForEach([bowl, .. fruits], ToMiddle), "serve the salad");
+        stage.Ending.Before.Fade(shelf, 0).Fade(bowl, 0);
+        stage.Reunites(Salad, TableTop, step: 1.85f, size: 1.75f);
+    }
 
-        static void ToMiddle(SceneObject thing) => thing.MoveTo(thing.Position - Vector2.UnitX * BowlPlace.X, HopTime);
+    private static Sprite Salad(StagedRound round)
+    {
+        Thing[] fruits = [.. round.Lesson.Quantities.SelectMany(kind => Enumerable.Repeat(kind.Thing, kind.Count))];
+        return Composed.Painted(
+            $"salad of {string.Join(", ", fruits.Select(fruit => fruit.Sprite.Name))}",
+            212,
+            196,
+            canvas =>
+            {
+                foreach (var (place, fruit) in fruits.Index())
+                    canvas.DrawFitted(fruit, Composed.Around(42 * place - 63, -44, 84, 84));
+                canvas.DrawFitted(Bowl, Composed.Around(0, 40, 212, 116));
+            }
+        );
     }
 
     private static SceneObject[] LayOut(Stage stage, StagedRound round)
