@@ -92,20 +92,6 @@ public static class Bags
             }
         );
 
-    /// <summary>The same suitcase, packed, with its pivot on the ground.</summary>
-    public static Sprite ShutSuitcase =>
-        Drawn.Sprite(
-            "shut suitcase",
-            s =>
-            {
-                s.Shadow(0, 0, 205);
-                s.Bold(Tube("M-46-286V-320H46V-286", 13), Bark, 3);
-                s.Bold(Box(-216, -292, 432, 292, 30), Tangerine, 8);
-                s.Flat(Box(-212, -206, 424, 9), Tangerine.Dark(0.25f));
-                s.Bold(Box(110, -224, 34, 44, 6).Paired, Lemon, 3);
-            }
-        );
-
     public static Sprite MysteryBag(Hue hue) =>
         Drawn.Sprite(
             $"{hue} mystery bag",
