@@ -57,7 +57,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
             Child(stage, Friend.Mia(stage, new Vector2(-2.7f, -1.6f))),
             Child(stage, Friend.Leo(stage, new Vector2(2.7f, -1.6f))),
         ];
-        var blanket = stage.Prop(Blanket, new Vector2(0, BlanketLevel + 0.1f), order: -9);
+        stage.Prop(Blanket, new Vector2(0, BlanketLevel + 0.1f), order: -9);
         var button = stage.GreenButton().AsOption(Input(GameCategory.OptionSelection)).Hidden();
         stage.Prop(Controls.GreenButtonPressed, button.Position, size: 1.7f, button, order: 1).Hidden();
         button.Add(
@@ -103,9 +103,15 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
                 round.PromptsInstead(round.Lesson.Question, () => game.HasGivenSome);
             round.StillToDo = _ => round.Lesson.Hint;
         }
+        // All that has been shared lies there, but what the friends still play with.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).SelectMany(round => round.Lesson.Right).Select(thing => thing.Picture),
+            BlanketLevel,
+            step: 1,
+            size: 0.95f
+        );
         stage
             .Ending.Before.Fade(button, 0)
-            .Fade(blanket, 0)
             .Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
     }
 
