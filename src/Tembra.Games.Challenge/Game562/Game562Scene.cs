@@ -33,10 +33,6 @@ public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach.Without("
             .Move(crab, new Vector2(4, -1.5f), HugeTime)
             .Wait(HugeTime);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns).Wait(0.4);
-        var pails = Mounting.All(
-            stage.Each(round => round.Right.Choice.Picture),
-            place => FrameProps.Pail(Hue.At(place))
-        );
-        stage.Reunites(pails.Select(pail => pail.Whole), level: -3.8f, step: 2, size: 1.9f);
+        stage.Reunites(stage.Found(), level: -3.8f, step: 2, size: 1.9f);
     }
 }
