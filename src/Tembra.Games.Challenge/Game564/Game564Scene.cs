@@ -121,6 +121,8 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
     private static Animator Child(Stage stage, Friend friend)
     {
         stage.Prop(Table, friend.Owner.Position + Vector2.UnitY * TrayLevel, parent: friend.Owner, order: -6);
+        // Arms that hang down are behind it.
+        friend.EmptyHands.Picture().Order = -6;
         AnimationClip Clip(string name, Action change) =>
             new AnimationClip(name, 0.3f).Stretch("", (0, 1, 1), (0.15f, 1, 1.03f), (0.3f, 1, 1)).Cue(0, _ => change());
         var (up, smile) = (Clip("hands up", friend.SwapHands), Clip("smile", () => friend.SwapFace(smiles: true)));
