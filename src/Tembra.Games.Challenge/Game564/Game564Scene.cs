@@ -110,9 +110,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
             step: 1,
             size: 0.95f
         );
-        stage
-            .Ending.Before.Fade(button, 0)
-            .Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
+        stage.Ending.Before.Fade(button, 0).Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
     }
 
     private static Override_Game_564_InteractionManager Input(GameCategory type) => new() { optionType = type };

@@ -32,7 +32,10 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
             var cargo = stage.Toss(
                 round.Correct.Before,
                 round.Right,
-                place with { Y = Deck.Y + 0.12f + standing },
+                place with
+                {
+                    Y = Deck.Y + 0.12f + standing,
+                },
                 CargoSize,
                 ferry,
                 order: -13

@@ -10,8 +10,7 @@ public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new Heavy
     protected override Line Story =>
         new("Let's do some heavy work in the barn!", "¡Vamos a trabajar duro en el establo!");
 
-    protected override Round Adapted(Round round, int challenge) =>
-        round.SizedByWeight(wantsLight: challenge % 2 == 0);
+    protected override Round Adapted(Round round, int challenge) => round.SizedByWeight(wantsLight: challenge % 2 == 0);
 
     protected override void Build(Stage stage)
     {

@@ -11,8 +11,7 @@ public sealed class Game590Scene() : GuidedScene(590, Setting.Barn, new HeavyAnd
 
     protected override Line Story => new("Let's do some heavy work in the barn!", "¡Hay mucho trabajo en el establo!");
 
-    protected override Round Adapted(Round round, int challenge) =>
-        round.SizedByWeight(wantsLight: challenge % 2 == 0);
+    protected override Round Adapted(Round round, int challenge) => round.SizedByWeight(wantsLight: challenge % 2 == 0);
 
     protected override void Build(Stage stage)
     {
