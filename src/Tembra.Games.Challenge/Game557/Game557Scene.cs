@@ -61,7 +61,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
 
         stage.AsksForTheTopFloor(button, lighting);
         LookUp(stage, game, lighting);
-        stage.ReunitesNumbersWithDots(level: -3.7f);
+        stage.ReunitesNumbersWithDots(round => [round.Right.Choice.Picture], level: -3.7f);
     }
 
     private static void LookUp(Stage stage, Override_Game_557_ChallengeController game, Section lighting)

@@ -33,6 +33,6 @@ public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchThe
         stage.PointsOutAfterHint(game.WiggleOption);
         stage.Prop(TowerArt.Tower, TowerFoot, order: -15);
         stage.Sprouts(round => stage.Prop(TowerArt.LitFloor(round.Number), TowerFoot, order: -14), Sounds.Ding);
-        stage.ReunitesNumbersWithDots(level: -3.7f);
+        stage.ReunitesNumbersWithDots(round => [round.Right.Choice.Picture], level: -3.7f);
     }
 }
