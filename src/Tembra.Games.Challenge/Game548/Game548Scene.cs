@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.EvenGroups;
 using Tembra.Games.Sets.Showcases;
 
 namespace Tembra.Games.Challenge.Game548;
@@ -23,6 +24,8 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
     protected override Line Story =>
         new("We are keeping the fallen stars safe in jars.", "Guardamos en frascos las estrellas que se cayeron.");
 
+    protected override Round Adapted(Round round, int challenge) => round.WithEvenGroups(Pictures.Star, most: 9);
+
     protected override void Build(Stage stage)
     {
         stage.Options(
@@ -33,15 +36,7 @@ public sealed class Game548Scene() : ChallengeScene(548, Setting.NightSky, new M
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        stage.Reunites(
-            stage
-                .Rounds.Select(round => (int)round.Right.Choice.Value)
-                .Order()
-                .Select(count => FrameShapes.Jar(Hue.At(count)).With(Groups.Of(Pictures.Star, count, roomFor: 9))),
-            level: -3.7f,
-            step: 2,
-            size: 2.1f
-        );
+        stage.Reunites(stage.Found(), level: -3.7f, step: 2, size: 2.1f);
         var showcase = new Showcase(stage, Pile([.. stage.Rounds[0].Options.Select(jar => jar.Look!.Whole)]));
         var gaps = Array.ConvertAll(
             Constellation,

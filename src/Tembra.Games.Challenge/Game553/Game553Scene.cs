@@ -129,7 +129,7 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                 {
                     var rim = height * (0.5f - bag.Pivot.Y) - 92;
                     foreach (var (place, thing) in goods.Index())
-                        canvas.DrawFitted(thing, Composed.Around(34 * place - 68, rim - 26, 84, 84));
+                        canvas.DrawFitted(thing, Composed.Around(27 * place - 54, rim - 26, 84, 84));
                     bag.Draw(canvas, Composed.Around(0, 0, width, height));
                 }
             )

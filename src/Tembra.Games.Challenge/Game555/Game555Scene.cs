@@ -29,9 +29,10 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         (stage.Keyboard, stage.Effects.shouldWrongAnswerFade) = (new Game_555KeyboardAccessibility(), false);
         stage.HowToPlay = new("Drag the big star there.", "Arrastra allí la estrella grande.");
+        List<Sprite> found = [];
         foreach (var round in stage.Rounds)
         {
-            SetOut(stage, round);
+            found.Add(SetOut(stage, round));
             var reminder = round.Section("the star asks again", game => game.PromptFinished);
             var speaker = stage.Prop(
                 Holders.Cloud.With(Controls.Listen),
@@ -45,15 +46,17 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
                 .Add(new Game_555StarInteraction { jumpTime = reminder.Start, game_555ChallengeController = game });
             reminder.Speech.Effect(Fx.Sparkle, speaker).Say(round.Lesson.Reminder, Speaker.Friend);
 
-            // In the end, all of them shine together.
-            var at = new Vector2(stage.InRow(round, step: 2), 2 + 0.7f * (round.Index % 2));
-            stage.Ending.Before.Show(stage.Prop(Star(round), at, size: 1.7f).Animated(Motions.Sway).Hidden());
+            // In the end, each shines on its group.
+            var at = new Vector2(stage.InRow(round, step: 2), -1.4f);
+            stage.Ending.Before.Show(stage.Prop(Star(round), at, size: 1.1f, order: 2).Hidden());
         }
+        stage.Reunites(found, level: -3.8f, step: 2, size: 2);
     }
 
     private static Sprite Star(StagedRound round) => Holders.Star.With((int)round.Lesson.Right[0].Value);
 
-    private static void SetOut(Stage stage, StagedRound round)
+    /// <summary>Gives the chart that the star belongs on.</summary>
+    private static Sprite SetOut(Stage stage, StagedRound round)
     {
         var (right, rightPlace) = (round.Lesson.Right[0], RightPlaces[round.Index]);
         var groups = round.Lesson.Wrong.Take(Charts - 1).ToList();
@@ -83,6 +86,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
         );
         round.FailedPrompt.Speech.Say(round.Lesson.Reminder);
         round.Prepare(() => round.Group.Play(Motions.PopIn));
+        return looks[rightPlace].Whole;
     }
 
     private static TargetObjData Target(Stage stage, StagedRound round, Sprite chart, Vector2 feet, bool isRight)

@@ -13,11 +13,11 @@ public sealed class Game556Scene() : ChallengeScene(556, Setting.City, new Place
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(TowerArt.House, Foot, order: -15);
+        var house = stage.Prop(TowerArt.House, Foot, order: -15);
         var game = stage.Controller(
             new Game_556_ChallengeController
             {
-                fifthFloorWindows = stage.TopFloor(TowerArt.LitStorey, Foot),
+                fifthFloorWindows = stage.TopFloor(TowerArt.LitStorey, house),
                 pulse = stage.Play.Add(new Game_556_PulseAnimation { expandAmount = 1.06f }),
                 avatarMaterial = stage.AvatarFigure(),
                 hostMaterial = new(stage.Cast.Host.Owner),
@@ -32,14 +32,14 @@ public sealed class Game556Scene() : ChallengeScene(556, Setting.City, new Place
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.LookOut(Foot);
+        stage.LookOut(house);
         var door = Foot + new Vector2(0, 0.35f);
         foreach (var round in stage.Rounds)
         {
             var walker = stage.Toss(round.Correct.After, round.Right, door, size: 0.9f, round.Group);
             round.Correct.After.Wait(Tossing.Time).Sound(Sounds.Knock).Fade(walker, 0);
         }
-        stage.LightsUp(game, TowerArt.LitStorey, Foot, new() { Area = new(new(-5.4f, 0.5f), new(2.7f, 3.5f)) });
+        stage.LightsUp(game, TowerArt.LitStorey, house, new() { Area = new(new(-5.4f, 0.5f), new(2.7f, 3.5f)) });
 
         var lighting = stage.Script.Section("top floor");
         var button = new Game_556_InteractionManager { skipButtonUpTime = lighting.Start };

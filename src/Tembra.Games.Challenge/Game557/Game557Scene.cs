@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.DotCards;
 using Tembra.Games.Sets.Storeys;
 
 namespace Tembra.Games.Challenge.Game557;
@@ -16,11 +17,11 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(TowerArt.Tower, Foot, order: -15);
+        var tower = stage.Prop(TowerArt.Tower, Foot, order: -15);
         var game = stage.Controller(
             new Override_Game_557_ChallengeController
             {
-                fifthFloorWindows = stage.TopFloor(TowerArt.LitFloor, Foot),
+                fifthFloorWindows = stage.TopFloor(TowerArt.LitFloor, tower),
                 pulse = stage.Play.Add(new Game_557_PulseAnim()),
                 AvatarMaterial = stage.AvatarFigure(),
                 HostMaterial = new(stage.Cast.Host.Owner),
@@ -39,7 +40,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
         stage.LightsUp(
             game,
             TowerArt.LitFloor,
-            Foot,
+            tower,
             new()
             {
                 On = Holders.Cloud,
@@ -60,7 +61,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
 
         stage.AsksForTheTopFloor(button, lighting);
         LookUp(stage, game, lighting);
-        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.1f, size: 1.9f);
+        stage.ReunitesNumbersWithDots(round => [round.Right.Choice.Picture], level: -3.7f);
     }
 
     private static void LookUp(Stage stage, Override_Game_557_ChallengeController game, Section lighting)

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.EvenGroups;
+
 namespace Tembra.Games.Challenge.Game560;
 
 /// <summary>
@@ -18,6 +20,8 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
             "Ayuda a los equipos a contar sus balones. ¡Luego jugaremos!"
         );
 
+    protected override Round Adapted(Round round, int challenge) => round.WithEvenGroups(Pictures.SoccerBall, most: 9);
+
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_Game_560_ChallengeController());
@@ -30,15 +34,7 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
             }
         );
         stage.Reunites(
-            stage
-                .Rounds.Select(round => (int)round.Right.Choice.Value)
-                .Order()
-                .Select(count =>
-                    FrameProps
-                        .Banner(Hue.At(count))
-                        .With(Groups.Of(Pictures.SoccerBall, count, roomFor: 9))
-                        .Resting(Posture.Floats)
-                ),
+            stage.Found().Select(banner => banner.Resting(Posture.Floats)),
             level: 1.5f,
             step: 2.15f,
             size: 2

@@ -5,6 +5,9 @@ namespace Tembra.Games.Challenge.Game562;
 /// </summary>
 public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach.Without("sandcastle"), new QuickLook(level: 3))
 {
+    private const float Huge = 1.7f;
+    private const double HugeTime = 0.7;
+
     public override Sprite Icon => Pictures.Sandcastle;
     protected override Line Story => new("Let's build a huge sandcastle!", "¡Hagamos un castillo de arena enorme!");
 
@@ -20,18 +23,16 @@ public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach.Without("
                 Layout = Layout.Ground(-3.85f),
             }
         );
-        stage.Grows(
-            stage.Standing(Pictures.Sandcastle, new Vector2(3.9f, -1.3f), size: 3.2f, order: -12),
-            Sounds.Rustle,
-            from: 0.45f
-        );
+        var castle = stage.Standing(Pictures.Sandcastle, new Vector2(3.9f, -1.3f), size: 3.2f, order: -12);
+        stage.Grows(castle, Sounds.Rustle, from: 0.45f);
         var crab = stage.Standing(Pictures.Crab, new Vector2(1.7f, -1.35f), size: 1);
         stage.Every(round => round.Correct.Before).Play(crab, Motions.SideToSide);
+        stage
+            .Ending.Before.Move(castle, new Vector2(0, -1.5f), HugeTime)
+            .Scale(castle, Huge, HugeTime)
+            .Move(crab, new Vector2(4, -1.5f), HugeTime)
+            .Wait(HugeTime);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns).Wait(0.4);
-        var pails = Mounting.All(
-            stage.Each(round => round.Right.Choice.Picture),
-            place => FrameProps.Pail(Hue.At(place))
-        );
-        stage.Reunites(pails.Select(pail => pail.Whole), level: -3.8f, step: 2, size: 1.9f);
+        stage.Reunites(stage.Found(), level: -3.8f, step: 2, size: 1.9f);
     }
 }

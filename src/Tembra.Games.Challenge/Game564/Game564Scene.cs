@@ -57,7 +57,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
             Child(stage, Friend.Mia(stage, new Vector2(-2.7f, -1.6f))),
             Child(stage, Friend.Leo(stage, new Vector2(2.7f, -1.6f))),
         ];
-        var blanket = stage.Prop(Blanket, new Vector2(0, BlanketLevel + 0.1f), order: -9);
+        stage.Prop(Blanket, new Vector2(0, BlanketLevel + 0.1f), order: -9);
         var button = stage.GreenButton().AsOption(Input(GameCategory.OptionSelection)).Hidden();
         stage.Prop(Controls.GreenButtonPressed, button.Position, size: 1.7f, button, order: 1).Hidden();
         button.Add(
@@ -103,10 +103,14 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
                 round.PromptsInstead(round.Lesson.Question, () => game.HasGivenSome);
             round.StillToDo = _ => round.Lesson.Hint;
         }
-        stage
-            .Ending.Before.Fade(button, 0)
-            .Fade(blanket, 0)
-            .Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
+        // All that has been shared lies there, but what the friends still play with.
+        stage.Reunites(
+            stage.Rounds.SkipLast(1).SelectMany(round => round.Lesson.Right).Select(thing => thing.Picture),
+            BlanketLevel,
+            step: 1,
+            size: 0.95f
+        );
+        stage.Ending.Before.Fade(button, 0).Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
     }
 
     private static Override_Game_564_InteractionManager Input(GameCategory type) => new() { optionType = type };
@@ -115,6 +119,8 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
     private static Animator Child(Stage stage, Friend friend)
     {
         stage.Prop(Table, friend.Owner.Position + Vector2.UnitY * TrayLevel, parent: friend.Owner, order: -6);
+        // Arms that hang down are behind it.
+        friend.EmptyHands.Picture().Order = -6;
         AnimationClip Clip(string name, Action change) =>
             new AnimationClip(name, 0.3f).Stretch("", (0, 1, 1), (0.15f, 1, 1.03f), (0.3f, 1, 1)).Cue(0, _ => change());
         var (up, smile) = (Clip("hands up", friend.SwapHands), Clip("smile", () => friend.SwapFace(smiles: true)));

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Pencils;
 
 namespace Tembra.Games.Challenge.Game567;
 
@@ -21,8 +22,6 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
 
     protected override void Build(Stage stage)
     {
-        // The last pencil stays on the board.
-        stage.EndsWith(Kept.Question);
         var game = stage.Controller(new Game_567_ChallengeController());
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });
@@ -37,6 +36,7 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
         );
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectOptions);
 
+        stage.ExhibitsPencils(new Vector2(0, 2.2f));
         stage.Reunites(stage.Found(), level: -2.4f, step: 1.8f, size: 1.6f);
 
         var head = stage.Prop(Face, Head - Vector2.UnitY * CubeSide / 2, order: 10);

@@ -60,8 +60,8 @@ public sealed class Game568Scene() : ChallengeScene(568, Setting.Cave, new GemPa
         stage.Keyboard = new Override_Game_568_KeyaboardAccessibilityManager();
         stage.HowToPlay = Patter.TapIt;
         var earlier = stage.Each(round => Finished(round.Lesson))[..^1];
-        stage.Reunites(earlier[..2], level: -2.3f, step: 4.7f, size: 4.4f);
-        stage.Reunites(earlier[2..], level: -3.7f, step: 4.7f, size: 4.4f);
+        stage.Reunites(earlier[..2], level: -2.65f, step: 4.6f, size: 4.2f);
+        stage.Reunites(earlier[2..], level: -3.9f, step: 4.6f, size: 4.2f);
         game.host.Opacity = game.avtar.Opacity = 0;
         stage.Intro.Before.Signal(() => game.FadeInOutHostAvtar(true), "step out of the dark");
         stage.Every(round => round.Correct.Before).Wait(1);

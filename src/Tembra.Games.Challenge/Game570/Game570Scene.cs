@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.DotCards;
+
 namespace Tembra.Games.Challenge.Game570;
 
 /// <summary>
@@ -41,5 +43,6 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
                 .Signal(game.WiggleStarSegments)
                 .Wait(0.5);
         stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 0.9f), step: 2.1f);
+        stage.ReunitesNumbersWithDots(round => round.Lesson.Shown, level: -3.7f, isNumbered: false);
     }
 }

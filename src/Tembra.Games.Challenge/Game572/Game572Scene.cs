@@ -107,6 +107,8 @@ public sealed class Game572Scene()
                     .Hidden()
             );
 
+        stage.Reunites(stage.Found(), level: -3.8f, step: 1.5f, size: 1.4f, middle: 2.2f);
+
         var oneLess = stage.Rounds[RoundWithAStraggler - 1].Correct;
         oneLess.Before.Signal(() => game.SetMiddleSprite(true), "one fish leaves");
         oneLess

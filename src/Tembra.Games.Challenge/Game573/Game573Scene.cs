@@ -3,6 +3,8 @@ namespace Tembra.Games.Challenge.Game573;
 /// <summary>At the harbour, the child blends sounds into the word on a crate, and loads it onto the ferry.</summary>
 public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Blending(level: 2))
 {
+    private const float CargoSize = 0.95f;
+
     private static readonly Vector2 Deck = new(0, 0.7f);
 
     public override Sprite Icon => Pictures.Ship;
@@ -26,7 +28,18 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
         {
             // It is packed away behind the rail, since the same picture may be an answer again.
             var place = Deck + new Vector2(round.Index * 1.04f - 2.55f, 0.45f);
-            var cargo = stage.Toss(round.Correct.Before, round.Right, place, size: 0.95f, ferry);
+            var standing = -round.Right.Choice.Picture.Fitted(CargoSize, CargoSize).PaintedBounds.Min.Y;
+            var cargo = stage.Toss(
+                round.Correct.Before,
+                round.Right,
+                place with
+                {
+                    Y = Deck.Y + 0.12f + standing,
+                },
+                CargoSize,
+                ferry,
+                order: -13
+            );
             var box = stage.Prop(Pictures.Box, place, size: 1.2f, ferry, order: -13).Hidden();
             round.Correct.Before.Wait(Tossing.Time).Hide(cargo).Show(box).Play(box, Motions.PopIn);
             stage.Ending.Before.Signal(() => (cargo.Active, box.Active) = (box.Active, false), "unpack it");

@@ -113,8 +113,18 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
         ready.Speech.Signal(game.BeckonToButton).Say(Patter.PressGreen);
         sorting.Solved.Speech.PicksOut(trees, sorting.Lesson.Explanation);
         sorting.Correct.After.Signal(game.FadeoutOpp5);
-        stage.Reunites(SeasonTrees.Year, level: -0.6f, step: Apart, size: 2.6f);
-        stage.Ending.Before.Show(herd).Fade(herd, 1).Sound(Sounds.Moo);
+        stage.Reunites(SeasonTrees.Year, level: -0.2f, step: Apart, size: 2.6f);
+        stage.Reunites(sorting.Lesson.Right.Select(season => season.Picture), level: -1.2f, step: Apart, size: 1.5f);
+        stage.Exhibits(
+            stage.Rounds.SkipLast(1).Select(round => round.Answer),
+            middle: new Vector2(0, 3.5f),
+            step: 1.9f
+        );
+        stage
+            .Ending.Before.Show(herd)
+            .Fade(herd, 1)
+            .Move(herd, herd.Position - Vector2.UnitY * 0.75f, seconds: 0)
+            .Sound(Sounds.Moo);
     }
 
     private static float Column(int place) => Apart * (place - 1.5f);

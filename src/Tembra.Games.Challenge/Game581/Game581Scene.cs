@@ -7,7 +7,7 @@ namespace Tembra.Games.Challenge.Game581;
 /// </summary>
 public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without("hut"), new AnimalsAlike(level: 4))
 {
-    private static readonly Vector2 Nest = new(3.5f, -3.1f);
+    private static readonly Vector2 Nest = new(3.75f, -3.1f);
 
     private static readonly Sprite Hollow = Drawn.Sprite(
         "hollow in the sand",
@@ -55,7 +55,7 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without(
                 .Correct.Before.Sound(Sounds.Shutter)
                 .Hide(egg)
                 .Show(turtle)
-                .Move(turtle, new Vector2(1.4f * round.Index - 4, Nest.Y), seconds: 2);
+                .Move(turtle, new Vector2(1.4f * round.Index - 4.15f, Nest.Y), seconds: 2);
         }
     }
 }

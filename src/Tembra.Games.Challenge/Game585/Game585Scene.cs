@@ -41,8 +41,7 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
         );
         stage.Prop(stage.Furniture.Tray(850, 150), new Vector2(0, -3), order: -8);
         stage.EndsWith(Kept.Answers);
-        // All but the tissue has shown what it does.
-        stage.Ending.Before.Fade(tissue, 0).Fade(target, 0);
+        stage.Ending.Before.Fade(target, 0);
         stage.Controller(
             new Game_585_ChallengeController
             {

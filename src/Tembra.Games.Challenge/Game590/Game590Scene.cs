@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Barns;
+using Tembra.Games.Sets.Weights;
 
 namespace Tembra.Games.Challenge.Game590;
 
@@ -8,6 +9,8 @@ public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new Heavy
     public override Sprite Icon => Pictures.Hay;
     protected override Line Story =>
         new("Let's do some heavy work in the barn!", "¡Vamos a trabajar duro en el establo!");
+
+    protected override Round Adapted(Round round, int challenge) => round.SizedByWeight(wantsLight: challenge % 2 == 0);
 
     protected override void Build(Stage stage)
     {

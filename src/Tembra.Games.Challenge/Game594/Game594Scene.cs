@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Pencils;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game594;
@@ -43,7 +44,6 @@ public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         stage.Controller(new ChallengeController_Game_594 { reward = Fixtures.Rewards() });
         stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.8f)) });
         stage.DealsOnto(
@@ -58,6 +58,7 @@ public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, 
             Sounds.Beep
         );
         stage.Every(round => round.Correct.After).Play(robot, Motions.Wobble).Sound(Sounds.Robot).Wait(0.6);
+        stage.ExhibitsPencilsTogether(new Vector2(0, 2.5f));
         stage.Reunites(round => round.Answer, level: -3.7f, step: 1.8f, size: 1.6f);
     }
 

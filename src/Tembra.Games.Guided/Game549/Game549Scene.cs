@@ -15,6 +15,7 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
 
     protected override void Build(Stage stage)
     {
+        stage.EndsWith(Kept.Question);
         var frames = new Frames(
             stage,
             FrameShapes.Signpost,

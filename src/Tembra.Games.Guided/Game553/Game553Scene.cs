@@ -37,6 +37,7 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
+        stage.Reunites(stage.Found().Select(price => price.Resting(Posture.Floats)), level: 1.1f, step: 1.9f, size: 2);
         stage.Prop(stage.Furniture.Table(720, 110).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
         stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, order: 1).OnShadow(0);
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, BasketSize, order: 3);

@@ -43,7 +43,7 @@ public sealed class Game555Scene()
                     var way = (Constellation[other].At - at) * Screen.PixelsPerUnit;
                     s.Line($"M0 0L{(int)way.X} {(int)-way.Y}", Ink.White.Alpha(0.6f), 4);
                 }
-                s.ShiningStar(27);
+                s.ShiningStar(15);
             }
         );
 }

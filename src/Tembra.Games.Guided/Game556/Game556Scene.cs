@@ -32,8 +32,11 @@ public sealed class Game556Scene() : GuidedScene(556, Setting.City, new PlacesIn
         );
         stage.Rounds[1].Correct.Before.Signal(game.SetDefaultInactivityTimer);
 
-        stage.Prop(TowerArt.House, Plot, order: -12);
-        stage.LookOut(Plot);
-        stage.Earns(round => stage.Prop(TowerArt.LitStorey(round.Number), Plot, order: -11), Sounds.Ding);
+        var house = stage.Prop(TowerArt.House, Plot, order: -12);
+        stage.LookOut(house);
+        stage.Earns(
+            round => stage.Prop(TowerArt.LitStorey(round.Number), Plot, parent: house, order: -11),
+            Sounds.Ding
+        );
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.DotCards;
+
 namespace Tembra.Games.Guided.Game557;
 
 /// <summary>
@@ -31,6 +33,6 @@ public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchThe
         stage.PointsOutAfterHint(game.WiggleOption);
         stage.Prop(TowerArt.Tower, TowerFoot, order: -15);
         stage.Sprouts(round => stage.Prop(TowerArt.LitFloor(round.Number), TowerFoot, order: -14), Sounds.Ding);
-        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.1f, size: 1.9f);
+        stage.ReunitesNumbersWithDots(round => [round.Right.Choice.Picture], level: -3.7f);
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.EvenGroups;
+
 namespace Tembra.Games.Guided.Game560;
 
 /// <summary>
@@ -8,6 +10,8 @@ public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndF
     private static readonly Vector2 GoalLine = new(3.6f, -3.2f);
 
     protected override Line Story => new("Can we score a goal?", "¿Podremos meter un gol?");
+
+    protected override Round Adapted(Round round, int challenge) => round.WithEvenGroups(Pictures.Trophy, most: 9);
 
     protected override void Build(Stage stage)
     {
@@ -24,15 +28,7 @@ public sealed class Game560Scene() : GuidedScene(560, Setting.Park, new MostAndF
             hop: 1.2f
         );
         stage.Reunites(
-            stage
-                .Rounds.Select(round => (int)round.Right.Choice.Value)
-                .Order()
-                .Select(count =>
-                    FrameProps
-                        .Banner(Hue.Blue)
-                        .With(Groups.Of(Pictures.Trophy, count, roomFor: 9))
-                        .Resting(Posture.Floats)
-                ),
+            stage.Found().Select(banner => banner.Resting(Posture.Floats)),
             level: 1.1f,
             step: 2.15f,
             size: 2

@@ -65,6 +65,14 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
             hints,
             steps => steps.Signal(() => game.InfiniteWiggle(paper), "hint").Signal(game.InfiniteWiggleFirstCharacter)
         );
+        // What they have shared lies between them while they ride.
+        stage.Ending.Before.Show(stage.Prop(Blanket, new Vector2(0, Ground + 0.1f), order: -9).Hidden());
+        stage.Reunites(
+            snacks.Lesson.Right.Concat(drawing.Lesson.Right).Select(thing => thing.Picture),
+            Ground,
+            step: 1.4f,
+            size: 1.25f
+        );
         riding.Options.ForEach(option =>
             riding.Prompt.After.Signal(() => game.WiggleOptions(option.Object), "point out").Wait(0.4)
         );

@@ -31,7 +31,7 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
             if (round.Lesson.Told is { } told)
                 stage.Standing(
                     FrameShapes.Signpost(Hue.Orange).With(told),
-                    new Vector2(1.7f, -2.1f),
+                    new Vector2(1.7f, -1.75f),
                     size: 2.3f,
                     round.Group,
                     order: -2

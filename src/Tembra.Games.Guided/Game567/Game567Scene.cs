@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Pencils;
+
 namespace Tembra.Games.Guided.Game567;
 
 /// <summary>
@@ -16,7 +18,6 @@ public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new Mea
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         var game = stage.Controller(new Override_GP_Game_567_ChallengeController());
         stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });
         stage.FramedOptions(game, Holders.Block, new() { Layout = Layout.Ground(-3.6f, width: 9) }, OptionPart.Picture);
@@ -31,6 +32,7 @@ public sealed class Game567Scene() : GuidedScene(567, Setting.Classroom, new Mea
                 ),
             Sounds.Snap
         );
+        stage.ExhibitsPencils(new Vector2(0, 2.2f));
         stage.Reunites(stage.Found(), level: -3.6f, step: 1.8f, size: 1.6f);
     }
 }

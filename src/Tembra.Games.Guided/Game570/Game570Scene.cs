@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.DotCards;
 using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game570;
@@ -46,7 +47,7 @@ public sealed class Game570Scene() : GuidedScene(570, Setting.Moon, new TenAndSo
             .Show(stage.Prop(Awake, Sky, order: 2).Hidden())
             .Sound(Sounds.Sparkle);
         stage.Earns(round => stage.Prop(Lights.StarPoint(round.Index, isLit: true), Sky, order: 1), Sounds.Star);
-        stage.Reunites(round => round.Answer, level: -3.7f, step: 2, size: 1.9f);
+        stage.ReunitesNumbersWithDots(round => round.Lesson.Shown, level: -3.8f);
     }
 
     /// <summary>On a pale disc, which hides where the points of the star meet.</summary>

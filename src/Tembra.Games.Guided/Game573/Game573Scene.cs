@@ -30,9 +30,9 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
         foreach (var round in stage.Rounds)
         {
             var berth = Vector2.Lerp(ship.Position, quay, (float)round.Number / stage.Rounds.Count);
-            var height = CargoSize * (0.5f - round.Right.Choice.Picture.OnItsFeet().Pivot.Y);
+            var height = -round.Right.Choice.Picture.Fitted(CargoSize, CargoSize).PaintedBounds.Min.Y;
             var place = berth + new Vector2(stage.InRow(round, 0.88f) - 0.5f, Deck + height);
-            stage.Toss(round.Correct.After, round.Right, place, CargoSize, ship, order: -14);
+            stage.Toss(round.Correct.After, round.Right, place, CargoSize, ship, order: -16);
             round.Correct.After.Wait(Tossing.Time).Sound(Sounds.Thud);
         }
         stage.Travels(ship, quay, Sounds.ShipHorn);

@@ -58,8 +58,10 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
             stage.CloudsOver(round, round.Lesson.Shown[0]);
             var thing = round.Right.Choice.Value;
             var (picture, at, size) = Visitor.InUse(thing) ?? Carried(round.Right.Choice);
-            var used = stage.Prop(picture, Feet + at, size, round.Group, order: 30).Hidden();
-            used.Rotation = thing == Pictures.Umbrella ? 25 : 0;
+            // The hand is in front of the umbrella's handle.
+            var (order, slant) = thing == Pictures.Umbrella ? (-1, 25) : (30, 0);
+            var used = stage.Prop(picture, Feet + at, size, round.Group, order).Hidden();
+            used.Rotation = slant;
             round.Prepare(() => visitor.Active = true);
             round.FillsGap(() => (used.Active, visitor.Active) = (true, thing != Pictures.House));
             round.Correct.Before.Play(used, Motions.PopIn).Play(visitor, Motions.Squash).Sound(Sounds.Giggle);

@@ -6,6 +6,8 @@ namespace Tembra.Games.Guided.Game582;
 public sealed class Game582Scene()
     : GuidedScene(582, Setting.MagicalForest, new AllOfAShape(level: 3, oneAtATime: true))
 {
+    private const float Larger = 1.5f;
+
     /// <summary>The middle of the row in which her granted wishes float.</summary>
     private static readonly Vector2 Granted = new(4.75f, 2.4f);
 
@@ -33,7 +35,10 @@ public sealed class Game582Scene()
         stage.RocksHint(game.InfiniteWiggle);
 
         var wishes = new SceneObject("Wishes", stage.Play);
-        stage.Ending.Before.Move(wishes, new Vector2(-3.4f, -0.6f), seconds: 0.7);
+        // They float beside her, larger than there was room for before.
+        stage
+            .Ending.Before.Move(wishes, new Vector2(1.9f, 1.7f) - Larger * Granted, seconds: 0.7)
+            .Scale(wishes, Larger, seconds: 0.7);
         stage.Gathers(
             round =>
                 stage

@@ -1,5 +1,6 @@
 using Tembra.Games.Sets.Barns;
 using Tembra.Games.Sets.Given;
+using Tembra.Games.Sets.Weights;
 
 namespace Tembra.Games.Guided.Game590;
 
@@ -9,6 +10,8 @@ public sealed class Game590Scene() : GuidedScene(590, Setting.Barn, new HeavyAnd
     public override Sprite Icon => Pictures.Hay;
 
     protected override Line Story => new("Let's do some heavy work in the barn!", "¡Hay mucho trabajo en el establo!");
+
+    protected override Round Adapted(Round round, int challenge) => round.SizedByWeight(wantsLight: challenge % 2 == 0);
 
     protected override void Build(Stage stage)
     {

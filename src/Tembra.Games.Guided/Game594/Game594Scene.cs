@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Pencils;
+
 namespace Tembra.Games.Guided.Game594;
 
 /// <summary>In the workshop, the child measures pencils, and a robot rolls on towards its charger.</summary>
@@ -10,7 +12,6 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         var game = stage.Controller(new Override_GP_Game_594_ChallengeController());
         stage.FramedOptions(
             game,
@@ -24,6 +25,7 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
             new Vector2(3.9f, -1.6f),
             Sounds.Motor
         );
+        stage.ExhibitsPencilsTogether(new Vector2(0, 2.5f));
         stage.Reunites(round => round.Answer, level: -3.7f, step: 1.8f, size: 1.6f);
     }
 }

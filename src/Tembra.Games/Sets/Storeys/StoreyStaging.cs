@@ -3,6 +3,8 @@ namespace Tembra.Games.Sets.Storeys;
 /// <summary>The lights of a building, and the button that turns on the last of them.</summary>
 public static class StoreyStaging
 {
+    private const double ApproachTime = 0.8;
+
     /// <summary>
     /// Lights the door and a floor for each round but leaves the top one dark, and pulses each subject with its hint.
     /// </summary>
@@ -10,7 +12,7 @@ public static class StoreyStaging
         this Stage stage,
         StoreysController game,
         Func<int, Sprite> floor,
-        Vector2 foot,
+        SceneObject house,
         SubjectStyle subjects
     )
     {
@@ -18,22 +20,27 @@ public static class StoreyStaging
             round
                 .RunsIntoHint()
                 .Before.Signal(() => game.pulse.PlayPulseAnimation(shown[0].Owner), "pulse the subject");
-        stage.Earns(round => stage.Prop(floor(round.Index), foot, order: -14), Sounds.Ding);
+        stage.Earns(round => stage.Prop(floor(round.Index), house.Position, parent: house, order: -14), Sounds.Ding);
     }
 
-    /// <summary>For the farewell, those who have gone home look out of the house, each from a floor of its own.</summary>
-    public static void LookOut(this Stage stage, Vector2 foot)
+    /// <summary>
+    /// For the farewell, the house comes near, and those who have gone home look out, each from a floor of its own.
+    /// </summary>
+    public static void LookOut(this Stage stage, SceneObject house)
     {
+        stage.Ending.Before.Move(house, new Vector2(0, -3.5f), ApproachTime).Scale(house, 1.4f, ApproachTime);
         foreach (var round in stage.Rounds)
         {
             var window = new Vector2(round.Index % 2 == 0 ? -0.45f : 0.45f, 0.32f + 0.8f * round.Number);
-            var neighbour = stage.Prop(round.Right.Choice.Picture, foot + window, size: 0.55f, order: -10).Hidden();
+            var neighbour = stage
+                .Prop(round.Right.Choice.Picture, house.Position + window, size: 0.6f, house, order: -10)
+                .Hidden();
             stage.Ending.Before.Show(neighbour).Play(neighbour, Motions.PopIn);
         }
     }
 
-    public static List<SceneObject> TopFloor(this Stage stage, Func<int, Sprite> floor, Vector2 foot) =>
-        [stage.Prop(floor(TowerArt.Floors), foot, order: -14).Hidden()];
+    public static List<SceneObject> TopFloor(this Stage stage, Func<int, Sprite> floor, SceneObject house) =>
+        [stage.Prop(floor(TowerArt.Floors), house.Position, parent: house, order: -14).Hidden()];
 
     /// <summary>The button waits after the last round, and leads to the section that lights the top floor.</summary>
     public static void AsksForTheTopFloor(this Stage stage, StoryButton button, Section lighting)

@@ -1,0 +1,71 @@
+using SkiaSharp;
+
+namespace Tembra.Games.Sets.Pencils;
+
+/// <summary>All pencils that were measured are on the board once more when the game ends.</summary>
+public static class MeasuredPencils
+{
+    private const float Scale = 0.78f;
+    private const float RowHeight = 1.3f;
+
+    /// <summary>From the shortest to the longest, in two rows and each over its cubes.</summary>
+    public static void ExhibitsPencils(this Stage stage, Vector2 middle)
+    {
+        var pencils = stage.Pencils();
+        foreach (var (place, row) in pencils.Chunk((pencils.Length + 1) / 2).Index())
+        {
+            var at = middle + Vector2.UnitY * RowHeight * (0.5f - place);
+            stage.PopsUp(stage.Prop(Mounting.Resized(Groups.Line(row), Scale), at));
+        }
+    }
+
+    /// <summary>One above the other, where all were measured with the same row of cubes.</summary>
+    public static void ExhibitsPencilsTogether(this Stage stage, Vector2 middle)
+    {
+        const float Smaller = 0.68f;
+        const int Margin = 44;
+        var chart = Chart(stage.Pencils());
+        var size = chart.PixelSize * Smaller + new Vector2(Margin);
+        var board = stage.Furniture.Board((int)size.X, (int)size.Y);
+        stage.PopsUp(stage.Prop(Mounting.Compose(board, chart, Smaller, Vector2.Zero), middle, order: -10));
+    }
+
+    private static Sprite[] Pencils(this Stage stage) =>
+        [
+            .. stage
+                .Rounds.DistinctBy(round => round.Right.Choice.Value)
+                .OrderBy(round => round.Right.Choice.Value)
+                .Select(round => round.Lesson.Shown[0]),
+        ];
+
+    private static void PopsUp(this Stage stage, SceneObject thing) =>
+        stage.Ending.Before.Show(thing.Hidden()).Play(thing, Motions.PopIn);
+
+    private static Sprite Chart(Sprite[] pencils)
+    {
+        const float Pencil = 43;
+        const float Cubes = 68;
+        var (width, height) = (pencils[0].PixelSize.X, pencils.Length * Pencil + Cubes);
+        return Composed.Painted(
+            $"chart of {string.Join(", ", pencils.Select(pencil => pencil.Name))}",
+            width,
+            height,
+            canvas =>
+            {
+                foreach (var (place, pencil) in pencils.Index())
+                    DrawPart(canvas, pencil, -52, Pencil, place * Pencil - height / 2);
+                DrawPart(canvas, pencils[^1], Pencil - 52, Cubes, height / 2 - Cubes);
+            }
+        );
+    }
+
+    /// <summary>Draws a part of a picture that begins so far from its middle.</summary>
+    private static void DrawPart(SKCanvas canvas, Sprite picture, float from, float height, float top)
+    {
+        var size = picture.PixelSize;
+        canvas.Save();
+        canvas.ClipRect(SKRect.Create(-size.X / 2, top, size.X, height));
+        picture.Draw(canvas, Composed.Around(0, top - from, size.X, size.Y));
+        canvas.Restore();
+    }
+}
