@@ -212,15 +212,16 @@ public sealed class Game607Scene()
             tile.Rotation = index / Mosaics.Length * 180;
             tiles.Add(tile);
         }
-        // Two eyes, a nose and a mouth.
-        Move[] face =
+        // A house between two trees. Its wall is a square of two triangles.
+        Move[] house =
         [
-            Move.Drag(tiles[4], new Vector2(-1.2f, 2.5f)),
-            Move.Drag(tiles[9], new Vector2(1.2f, 2.5f)),
-            Move.Drag(tiles[0], new Vector2(0, 1.75f)),
-            Move.Drag(tiles[8], new Vector2(0, 0.6f)),
+            Move.Drag(tiles[2], new Vector2(0, 0.9f)),
+            Move.Drag(tiles[7], new Vector2(0, 0.9f)),
+            Move.Drag(tiles[0], new Vector2(0, 2.11f)),
+            Move.Drag(tiles[4], new Vector2(-1.5f, 0.9f)),
+            Move.Drag(tiles[9], new Vector2(1.5f, 0.9f)),
         ];
-        foreach (var move in face.Append(Move.Tap(button)))
+        foreach (var move in house.Append(Move.Tap(button)))
             stage.Key.Ending.Add(
                 new Turn(move) { When = () => ((Override_Game_607_ChallengeController)stage.Game).EndGameStarted }
             );

@@ -83,7 +83,8 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
         var whale = stage
             .Prop(SeaArt.DivingWhale, new Vector2(5.6f, 2.4f), parent: stage.Backdrop, order: -12)
             .Animated(Motions.Bob);
-        stage.Ending.Before.Scale(whale, 1.4f, 0.8).Move(whale, new Vector2(0, 1.4f), seconds: 0.8);
+        stage.Ending.Before.Scale(whale, 1.2f, 0.8).Move(whale, new Vector2(0, 1.9f), seconds: 0.8);
+        stage.Exhibits(stage.Found(), new Vector2(0, -1.15f), step: 1.85f);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
     }
 
