@@ -212,16 +212,9 @@ public sealed class Game607Scene()
             tile.Rotation = index / Mosaics.Length * 180;
             tiles.Add(tile);
         }
-        // A house between two trees. Its wall is a square of two triangles.
-        Move[] house =
-        [
-            Move.Drag(tiles[2], new Vector2(0, 0.9f)),
-            Move.Drag(tiles[7], new Vector2(0, 0.9f)),
-            Move.Drag(tiles[0], new Vector2(0, 2.11f)),
-            Move.Drag(tiles[4], new Vector2(-1.5f, 0.9f)),
-            Move.Drag(tiles[9], new Vector2(1.5f, 0.9f)),
-        ];
-        foreach (var move in house.Append(Move.Tap(button)))
+        // A sailing boat.
+        Move[] boat = [Move.Drag(tiles[8], new Vector2(0, 1)), Move.Drag(tiles[0], new Vector2(0, 1.88f))];
+        foreach (var move in boat.Append(Move.Tap(button)))
             stage.Key.Ending.Add(
                 new Turn(move) { When = () => ((Override_Game_607_ChallengeController)stage.Game).EndGameStarted }
             );

@@ -111,8 +111,7 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
                 Cards
                     .Blank(Hue.At(round.Index), 230, 136)
                     .With(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture)),
-            level: -4.3f,
-            size: 1.8f
+            level: -4.3f
         );
         finale.After.Signal(game.AwaitPops).Wait(0.1).Signal(game.BallonsInteractionAndColliderDeactivate).GoTo(popped);
         stage.Ending.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-18, 0), LeavingTime).Wait(LeavingTime);
