@@ -98,13 +98,9 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
     }
 
     private static Sprite Order(StagedRound round) =>
-        Groups.Line(
-            [
-                .. round
-                    .Options.Where(option => option.IsRight)
-                    .Select(option => BakeryArt.Iced(option.Choice.Picture)),
-            ]
-        );
+        Groups.Line([
+            .. round.Options.Where(option => option.IsRight).Select(option => BakeryArt.Iced(option.Choice.Picture)),
+        ]);
 
     private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)
     {

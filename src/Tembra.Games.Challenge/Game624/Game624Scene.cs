@@ -103,11 +103,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 ((SceneObject[])[stand.Small[1], stand.Closed, stand.Texts[0]]).Select(part => new Turn(Move.Tap(part)))
             );
         stage.Reunites(stand.Small.Select(book => book.Picture().Sprite!), level: -3.2f, step: 2.6f, size: 2.4f);
-        stage.Exhibits(
-            stage.Each(round => Holders.Frame.With(round.Lesson.Shown[0])),
-            new Vector2(0, 3),
-            AnswerStep
-        );
+        stage.Exhibits(stage.Each(round => Holders.Frame.With(round.Lesson.Shown[0])), new Vector2(0, 3), AnswerStep);
         stage.Exhibits(stage.Each(round => round.Right.Choice.Picture), new Vector2(0, 1.35f), AnswerStep);
         ReadBoth(stage, stand, game, repeats);
 

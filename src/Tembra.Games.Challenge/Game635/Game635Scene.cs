@@ -12,7 +12,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
     private const float HoopLevel = 0.25f;
     private const float BallSize = 1.3f;
     private const int WordsPerBoard = 2;
-    private const float LineStep = 0.75f;
+    private const float LineStep = 0.7f;
     private const double TimeToTap = 8;
     private const double ThrowTime = 0.8;
 

@@ -69,11 +69,7 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         pair.Prompt.End = game.Challenge3GamePlay;
         stage.Script.Pinned("both found", Game.SolvedTime).Then(pair.Correct);
         foreach (var round in stage.Rounds)
-            stage.Exhibits(
-                round.Lesson.Right.Take(3).Select(Card),
-                Pinned[round.Index],
-                step: 1.25f
-            );
+            stage.Exhibits(round.Lesson.Right.Take(3).Select(Card), Pinned[round.Index], step: 1.25f);
     }
 
     private static SpriteRenderer[] WrongPictures(StagedRound round) =>

@@ -137,11 +137,17 @@ public sealed class LetterBook
             step: 1.5f,
             size: 1.3f
         );
-        var found = stage.Rounds.SkipLast(1).SelectMany(round => round.Options.Where(option => option.IsRight));
+        Sprite[] found =
+        [
+            .. stage
+                .Rounds.SkipLast(1)
+                .SelectMany(round => round.Options.Where(option => option.IsRight))
+                .Select(option => option.Choice.Picture),
+        ];
+        // All that is written has one size of type. The last was a picture.
+        var written = Mounting.All(found[..^1], place => Cards.Blank(Hue.At(place)));
         stage.Exhibits(
-            Mounting
-                .All([.. found.Select(option => option.Choice.Picture)], place => Cards.Blank(Hue.At(place)))
-                .Select(card => card.Whole),
+            written.Select(card => card.Whole).Append(Cards.Picture(found[^1], Hue.At(written.Length))),
             new Vector2(0, 2.1f),
             step: 1.85f
         );
