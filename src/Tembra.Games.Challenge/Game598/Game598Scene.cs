@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.AnimalSums;
+using Tembra.Games.Sets.EquationBoxes;
 
 namespace Tembra.Games.Challenge.Game598;
 
@@ -31,6 +32,10 @@ public sealed class Game598Scene()
     private const float BoardLevel = -0.25f;
     private const float PenLevel = 2.15f;
     private const float SmallAnimal = 0.66f;
+
+    /// <summary>So many of them stand behind the animals when the game ends.</summary>
+    private const int SumsBehind = 3;
+
     private static readonly Vector2 PenSize = new(1.95f, 2.3f);
 
     private static readonly Bounds Tray = Bounds.Around(new Vector2(0, -2.47f), new Vector2(9.2f, 2.7f));
@@ -117,7 +122,16 @@ public sealed class Game598Scene()
                 .Signal(() => game.FadeAvatarAndHost(vanishes), "the trick")
                 .Wait(1.2);
         magic.Then(stage.Ending);
-        stage.Reunites(stage.Rounds[0].Lesson.Quantities.Select(group => group.Thing.Sprite), level: -3.4f);
+        var sums = stage.Each(NumbersOf);
+        stage.PutsUpSigns("+", sums[..SumsBehind], level: -1);
+        stage.Reunites(stage.Rounds[0].Lesson.Quantities.Select(group => group.Thing.Sprite), -2.35f, size: 1.45f);
+        stage.PutsUpSigns("+", sums[SumsBehind..], level: -4.4f);
+    }
+
+    private static int[] NumbersOf(StagedRound round)
+    {
+        var groups = round.Lesson.Quantities.Select(group => group.Count).ToArray();
+        return [.. groups, groups.Sum()];
     }
 
     private static Vector2 Column(int box) => new(Step * (box - Game.Groups / 2f), BoardLevel);

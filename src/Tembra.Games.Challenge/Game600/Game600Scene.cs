@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.EquationBoxes;
+
 namespace Tembra.Games.Challenge.Game600;
 
 /// <summary>
@@ -59,9 +61,13 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
         Direct(stage, game);
         foreach (var alien in aliens)
             Saucers.FliesHome(stage, alien);
+        stage.PutsUpSigns("+", stage.Each(NumbersOf), level: -3.7f);
         stage.Key.Intro.Add(new Turn(Move.Tap(saucers[^1].Owner)) { When = () => game.AwaitsSaucer });
         stage.Key.Ending.Add(new Turn(Move.Tap(ship)) { When = () => game.AwaitsSaucer });
     }
+
+    private static int[] NumbersOf(StagedRound round) =>
+        [.. round.Lesson.Quantities.Select(group => group.Count), (int)round.Right.Choice.Value];
 
     private static void Direct(Stage stage, Game_600_ChallengeController game)
     {

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.AnimalSums;
+using Tembra.Games.Sets.EquationBoxes;
 
 namespace Tembra.Games.Challenge.Game601;
 
@@ -164,7 +165,7 @@ public sealed class Game601Scene()
             .Effect(Fx.Bubbles, water)
             .Wait(1)
             .Show(treasure)
-            .Move(treasure, new Vector2(3.8f, -2.8f), 0.8, hop: 2)
+            .Move(treasure, new Vector2(3.7f, -1.3f), 0.8, hop: 2)
             .Wait(0.8)
             .Effect(Fx.Poof, heart, 2)
             .Signal(() => game.FadeAvatar(false), "come back")
@@ -172,10 +173,11 @@ public sealed class Game601Scene()
         dive.Then(stage.Ending);
         stage.Reunites(
             [Pictures.Crab, Pictures.Turtle, Pictures.Starfish, Pictures.Seal, Pictures.Otter],
-            level: -3.6f,
+            level: -2.3f,
             step: 1.4f,
             size: 1.25f,
             middle: -1.35f
         );
+        stage.PutsUpSigns("+", [.. Sums.Select(sum => new[] { sum.Item1, sum.Item2, sum.Item1 + sum.Item2 })], -3.9f);
     }
 }

@@ -124,7 +124,9 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
                 .Owner.Require<SortingGroup>();
             (guest.SortingLayer, guest.Order) = (SortingLayer.Default, BehindTable);
         }
+        stage.Board(760, 140, new Vector2(0, 2.4f), party, order: -12);
         stage.Ending.Before.Show(party).Sound(Sounds.Pop);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 2.4f), step: 1.75f);
     }
 
     /// <summary>The cups stand in a row before the pot.</summary>

@@ -212,15 +212,9 @@ public sealed class Game607Scene()
             tile.Rotation = index / Mosaics.Length * 180;
             tiles.Add(tile);
         }
-        // Two eyes, a nose and a mouth.
-        Move[] face =
-        [
-            Move.Drag(tiles[4], new Vector2(-1.2f, 2.5f)),
-            Move.Drag(tiles[9], new Vector2(1.2f, 2.5f)),
-            Move.Drag(tiles[0], new Vector2(0, 1.75f)),
-            Move.Drag(tiles[8], new Vector2(0, 0.6f)),
-        ];
-        foreach (var move in face.Append(Move.Tap(button)))
+        // A sailing boat.
+        Move[] boat = [Move.Drag(tiles[8], new Vector2(0, 1)), Move.Drag(tiles[0], new Vector2(0, 1.88f))];
+        foreach (var move in boat.Append(Move.Tap(button)))
             stage.Key.Ending.Add(
                 new Turn(move) { When = () => ((Override_Game_607_ChallengeController)stage.Game).EndGameStarted }
             );

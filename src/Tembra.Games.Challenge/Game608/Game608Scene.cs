@@ -68,8 +68,8 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
             {
                 var seat = new Vector2((slice % 2 == 0 ? 1 : -1) * (2.4f + slice / 2), ShelfTop);
                 var chick = stage.Standing(Pictures.Chick, seat, size: 1.1f, round.Group);
-                // Two wait for their slices from the start. No pie has fewer.
-                chick.Active = slice < 2;
+                // The first two are hungry from the start. No pie has fewer slices.
+                chick.Active = slice < 2 && round.Number == 1;
                 round.Correct.Before.Show(chick).Play(chick, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.25);
             }
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Wait(0.5);
@@ -80,6 +80,7 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
             stand,
             shelf
         );
+        stage.Exhibits(stage.NumbersFound(_ => Holders.Plate), new Vector2(0, 2.2f), step: 1.9f);
     }
 
     /// <summary>The numeral on a plate, which is touched as far as the plate's rim.</summary>

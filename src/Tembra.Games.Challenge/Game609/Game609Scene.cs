@@ -28,7 +28,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
 
     private static readonly Sprite Cloth = Drawn.Sprite(
         "picnic cloth of the customers",
-        s => s.Blanket(0, 0, 700, 84, Paints.Cherry)
+        s => s.Blanket(0, 0, 780, 84, Paints.Cherry)
     );
 
     public override Sprite Icon => Pictures.Cookie;
@@ -94,8 +94,13 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
         var picnic = stage.Prop(Cloth, new Vector2(0, -4.1f), parent: new SceneObject("Picnic"), order: -9).Hidden();
         stage.Ending.Before.Show(picnic);
         stage.Reunites(round => Customers[round.Index], level: -3.3f);
-        stage.Reunites(round => BakeryArt.Iced(round.Right.Choice.Picture), level: -4.45f, size: 0.8f);
+        stage.Reunites(Order, level: -4.35f, size: 1.65f);
     }
+
+    private static Sprite Order(StagedRound round) =>
+        Groups.Line([
+            .. round.Options.Where(option => option.IsRight).Select(option => BakeryArt.Iced(option.Choice.Picture)),
+        ]);
 
     private static ListOfOpp Bake(Stage stage, StagedRound round, SceneObject tray, Move handIn)
     {

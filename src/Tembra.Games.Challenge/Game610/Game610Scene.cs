@@ -112,6 +112,14 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             .Signal(game.AcceptOptionInput);
         encore.After.Wait(PlayTime).Signal(game.PlayEndGameGemBurst).Signal(keyboard.ResetAccessibility).Wait(2);
         encore.Then(stage.Ending);
+        foreach (var gem in hoard.Children.Where(thing => thing != game.monster))
+            stage.Ending.Before.Fade(gem, 0);
+        stage.Reunites(
+            stage.Rounds.Select(round => round.Lesson.Quantities[1].Count).Distinct().Order().Select(Opened),
+            level: -3.95f,
+            step: 1.8f,
+            size: 2.4f
+        );
         stage.Key.Ending.AddRange(
             Enumerable.Repeat(
                 new Turn(Move.Tap(game.monster)) { When = () => hoard.Active && stage.Play.Opacity == 1 },
@@ -124,14 +132,12 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     {
         var (found, missing) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
         var (opened, at) = (new SceneObject("Opened chest", round.Group).Hidden(), round.Right.Object.Position);
-        stage.Prop(OpenChest.Fitted(ChestSize, 2 * ChestSize), at + new Vector2(0, 0.59f), parent: opened, order: 20);
         stage.Prop(
-            Groups.Rows(Pictures.Gem, missing, perRow: 5).Fitted(1.65f, 0.55f),
-            at + new Vector2(0, 0.63f),
+            Opened(missing).Fitted(ChestSize, 2 * ChestSize),
+            at + new Vector2(0, 0.59f),
             parent: opened,
-            order: 21
+            order: 20
         );
-        stage.Prop(Lettering.Of(missing, size: 66), at - new Vector2(0, 0.33f), parent: opened, order: 22);
         stage.Prop(
             Cards.Blank(Hue.Green, 460, 150).With($"{found} + {missing} = {found + missing}"),
             Board,
@@ -160,6 +166,19 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         round.Correct.Before.Sound(Sounds.Coin);
         round.Correct.After.Signal(game.StopGemWiggle);
     }
+
+    private static Sprite Opened(int gems) =>
+        Mounting.Compose(
+            Mounting.Compose(
+                OpenChest,
+                Groups.Rows(Pictures.Gem, gems, perRow: 5).Fitted(1.75f, 0.58f),
+                1,
+                new Vector2(0, 0.04f)
+            ),
+            Lettering.Of(gems, size: 70),
+            1,
+            new Vector2(0, -0.98f)
+        );
 
     private static void StandStill(Animator box)
     {

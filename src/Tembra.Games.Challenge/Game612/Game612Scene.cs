@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.EquationBoxes;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game612;
@@ -13,6 +14,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
     private const double ShowerTime = 8;
     private static readonly Vector2 TreeFoot = new(-2.5f, -1.9f);
     private static readonly Vector2 BasketFoot = new(2.9f, -1.6f);
+    private static readonly Vector2 BesideTree = new(2.9f, -2.2f);
     private static readonly float[] RowInBasket = [-0.41f, 0.41f, -1.23f, 1.23f];
     private static readonly float[] FallsAt = [-3.2f, -0.6f, -4.4f, -1.8f, 0.2f, -2.8f];
 
@@ -183,7 +185,19 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
             .Signal(() => game.Basket.Require<SortingGroup>().Order = Character.OutermostOrder, "wear it outermost")
             .Signal(game.PlaceBasketInHead);
         encore.Then(stage.Ending);
-        stage.Ending.Before.Signal(() => game.FadeTree(1), "bring back the tree");
+        stage
+            .Ending.Before.Signal(() => game.FadeTree(1), "bring back the tree")
+            .Signal(() => game.Basket.Reparent(stage.Play), "take the basket off")
+            .Signal(() => game.Basket.ScaleTo(0.6f, 0.8), "come nearer")
+            .Move(game.Basket, BesideTree, 0.8, hop: 0.6f)
+            .Show(stage.Prop(Props.Shadow(190), BesideTree, order: -1).Hidden());
+        stage.PutsUpSigns(
+            "−",
+            stage.Each(round =>
+                (int[])[.. round.Lesson.Quantities.Select(group => group.Count), (int)round.Right.Choice.Value]
+            ),
+            level: -3.9f
+        );
         foreach (var twig in Twigs.Take((int)stage.Rounds[^1].Right.Choice.Value))
             stage.Ending.Before.Show(stage.Prop(Pictures.Lemon, TreeFoot + twig, LemonSize).Hidden());
         stage.Key.Ending.AddRange(

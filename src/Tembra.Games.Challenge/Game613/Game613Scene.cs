@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.EquationBoxes;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
 
@@ -113,7 +114,14 @@ public sealed class Game613Scene()
         foreach (var round in stage.Rounds)
             Direct(round, game, pieces, boxes);
         RingTheBell(stage, game, booth, strike);
-        stage.Reunites(stage.Rounds[0].Lesson.Quantities.Select(group => group.Thing.Sprite), level: -3.4f, size: 2);
+        stage.Reunites(stage.Rounds[0].Lesson.Quantities.Select(group => group.Thing.Sprite), level: -2.3f, size: 2);
+        stage.PutsUpSigns("+", stage.Each(NumbersOf), level: -3.9f);
+    }
+
+    private static int[] NumbersOf(StagedRound round)
+    {
+        var groups = round.Lesson.Quantities.Select(group => group.Count).ToArray();
+        return [.. groups, groups.Sum()];
     }
 
     private static SceneObject[] Pieces(Stage stage, SceneObject booth)

@@ -10,6 +10,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
 {
     private const float LineStep = 1.26f;
     private const float Faint = 0.7f;
+    private const float TableTop = -0.05f;
 
     private static readonly Vector2 Middle = new(0, 1.85f);
     private static readonly Vector2 Hearth = new(0, -3.2f);
@@ -105,6 +106,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         Steps.Together([askBold.Before, askStars.Before]).Hide(fire);
         stage.Ending.Before.TurnsTo(book, 0).Show(fire);
         stage.Reunites([Actor.Fox.Portrait, Actor.Frog.Portrait], level: -3.6f, step: 5.2f, size: 2);
+        LayOutAnswers(stage);
         bolded.Question.Before.Show(bold).OpensToTaps(bold);
         bolded.Question.Then(prompts[1]);
         bolded.Turns.Insert(0, TapWhenAwaited(stage, bold));
@@ -118,6 +120,21 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
             section.Speech.Say(line);
             return section;
         }
+    }
+
+    /// <summary>What the stories were about lies beside the book, and whoever was met comes to the fire.</summary>
+    private static void LayOutAnswers(Stage stage)
+    {
+        Sprite[] found =
+        [
+            .. stage
+                .Rounds.SkipLast(1)
+                .SelectMany(round => round.Options.Where(option => option.IsRight))
+                .Select(option => option.Choice.Picture),
+        ];
+        stage.Reunites(found[..2], TableTop, step: 1.15f, size: 1.05f, middle: -3.3f);
+        stage.Reunites(found[2..^1], TableTop, step: 1.15f, size: 1.05f, middle: 3.3f);
+        stage.Reunites(found[^1..], level: -3.6f, size: 1.2f, middle: 4.2f);
     }
 
     private static SceneObject Campfire(Stage stage)

@@ -11,7 +11,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
 
     private static readonly Vector2 Middle = new(0, -2.2f);
     private static readonly Vector2 Home = new(3.9f, -3.4f);
-    private static readonly Vector2[] Hovering = [new(-2.6f, 1.7f), new(1.6f, 2.2f)];
+    private static readonly Vector2[] Hovering = [new(-3.3f, -2.3f), new(0.3f, -2.3f)];
     private static readonly (string Colour, int Pilot, float Offset)[] Aliens =
     [
         ("Green", 0, 0),
@@ -77,6 +77,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         WriteChoice(stage, game, pad);
         WriteLeaving(stage, game);
         SeesFriendsAgain(stage, game);
+        stage.Reunites(stage.NumbersFound(Holders.Planet), level: 1.6f, step: 2);
     }
 
     private static void WriteChoice(Stage stage, Game game, SceneObject pad)
@@ -118,7 +119,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                 var friend = new SceneObject($"{alien.Colour} friend");
                 var saucer = stage.Prop(Spacecraft.DomedSaucer, Vector2.Zero, parent: friend, order: 2);
                 stage.Prop(Creatures.Pilot(alien.Pilot), Vector2.Zero, parent: saucer, order: 1);
-                saucer.Animated(Motions.Bob);
+                saucer.Animated(Motions.Bob).OnShadow();
                 return friend.Hidden();
             }
         );

@@ -10,6 +10,10 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
 {
     private const double TurnTime = 0.4;
     private const float CardSize = 2.4f;
+
+    /// <summary>In the end, what was asked about hangs over whose story it is in.</summary>
+    private const float AnswerStep = 1.75f;
+
     private static readonly Vector2 BookPlace = new(4.65f, -1.25f);
 
     public override Sprite Icon => Pictures.Books;
@@ -99,6 +103,8 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 ((SceneObject[])[stand.Small[1], stand.Closed, stand.Texts[0]]).Select(part => new Turn(Move.Tap(part)))
             );
         stage.Reunites(stand.Small.Select(book => book.Picture().Sprite!), level: -3.2f, step: 2.6f, size: 2.4f);
+        stage.Exhibits(stage.Each(round => Holders.Frame.With(round.Lesson.Shown[0])), new Vector2(0, 3), AnswerStep);
+        stage.Exhibits(stage.Each(round => round.Right.Choice.Picture), new Vector2(0, 1.35f), AnswerStep);
         ReadBoth(stage, stand, game, repeats);
 
         void PutBookAway()

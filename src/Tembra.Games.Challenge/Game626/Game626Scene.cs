@@ -48,7 +48,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         stage.NeedsOneAnswer();
         var book = stage.Book(Tale, Hue.Blue);
         var penguin = stage.Decoration(Actor.Penguin.Portrait, new Vector2(5.45f, -0.45f), size: 1.8f);
-        stage.Ending.Before.Scale(penguin, 1.5f, 0.8).Move(penguin, new Vector2(0, -3.4f), seconds: 0.8);
+        stage.Ending.Before.Move(penguin, new Vector2(-3.8f, -3.8f), seconds: 0.8);
         var (cover, ordering) = (book.Cover, stage.Rounds[Game.OrderingChallenge - 1]);
         (cover.Name, cover.Require<Collider>().Enabled) = (Override_Game_626_InteractionManager.CoverName, false);
         cover.Add(new Override_Game_626_InteractionManager());
@@ -96,6 +96,11 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         stage.Key.Intro.Add(new Turn(Move.Tap(cover)) { When = () => game.CanInteractWithBook });
         stage.OpensAtQuestions(book);
         stage.Ending.Before.TurnsTo(book, 0);
+        stage.Reunites(
+            stage.Rounds.Where(round => round != ordering).Select(round => round.Answer),
+            level: -3.8f,
+            middle: 0.95f
+        );
         stage.Every(round => round.Question.Before).Signal(game.FadeInAllOptions);
         stage.Every(round => round.Correct.Before).Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
     }

@@ -62,6 +62,6 @@ public sealed class Game627Scene() : ChallengeScene(627, Setting.Harbour, new Pa
                 stage.Prop(Pictures.Coin, new Vector2(stage.InRow(round, step: 0.8f), -3.5f), size: 0.7f, order: 30),
             Sounds.Coin
         );
-        stage.Reunites([Actor.Cat.Portrait, Actor.Parrot.Portrait], level: -2.9f);
+        stage.Reunites([Actor.Cat.Portrait, .. stage.Rounds.SkipLast(1).Select(round => round.Answer)], level: -2.9f);
     }
 }

@@ -55,7 +55,7 @@ public sealed class Game628Scene() : ChallengeScene(628, Setting.MagicalForest, 
         );
         stage.ReadsOnceOpened(game, book);
         stage.Ending.Before.Hide(button).TurnsTo(book, 0);
-        stage.Reunites([Actor.Dragon.Portrait, Actor.Mouse.Portrait], level: -3.4f);
+        stage.Reunites([Actor.Dragon.Portrait, .. stage.Found()], level: -3.9f, step: 1.65f, size: 2.1f);
 
         var hiccup = stage
             .Prop(

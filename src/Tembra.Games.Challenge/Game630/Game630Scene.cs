@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.WordCards;
 
 namespace Tembra.Games.Challenge.Game630;
 
@@ -83,7 +84,10 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
         var whale = stage
             .Prop(SeaArt.DivingWhale, new Vector2(5.6f, 2.4f), parent: stage.Backdrop, order: -12)
             .Animated(Motions.Bob);
-        stage.Ending.Before.Scale(whale, 1.4f, 0.8).Move(whale, new Vector2(0, 1.4f), seconds: 0.8);
+        stage.Ending.Before.Scale(whale, 1.2f, 0.8).Move(whale, new Vector2(0, 1.9f), seconds: 0.8);
+        // The fish make room for what was read.
+        stage.Ending.Before.Move(stage.Rounds[^1].Group, new Vector2(0, 1.9f), seconds: 0.8);
+        stage.Reunites(stage.WordCard, level: -3.9f, size: 2);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
     }
 

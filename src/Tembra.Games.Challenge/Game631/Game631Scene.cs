@@ -45,5 +45,10 @@ public sealed class Game631Scene() : ChallengeScene(631, Setting.MushroomGlade, 
             Sounds.Magic
         );
         stage.Reunites(round => round.Answer, level: -3.7f, size: 2.6f);
+        stage.Exhibits(
+            Mounting.All(stage.Each(round => round.Lesson.Shown[0]), _ => Holders.Cloud).Select(word => word.Whole),
+            new Vector2(0, -0.3f),
+            step: 1.9f
+        );
     }
 }

@@ -106,7 +106,23 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
         }
         round.Question.After.Fade(muddle, 0).Signal(game.FirstTraYObjSlide).Sound(Sounds.SlideUp).Wait(0.3);
         WriteCeremony(stage, game, areas, pinned);
+        stage.Exhibits(ByCategory(Sorted), new Vector2(0, 2.2f), step: 2.1f);
     }
+
+    /// <summary>A board with all that belongs there.</summary>
+    private static Sprite Sorted(int category) =>
+        Slots(category)
+            .Zip(Belongings.Kinds[category].Members)
+            .Aggregate(
+                Cards.Blank(Hue.At(category), 186, 188).Sprite,
+                (board, thing) =>
+                    Mounting.Compose(
+                        board,
+                        thing.Second.Sprite.Fitted(0.88f, 0.88f),
+                        1,
+                        thing.First - new Vector2(Column(category), AreaLevel)
+                    )
+            );
 
     /// <summary>What the story speaks of: on each board lie things of two other groups.</summary>
     private static SceneObject Muddle(Stage stage)

@@ -11,6 +11,8 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
     private const float BoardLevel = 1.75f;
     private const float HoopLevel = 0.25f;
     private const float BallSize = 1.3f;
+    private const int WordsPerBoard = 2;
+    private const float LineStep = 0.7f;
     private const double TimeToTap = 8;
     private const double ThrowTime = 0.8;
 
@@ -83,12 +85,6 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         stage.Every(round => round.Question.Before).Hide(thrown);
         stage.Every(round => round.Correct.Before).Trigger(dolphin, Shoot);
         LastShot(stage, game, body, hoops[1]);
-        foreach (var (round, board) in stage.Rounds.Zip(boards))
-            stage.Ending.Before.Signal(
-                () => board.Part(OptionPart.Picture).Picture().Sprite = Printed(round.Lesson.Right[0].Picture),
-                "write a word that was found"
-            );
-        stage.Ending.Before.Signal(() => game.FadeInOutWordSprite(1), "show the words");
         var floating = game.BigBallGameObject;
         stage
             .Ending.Before.Hide(thrown)
@@ -195,6 +191,21 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
     /// <summary>All words in one size of type, unless they are too long for it.</summary>
     private static Sprite Printed(Sprite word) => word.Fitted(2.4f, 1.05f);
 
+    /// <summary>A board with the words that were found in some rounds, one below the other.</summary>
+    private static Sprite Written(int place, StagedRound[] rounds) =>
+        rounds
+            .Index()
+            .Aggregate(
+                BlankBoard(place).Sprite,
+                (board, line) =>
+                    Mounting.Compose(
+                        board,
+                        line.Item.Lesson.Right[0].Picture.Fitted(2.4f, LineStep),
+                        1,
+                        new Vector2(0, 0.04f + LineStep * ((rounds.Length - 1) / 2f - line.Index))
+                    )
+            );
+
     private static void LastShot(
         Stage stage,
         Override_Game_635_ChallengeController game,
@@ -209,11 +220,10 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
             .Before.Signal(() => game.FadeInOutWordSprite(0), "clear the boards")
             .OpensToTaps(body)
             .Signal(game.AcceptOptionInput);
-        foreach (var (place, x) in Columns.Index())
-        {
-            var found = BlankBoard(place).With(stage.Rounds[place].Lesson.Right[0].Picture);
-            encore.Before.Show(stage.Prop(found, new Vector2(x, BoardLevel), order: -5).Hidden());
-        }
+        foreach (var (place, rounds) in stage.Rounds.Chunk(WordsPerBoard).Index())
+            encore.Before.Show(
+                stage.Prop(Written(place, rounds), new Vector2(Columns[place], BoardLevel), order: -5).Hidden()
+            );
         encore.After.Wait(TimeToTap);
         encore.End = game.EndGameJumpToSpecificTime;
         stage.Key.Ending.Add(body.TapWhileOpen());

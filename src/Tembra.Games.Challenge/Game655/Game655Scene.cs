@@ -77,6 +77,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
             }
         );
         stage.Keyboard = new Override_Game_655_KeyboardAccessibility(game);
+        stage.Reunites(stage.Found(), level: -3.9f, size: 1.9f);
         foreach (var round in stage.Rounds)
         {
             var spots = Array.ConvertAll(middles, middle => middle + Spots[round.Index] * Vector2.UnitX);

@@ -106,7 +106,13 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
             finale.Before.Show(passenger).Play(passenger, Motions.PopIn);
         }
         finale.Before.Signal(game.BallonsWiggleActivate);
-        stage.Reunites(round => round.Answer, level: -4.4f, step: 1.7f, size: 1.4f);
+        stage.Reunites(
+            round =>
+                Cards
+                    .Blank(Hue.At(round.Index), 230, 136)
+                    .With(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture)),
+            level: -4.3f
+        );
         finale.After.Signal(game.AwaitPops).Wait(0.1).Signal(game.BallonsInteractionAndColliderDeactivate).GoTo(popped);
         stage.Ending.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-18, 0), LeavingTime).Wait(LeavingTime);
         popped.Before.Wait(0.6);

@@ -99,12 +99,15 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
             }
         );
         stage.RevealOptions = game.FadeInCandies;
+        var ascending = stage.Rounds.OrderBy(round => (int)round.Right.Choice.Value).ToList();
         stage.Gathers(
             round =>
                 stage.Prop(
-                    Groups.Dot(Hue.At(round.Index + round.Options.IndexOf(round.Right))),
-                    new Vector2(stage.InRow(round, step: 0.9f), Foot.Y + 0.66f),
-                    size: 0.7f,
+                    Sweets
+                        .Gumball(Hue.At(round.Index + round.Options.IndexOf(round.Right)))
+                        .With(round.Right.Choice.Picture),
+                    new Vector2(0.93f * (ascending.IndexOf(round) - (ascending.Count - 1) / 2f), Foot.Y + 0.66f),
+                    size: 0.85f,
                     machine,
                     order: 20
                 ),

@@ -37,7 +37,7 @@ public sealed class Game936Scene() : ChallengeScene(936, Setting.Classroom, new 
             }
         );
         stage.Exhibits(game.boardImages, Board, step: 1.55f);
-        stage.Reunites(round => round.Answer, level: -3.6f, step: 1.7f, size: 1.5f);
+        stage.Reunites(round => round.Answer, level: -3.6f, step: 1.55f, size: 1.45f);
         foreach (var round in stage.Rounds)
         {
             round

@@ -86,6 +86,17 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
             var noodle = stage.Prop(Noodle(letter), PlaceOf(place)).Hidden();
             stage.Ending.Before.Show(noodle).Play(noodle, Motions.PopIn);
         }
+        var fishedOut = stage
+            .Rounds.SelectMany(round => round.Lesson.Right)
+            .Select(number => (int)number.Value)
+            .Distinct()
+            .Order();
+        stage.Reunites(
+            fishedOut.Select(number => Cards.Numeral(number, Hue.Green)),
+            level: -4.75f,
+            step: 0.9f,
+            size: 0.85f
+        );
         var advice = stage.Rounds[0].Section("how to play", controller => controller.PauseTimeline);
         advice.Speech.Say(new("Tap each number in the soup.", "Toca cada número de la sopa."));
         stage.Rounds[0].Question.RunsOnInto = advice;

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.EquationBoxes;
 using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game598;
@@ -36,10 +37,11 @@ public sealed class Game598Scene()
         stage.EndsWith(Kept.Nothing);
         stage.Reunites(
             stage.Rounds[^1].Lesson.Quantities.Select(group => Full(stage, group)),
-            level: -3.5f,
+            level: -1.95f,
             step: 2.8f,
-            size: 2.5f
+            size: 2
         );
+        stage.PutsUpSigns("+", stage.Each(round => round.Numbers()), level: -3.9f);
         var tiles = stage.Tray(least: 0, Hue.Orange, () => new Override_GP_Game_598_InteractionManager());
         SceneObject[] slots = [.. Enumerable.Range(0, Boxes + 1).Select(slot => Slot(stage, slot))];
         var (button, empty) = (SubmitButton.On(stage), stage.EmptySlot());

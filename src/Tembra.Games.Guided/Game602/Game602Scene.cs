@@ -17,7 +17,7 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
     ];
 
     /// <summary>Where the guests gather round the table when all have come.</summary>
-    private static readonly Vector2[] AtTable = [new(1.7f, -3.3f), new(3.4f, -3.3f), new(-2, -3.3f)];
+    private static readonly Vector2[] AtTable = [new(1.7f, -2.3f), new(3.4f, -2.3f), new(-2, -2.3f)];
 
     private static readonly Line HalfWay = new(
         "The long hand has gone halfway around.",
@@ -68,7 +68,8 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
                     .Say(HalfWay)
                     .Signal(() => game.FadeInFadeOutMinutesHand(false), "hide it again");
         }
-        stage.Ending.Before.Move(stage.TeaTable(new Vector2(-4.5f, -1.3f)), new Vector2(-0.2f, -3.3f), 0.8);
+        stage.Ending.Before.Move(stage.TeaTable(new Vector2(-4.5f, -1.3f)), new Vector2(-0.2f, -2.3f), 0.8);
+        stage.Reunites(round => round.Answer, level: -3.9f, step: 2.3f, size: 1.8f);
         stage.Sprouts(
             round =>
             {

@@ -12,6 +12,10 @@ public sealed class Game603Scene()
     private const float BoxSize = 1.5f;
     private const double BlinkTime = 0.35;
 
+    /// <summary>In the end each egg lies over the time at which it was laid, in a row with this middle.</summary>
+    private const float WrittenTimes = 0.9f;
+    private const float TimeStep = 1.75f;
+
     private static readonly Vector2 Display = new(2.5f, 1.3f);
 
     /// <summary>Neither tiles nor boxes have the colour of a clock hand, or they would seem to belong to it.</summary>
@@ -89,21 +93,28 @@ public sealed class Game603Scene()
         var hen = stage.Standing(Pictures.Hen, new Vector2(0.9f, 3.05f), size: 1.6f);
         stage.Every(round => round.Correct.Before).Play(hen, Motions.Hop);
         stage.Ending.Before.Fade(shelf, 0);
-        ComesDown(stage, hen, x: -2.3f);
+        ComesDown(stage, hen, x: -3.7f);
         stage.Sprouts(
             round =>
             {
                 var egg = stage.Standing(Pictures.Egg, new Vector2(1.5f + 0.75f * round.Number, 3.05f), size: 0.8f);
-                ComesDown(stage, egg, x: -1.6f + 1.1f * round.Number);
+                ComesDown(stage, egg, WrittenTimes + stage.InRow(round, TimeStep));
                 return egg;
             },
             Sounds.Cluck
+        );
+        stage.Reunites(
+            round => round.Lesson.Right[0].Picture,
+            level: -3.9f,
+            TimeStep,
+            size: 1.6f,
+            middle: WrittenTimes
         );
     }
 
     /// <summary>For the farewell.</summary>
     private static void ComesDown(Stage stage, SceneObject thing, float x) =>
-        stage.Ending.Before.Scale(thing, 1.4f, 0.6).Move(thing, new Vector2(x, -3.3f), seconds: 0.6);
+        stage.Ending.Before.Scale(thing, 1.4f, 0.6).Move(thing, new Vector2(x, -2.5f), seconds: 0.6);
 
     private static int[] DigitsOf(StagedRound round)
     {

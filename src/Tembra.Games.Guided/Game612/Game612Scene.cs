@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.EquationBoxes;
 using static Tembra.Games.Guided.Game612.Override_GP_Game_612_ChallengeController;
 
 namespace Tembra.Games.Guided.Game612;
@@ -85,10 +86,12 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
             Ask(round, game);
         foreach (var place in (Vector2[])[.. Heaped.Reverse(), .. InBasket])
             stage.Ending.Before.Show(stage.Prop(Pictures.Lemon, place, size: 0.9f).Hidden());
-        stage.Reunites([Refreshments.Lemonade], level: -3.3f, size: 2.4f);
-        foreach (var x in (float[])[-2.2f, 2.2f])
-            stage.Ending.Before.Show(stage.Standing(Pictures.Lemon, new Vector2(x, -3.3f), size: 0.9f).Hidden());
+        stage.Reunites([Refreshments.Lemonade], level: -2.15f, size: 2.2f, middle: -0.7f);
+        stage.PutsUpSigns("−", stage.Each(NumbersOf), level: -3.9f);
     }
+
+    private static int[] NumbersOf(StagedRound round) =>
+        [.. round.Lesson.Quantities.Select(group => group.Count), (int)round.Right.Choice.Value];
 
     /// <summary>Hangs a round's lemons in the tree, and picks some of them as its question begins.</summary>
     private static GP_Game_566_TreeFruitsAndEquations Harvest(Stage stage, StagedRound round)

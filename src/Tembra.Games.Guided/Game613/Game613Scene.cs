@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.EquationBoxes;
 using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game613;
@@ -115,7 +116,7 @@ public sealed class Game613Scene()
         );
         stage.Every(round => round.Question.Speech).Clear().Signal(game.FadeInData).Wait(0.4);
         stage.Ending.Before.Signal(game.EndGameCall).Signal(game.UpdateSuccessfullCompleteChallenges);
-        stage.Reunites(WrittenSum, level: -0.5f, step: 3.2f, size: 2.95f);
+        stage.PutsUpSigns("+", stage.Each(round => round.Numbers()), level: -0.5f);
         stage.Reunites([Pictures.Raccoon, Actor.Bear.Portrait], level: -2.8f, step: 2.3f, size: 2.2f);
         var blanket = stage.Prop(Blanket, new Vector2(0, -3.5f), parent: new SceneObject("Picnic"), order: -9).Hidden();
         stage.Ending.Before.Show(blanket);
@@ -146,11 +147,6 @@ public sealed class Game613Scene()
         SpriteRenderer Label(Sprite picture, float x, float size) =>
             stage.Prop(picture, new Vector2(x, TileSumStaging.BoardLevel), size).Picture();
     }
-
-    private static Sprite WrittenSum(StagedRound round) =>
-        round.Numbers() is [var raccoons, var bears, var all]
-            ? Holders.Sign(400).With(Lettering.Of($"{raccoons} + {bears} = {all}"))
-            : throw new InvalidOperationException("A sum has two groups.");
 
     /// <summary>Says what has just been written, and then asks on.</summary>
     private static Section Tell(StagedRound round, Quantity group, Section next)

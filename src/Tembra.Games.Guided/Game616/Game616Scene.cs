@@ -51,6 +51,11 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
             GuestSize,
             middle: 0.25f
         );
+        foreach (var round in stage.Rounds)
+        {
+            var banner = stage.Prop(round.Answer, new Vector2(stage.InRow(round, step: 3), 1.95f), size: 2.8f).Hidden();
+            stage.Ending.Before.Show(banner).Play(banner, Motions.PopIn);
+        }
         stage.Prop(OutdoorArt.Firewood(), Hearth, order: 2);
         stage.Grows(
             stage

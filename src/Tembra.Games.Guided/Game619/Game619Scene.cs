@@ -18,7 +18,8 @@ public sealed class Game619Scene() : GuidedScene(619, Setting.Avenue, new Numera
         stage.RocksHint(game.InfiniteWiggle);
         stage.RevealsLastApart(game.FadeInBigOptions);
 
-        stage.Standing(Pictures.Flag, new Vector2(-5.6f, 1.1f), size: 1.6f);
+        var flag = stage.Standing(Pictures.Flag, new Vector2(-5.6f, 1.1f), size: 1.6f);
+        stage.Ending.Before.Move(flag, new Vector2(-4.05f, -3.75f), 0.8);
         var lane = Setting.Place.Lanes[^1].Center.Y;
         stage.Travels(
             stage.Standing(Pictures.RaceCar, new Vector2(3.9f, lane), size: 3.2f, order: 2),

@@ -42,8 +42,11 @@ public sealed class Game622Scene()
         stage.RocksHint(game.InfiniteWiggle);
         stage.Standing(ReadingArt.EmptyBook(Hue.Blue), new Vector2(0, 0.1f), size: 8.25f, order: -10);
         stage.Gathers(
-            round => stage.Prop(round.Right.Choice.Picture, Places[round.Index], size: 1.5f, order: 30),
+            round => stage.Prop(Print(round.Right.Choice.Picture), Places[round.Index], order: 30),
             Sounds.Star
         );
     }
+
+    /// <summary>Letters, words and numbers are equally high.</summary>
+    private static Sprite Print(Sprite text) => text.Fitted(3, 1.5f);
 }

@@ -55,6 +55,6 @@ public sealed class Game626Scene() : GuidedScene(626, Setting.Ice, new PageByPag
                 .Rounds[0]
                 .Question.After.Signal(() => game.ApplyMouseOverEffect(place), "point out an option")
                 .Wait(0.3);
-        stage.Reunites([WarmPenguin, Actor.Snowman.Portrait, Actor.Seal.Portrait], level: -3.4f);
+        stage.Reunites([WarmPenguin, .. stage.Found()], level: -3.8f);
     }
 }

@@ -21,6 +21,6 @@ public sealed class Game627Scene() : GuidedScene(627, Setting.Harbour, new PageB
                 stage.Prop(Pictures.Coin, new Vector2(stage.InRow(round, step: 0.8f), -3.6f), size: 0.7f, order: 30),
             Sounds.Coin
         );
-        stage.Reunites([Actor.Cat.Portrait, Actor.Parrot.Portrait], level: -3);
+        stage.Reunites([Actor.Cat.Portrait, .. stage.Found()], level: -3);
     }
 }

@@ -29,6 +29,6 @@ public sealed class Game628Scene() : GuidedScene(628, Setting.MagicalForest, new
             .Every(round => round.Correct.Before)
             .Sound(Sounds.Squeak)
             .Effect(Fx.Bubbles, dragon.Position + Vector2.UnitY * 2.4f);
-        stage.Reunites([Actor.Dragon.Portrait, Actor.Mouse.Portrait], level: -3.4f);
+        stage.Reunites([Actor.Dragon.Portrait, .. stage.Found()], level: -3.9f, step: 1.65f, size: 2.1f);
     }
 }

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Given;
+using Tembra.Games.Sets.WordCards;
 
 namespace Tembra.Games.Guided.Game630;
 
@@ -39,7 +40,7 @@ public sealed class Game630Scene() : GuidedScene(630, Setting.UnderWater, new Re
         var whale = stage.Prop(SeaArt.DivingWhale, new Vector2(3.6f, 2.3f), size: 3.2f).Animated(Motions.Bob);
         stage.Every(round => round.Question.Before).Effect(Fx.Bubbles, whale).Sound(Sounds.Bubbles);
         stage.Ending.Before.Scale(whale, 1.6f, 0.8).Move(whale, new Vector2(0, 1), seconds: 0.8);
-        stage.Reunites(round => round.Answer, level: -3.8f);
+        stage.Reunites(stage.WordCard, level: -3.9f, size: 2);
         foreach (var place in (Vector2[])[new(5.3f, 0.7f), new(6.4f, 0.6f)])
             stage.Prop(Pictures.TropicalFish, place, size: 0.8f).Animated(Motions.Bob);
         stage.Gathers(

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.WordCards;
 
 namespace Tembra.Games.Guided.Game631;
 
@@ -35,6 +36,6 @@ public sealed class Game631Scene() : GuidedScene(631, Setting.MushroomGlade, new
         var flower = stage.Standing(TallSunflower, new Vector2(5.05f, -1.2f), size: 3.2f, order: -15);
         stage.Grows(flower, Sounds.SlideUp);
         stage.Ending.Before.Scale(flower, 1.5f, 0.8).Move(flower, new Vector2(0, -1.7f), seconds: 0.8);
-        stage.Reunites(round => round.Answer, level: -4.1f, step: 1.8f);
+        stage.Reunites(stage.WordCard, level: -4.1f, size: 2);
     }
 }

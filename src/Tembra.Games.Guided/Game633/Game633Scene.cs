@@ -19,6 +19,9 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         [0, 1],
     ];
 
+    /// <summary>By round, where the three that belong together are on the board in the end.</summary>
+    private static readonly Vector2[] Pinned = [new(-1.95f, 2.78f), new(1.95f, 2.78f), new(0, 1.48f)];
+
     protected override Line Story => new("The pictures fell off our board!", "¡Se cayeron los dibujos del pizarrón!");
 
     protected override int RoundCount => RightPlaces.Length;
@@ -66,11 +69,7 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
         pair.Prompt.End = game.Challenge3GamePlay;
         stage.Script.Pinned("both found", Game.SolvedTime).Then(pair.Correct);
         foreach (var round in stage.Rounds)
-            stage.Exhibits(
-                round.Lesson.Right.Take(3).Select(Card),
-                new Vector2(stage.InRow(round, step: 2.65f), BoardLevel),
-                step: 0.85f
-            );
+            stage.Exhibits(round.Lesson.Right.Take(3).Select(Card), Pinned[round.Index], step: 1.25f);
     }
 
     private static SpriteRenderer[] WrongPictures(StagedRound round) =>

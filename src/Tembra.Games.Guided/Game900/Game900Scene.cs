@@ -74,6 +74,14 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.Avenue, new RouteW
         stage.Ending.Before.Hide(host).Show(driver.Owner).Signal(game.TazloMouthChange).Gesture(driver, Gestures.Cheer);
         stage.Ending.Before.Signal(() => bigBus.Picture().FadeTo(1, 0.35), "bring the bus back").Sound(Sounds.Horn);
 
+        // All the ways that he was driven are shown across the road.
+        stage.Reunites(
+            round => Holders.Sign(220).With(((Route)round.Lesson.Right[0].Value).Picture),
+            level: 1.3f,
+            step: 1.95f,
+            size: 1.95f
+        );
+
         foreach (var (round, map) in stage.Rounds.Zip(maps))
         {
             round.Prepare(() => star.Position = map.Checkpoint.Position);

@@ -133,6 +133,15 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, 
     {
         const double Flight = 2.6;
         var lift = stage.Prop(RoadArt.Bunch, car.Position + new Vector2(-1.1f, 1.1f), parent: car, order: -5).Hidden();
+        // They carry the letters that were found.
+        foreach (var (round, (x, y)) in stage.Rounds.Zip(RoadArt.Bulbs))
+            stage.Prop(
+                round.Lesson.Right[0].Picture,
+                lift.Position + new Vector2(x, -y) / Screen.PixelsPerUnit,
+                size: 0.6f,
+                lift,
+                order: -4
+            );
         stage.Ending.Before.Signal(game.StopForGood).Wait(0.6).Signal(game.AvatarWave);
         stage
             .Ending.After.Show(lift)

@@ -81,7 +81,7 @@ internal sealed class Bunch
         letter.Add(new SpriteRenderer { Order = 1 });
         new SceneObject("Cloud", letter)
             .Hidden()
-            .Add(new SpriteRenderer { Sprite = Holders.Cloud.Sprite.Fitted(1.5f, 1.5f) });
+            .Add(new SpriteRenderer { Sprite = Holders.Cloud.Sprite.Fitted(1.7f, 1.7f) });
         return balloon.Add(
             new BalloonInteraction
             {

@@ -36,13 +36,15 @@ internal static class RoadArt
         Drawn.Sprite("sunflower", s => s.Sunflower(0, 0, 0.45f)),
     ];
 
+    /// <summary>The balloons of the bunch, in pixels from its knot.</summary>
+    public static readonly (int X, int Y)[] Bulbs = [(-40, -330), (45, -335), (-85, -255), (85, -260), (0, -265)];
+
     /// <summary>What lifts the host's car away, with its pivot at the knot.</summary>
     public static readonly Sprite Bunch = Drawn.Sprite(
         "bunch of balloons",
         s =>
         {
-            (int, int)[] places = [(-40, -330), (45, -335), (-85, -255), (85, -260), (0, -265)];
-            foreach (var (colour, (x, y)) in places.Index())
+            foreach (var (colour, (x, y)) in Bulbs.Index())
             {
                 s.Line($"M0 0L{x} {y}", Linen, 3);
                 s.Balloon(x, y, 0.66f, Bright(colour));

@@ -115,7 +115,7 @@ public sealed class LetterBook
     /// <summary>Leaves its shelf for the one at the side, before something else takes the middle.</summary>
     public void MakeRoom() => Owner.Position = asidePlace = StandingOn(BookRounds.SideShelf);
 
-    /// <summary>It stands there once more after the stage has been cleared.</summary>
+    /// <summary>It stands there once more after the stage has been cleared, with all that was found on the wall.</summary>
     public void StaysForFarewell(Stage stage)
     {
         var title = Holders.Bubble.With(Lettering.Of("ABC")).Fitted(2.9f, 2.9f);
@@ -136,6 +136,20 @@ public sealed class LetterBook
             level: -3.9f,
             step: 1.5f,
             size: 1.3f
+        );
+        Sprite[] found =
+        [
+            .. stage
+                .Rounds.SkipLast(1)
+                .SelectMany(round => round.Options.Where(option => option.IsRight))
+                .Select(option => option.Choice.Picture),
+        ];
+        // All that is written has one size of type. The last was a picture.
+        var written = Mounting.All(found[..^1], place => Cards.Blank(Hue.At(place)));
+        stage.Exhibits(
+            written.Select(card => card.Whole).Append(Cards.Picture(found[^1], Hue.At(written.Length))),
+            new Vector2(0, 2.1f),
+            step: 1.85f
         );
     }
 
