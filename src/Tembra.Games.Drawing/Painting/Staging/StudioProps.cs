@@ -104,7 +104,7 @@ public static class StudioProps
             Pictures.Starfish,
             Holders.Shell,
             Pictures.Coral,
-            Pictures.SpiralShell
+            Pictures.Crab
         );
         var shells = stage
             .Prop(row.WithPivot(0.5f, 0), new Vector2(0, level), size, stage.Backdrop, order: 60)
