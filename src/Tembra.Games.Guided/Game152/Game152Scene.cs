@@ -69,7 +69,8 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
 
         foreach (var plate in plates)
         {
-            var dish = stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
+            // Once it has eaten up, the empty plates lie there.
+            stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
             var fish = stage.Prop(Pictures.Fish, plate.Position, size: 1, order: 30).Hidden();
             stage
                 .Ending.Before.Show(fish)
@@ -77,8 +78,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
                 .Wait(0.7)
                 .Hide(fish)
                 .Sound(Sounds.Munch)
-                .Play(seal, Motions.Hop)
-                .Fade(dish, 0);
+                .Play(seal, Motions.Hop);
         }
         var ball = stage.Prop(Pictures.Ball, new Vector2(-0.55f, 3.25f), size: 0.9f, seal).Hidden();
         stage.Ending.Before.Show(ball).Play(ball, Motions.PopIn);
