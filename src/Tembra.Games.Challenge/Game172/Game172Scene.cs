@@ -14,11 +14,11 @@ public sealed class Game172Scene()
     /// <summary>What the bear has brought lies beside the fire, three logs and two on top.</summary>
     private static readonly Vector2[] LogPile =
     [
-        new(1.55f, 0.4f),
-        new(2.35f, 0.4f),
-        new(3.15f, 0.4f),
-        new(1.95f, 0.85f),
-        new(2.75f, 0.85f),
+        new(1.55f, 0.2f),
+        new(2.35f, 0.2f),
+        new(3.15f, 0.2f),
+        new(1.95f, 0.65f),
+        new(2.75f, 0.65f),
     ];
 
     /// <summary>The puffs between the bear's head and what he thinks of.</summary>

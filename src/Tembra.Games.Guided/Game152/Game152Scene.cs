@@ -92,7 +92,12 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         var at = new Vector2(x, Blanket);
         var plate = stage.Prop(Holders.Plate, at, PlateSize).AsOption(new GP_Game_152_InteractionManagerOverride());
         stage
-            .Prop(Marks.Star(plate.Picture().LocalBounds.Size with { X = 0 }), at, parent: plate, order: 2)
+            .Prop(
+                Marks.Star(plate.Picture().LocalBounds.Size with { X = 0 }),
+                at + 0.2f * Vector2.UnitY,
+                parent: plate,
+                order: 2
+            )
             .Named(nameof(OptionPart.Mark))
             .Hidden();
         foreach (var round in stage.Rounds)
