@@ -33,7 +33,10 @@ public sealed class Game083Scene() : ChallengeScene(83, Setting.Cave, new SidesA
             canvas =>
             {
                 canvas.DrawFitted(shape, Composed.Around(0, 0, size.X, size.Y));
-                canvas.DrawFitted(Lettering.Of(sides), Composed.Around(0, 0.05f * size.Y, 0.4f * size.X, 0.4f * size.Y));
+                canvas.DrawFitted(
+                    Lettering.Of(sides),
+                    Composed.Around(0, 0.05f * size.Y, 0.4f * size.X, 0.4f * size.Y)
+                );
             }
         );
     }

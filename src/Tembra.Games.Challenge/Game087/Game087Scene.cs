@@ -35,9 +35,14 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
     /// <summary>Where those that were won look out of the bag at the end.</summary>
     private static readonly Vector2[] Brim =
     [
-        .. new Vector2[] { new(-0.36f, 1.3f), new(0, 1.3f), new(0.36f, 1.3f), new(-0.18f, 1.6f), new(0.18f, 1.6f) }.Select(
-            place => new Vector2(0, Pavement) + place
-        ),
+        .. new Vector2[]
+        {
+            new(-0.36f, 1.3f),
+            new(0, 1.3f),
+            new(0.36f, 1.3f),
+            new(-0.18f, 1.6f),
+            new(0.18f, 1.6f),
+        }.Select(place => new Vector2(0, Pavement) + place),
     ];
 
     private static readonly float[] Columns = [-2.5f, 2.5f];

@@ -239,10 +239,7 @@ public sealed class RockYard
             height,
             canvas =>
             {
-                canvas.DrawFitted(
-                    thing,
-                    Composed.Around(-width / 2 - seen.Min.X, height / 2 + seen.Min.Y, side, side)
-                );
+                canvas.DrawFitted(thing, Composed.Around(-width / 2 - seen.Min.X, height / 2 + seen.Min.Y, side, side));
                 for (var turn = 0; turn < rocks; turn++)
                     canvas.DrawFitted(
                         Rock(turn),
