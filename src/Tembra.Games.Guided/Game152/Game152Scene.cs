@@ -69,8 +69,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
 
         foreach (var plate in plates)
         {
-            // Once it has eaten up, the empty plates lie there.
-            stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
+            var dish = stage.Prop(Holders.Plate.Sprite.Resting(Posture.Lies), plate.Position, PlateSize, order: -4);
             var fish = stage.Prop(Pictures.Fish, plate.Position, size: 1, order: 30).Hidden();
             stage
                 .Ending.Before.Show(fish)
@@ -78,10 +77,21 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
                 .Wait(0.7)
                 .Hide(fish)
                 .Sound(Sounds.Munch)
-                .Play(seal, Motions.Hop);
+                .Play(seal, Motions.Hop)
+                .Fade(dish, 0);
         }
         var ball = stage.Prop(Pictures.Ball, new Vector2(-0.55f, 3.25f), size: 0.9f, seal).Hidden();
         stage.Ending.Before.Show(ball).Play(ball, Motions.PopIn);
+        stage.Reunites(
+            stage
+                .Rounds.Select(round => round.Lesson.Right[0])
+                .DistinctBy(fish => fish.Value)
+                .OrderBy(fish => (int)fish.Value)
+                .Select(fish => Holders.Plate.With(fish.Picture)),
+            level: -3.7f,
+            step: 2.3f,
+            size: 2.2f
+        );
     }
 
     private static bool IsSame(StagedRound round) => round.Lesson.Quantities[0] == round.Lesson.Quantities[1];
