@@ -9,7 +9,7 @@ public static class FruitBag
     {
         Thing[] row = [.. round.Lesson.Quantities.Select(quantity => quantity.Thing)];
         return Composed.Painted(
-            $"bag for order {round.Number}",
+            $"bag of {string.Join(", ", row.AsEnumerable())}",
             200,
             200,
             canvas =>
