@@ -78,7 +78,7 @@ public sealed class RockYard
         Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
         PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
         References = stage.Each(round => Reference(round.Lesson.Shown[0], Height(round.Lesson)));
-        stage.Ending.Before.Hide(Tower).Hide(References[^1]).Hide(Shadow).Fade(mat, 0);
+        stage.Ending.Before.Hide(Tower).Hide(stack).Hide(Handle).Hide(References[^1]).Hide(Shadow).Fade(mat, 0);
         Array.ForEach(PileStones, rock => stage.Ending.Before.Hide(rock));
         stage.Ending.Before.Hide(heap);
         // Everything stands once more beside the last tower that it was compared with.
