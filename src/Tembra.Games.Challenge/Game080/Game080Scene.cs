@@ -54,6 +54,12 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
         stage.Prop(Bough, new Vector2(0, BranchLevel), order: -8);
         var snail = stage.Standing(Pictures.Snail, new Vector2(2.6f, -3.7f), size: 1.8f).Animated(Motions.Breathe);
         stage.Travels(snail, new Vector2(-1.5f, -3.7f), Sounds.SlideUp);
+        // All others that were found hang on the bough once more.
+        stage.Exhibits(
+            stage.Rounds.SkipLast(1).Select(round => Holders.Leaf.With(round.Right.Choice.Picture)),
+            new Vector2(-0.2f, BranchLevel - 0.8f),
+            step: 2.3f
+        );
         foreach (var round in stage.Rounds)
         {
             foreach (var (option, pair) in round.Options.Zip(pairs))

@@ -60,6 +60,7 @@ public sealed class Game081Scene()
         }
 
         stage.EndsWith(Kept.LastRound);
+        stage.LaysOutPatterns(side: 1.2f);
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 0.2f), size: 1.8f, order: -12).Animated(Motions.Bob);
         stage.Prop(Ships.Foam(1.65f), ship.Position - Vector2.UnitY * 0.82f, parent: ship, order: -11);
         stage.Travels(ship, to: new Vector2(-3, 0.2f), Sounds.ShipHorn);

@@ -14,11 +14,11 @@ public sealed class Game082Scene() : ChallengeScene(82, Setting.NightSky, new Sh
     private static readonly Vector2 Lamp = new(-4.2f, 1.2f);
     private static readonly Vector2[] Stars =
     [
-        new(-2.7f, 3.5f),
-        new(-1.5f, 4),
-        new(-0.3f, 3.5f),
-        new(0.9f, 4),
-        new(2.2f, 4.1f),
+        new(-2.9f, 3.5f),
+        new(-1.7f, 4),
+        new(-0.5f, 3.5f),
+        new(1.15f, 4.2f),
+        new(2.4f, 4.2f),
     ];
 
     private static readonly Sprite Cloth = Drawn.Sprite(

@@ -18,6 +18,26 @@ public sealed class Game083Scene() : ChallengeScene(83, Setting.Cave, new SidesA
     protected override void Build(Stage stage)
     {
         stage.FeedsMonster(new Game_083_ALT_Override_CC(), Hue.Orange);
-        stage.Reunites(round => round.Lesson.Shown[0], level: -3.6f, step: 1.9f, size: 1.5f);
+        stage.Reunites(Counted, level: -3.6f, step: 1.9f, size: 1.5f);
+    }
+
+    /// <summary>A shape with the number of its sides in it.</summary>
+    private static Sprite Counted(StagedRound round)
+    {
+        var (shape, sides) = (round.Lesson.Shown[0], (int)round.Right.Choice.Value);
+        var size = shape.PixelSize;
+        return Composed.Painted(
+            $"{shape.Name} with {sides} sides",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                canvas.DrawFitted(shape, Composed.Around(0, 0, size.X, size.Y));
+                canvas.DrawFitted(
+                    Lettering.Of(sides),
+                    Composed.Around(0, 0.05f * size.Y, 0.4f * size.X, 0.4f * size.Y)
+                );
+            }
+        );
     }
 }

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Sets.EquationBoxes;
 
 namespace Tembra.Games.Challenge.Game086;
 
@@ -65,6 +66,12 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
             .Before.Move(hedgehog, UnderTree, seconds: 1, hop: 0.4f)
             .Signal(() => stage.Rules.tutorialHandObject = hand, "ready the hand");
         opening.End = shaking.EndGameStarted;
+        // The hedgehog keeps its apples, and the sums stand where the tree was.
+        stage.Ending.Before.Fade(tree, 0);
+        stage.PutsUpSigns("−", stage.Each(NumbersOf), level: -1.7f);
         stage.Key.Ending.AddRange(apples.Select(_ => new Turn(Move.Tap(tree)) { When = () => shaking.IsOpen }));
     }
+
+    private static int[] NumbersOf(StagedRound round) =>
+        [.. round.Lesson.Quantities.Select(group => group.Count), (int)round.Right.Choice.Value];
 }

@@ -31,6 +31,20 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
     ];
 
     private static readonly Vector2 Inside = new(0, Pavement + 0.4f);
+
+    /// <summary>Where those that were won look out of the bag at the end.</summary>
+    private static readonly Vector2[] Brim =
+    [
+        .. new Vector2[]
+        {
+            new(-0.36f, 1.3f),
+            new(0, 1.3f),
+            new(0.36f, 1.3f),
+            new(-0.18f, 1.6f),
+            new(0.18f, 1.6f),
+        }.Select(place => new Vector2(0, Pavement) + place),
+    ];
+
     private static readonly float[] Columns = [-2.5f, 2.5f];
     private static readonly float[] Stops = [0.2f, -2.4f, -4.7f];
 
@@ -151,6 +165,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
                 .Signal(() => sweet.Position = new Vector2(Columns[turned], Pavement + 0.6f), "dispense")
                 .Show(sweet.Hidden())
                 .Move(sweet, Inside, 0.7, hop: 0.8f);
+            stage.Ending.Before.Move(sweet, Brim[round.Index], 0.5);
         }
         WriteOutro(stage, game, gum);
 

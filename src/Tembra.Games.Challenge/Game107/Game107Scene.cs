@@ -7,6 +7,7 @@ namespace Tembra.Games.Challenge.Game107;
 public sealed class Game107Scene() : ChallengeScene(107, Setting.Market, new AllOfAKind(level: 1))
 {
     private const int PerShelf = 3;
+    private const float Pavement = -4;
     private static readonly float[] Shelves = [0.1f, -2.7f];
 
     private static Sprite Stand =>
@@ -28,8 +29,6 @@ public sealed class Game107Scene() : ChallengeScene(107, Setting.Market, new All
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var star = Controls.GoldStar.Fitted(1, 1).WithPivot(-0.45f, -0.35f);
         var game = stage.Controller(
             new Game_107_ChallengeController
@@ -59,6 +58,10 @@ public sealed class Game107Scene() : ChallengeScene(107, Setting.Market, new All
                 FreshEachRound = true,
             }
         );
+
+        // All that goes together stands there once more, two kinds on each shelf and the last before the stand.
+        foreach (var (level, kinds) in Shelves.Append(Pavement).Zip(stage.Rounds.Chunk(2)))
+            stage.Reunites(kinds.Select(round => round.Answers), level, step: 4.05f, size: 3.8f);
 
         foreach (var round in stage.Rounds)
         {

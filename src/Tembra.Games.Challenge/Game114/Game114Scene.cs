@@ -9,7 +9,7 @@ namespace Tembra.Games.Challenge.Game114;
 /// </summary>
 public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new AnimalBodies(level: 2))
 {
-    private const float MedalLevel = 3.3f;
+    private const float MedalLevel = 3.5f;
     private const float MedalStep = 0.9f;
     private static readonly Vector2 Top = new(0, 0.2f);
 

@@ -55,6 +55,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
         stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.SpreadsBroadBeach();
+        stage.LaysOutShells(level: 0.6f, middle: -0.9f);
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.2f);
         var button = stage.GreenButton();
         button.Require<Collider>().Enabled = false;

@@ -6,6 +6,7 @@ namespace Tembra.Games.Challenge.Game127;
 public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new MostAndFewest(level: 2, Pictures.Orange))
 {
     private const int LastWithThree = 3;
+    private const int MostOranges = 10;
     private const float LineLevel = 2.9f;
     private const float Pair = 2.9f;
     private const float PairScale = 1.25f;
@@ -25,7 +26,6 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8);
         float[] places = [-3.4f, 3.4f, 0];
         var cards = places
             .Select(
@@ -71,6 +71,20 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
             }
 
         stage.KeepsWhatFollows();
+        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8);
+        // All cards that were right hang there once more, with oranges of one size.
+        foreach (var round in stage.Rounds)
+        {
+            var oranges = Groups.Of(Pictures.Orange, (int)round.Right.Choice.Value, roomFor: MostOranges);
+            var card = stage
+                .Prop(
+                    FrameProps.Photo(Hue.At(round.Index)).With(oranges),
+                    new Vector2(stage.InRow(round, 2.05f), LineLevel - 0.84f),
+                    size: 1.9f
+                )
+                .Hidden();
+            stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
+        }
         var basket = new Vector2(0, -2.5f);
         stage.Prop(stage.Furniture.DeepBasket, basket, order: -3);
         stage.Prop(stage.Furniture.DeepBasketFront, basket, order: 3);

@@ -17,7 +17,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
     /// <summary>Between the handle of the toolbox and its front.</summary>
     private const int InBox = -6;
 
-    /// <summary>For the magnet to pull a thing out of the toolbox once more, while the host tells of it.</summary>
+    /// <summary>For the magnet to show over the toolbox that it pulls a thing, while the host tells of it.</summary>
     private const double PullTime = 0.6;
 
     private static readonly Vector2 Parked = new(-4.2f, 0.88f);
@@ -36,7 +36,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
         {
             // Both posts are clear of the stars of the score.
             s.Bold(Box(-176, -190, 12, 186) + Box(278, -190, 12, 186), Paints.Steel, 3);
-            s.Bold(Box(-340, -17, 680, 26, 12), Paints.Tangerine, 4);
+            s.Bold(Box(-340, -17, 800, 26, 12), Paints.Tangerine, 4);
         }
     );
     private static readonly Sprite Toolbox = Drawn.Sprite(
@@ -125,11 +125,16 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                     ),
                 "take it up"
             );
-            round
-                .Solved.Before.Move(magnet.Owner, Parked with { X = round.Right.Home.X }, PullTime)
-                .Move(thing, round.Right.Home with { Y = Lifted }, PullTime)
-                .Wait(PullTime)
-                .Sound(Sounds.Snap);
+            Pull(round.Correct, toolbox.Position.X);
+            Pull(round.Skip, round.Right.Home.X);
+
+            void Pull(Section telling, float x) =>
+                telling
+                    .Before.Move(magnet.Owner, Parked with { X = x }, PullTime)
+                    .Move(thing, new Vector2(x, Lifted), PullTime)
+                    .Wait(PullTime)
+                    .Sound(Sounds.Snap);
+
             // It stands in the box, and is hidden up to the rim.
             (thing.Position, thing.Picture().Order) = (toolbox.Position + Inside, InBox);
             round.Solved.After.Move(thing, toolbox.Position + Inside, PullTime, hop: 0.6f).Wait(PullTime);

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.FruitBags;
 
 namespace Tembra.Games.Challenge.Game138;
 
@@ -88,23 +89,9 @@ public sealed class Game138Scene()
                     .Move(next.items, Cart, RollTime)
                     .Wait(RollTime);
         }
-        stage.Reunites(stage.Rounds.SkipLast(1).Select(Bagged), level: -3.6f, step: 2.3f, size: 2.2f);
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(FruitBag.Of), level: -3.6f, step: 2.3f, size: 2.2f);
         stage.Ending.Before.Fade(button, 0).Sound(Sounds.Chug).Move(game.opp_Data[^1].items, Cart - Offstage, RollTime);
     }
-
-    /// <summary>An order, ready to be taken home.</summary>
-    private static Sprite Bagged(StagedRound round) =>
-        Composed.Painted(
-            $"bag for order {round.Number}",
-            200,
-            200,
-            canvas =>
-            {
-                foreach (var (place, fruit) in RowOf(round).Index())
-                    canvas.DrawFitted(fruit, Composed.Around(34 * (place - 1.5f), -12, 70, 70));
-                canvas.DrawFitted(Bags.ShoppingBag, Composed.Around(0, 36, 190, 120));
-            }
-        );
 
     private static Thing[] RowOf(StagedRound round) => [.. round.Lesson.Quantities.Select(quantity => quantity.Thing)];
 

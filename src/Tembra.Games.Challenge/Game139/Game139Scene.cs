@@ -57,6 +57,14 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         stage.Sprouts(round => stage.Prop(Pictures.Apple, crown + Apples[round.Index], size: 0.9f, tree), Sounds.Pop);
         var happy = stage.Prop(TreeMood.All[0].Whole, face.Position, size: 3.2f, tree).Hidden();
         stage.Ending.Before.Show(happy).Play(happy, Motions.PopIn);
+        foreach (var (row, rounds) in stage.Rounds.Chunk(3).Index())
+            stage.Reunites(
+                rounds.Select(round => Holders.Sign().With(round.Lesson.Shown[0])),
+                level: -1.9f - 1.9f * row,
+                step: 1.6f,
+                size: 1.6f,
+                middle: 3.05f
+            );
         tree.Scale = new Vector2(Young);
 
         var game = stage.Controller(

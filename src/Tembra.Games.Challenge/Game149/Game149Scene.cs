@@ -106,7 +106,9 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         }
         var star = Controls.GoldStar.Fitted(NumberSize, NumberSize);
         stage.Ending.Before.Fade(slot, 0).Signal(() => number.Picture().Sprite = star, "a star instead of a number");
-        stage.Reunites(round => round.Answer, level: -3.5f, step: 1.5f, size: 1.4f);
+        // Every number stands over its dots.
+        stage.Reunites(round => Cards.Blank().With(round.Lesson.Shown[0]), level: -2.68f, step: 1.5f, size: 0.98f);
+        stage.Reunites(round => round.Answer, level: -3.74f, step: 1.5f, size: 0.98f);
         stage.Sprouts(
             round => stage.Prop(Balloon(round.Index), Knot, order: -round.Index).Animated(Motions.Sway),
             Sounds.Pop

@@ -75,7 +75,7 @@ public sealed class Game167Scene() : ChallengeScene(167, Setting.Lagoon, new Tal
             round.Special.After.Move(crab, crab.Position, 0.5, hop: 0.8f).Sound(Sounds.Giggle).Wait(0.6);
         }
 
-        stage.Ending.Before.Move(crab, RockYard.Summit, seconds: 0.8, hop: 0.8f);
+        stage.Ending.Before.Move(crab, new Vector2(0, RockYard.Ground - 0.7f), seconds: 0.8, hop: 0.8f);
 
         // Only a tower that is to be taller can be handed in too early.
         stage.Key.ScoreWithMistakes =

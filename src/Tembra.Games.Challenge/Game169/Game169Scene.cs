@@ -36,10 +36,12 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         ];
 
         stage.KeepsWhatFollows();
-        stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, order: -2);
-        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: BasketSize, order: 3);
+        var wash = new SceneObject("Wash", stage.Play);
+        stage.Ending.Before.Move(wash, Basket with { X = 0 } - Basket, seconds: 0.8);
+        stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, wash, order: -2).OnShadow(-3);
+        stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: BasketSize, wash, order: 3);
         foreach (var (place, clothes) in ((Thing[])[Pictures.Pants, Pictures.Shirt]).Index())
-            stage.Prop(clothes, Basket + new Vector2(0.9f * place - 0.45f, 0.2f), size: 1.1f, order: -1);
+            stage.Prop(clothes, Basket + new Vector2(0.9f * place - 0.45f, 0.2f), size: 1.1f, wash, order: -1);
 
         var prompts = stage.Each(round => round.Section("second prompt", game => game.PromptFinished));
         var game = stage.Controller(
@@ -86,7 +88,8 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
                 .Prop(
                     round.Lesson.Right[0].Picture,
                     Basket + new Vector2(0.42f * (round.Index - 2), 0.3f + round.Index % 2 * 0.2f),
-                    size: 1.1f
+                    size: 1.1f,
+                    wash
                 )
                 .Hidden();
             stage.Prop(

@@ -42,9 +42,15 @@ public sealed class Game171Scene()
             .Sound(Sounds.Poof)
             .Signal(() => game.FadeAllOptions(0.3), "take the shells");
         stage.Earns(round => Decoration(stage, round), Sounds.Drop);
+        for (var way = 0; way < Pair; way++)
+            stage.Reunites(round => Found(round, way), level: -3.1f - 1.2f * way, step: 1.7f, size: 1.15f);
         foreach (var round in stage.Rounds)
             round.Solved.After.Signal(game.DisableAllParticleSystemObj);
     }
+
+    /// <summary>The shell with the number, or the one with as many dots.</summary>
+    private static Sprite Found(StagedRound round, int way) =>
+        round.Options.First(option => option.Choice == round.Lesson.Right[way]).Look!.Whole;
 
     /// <summary>Both shells, one on each side of the castle's foot.</summary>
     private static SceneObject Decoration(Stage stage, StagedRound round)

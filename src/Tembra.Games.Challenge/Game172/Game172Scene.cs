@@ -11,6 +11,16 @@ public sealed class Game172Scene()
 {
     private static readonly Vector2 Hearth = new(1.8f, -1.15f);
 
+    /// <summary>What the bear has brought lies beside the fire, three logs and two on top.</summary>
+    private static readonly Vector2[] LogPile =
+    [
+        new(1.55f, 0.2f),
+        new(2.35f, 0.2f),
+        new(3.15f, 0.2f),
+        new(1.95f, 0.65f),
+        new(2.75f, 0.65f),
+    ];
+
     /// <summary>The puffs between the bear's head and what he thinks of.</summary>
     private static readonly Sprite Thinking = Drawn.Sprite(
         "puffs of a thought",
@@ -65,6 +75,7 @@ public sealed class Game172Scene()
             Sounds.Whoosh,
             from: 0.3f
         );
+        stage.Earns(round => stage.Prop(Pictures.Log, Hearth + LogPile[round.Index], size: 0.85f), Sounds.Drop);
         stage.Reunites(
             round => Holders.Cloud.With(round.Lesson.Shown[0]).Resting(Posture.Floats),
             level: 1.9f,

@@ -101,6 +101,6 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
                 ),
             Sounds.Hop
         );
-        stage.Reunites(round => round.Answer, level: -3.8f, step: 1.95f, size: 1.75f);
+        stage.Reunites(round => round.Answer, level: -4.05f, step: 1.85f, size: 1.5f);
     }
 }

@@ -5,6 +5,10 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
 {
     private const double DropTime = 0.6;
     private const double SinkTime = 0.4;
+
+    /// <summary>How much larger the full basket is when the game ends.</summary>
+    private const float Grown = 1.3f;
+
     private static readonly Vector2 Basket = new(0, -3.5f);
     private static readonly Line OneFound = new("You found one.", "Ya encontraste una.");
 
@@ -35,6 +39,7 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
         );
         var basket = stage.Standing(stage.Furniture.DeepBasket, Basket, size: 3.2f);
         stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 3.2f, basket, order: 30);
+        stage.Ending.Before.Scale(basket, Grown, SinkTime);
         foreach (var round in stage.Rounds)
         foreach (var shirt in round.Options)
         {
@@ -54,6 +59,11 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
                 .Scale(taken, 0.75f, DropTime)
                 .Wait(DropTime);
             fall.Then(round.Correct);
+            // In the end both shirts of every pair look out of the basket, one above the other.
+            stage
+                .Ending.Before.Signal(() => taken.Picture().Order = 1 + 10 * index, "sort the shirts")
+                .Move(taken, Basket + Grown * new Vector2(stage.InRow(round, 0.58f), 2.15f - 0.6f * index), SinkTime)
+                .Scale(taken, Grown * 0.4f, SinkTime);
             shirt.Data.interactionTimeOnTimeline = fall.Start;
             if (round == stage.Rounds[^1])
                 continue;

@@ -76,6 +76,7 @@ public sealed class Game081Scene() : GuidedScene(81, Setting.Harbour, new KeepTh
         var last = stage.Rounds[^1];
         foreach (var (place, flag) in last.Options.Index())
             last.Skip.After.Move(flag.Object, OnRope(last, place), seconds: 0);
+        stage.LaysOutPatterns(side: 1.3f);
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
             .Move(ship, AtThePier, DockingTime)

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.EquationBoxes;
+
 namespace Tembra.Games.Guided.Game086;
 
 /// <summary>In the orchard, a hedgehog has been at the apples, and the child tells how many are left.</summary>
@@ -36,6 +38,7 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
             .Ending.Before.Move(hedgehog, new Vector2(1.3f, -3.8f), seconds: 1, hop: 0.4f)
             .Show(feast)
             .Play(feast, Motions.PopIn);
+        stage.PutsUpSigns("−", stage.Each(NumbersOf), level: -1.7f);
 
         // A wrong answer has completed the challenge already, but the child may still find the right one.
         foreach (var round in stage.Rounds)
@@ -47,4 +50,7 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
                     && !game.HasAllCorrectAnswers,
             };
     }
+
+    private static int[] NumbersOf(StagedRound round) =>
+        [.. round.Lesson.Quantities.Select(group => group.Count), (int)round.Right.Choice.Value];
 }

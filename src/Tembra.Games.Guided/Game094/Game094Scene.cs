@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Baskets;
 using Tembra.Games.Sets.Strawberries;
 
 namespace Tembra.Games.Guided.Game094;
@@ -28,7 +29,7 @@ public sealed class Game094Scene()
             false,
             Line.Empty
         );
-        stage.Subjects(
+        var clouds = stage.Subjects(
             new()
             {
                 On = Holders.Cloud,
@@ -36,6 +37,8 @@ public sealed class Game094Scene()
                 Motion = Motions.Bob,
             }
         );
+        stage.Ending.Before.Fade(clouds[^1][0].Owner, 0);
+        stage.Exhibits(CountedOut.Clouds(stage), new Vector2(0, 3.1f), step: 1.8f);
         var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(440, 270), size: 5.8f);
         stage.Prop(StrawberryPlanter.Of(shelves: 3, ground: 192), PlanterPlace, order: -7);
         var bed = Layout.Grid(3, Bounds.Around(PlanterPlace, new Vector2(4.05f, 3.96f))).Places(Berries, 0);

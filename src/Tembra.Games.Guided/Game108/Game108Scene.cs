@@ -3,6 +3,16 @@ namespace Tembra.Games.Guided.Game108;
 /// <summary>In the cave, an elf asks riddles, and each answer hops into the treasure chest and leaves a gem.</summary>
 public sealed class Game108Scene() : GuidedScene(108, Setting.Cave, new Riddles(level: 1))
 {
+    /// <summary>To both sides of the chest, and the last one before it.</summary>
+    private static readonly Vector2[] Gems =
+    [
+        new(-2.2f, -3.2f),
+        new(2.2f, -3.2f),
+        new(-3.25f, -3.2f),
+        new(3.25f, -3.2f),
+        new(0, -4.2f),
+    ];
+
     public override Sprite Icon => Pictures.TreasureChest;
     protected override Line Story =>
         new("This treasure chest gives a gem for every riddle!", "¡Este cofre da una gema por cada adivinanza!");
@@ -34,13 +44,12 @@ public sealed class Game108Scene() : GuidedScene(108, Setting.Cave, new Riddles(
         foreach (var round in stage.Rounds)
         {
             var gem = stage.Prop(Pictures.Gem, lid, size: 0.95f, order: 2).Hidden();
-            var side = round.Index % 2 == 0 ? -1 : 1;
             delivery
                 .Sends(round, game.DeactivateCorrectOption, lid, size: 0.5f)
                 .Play(chest, Motions.Wobble)
                 .Sound(Sounds.Coin)
                 .Show(gem)
-                .Move(gem, new Vector2(side * (2.2f + round.Index / 2 * 1.05f), -3.2f), seconds: 0.6, hop: 1.5f)
+                .Move(gem, Gems[round.Index], seconds: 0.6, hop: 1.5f)
                 .Wait(0.6);
         }
         stage.Reunites(round => round.Answer, level: 0.6f, step: 1.9f, size: 1.85f);

@@ -86,6 +86,20 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
             .Rounds[0]
             .WorksThrough(stage.Rounds[0].Turns.Count - 1, (steps, _, _) => steps.Signal(game.QuestionFinished));
         stage.Intro.After.Signal(game.SwitchToSecondSpriteResolver);
+        // The parts that were fitted earlier stand on cards before the engine.
+        stage.Reunites(
+            stage
+                .Rounds.SkipLast(1)
+                .Select(round =>
+                    Cards
+                        .Blank(Hue.At(round.Index), width: 260, height: 130)
+                        .With(Groups.Line([.. round.Lesson.Quantities.Select(part => part.Thing.Sprite)]))
+                ),
+            level: -3.8f,
+            step: 1.8f,
+            size: 1.7f,
+            middle: -1.6f
+        );
         var ready = stage.Prop(Pictures.Rocket, Switch, size: 1.6f).Hidden();
         stage.Ending.Before.Show(ready).Play(ready, Motions.PopIn);
         stage.Ending.Before.Fade(table, 0).Signal(game.SwitchToFirstSpriteResolver).Sound(Sounds.Rocket);

@@ -64,7 +64,7 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
                 .Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.35f), -3.1f), size: 1.2f, order: 3)
                 .Hidden();
             stage
-                .Ending.Before.Move(duckling, new Vector2(stage.InRow(round, step: 1.75f), -3), GrowingTime)
+                .Ending.Before.Move(duckling, new Vector2(stage.InRow(round, step: 1.7f), -2.75f), GrowingTime)
                 .Scale(duckling, 1.4f, GrowingTime);
             round.Correct.Before.Sound(Sounds.Quack).Play(round.Right.Object.Parent!, Motions.Hop);
             round.Correct.After.Show(duckling).Play(duckling, Motions.PopIn).Sound(Sounds.Chirp).Wait(0.5);

@@ -30,6 +30,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
         stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
         stage.SpreadsBroadBeach();
+        stage.LaysOutShells(level: -0.2f);
         var crab = stage.Standing(Pictures.Crab, Crab, size: 1.4f);
         stage.DropZone(Towels[0], Cloths.Towel(TowelHue), size: 4.75f).Name = LeftTowel;
         stage.DropZone(Towels[1], Cloths.Towel(TowelHue), size: 4.75f).Name = RightTowel;

@@ -79,7 +79,7 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
                 .Sound(Sounds.SlideUp)
                 .Move(found, new Vector2(1.6f * round.Index - 3.2f, 2.7f), seconds: 1.5);
         }
-        stage.Reunites(round => round.Answer, level: -3.2f, step: 2, size: 2.3f);
+        stage.Reunites(round => round.Answer, level: -3.2f, step: 2.1f, size: 2.1f);
     }
 
     /// <summary>Takes the ball out of an option's picture, so that it can move by itself.</summary>

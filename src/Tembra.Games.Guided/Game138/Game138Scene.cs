@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.FruitBags;
+
 namespace Tembra.Games.Guided.Game138;
 
 /// <summary>At the market, the child lays out fruit on a tray in the pattern that a customer has ordered.</summary>
@@ -63,11 +65,17 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
             round.Correct.Before.Effect(Fx.Hearts, customer, scale: 0.5f).Play(customer, Motions.Hop);
         }
         stage.Ending.Before.Fade(button, 0).Fade(trays[^1].Data.items, 0);
+        // Each of them has what it has ordered.
         stage.Reunites(
-            Customers.SkipLast(1).Select(customer => customer.Sprite),
+            stage
+                .Rounds.SkipLast(1)
+                .Select(round =>
+                    Groups.Line(Customers[round.Index].Sprite.Fitted(1.4f, 1.4f), FruitBag.Of(round).Fitted(1.2f, 1.2f))
+                ),
             level: TrayRound.CartTop,
-            step: 2,
-            size: 1.5f
+            step: 2.05f,
+            size: 2.05f,
+            isToScale: true
         );
     }
 

@@ -36,13 +36,14 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
                 Motion = Motions.Bob,
             }
         );
-        stage.Reunites(
-            round => round.Answer.Resting(Posture.Floats),
-            level: -1.8f,
-            step: 1.15f,
-            size: 1.1f,
-            middle: 2.3f
-        );
+        foreach (var (row, rounds) in stage.Rounds.Chunk(3).Index())
+            stage.Reunites(
+                rounds.Select(round => round.Answer.Resting(Posture.Floats)),
+                level: -0.8f - 1.7f * row,
+                step: 1.6f,
+                size: 1.5f,
+                middle: 2.9f
+            );
         stage.Every(round => round.Question.Before).Sound(Sounds.Rustle);
         stage.Every(round => round.Correct.Before).Play(tree, Motions.Squash);
         stage.Earns(round => stage.Prop(Pictures.Apple, Face + Apples[round.Index], size: 0.8f, tree), Sounds.Pop);

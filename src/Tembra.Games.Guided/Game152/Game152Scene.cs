@@ -82,6 +82,16 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         }
         var ball = stage.Prop(Pictures.Ball, new Vector2(-0.55f, 3.25f), size: 0.9f, seal).Hidden();
         stage.Ending.Before.Show(ball).Play(ball, Motions.PopIn);
+        stage.Reunites(
+            stage
+                .Rounds.Select(round => round.Lesson.Right[0])
+                .DistinctBy(fish => fish.Value)
+                .OrderBy(fish => (int)fish.Value)
+                .Select(fish => Holders.Plate.With(fish.Picture)),
+            level: -3.7f,
+            step: 2.3f,
+            size: 2.2f
+        );
     }
 
     private static bool IsSame(StagedRound round) => round.Lesson.Quantities[0] == round.Lesson.Quantities[1];
@@ -92,7 +102,12 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
         var at = new Vector2(x, Blanket);
         var plate = stage.Prop(Holders.Plate, at, PlateSize).AsOption(new GP_Game_152_InteractionManagerOverride());
         stage
-            .Prop(Marks.Star(plate.Picture().LocalBounds.Size with { X = 0 }), at, parent: plate, order: 2)
+            .Prop(
+                Marks.Star(plate.Picture().LocalBounds.Size with { X = 0 }),
+                at + 0.2f * Vector2.UnitY,
+                parent: plate,
+                order: 2
+            )
             .Named(nameof(OptionPart.Mark))
             .Hidden();
         foreach (var round in stage.Rounds)

@@ -62,6 +62,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
             var fed = stage.Standing(Guest(round), place, AtTheBackSize * Stature(round), order: -8).Hidden();
             round.Solved.After.Show(fed).Play(fed, Motions.PopIn);
         }
+        stage.Reunites(round => round.Answer, level: -3.9f, step: 1.9f, size: MealSize);
         stage.Every(round => round.Question.Before).Trigger(animal, Motions.PopIn.Name);
         stage.Every(round => round.Correct.Before).Wait(0.1).Sound(Sounds.Munch).Wait(0.5);
         stage.Every(round => round.Correct.After).Trigger(animal, Motions.Hop.Name).Effect(Fx.Hearts, animal).Wait(0.4);

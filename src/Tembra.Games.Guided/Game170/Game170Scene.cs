@@ -30,7 +30,6 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         var robot = stage.Standing(Actor.Robot.Portrait, Feet, Height).Animated(Motions.Breathe);
         var fuel = new Delivery(stage);
         var game = stage.Controller(new GP_Game_170_ChallengeController { birdOption = fuel.Load });
@@ -44,6 +43,7 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
                 Children = OptionStyle.Cards,
             }
         );
+        stage.Exhibits(stage.Found(), Board, step: 1.15f);
         foreach (var round in stage.Rounds)
         {
             var stars = Places

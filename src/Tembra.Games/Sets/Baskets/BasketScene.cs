@@ -107,10 +107,13 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
             round.Turns.Add(new Turn(Move.Tap(button)));
             round.Correct.Before.Effect(Fx.Confetti, Basket);
             round.Skip.Speech.Clear().Signal(game.ShowRightBasket).Say(Patter.Together + round.Lesson.Explanation);
-            stage
+            var cloud = stage
                 .Prop(Holders.Cloud.With(wanted), new Vector2(1.5f, 3.3f), size: 2.9f, round.Group)
                 .Animated(Motions.Bob);
+            if (round == stage.Rounds[^1])
+                stage.Ending.Before.Fade(cloud, 0);
         }
+        stage.Exhibits(CountedOut.Clouds(stage), new Vector2(1.3f, 3.9f), step: 1.55f);
     }
 
     private static Vector2[] Grid(int columns, Vector2 middle, Vector2 step) =>

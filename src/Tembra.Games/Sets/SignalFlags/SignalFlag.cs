@@ -29,4 +29,17 @@ public static class SignalFlag
             )
             .Fitted(side, side);
     }
+
+    /// <summary>When the game ends, the patterns of the earlier rounds lie on the pier, two in a row.</summary>
+    public static void LaysOutPatterns(this Stage stage, float side)
+    {
+        foreach (var (row, rounds) in stage.Rounds.SkipLast(1).Chunk(2).Reverse().Index())
+        {
+            var patterns = rounds
+                .Select(round => Groups.Line([.. Unit(round).Select(thing => Of(round, thing, side))]))
+                .ToList();
+            var widest = patterns.Max(pattern => pattern.Size.X);
+            stage.Reunites(patterns, level: -3.85f + 1.45f * row, step: widest + 0.6f, size: widest, isToScale: true);
+        }
+    }
 }

@@ -9,6 +9,7 @@ public sealed class RockYard
 {
     public const int MostRocks = 6;
     public const float RockHeight = 0.9f;
+    private const float RockWidth = 136;
     public const float Ground = -3.3f;
     private const float TowerX = 0.6f;
     public const float RockSpeed = 7;
@@ -74,26 +75,23 @@ public sealed class RockYard
         stage.Prop(Props.Shadow(280), PileTop with { Y = Ground }, parent: heap, order: -2);
         foreach (var (rock, place) in Heap.Index())
             stage.Prop(Rock(rock), new Vector2(PileTop.X, Ground + RockHeight / 2) + place, parent: heap);
-        var lastTower = new SceneObject("Last tower", stage.Play).Hidden();
-        stage.Prop(Props.Shadow(170), PileTop with { Y = Ground }, parent: lastTower, order: -2);
-        for (var rock = 0; rock <= Heap.Length; rock++)
-            stage.Prop(Rock(rock), PlaceOf(rock) with { X = PileTop.X }, parent: lastTower, order: rock);
         Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
         PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
         References = stage.Each(round => Reference(round.Lesson.Shown[0], Height(round.Lesson)));
-        stage.Ending.Before.Hide(Tower).Hide(References[^1]).Hide(Shadow).Fade(mat, 0);
-        // The rocks of the pile make one more tower, to stay.
+        stage.Ending.Before.Hide(Tower).Hide(stack).Hide(Handle).Hide(References[^1]).Hide(Shadow).Fade(mat, 0);
         Array.ForEach(PileStones, rock => stage.Ending.Before.Hide(rock));
-        stage.Ending.Before.Hide(heap).Show(lastTower).Play(lastTower, Motions.PopIn);
+        stage.Ending.Before.Hide(heap);
+        // Everything stands once more beside the last tower that it was compared with.
         stage.Reunites(
             stage
-                .Rounds.DistinctBy(round => round.Lesson.Shown[0])
-                .Select(round => References[round.Index].Picture().Sprite!),
-            Ground,
-            step: 1.4f,
-            size: 2.2f,
-            isToScale: true,
-            middle: -1.6f
+                .Rounds.GroupBy(round => round.Lesson.Shown[0])
+                .Select(rounds => rounds.Last())
+                .OrderBy(round => round.Index)
+                .Select(Comparison),
+            Ground + 0.3f,
+            step: 2.05f,
+            size: 2.05f,
+            isToScale: true
         );
         Button = stage.GreenButton().AsOption(buttonInput);
         Button.Add(
@@ -105,9 +103,6 @@ public sealed class RockYard
         foreach (var mover in PileStones)
             mover.Require<TransformAnimation>().speed = RockSpeed;
     }
-
-    /// <summary>The top of the tower that stands when the game ends.</summary>
-    public static Vector2 Summit => new(PileTop.X, Ground + (Heap.Length + 1) * RockHeight);
 
     public SceneObject[] Slots { get; }
     public SceneObject[] PileStones { get; }
@@ -229,6 +224,30 @@ public sealed class RockYard
                 );
             }
         );
+
+    /// <summary>A round's thing, and close to it the right tower, as high as they were on the mat.</summary>
+    private static Sprite Comparison(StagedRound round)
+    {
+        const float rock = RockHeight * Screen.PixelsPerUnit;
+        var (thing, rocks) = (round.Lesson.Shown[0], Needed(round));
+        var side = Height(round.Lesson) * rock / thing.Fitted(1, 1).PaintedBounds.Size.Y;
+        var seen = thing.Fitted(side, side).PaintedBounds;
+        var (width, height) = (seen.Size.X + RockWidth + 10, Math.Max(rocks, Height(round.Lesson)) * rock + 10);
+        return Composed.Painted(
+            $"{thing.Name} beside {rocks} flat rocks",
+            width,
+            height,
+            canvas =>
+            {
+                canvas.DrawFitted(thing, Composed.Around(-width / 2 - seen.Min.X, height / 2 + seen.Min.Y, side, side));
+                for (var turn = 0; turn < rocks; turn++)
+                    canvas.DrawFitted(
+                        Rock(turn),
+                        Composed.Around((width - RockWidth) / 2, height / 2 - (turn + 0.5f) * rock, RockWidth, 82)
+                    );
+            }
+        );
+    }
 
     private static SceneObject Unshown(SceneObject thing)
     {
