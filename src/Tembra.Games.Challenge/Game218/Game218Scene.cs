@@ -61,7 +61,7 @@ public sealed class Game218Scene()
             }
         );
         var bottom = new SceneObject("Bottom area", stage.Play) { Position = new Vector2(0, -3.4f) };
-        var slots = Row(x => stage.DropZone(new Vector2(x, SlotLevel), stage.Furniture.Slot(110, 140), 1.7f));
+        var slots = Row(x => stage.DropZone(new Vector2(x, SlotLevel), stage.Furniture.Slot(110, 140), 1.55f));
         var shown = Row(x => stage.Prop(Pot, new Vector2(x, SlotLevel)).Picture());
         Array.ForEach(shown, picture => picture.Sprite = null);
         var game = stage.Controller(
@@ -150,7 +150,12 @@ public sealed class Game218Scene()
         [.. Enumerable.Range(0, Pots).Select(place => make(Step * (place - (Pots - 1) / 2f)))];
 
     private static Sprite Packet(StagedRound round, int slot) =>
-        FrameProps.Packet(Hue.At(round.Index)).With(round.Lesson.Right[slot].Picture).Fitted(PacketSize, PacketSize);
+        Mounting
+            .All(
+                [.. round.Lesson.Right.Select(number => number.Picture)],
+                _ => FrameProps.Packet(Hue.At(round.Index))
+            )[slot]
+            .Whole.Fitted(PacketSize, PacketSize);
 
     private static SceneObject Loose(Stage stage, Vector2 at) =>
         stage
