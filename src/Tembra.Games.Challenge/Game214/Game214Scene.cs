@@ -74,7 +74,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         round
             .Correct.After.Hide(line)
             .Sound(Sounds.Whoosh)
-            .Move(kite, new Vector2(-2.8f - 0.8f * round.Index, 2.8f - 0.7f * (round.Index % 2)), RiseTime)
+            .Move(kite, new Vector2(-2.9f - 1.7f * (round.Index % 2), 3.2f - 1.1f * (round.Index / 2)), RiseTime)
             .Scale(kite, 0.25f, RiseTime)
             .Wait(RiseTime);
         round.Skip.After.Hide(line).Hide(kite);
