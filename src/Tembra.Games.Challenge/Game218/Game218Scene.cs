@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.RowsBefore;
 using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game218;
@@ -101,13 +102,7 @@ public sealed class Game218Scene()
         );
         stage.Ending.Before.Fade(game.traySpriteRenderer.Owner, 0);
         // The seeds of the rounds before are on the quay, in the order that the child has put them in.
-        foreach (var (row, planted) in packets[..^1].Chunk(2).Index())
-            stage.Reunites(
-                planted.Select(numbers => Groups.Line(numbers)),
-                level: -2.75f - 1.2f * row,
-                step: 4.4f,
-                size: 3.7f
-            );
+        stage.LaysOut(packets[..^1], size: 3.7f, step: 4.4f);
         foreach (var round in stage.Rounds)
         {
             round.StillToDo = _ => Patter.WhatIsNext;
