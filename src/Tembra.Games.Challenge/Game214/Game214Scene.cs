@@ -79,7 +79,11 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             .Wait(RiseTime);
         round.Skip.After.Hide(line).Hide(kite);
         stage
-            .Ending.Before.Move(kite, new Vector2(0.4f + stage.InRow(round, Step), 1.5f + 1.6f * (round.Index % 2)), RiseTime)
+            .Ending.Before.Move(
+                kite,
+                new Vector2(0.4f + stage.InRow(round, Step), 1.5f + 1.6f * (round.Index % 2)),
+                RiseTime
+            )
             .Scale(kite, 0.36f, RiseTime);
     }
 

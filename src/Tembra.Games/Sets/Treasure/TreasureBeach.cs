@@ -164,7 +164,8 @@ public sealed class TreasureBeach
     {
         const int kept = 3;
         const float size = 0.86f;
-        static string Kinds(StagedRound round) => string.Join(' ', round.Row().Select(kind => $"{kind}").Order().Distinct());
+        static string Kinds(StagedRound round) =>
+            string.Join(' ', round.Row().Select(kind => $"{kind}").Order().Distinct());
 
         var last = stage.Rounds.AsEnumerable().Reverse().DistinctBy(Kinds).Take(kept);
         foreach (var (line, round) in last.Index())
