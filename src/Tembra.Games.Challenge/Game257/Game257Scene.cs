@@ -39,7 +39,11 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
         );
         // In the end, all shadows are on the sheet once more, over those that made them.
         foreach (var (row, seen) in stage.Rounds.Chunk(3).Index())
-            stage.Exhibits(seen.Select(round => round.Lesson.Shown[0]), Middle + new Vector2(0, 0.8f - 1.5f * row), 1.5f);
+            stage.Exhibits(
+                seen.Select(round => round.Lesson.Shown[0]),
+                Middle + new Vector2(0, 0.8f - 1.5f * row),
+                1.5f
+            );
         stage.Controller(new Game257_OverrideScript());
         foreach (var (round, shadow) in stage.Rounds.Zip(shadows))
         {

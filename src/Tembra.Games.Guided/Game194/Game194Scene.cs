@@ -39,9 +39,7 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
         // What repeats in each pattern.
         foreach (var (row, finished) in stage.Rounds.Chunk(3).Index())
             stage.Reunites(
-                finished.Select(round =>
-                    Cards.Blank(Hue.At(round.Index), 340, 144).With(round.Lesson.Shown[0])
-                ),
+                finished.Select(round => Cards.Blank(Hue.At(round.Index), 340, 144).With(round.Lesson.Shown[0])),
                 level: -2.7f - 1.35f * row,
                 step: 3.2f,
                 size: 3
