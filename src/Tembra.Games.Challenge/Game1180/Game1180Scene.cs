@@ -67,7 +67,7 @@ public sealed class Game1180Scene() : ChallengeScene(1180, Setting.Campsite, new
             round.FillsGap(() => cloud.Picture().Sprite = whole.Fitted(CloudSize, CloudSize));
         }
         stage.Ending.Before.Fade(cloud, 0);
-        stage.Reunites(round => round.Lesson.Shown[0], level: -3.2f, step: 2.1f, size: 2);
+        stage.Reunites(round => round.Lesson.Shown[0], level: -3.25f, step: 2.1f, size: 1.8f);
         // What was in each story lies before its hero.
         stage.Reunites(
             round =>

@@ -71,7 +71,15 @@ public sealed class Game1234Scene() : ChallengeScene(1234, Setting.NightSky, new
             round.Correct.Before.Sound(Sounds.Hoot).Play(owl, Motions.Hop);
         }
         stage.Sprouts(round => Ray(stage, round.Index), Sounds.Magic);
-        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.05f, size: 1.95f);
+        // The dots lie before their numbers.
+        stage.Reunites(
+            Mounting.All(stage.Each(round => round.Lesson.Shown[0]), _ => Holders.Sign()).Select(sign => sign.Whole),
+            level: -2.6f,
+            step: 2.05f,
+            size: 1.35f,
+            middle: 0.15f
+        );
+        stage.Reunites(round => round.Answer, level: -4, step: 2.05f, size: 1.85f, middle: 0.15f);
     }
 
     private static Sprite Hanging(Sprite sign) => sign.WithPivot(0.5f, 1);

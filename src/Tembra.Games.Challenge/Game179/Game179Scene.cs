@@ -1,4 +1,5 @@
 using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Sets.RowsBefore;
 
 namespace Tembra.Games.Challenge.Game179;
 
@@ -32,6 +33,7 @@ public sealed class Game179Scene() : ChallengeScene(179, Setting.Ice, new Missin
             }
         );
         stage.LayIceBridge();
+        stage.LaysOutMended(Holders.IceBlock, size: 3, step: 3.7f);
         foreach (var round in stage.Rounds)
         {
             var (gap, mended) = stage.GapInBridge(round);

@@ -32,12 +32,10 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
         for (var place = -1; place <= 1; place++)
             stage.Prop(WashingDayArt.Peg, new Vector2(Step * place, 2.31f), order: 5);
         stage.KeepsWhatFollows();
-        stage.Reunites(
-            round => ReadingArt.OpenBook.With(round.Lesson.Right[^1].Picture),
-            level: -3.4f,
-            step: 2.05f,
-            size: 1.95f
-        );
+        // They lie open now, three behind and two in front.
+        Sprite[] books = stage.Each(WrittenBook);
+        stage.Reunites(books[..3], level: -2.45f, step: 3.2f, size: 3);
+        stage.Reunites(books[3..], level: -4.05f, step: 3.2f, size: 3);
         stage.Prop(Layout.Branch().Furniture!(stage.Scene.Setting), new Vector2(0, BranchLevel), order: -8);
         var owl = stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), Perch, size: 1.35f).Animated(Motions.Breathe);
         // What it is writing in.
@@ -52,10 +50,14 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
                 ),
             Sounds.PageTurn
         );
-        // They lie open now.
         stage.Ending.Before.Hide(pile);
         stage.Every(round => round.Correct.After).Play(owl, Motions.Wobble).Sound(Sounds.Hoot).Wait(0.6);
     }
+
+    private static Sprite WrittenBook(StagedRound round) =>
+        new Holder(ReadingArt.EmptyBook(Hue.At(round.Index)), Composed.Around(0, 0, 560, 250)).With(
+            Groups.Line([.. round.Lesson.Right.Select(choice => choice.Picture)])
+        );
 
     private static Sprite Book(Hue hue) =>
         Drawn.Sprite($"{hue} book lying down", s => s.LyingBook(0, 0, 78, new Ink(hue.Color)));

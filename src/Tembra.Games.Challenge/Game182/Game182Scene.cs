@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.RowsBefore;
 
 namespace Tembra.Games.Challenge.Game182;
 
@@ -80,6 +81,17 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
             }
         );
         game.greeenButton.Tapped = game.OnCheckButtonClick;
+        stage.LaysOut(
+            stage
+                .Rounds.SkipLast(1)
+                .Select(round =>
+                    round
+                        .Lesson.Right.Select(number => Holders.Block(Hue.At(round.Index)).With(number.Picture))
+                        .ToArray()
+                ),
+            size: 4.1f,
+            step: 4.7f
+        );
         foreach (var (round, train) in stage.Rounds.Zip(trains))
         {
             round.StillToDo = _ => Patter.WhatIsNext;

@@ -67,6 +67,19 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 .Wait(DrivingTime);
         }
         FillOtherBasket(stage, baskets);
+        // What the truck has fetched before hangs on the line again, kind by kind.
+        foreach (var round in stage.Rounds.SkipLast(2))
+        foreach (var (place, option) in round.Options.Where(option => option.IsRight).Index())
+        {
+            var hung = stage
+                .Prop(
+                    option.Look!.Whole.WithPivot(0.5f, 1),
+                    new Vector2(3.35f * (round.Index - 1) + 1.02f * (place - 1), 3.22f),
+                    size: 1.2f
+                )
+                .Hidden();
+            stage.Ending.Before.Show(hung).Play(hung, Motions.PopIn);
+        }
     }
 
     /// <summary>For the farewell, the basket that the last round has left empty holds what was packed before.</summary>

@@ -72,8 +72,8 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
         ];
         SceneObject[] monsters =
         [
-            Monster(stage, 0, Hue.Purple, new Vector2(-4.7f, -0.3f), 1.3f),
-            Monster(stage, 1, Hue.Green, new Vector2(4.9f, -0.6f), 0.9f),
+            Monster(stage, 0, Hue.Purple, new Vector2(-4.7f, -0.3f), 1.3f, letters.Where(char.IsUpper)),
+            Monster(stage, 1, Hue.Green, new Vector2(4.9f, -0.6f), 0.9f, letters.Where(char.IsLower)),
         ];
         var game = stage.Controller(
             new G210_ChallengeController
@@ -139,7 +139,15 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
         return section;
     }
 
-    private static SceneObject Monster(Stage stage, int index, Hue hue, Vector2 feet, float scale)
+    /// <param name="eats">In the end, its belly shows them.</param>
+    private static SceneObject Monster(
+        Stage stage,
+        int index,
+        Hue hue,
+        Vector2 feet,
+        float scale,
+        IEnumerable<char> eats
+    )
     {
         var (name, idleState, mouthHeight) = G210_ChallengeController.Eaters[index];
         var monster = new SceneObject(name, stage.Play)
@@ -147,12 +155,21 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
             Position = feet + scale * FeetToMouth - Vector2.UnitY * mouthHeight,
         };
         stage.Prop(Mounting.Resized(Monsters.Of(hue, hasHorns: index == 0), scale), feet, parent: monster, order: -4);
-        stage.Prop(
+        var label = stage.Prop(
             Lettering.Of(index == 0 ? "ABC" : "abc", size: 34 * scale),
             feet + Vector2.UnitY * 0.62f * scale,
             parent: monster,
             order: -3
         );
+        var eaten = new SceneObject("What it has eaten", monster).Hidden();
+        foreach (var (row, some) in eats.Chunk(Letters / 2).Index())
+            stage.Prop(
+                Lettering.Of(string.Join(" ", some), size: 25 * scale),
+                feet + Vector2.UnitY * (0.78f - 0.32f * row) * scale,
+                parent: eaten,
+                order: -3
+            );
+        stage.Ending.Before.Hide(label).Show(eaten);
         monster.Add(
             new BoxCollider
             {

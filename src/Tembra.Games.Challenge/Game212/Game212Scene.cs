@@ -17,6 +17,8 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
 
     private static readonly Line OnlyOne = new("Take away only one star.", "Quita solo una estrella.");
 
+    private static readonly Holder Card = Cards.Blank(Hue.Purple, 400, 150);
+
     public override Sprite Icon => Pictures.Moon;
 
     protected override Line Story =>
@@ -49,6 +51,16 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             }
         );
         field.checkMark.Tapped = game.OnCheckButtonClick;
+        // All sums lie beside the pouch in the end.
+        var sums = stage.Each(WrittenSum);
+        foreach (var (row, solved) in sums.Chunk(3).Index())
+            stage.Reunites(
+                solved.Select(sum => Card.With(Lettering.Of(sum, among: sums))),
+                level: -2.6f - 1.2f * row,
+                step: 2.45f,
+                size: 2.3f,
+                middle: -1.45f
+            );
         foreach (var round in stage.Rounds)
         {
             var (all, taken) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
@@ -68,13 +80,17 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             field.Reveals(round, field.Stars[round.Index][taken..]);
             field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);
 
-            var sign = stage.Prop(Sign($"{all} - {taken}"), new Vector2(-1.6f, -2.6f), size: 5, round.Group);
+            var sign = stage.Prop(Card.With($"{all} − {taken}"), new Vector2(-1.6f, -2.6f), size: 5, round.Group);
             round.Solved.Before.Signal(
-                () => sign.Picture().Sprite = Sign($"{all} - {taken} = {all - taken}").Fitted(5, 5),
+                () => sign.Picture().Sprite = Card.With(WrittenSum(round)).Fitted(5, 5),
                 "finish the sum"
             );
         }
     }
 
-    private static Sprite Sign(string sum) => Cards.Blank(Hue.Purple, 400, 150).With(sum.Replace('-', '−'));
+    private static string WrittenSum(StagedRound round)
+    {
+        var (all, taken) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
+        return $"{all} − {taken} = {all - taken}";
+    }
 }

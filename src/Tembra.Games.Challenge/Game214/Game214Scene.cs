@@ -10,6 +10,9 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
 {
     private const int Whales = 3;
     private const double RiseTime = 1.2;
+
+    /// <summary>From kite to kite at the farewell.</summary>
+    private const float Step = 2.1f;
     private static readonly Vector2 Sky = new(0, 2.1f);
 
     private static readonly AnimationClip Spouting = new AnimationClip(SplashTrigger, 1.6f).Scale(
@@ -56,8 +59,8 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             }
             round.TapsItsAnswer();
             FlyKite(stage, round);
+            Return(stage, round);
         }
-        Array.ForEach(whales, whale => Return(stage, whale.Position));
     }
 
     private static void FlyKite(Stage stage, StagedRound round)
@@ -71,21 +74,26 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         round
             .Correct.After.Hide(line)
             .Sound(Sounds.Whoosh)
-            .Move(kite, new Vector2(-2.8f - 0.8f * round.Index, 2.8f - 0.7f * (round.Index % 2)), RiseTime)
+            .Move(kite, new Vector2(-2.9f - 1.7f * (round.Index % 2), 3.2f - 1.1f * (round.Index / 2)), RiseTime)
             .Scale(kite, 0.25f, RiseTime)
             .Wait(RiseTime);
         round.Skip.After.Hide(line).Hide(kite);
         stage
-            .Ending.Before.Move(kite, new Vector2(stage.InRow(round, 2.3f), 1.7f + round.Index % 2), RiseTime)
-            .Scale(kite, 0.4f, RiseTime);
+            .Ending.Before.Move(
+                kite,
+                new Vector2(0.4f + stage.InRow(round, Step), 1.5f + 1.6f * (round.Index % 2)),
+                RiseTime
+            )
+            .Scale(kite, 0.36f, RiseTime);
     }
 
-    /// <summary>For the farewell, with a heart in place of a number.</summary>
-    private static void Return(Stage stage, Vector2 place)
+    /// <summary>For the farewell, the whale that has found the number swims under its kite.</summary>
+    private static void Return(Stage stage, StagedRound round)
     {
-        var whale = stage.Prop(Creatures.Whale, place).Animated(Motions.Sway).Hidden();
-        stage.Prop(Pictures.Heart, place, size: 0.8f, whale, order: 1);
-        stage.Prop(CoveArt.Wake, place - new Vector2(0, 0.8f), parent: whale, order: 2);
+        var place = new Vector2(stage.InRow(round, Step), -2.4f);
+        var whale = stage.Prop(Creatures.Whale, place, size: 2).Animated(Motions.Sway).Hidden();
+        stage.Prop(round.Right.Choice.Picture, place, size: 0.6f, whale, order: 1);
+        stage.Prop(CoveArt.Wake, place - new Vector2(0, 0.55f), size: 2.05f, whale, order: 2);
         stage.Ending.Before.Show(whale).Play(whale, Motions.PopIn);
     }
 

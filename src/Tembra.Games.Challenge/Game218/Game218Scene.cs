@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.RowsBefore;
 using static Tembra.Games.Challenge.Game218.Game_218_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game218;
@@ -61,9 +62,10 @@ public sealed class Game218Scene()
             }
         );
         var bottom = new SceneObject("Bottom area", stage.Play) { Position = new Vector2(0, -3.4f) };
-        var slots = Row(x => stage.DropZone(new Vector2(x, SlotLevel), stage.Furniture.Slot(110, 140), 1.7f));
+        var slots = Row(x => stage.DropZone(new Vector2(x, SlotLevel), stage.Furniture.Slot(110, 140), 1.55f));
         var shown = Row(x => stage.Prop(Pot, new Vector2(x, SlotLevel)).Picture());
         Array.ForEach(shown, picture => picture.Sprite = null);
+        var packets = Packets(stage);
         var game = stage.Controller(
             new Game_218_ChallengeController
             {
@@ -73,7 +75,7 @@ public sealed class Game218Scene()
                     .. Enumerable.Range(0, Pots).OrderBy(id => Shuffles[round.Index][id]),
                 ])),
                 OppWiseSpriteToAssign = stage.Each(round => new SpriteData([
-                    .. Shuffles[round.Index].Select(slot => Packet(round, slot)),
+                    .. Shuffles[round.Index].Select(slot => packets[round.Index][slot]),
                 ])),
                 OppWiseTraySpriteToAssign = stage.Each(round => Tray(Hue.At(round.Index + 2))),
                 OppWiseAnimatorToAssign = stage.Each(round => Growing(Flowers[round.Index])),
@@ -100,23 +102,20 @@ public sealed class Game218Scene()
         );
         stage.Ending.Before.Fade(game.traySpriteRenderer.Owner, 0);
         // The seeds of the rounds before are on the quay, in the order that the child has put them in.
-        foreach (var (row, planted) in stage.Rounds.SkipLast(1).Chunk(2).Index())
-            stage.Reunites(
-                planted.Select(round =>
-                    Groups.Line([.. Enumerable.Range(0, Pots).Select(slot => Packet(round, slot))])
-                ),
-                level: -2.75f - 1.2f * row,
-                step: 4.4f,
-                size: 3.7f
-            );
+        stage.LaysOut(packets[..^1], size: 3.7f, step: 4.4f);
         foreach (var round in stage.Rounds)
         {
             round.StillToDo = _ => Patter.WhatIsNext;
-            WriteRound(round, game, button.Object);
+            WriteRound(round, game, button.Object, packets[round.Index]);
         }
     }
 
-    private static void WriteRound(StagedRound round, Game_218_ChallengeController game, SceneObject button)
+    private static void WriteRound(
+        StagedRound round,
+        Game_218_ChallengeController game,
+        SceneObject button,
+        Sprite[] inOrder
+    )
     {
         var (slots, packets) = (
             game.OppWiseTargetData[round.Index],
@@ -131,7 +130,7 @@ public sealed class Game218Scene()
             round.Correct.Before.Trigger(game.potAnimtorToModify[slot].Owner, Bloom).Sound(Sounds.Pop).Wait(0.25);
             round
                 .Skip.Before.Hide(packet)
-                .Signal(() => slots.targetSprite[slot].Sprite = Packet(round, slot), "put it right");
+                .Signal(() => slots.targetSprite[slot].Sprite = inOrder[slot], "put it right");
         }
 
         // The mistake is to swap the last two before handing in. Only then are the turns after it needed.
@@ -149,8 +148,17 @@ public sealed class Game218Scene()
     private static T[] Row<T>(Func<float, T> make) =>
         [.. Enumerable.Range(0, Pots).Select(place => make(Step * (place - (Pots - 1) / 2f)))];
 
-    private static Sprite Packet(StagedRound round, int slot) =>
-        FrameProps.Packet(Hue.At(round.Index)).With(round.Lesson.Right[slot].Picture).Fitted(PacketSize, PacketSize);
+    /// <summary>By round, its packets in order. All their numbers are equally large.</summary>
+    private static Sprite[][] Packets(Stage stage) =>
+        [
+            .. Mounting
+                .All(
+                    [.. stage.Rounds.SelectMany(round => round.Lesson.Right).Select(number => number.Picture)],
+                    place => FrameProps.Packet(Hue.At(place / Pots))
+                )
+                .Select(packet => packet.Whole.Fitted(PacketSize, PacketSize))
+                .Chunk(Pots),
+        ];
 
     private static SceneObject Loose(Stage stage, Vector2 at) =>
         stage

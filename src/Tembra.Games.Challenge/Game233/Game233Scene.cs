@@ -35,5 +35,6 @@ public sealed class Game233Scene() : ChallengeScene(233, Setting.MushroomGlade, 
         );
         feast.PraisesBetweenRounds();
         stage.ShowsWhatIsEaten(feast.Monster);
+        stage.Reunites(round => round.Lesson.Shown[0], level: -4.1f, step: 1.5f, size: 1.1f);
     }
 }

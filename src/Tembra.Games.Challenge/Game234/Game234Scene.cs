@@ -68,5 +68,24 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
                 .Sound(Sounds.Thud);
         }
         stage.Ending.Before.Move(wagon, Wagon with { X = 0 }, HopTime).Wait(HopTime);
+        ListWhatIsPacked(stage);
+    }
+
+    /// <summary>The boxes are shut, so a board over the wagon tells what is in them.</summary>
+    private static void ListWhatIsPacked(Stage stage)
+    {
+        var middle = new Vector2(0, 1.7f);
+        var board = stage.Board(860, 136, middle).Hidden();
+        foreach (var round in stage.Rounds)
+            stage.Prop(
+                Cards
+                    .Blank(Hue.At(round.Index), 300, 190)
+                    .With(Groups.Line([.. round.Lesson.Right.Select(packed => packed.Picture)])),
+                middle + Vector2.UnitX * stage.InRow(round, 2.08f),
+                size: 1.95f,
+                board,
+                order: 1
+            );
+        stage.Ending.Before.Show(board);
     }
 }

@@ -38,8 +38,13 @@ public sealed class Game241Scene() : ChallengeScene(241, Setting.Waterfall, new 
         );
         stage.Grows(feast.Monster.Figure(), Sounds.SlideUp, from: 0.75f);
         // In the end, its belly shows what it has eaten.
-        foreach (var (row, eaten) in stage.Rounds.Select(round => round.Lesson.Right[0].Picture).Chunk(3).Index())
-            stage.Exhibits(eaten, Feet + new Vector2(0, 1.15f - 0.42f * row), step: 0.48f);
+        foreach (var (row, pairs) in stage.Rounds.Select(Pair).Chunk(3).Index())
+        {
+            var eaten = stage
+                .Prop(Lettering.Of(string.Join(' ', pairs), size: 29), Feet + new Vector2(0, 1.17f - 0.44f * row))
+                .Hidden();
+            stage.Ending.Before.Show(eaten).Play(eaten, Motions.PopIn);
+        }
         foreach (var round in stage.Rounds)
         {
             // What the monster eats is explained in front of it.
@@ -51,4 +56,6 @@ public sealed class Game241Scene() : ChallengeScene(241, Setting.Waterfall, new 
             hopping.End = game.PauseMyTimeLine;
         }
     }
+
+    private static string Pair(StagedRound round) => string.Concat(round.Lesson.Right.Select(letter => letter.Value));
 }

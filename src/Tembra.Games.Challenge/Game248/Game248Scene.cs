@@ -16,9 +16,8 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         stage.Shelf(860, new Vector2(0, ShelfTop), order: -12);
-        stage.StandsPlate(new Vector2(0, ShelfTop));
+        stage.Ending.Before.Fade(stage.StandsPlate(new Vector2(0, ShelfTop)), 0);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Pie, new(3.6f)) });
         stage.Options(
             new()
@@ -49,7 +48,15 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
                 BlendTime = 1,
             }
         );
-        stage.Reunites(round => round.Answer, level: -2.7f, step: 2, size: 1.85f);
+        // In the end, each pie stands over the number of its parts, and the mice may have them all.
+        stage.Reunites(round => round.Lesson.Shown[0], ShelfTop, step: 1.85f, size: 1.7f);
+        stage.Reunites(round => round.Answer, level: -2.7f, step: 1.85f, size: 1.75f);
+        foreach (var side in (int[])[-1, 1])
+        {
+            var mouse = stage.Standing(Pictures.Mouse, new Vector2(side * 4.95f, ShelfTop), size: 0.85f).Hidden();
+            mouse.Scale = new Vector2(side, 1);
+            stage.Ending.Before.Show(mouse);
+        }
         stage.Controller(
             new Game_248_ChallangeController
             {

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.RowsBefore;
 using Tembra.Games.Sets.SlotRows;
 
 namespace Tembra.Games.Challenge.Game254;
@@ -10,6 +11,7 @@ public sealed class Game254Scene()
 {
     private const float ShelfTop = 0.3f;
     private const int ShelfWidth = 1040;
+    private const float BenchTop = -3.2f;
 
     public override Sprite Icon => Pictures.Cake;
 
@@ -24,8 +26,8 @@ public sealed class Game254Scene()
             ShelfTop,
             legs: 474
         );
-        var bench = stage.Prop(stage.Furniture.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, -3.2f), order: -8);
-        stage.Ending.Before.Fade(bench, 0);
+        Bench(stage, BenchTop);
+        stage.Ending.Before.Show(Bench(stage, BenchTop + RowsOnTheGround.Depth).Hidden());
         new SlotRow(FrameProps.Dish)
         {
             SlotLevel = ShelfTop + 0.96f,
@@ -33,14 +35,23 @@ public sealed class Game254Scene()
             Width = 9.8f,
             IsRound = true,
         }.Build(stage);
-        stage.Reunites(
-            Mounting
-                .All([.. stage.Rounds[^1].Lesson.Right.Select(thing => thing.Picture)], _ => FrameProps.Dish(Hue.Blue))
-                .Select(plate => plate.Whole),
-            ShelfTop,
-            step: 2.45f,
-            size: 1.9f
-        );
+        var rows = stage.Each(Plates);
+        stage.Reunites(rows[^1], ShelfTop, step: 2.45f, size: 1.9f);
+        stage.LaysOut(rows[..^1], size: 4.1f, step: 4.7f, BenchTop + RowsOnTheGround.Depth);
         stage.Grows(stage.Standing(Pictures.Cake, new Vector2(-6.3f, ShelfTop), size: 2.3f), Sounds.SlideUp);
     }
+
+    private SceneObject Bench(Stage stage, float top) =>
+        stage.Prop(stage.Furniture.Table(820, 70).WithPivot(0.5f, 0.93f), new Vector2(0, top), order: -8);
+
+    /// <summary>As the child has lined them up.</summary>
+    private Sprite[] Plates(StagedRound round) =>
+        [
+            .. Mounting
+                .All(
+                    [.. round.Lesson.Right.Select(thing => thing.Picture)],
+                    _ => FrameProps.Dish(Hue.At(round.Number + Number))
+                )
+                .Select(plate => plate.Whole),
+        ];
 }

@@ -24,7 +24,6 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Reunites(
             round => BesideOthers(round.Lesson.Right[0]),
@@ -38,6 +37,13 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
         var shadows = stage.Each(round =>
             stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group, order: -8).Animated(Motions.Breathe)
         );
+        // In the end, all shadows are on the sheet once more, over those that made them.
+        foreach (var (row, seen) in stage.Rounds.Chunk(3).Index())
+            stage.Exhibits(
+                seen.Select(round => round.Lesson.Shown[0]),
+                Middle + new Vector2(0, 0.8f - 1.5f * row),
+                1.5f
+            );
         stage.Controller(new Game257_OverrideScript());
         foreach (var (round, shadow) in stage.Rounds.Zip(shadows))
         {

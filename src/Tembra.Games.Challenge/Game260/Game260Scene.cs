@@ -13,11 +13,11 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
     private const float SeatHeight = 0.55f;
     private const float StarSize = 2.6f;
     private const float SkySize = 0.3f;
-    private const float FinalSize = 0.65f;
+    private const float PlateStep = 1.75f;
+    private const float SmallLanternLevel = 1.9f;
     private const double FlightTime = 0.7;
     private static readonly Vector2 LanternPlace = new(0, 1.9f);
     private static readonly Vector2 StarPlace = new(3.3f, 1.9f);
-    private static readonly Thing[] Supper = [Pictures.Pizza, Pictures.Salad, Pictures.Corn, Pictures.Pie];
 
     protected override Character Host => Character.Sovi;
 
@@ -87,17 +87,16 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
                     "shine without a number"
                 );
             round.Skip.Before.Signal(game.OutlineOFF);
-            stage
-                .Ending.Before.Move(star, new Vector2(stage.InRow(round, 2), 1.5f + round.Index % 2), FlightTime)
-                .Scale(star, FinalSize, FlightTime);
         }
-        foreach (var (place, dish) in Supper.Index())
+        // In the end, all lanterns hang over the plates with their numbers.
+        foreach (var round in stage.Rounds)
         {
-            var served = stage
-                .Prop(dish.Sprite.OnItsFeet(), new Vector2(1.9f * (place - 1.5f), TableTop), size: 1.5f)
-                .Hidden();
-            stage.Ending.Before.Show(served).Play(served, Motions.PopIn);
+            var at = new Vector2(stage.InRow(round, PlateStep), SmallLanternLevel);
+            var lantern = stage.Prop(SmallLantern(round.Number), at, order: -3).Hidden();
+            stage.Prop(round.Lesson.Shown[0], at, size: 0.9f, lantern, order: 1);
+            stage.Ending.Before.Show(lantern).Play(lantern, Motions.PopIn);
         }
+        stage.Reunites(round => round.Answer, TableTop, PlateStep, size: 1.6f);
         stage.Ending.Before.Signal(game.EndGame);
 
         Vector2 InTheSky(StagedRound round) => new(stage.InRow(round, 0.85f) + 3.9f, 4.4f - 0.3f * (round.Index % 2));
@@ -109,6 +108,16 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
         thing.Picture().SortingLayer = SortingLayer.Characters;
         return thing;
     }
+
+    private static Sprite SmallLantern(int number) =>
+        Drawn.Sprite(
+            $"small paper lantern {number}",
+            s =>
+            {
+                s.Line("M0-260V-50", Paints.Linen, 3);
+                s.PaperLantern(0, 0, 64, Paints.Bright(number));
+            }
+        );
 
     private static void HangLantern(Stage stage, StagedRound round)
     {

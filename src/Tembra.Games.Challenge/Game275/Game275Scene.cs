@@ -7,6 +7,7 @@ namespace Tembra.Games.Challenge.Game275;
 /// <summary>On the farm, the child tells a puppy where its bone is, and each one found lands in its dish.</summary>
 public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new PositionWords(level: 2, Pictures.Bone))
 {
+    private const float LineLevel = 3.3f;
     private static readonly Vector2 DishPlace = new(-2.6f, -3.5f);
 
     private static readonly AnimationClip Happy = new AnimationClip(
@@ -96,13 +97,20 @@ public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new Posit
             {
                 On = Snapshot,
                 Size = new(3.4f),
-                Layout = Layout.WashingLine(y: 3.3f) with { Places = Layout.Row(y: 3.3f, width: 11.4f).Places },
+                Layout = Layout.WashingLine(LineLevel) with { Places = Layout.Row(LineLevel, width: 11.4f).Places },
             }
         );
         stage.Gathers(
             round => stage.Prop(Pictures.Bone, DishPlace + new Vector2(stage.InRow(round, 0.36f), 0.75f), size: 0.9f),
             Sounds.Whoosh
         );
+        // In the end, the line tells where they all were.
+        foreach (var round in stage.Rounds)
+        {
+            var at = new Vector2(stage.InRow(round, 2.1f), LineLevel);
+            var hung = stage.Prop(round.Answer.WithPivot(0.5f, 0.96f), at, size: 2).Hidden();
+            stage.Ending.Before.Show(hung).Play(hung, Motions.PopIn);
+        }
         stage.Every(round => round.Correct.Before).Signal(game.OnSparkleStart);
         stage.Every(round => round.Correct.After).Signal(game.OnSparkleStop);
         stage.Rounds[^1].Correct.After.Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the options");

@@ -47,6 +47,8 @@ public sealed class Game284Scene()
             }
         );
 
+    private static Holder OpenShell => new(Scallop, Composed.Around(0, -4, 210, 168));
+
     private static Sprite Surf =>
         Drawn.Sprite(
             "surf",
@@ -96,8 +98,10 @@ public sealed class Game284Scene()
         foreach (var (round, shell) in stage.Rounds.Zip(shells))
         {
             // Each lies above the letter that it was swapped for.
-            var place = new Vector2(stage.InRow(round, 2), -3);
-            var letter = stage.Prop(round.Right.Choice.Picture, place - Vector2.UnitY * 0.85f, size: 1).Hidden();
+            var place = new Vector2(stage.InRow(round, 2), -2.6f);
+            var letter = stage
+                .Prop(OpenShell.With(round.Right.Choice.Picture), place - Vector2.UnitY * 1.15f, size: 1.5f)
+                .Hidden();
             stage
                 .Ending.Before.Move(shell, place, WaveTime, hop: 0.5f)
                 .Scale(shell, 1.7f, WaveTime)

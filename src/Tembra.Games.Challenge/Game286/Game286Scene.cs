@@ -63,6 +63,9 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
         );
         var ground = LayGround(stage);
         var goal = stage.Standing(Rocket, new Vector2(6.95f, 0.03f), size: 1.7f, order: -12);
+        // It comes nearer with every stretch of the way.
+        foreach (var (driven, round) in stage.Rounds.Where(round => round.Right.Choice == StopAndGo.Go).Index())
+            round.Correct.Before.Scale(goal, 1 + 0.12f * (driven + 1), 2);
         stage.Intro.Before.Signal(game.PlimboMouthSpriteChange);
 
         var waiting = stage.Rounds[G286_OverrideScript.UnchangedChallenge - 1];

@@ -1,4 +1,5 @@
 using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Sets.RowsBefore;
 
 namespace Tembra.Games.Guided.Game179;
 
@@ -29,6 +30,7 @@ public sealed class Game179Scene() : GuidedScene(179, Setting.Ice, new MissingNu
             option.Object.Add(new TransformAnimation { speed = 9 });
         stage.Intro.After.Signal(game.SwitchTOFirstMouthResolver);
         stage.LayIceBridge();
+        stage.LaysOutMended(Holders.IceBlock, size: 3, step: 3.7f);
         foreach (var round in stage.Rounds)
         {
             var (gap, mended) = stage.GapInBridge(round);

@@ -46,7 +46,7 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(stage.Furniture.Table(440, 110).WithPivot(0.5f, 0.93f), new Vector2(0, -2.6f), order: -8);
+        stage.Prop(stage.Furniture.Table(500, 110).WithPivot(0.5f, 0.93f), new Vector2(-0.25f, -2.6f), order: -8);
         var book = stage.Standing(ReadingArt.EmptyBook(Hue.Blue), new Vector2(-1.1f, -2.7f), size: 3.9f);
         var owl = stage.Standing(Pictures.Owl, new Vector2(1.6f, -2.6f), size: 2).Animated(Motions.Breathe);
         var page = new Delivery(stage);

@@ -28,37 +28,6 @@ public sealed class Game183Scene() : GuidedScene(183, Setting.Lagoon, new MakeAP
         stage.Rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
         stage.Key.ScoreWithMistakes = 100 * Led / RoundCount;
         stage.Rounds[Led].Question.Before.Say(Patter.YourTurn);
-        KeepLastRow(stage, beach, game);
-    }
-
-    /// <summary>The last row that the child has made up still lies on the sand at the farewell.</summary>
-    private static void KeepLastRow(Stage stage, TreasureBeach beach, GP_Game_183_ChallengeController game)
-    {
-        const float Size = 1.15f;
-        var row = new SceneObject("Last row", stage.Play).Hidden();
-        SpriteRenderer[] treasures =
-        [
-            .. beach
-                .Rows[^1]
-                .Zip(
-                    beach.Holes,
-                    (option, hole) =>
-                        stage
-                            .Standing(option.Choice.Picture, hole.Position - Vector2.UnitY * Size / 2, Size, row)
-                            .Picture()
-                ),
-        ];
-        stage
-            .Rounds[^1]
-            .Correct.After.Signal(
-                () =>
-                {
-                    foreach (var (hole, treasure) in treasures.Index())
-                        treasure.Sprite = game.CopyIn(hole).Figure().Picture().Sprite?.OnItsFeet().Fitted(Size, Size);
-                },
-                "remember the row"
-            );
-        stage.Ending.Before.Show(row);
     }
 
     /// <summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Airlifts;
+
 namespace Tembra.Games.Guided.Game187;
 
 /// <summary>In the hills, the child finds the word that ends with a sound, and a helicopter lifts it away.</summary>
@@ -23,6 +25,6 @@ public sealed class Game187Scene() : GuidedScene(187, Setting.Hills, new LastSou
         foreach (var round in stage.Rounds)
             round.Right.Data.optionSprite = round.Answer;
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
-        helicopter.LiftsAll(stage.Each(round => round.Right.Choice.Picture));
+        stage.LiftsAllCrates(helicopter);
     }
 }

@@ -75,6 +75,15 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
                 "bring back a pair"
             )
             .Show(stage.Prop(earlier.Answer, other.Position + SecondPlace, ThingSize, order: -3).Hidden());
+        // Those that were found first hang on the line again.
+        foreach (var round in stage.Rounds.SkipLast(2))
+        foreach (var (place, look) in new[] { Contents(round, RightSide(round)), round.Answer }.Index())
+        {
+            var hung = stage
+                .Prop(look, new Vector2(3.35f * (round.Index - 1) + 1.5f * (place - 0.5f), 2.6f), ThingSize, order: -1)
+                .Hidden();
+            stage.Ending.Before.Show(hung).Play(hung, Motions.PopIn);
+        }
         foreach (var round in stage.Rounds)
         {
             Sort(stage, round, baskets);

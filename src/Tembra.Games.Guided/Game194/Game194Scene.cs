@@ -36,7 +36,14 @@ public sealed class Game194Scene() : GuidedScene(194, Setting.Meadow, new Patter
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Every(round => round.Correct.Before).Signal(game.playParticleSystem);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
-        stage.Reunites(round => round.Answer, level: -3.8f);
+        // What repeats in each pattern.
+        foreach (var (row, finished) in stage.Rounds.Chunk(3).Index())
+            stage.Reunites(
+                finished.Select(round => Cards.Blank(Hue.At(round.Index), 340, 144).With(round.Lesson.Shown[0])),
+                level: -2.7f - 1.35f * row,
+                step: 3.2f,
+                size: 3
+            );
     }
 
     /// <summary>All are alike, since a pattern of theirs would look like the one that is asked for.</summary>

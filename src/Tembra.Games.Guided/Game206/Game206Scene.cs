@@ -32,10 +32,11 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
         var dog = stage.Prop(SeaArt.Machine, new Vector2(4.2f, 1.5f), size: 3).Animated(Motions.Bob);
         stage.Prop(Pictures.Dog.Sprite.OnItsFeet(), dog.Position + Vector2.UnitY * 0.7f, size: 1.5f, dog, order: -1);
         stage.Controller(new GP_Game_206_ChallengeController { dog = dog });
-        // The groups change from round to round, so in the end each thing has a box of its own.
+        // The groups change from round to round, so in the end each thing stands on the box of its own.
         foreach (var box in boxes)
             stage.Ending.Before.Hide(box);
-        stage.Reunites(round => Holders.Crate.With(round.Lesson.Shown[0]), level: -3.6f, step: 2.05f, size: 2);
+        stage.Reunites(round => Holders.Crate.With(round.Lesson.Right[0].Picture), level: -3.8f, step: 2.05f, size: 2);
+        stage.Reunites(round => round.Lesson.Shown[0], level: -1.98f, step: 2.05f, size: 1.25f);
         foreach (var round in stage.Rounds)
         {
             var side = SideOf(round);

@@ -59,14 +59,16 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
                 Input = () => new GP_Game_207InteractionManager(),
             }
         );
-        // In the end, the last ones that were found swim about in the bubbles, and the others below.
-        var found = stage.Rounds.TakeLast(2).SelectMany(round => round.Options.Where(option => option.IsRight));
+        // In the end, the last ones that were found swim about in the big bubbles, and the others in smaller ones below.
+        var found = stage.Rounds.TakeLast(2).SelectMany(Found);
         foreach (var (fish, swimmer) in found.Zip(game.introOptionFade))
-            swimmer.Sprite = fish.Look!.Whole.Fitted(Small, Small);
+            swimmer.Sprite = fish.Fitted(Small, Small);
         foreach (var (place, round) in stage.Rounds.SkipLast(2).Index())
         {
-            var pair = stage.Prop(round.Answers, new Vector2(3.2f * (place - 1), -2.4f), size: 3).Hidden();
-            stage.Ending.Before.Show(pair).Play(pair, Motions.PopIn);
+            var bubble = stage.Prop(Holders.Bubble, new Vector2(3.2f * (place - 1), -2.45f), size: 2.9f).Hidden();
+            foreach (var (row, fish) in Found(round).Index())
+                stage.Prop(fish, bubble.Position + (0.5f - row) * new Vector2(-0.2f, 1.1f), 1.6f, bubble, order: 1);
+            stage.Ending.Before.Show(bubble).Play(bubble, Motions.PopIn);
         }
         foreach (var round in stage.Rounds)
         {
@@ -110,4 +112,7 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.IntroOptionFadeIn).Signal(game.SwitchToFirstMouthResolver);
     }
+
+    private static IEnumerable<Sprite> Found(StagedRound round) =>
+        round.Options.Where(option => option.IsRight).Select(option => option.Look!.Whole);
 }

@@ -12,8 +12,10 @@ public sealed class Game218Scene()
 
     private static readonly Vector2 Berth = new(-0.4f, 0.6f);
     private static readonly Vector2 Offshore = new(15, 0);
-    private static readonly Vector2 OutAtSea = new(-2.6f, 0.6f);
-    private static readonly Vector2 Alongside = new(2.2f, 0.6f);
+
+    // Side by side, so that their numbers can be read on from one to the other.
+    private static readonly Vector2 FirstAtSea = new(-2.6f, 0.6f);
+    private static readonly Vector2 SecondAtSea = new(2.2f, 0.6f);
 
     /// <summary>How much smaller a barge looks out there.</summary>
     private const float AtSea = 0.6f;
@@ -68,15 +70,15 @@ public sealed class Game218Scene()
             .Ending.Before.Signal(
                 () =>
                 {
-                    (first.Position, first.Scale) = (Alongside + Offshore, new Vector2(AtSea));
+                    (first.Position, first.Scale) = (FirstAtSea - Offshore, new Vector2(AtSea));
                     Array.ForEach(firstRow.options, crate => crate.Active = true);
                 },
                 "the first barge comes round"
             )
             .Show(first)
             .Sound(Sounds.ShipHorn)
-            .Move(first, Alongside, SailTime)
-            .Move(second, OutAtSea, SailTime)
+            .Move(first, FirstAtSea, SailTime)
+            .Move(second, SecondAtSea, SailTime)
             .Scale(second, AtSea, SailTime)
             .Wait(SailTime);
         foreach (var (round, barge) in stage.Rounds.Skip(1).Zip([first, second]))

@@ -33,12 +33,10 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
             round.FillsGap(() => (answer.Active, marks[round.Index].Active) = (true, false));
             round.Correct.Before.Play(answer, Motions.Pulse);
         }
-        stage.Reunites(
-            stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Answer),
-            level: -3.6f,
-            step: 2.2f,
-            size: 2.1f
-        );
+        // The dots stand behind their numbers.
+        StagedRound[] seen = [.. stage.Rounds.DistinctBy(round => round.Right.Choice.Value)];
+        stage.Reunites(seen.Select(round => round.Lesson.Shown[0]), level: -1.85f, step: 2.2f, size: 1.4f);
+        stage.Reunites(seen.Select(round => round.Answer), level: -3.7f, step: 2.2f, size: 2.1f);
         stage.KeepsWhatFollows();
         var stars = stage.Earns(
             round =>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Airlifts;
+
 namespace Tembra.Games.Guided.Game262;
 
 /// <summary>
@@ -39,6 +41,6 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
             .Wait(0.5);
         stage.Every(round => round.Correct.After).Sound(Sounds.Motor);
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.Reunites(round => round.Answer, level: -3.4f, step: 2.05f, size: 2);
+        stage.LiftsAllCrates(helicopter);
     }
 }

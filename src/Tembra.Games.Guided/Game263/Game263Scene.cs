@@ -80,8 +80,13 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         }
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        // Those that were found for the parades before watch the last.
-        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => (Sprite)round.Right.Choice.Picture), level: -3.1f);
+        // The parades before the last have got off, and line up in front of it.
+        foreach (var (row, round) in stage.Rounds.SkipLast(1).Index())
+            stage.Reunites(
+                [Groups.Line([.. round.Lesson.Shown.Select(_ => round.Lesson.Shown[0])])],
+                level: -2.35f - 1.3f * row,
+                size: 6.4f
+            );
     }
 
     /// <summary>What comes before the question mark. That is on the slot.</summary>

@@ -14,6 +14,7 @@ public sealed class StarField
     private const float StarSize = 0.8f;
     private const float Horizon = -0.8f;
     private const float FigureSize = 3.1f;
+    private const float FarewellSize = 1.4f;
 
     /// <summary>From a figure's outline out to its stars, which it reaches as it grows.</summary>
     private const float Rim = 1.25f;
@@ -30,6 +31,9 @@ public sealed class StarField
     );
 
     private readonly Stage stage;
+
+    /// <summary>By round, its figure as it shines at the farewell.</summary>
+    private readonly SceneObject[] farewell;
 
     /// <param name="placesIn">How many star places a round has.</param>
     /// <param name="figures">By round, what its constellation shows.</param>
@@ -74,7 +78,7 @@ public sealed class StarField
             round.Offer(pouchObj, round.Lesson.Right[0], isRight: true);
             round.Offer(Sky, round.Lesson.Right[0], isRight: true);
         }
-        ShineForFarewell(figures[..stage.Rounds.Count]);
+        farewell = ShineForFarewell(figures[..stage.Rounds.Count]);
     }
 
     public Sprite[] colouredStarList { get; } =
@@ -123,6 +127,9 @@ public sealed class StarField
             .Signal(((ConstellationController)stage.Game).FadeInConstellationImage)
             .Sound(Sounds.Magic);
         round.Correct.After.Wait(PictureStay + 1);
+        var figure = farewell[round.Index];
+        foreach (var at in AlongOutline(round, shining.Length))
+            stage.Prop(Pictures.Star, figure.Position + FarewellSize / FigureSize * at, size: 0.45f, figure, order: 1);
 
         // Smooths the line.
         string Around(int index)
@@ -149,21 +156,27 @@ public sealed class StarField
     }
 
     /// <summary>All figures come back, side by side in the sky.</summary>
-    private void ShineForFarewell(Thing[] figures)
+    private SceneObject[] ShineForFarewell(Thing[] figures)
     {
-        var places = Layout.Row(Middle.Y, width: 10.5f).Places(figures.Length, 0);
-        foreach (var (place, figure) in figures.Index())
-        {
-            var shining = stage
-                .Prop(
-                    figure.Sprite.Silhouette(Palette.Sky),
-                    places[place] + Vector2.UnitY * (place % 2 - 0.5f),
-                    size: 1.5f,
-                    stage.Backdrop
-                )
-                .Hidden();
-            stage.Ending.Before.Show(shining).Play(shining, Motions.PopIn);
-        }
+        var places = Layout.Row(Middle.Y, width: 1.7f * figures.Length).Places(figures.Length, 0);
+        return
+        [
+            .. figures.Select(
+                (figure, place) =>
+                {
+                    var shining = stage
+                        .Prop(
+                            figure.Sprite.Silhouette(Palette.Sky),
+                            places[place] + Vector2.UnitY * (place % 2 == 0 ? -0.95f : 0.95f),
+                            FarewellSize,
+                            stage.Backdrop
+                        )
+                        .Hidden();
+                    stage.Ending.Before.Show(shining).Play(shining, Motions.PopIn);
+                    return shining;
+                }
+            ),
+        ];
     }
 
     private static Sprite Bag(bool isFull) =>

@@ -20,8 +20,10 @@ public static class PicnicStaging
     private static readonly Vector2 Stand = new(-1.5f, 1.95f);
     private static readonly Vector2 Basket = new(-0.7f, -1.95f);
     private static readonly Vector2 Box = new(3.9f, 1.95f);
-    private static readonly Vector2 Number = Box + new Vector2(0, 0.66f);
-    private static readonly Vector2 Window = Box - new Vector2(0, 0.5f);
+
+    // From the middle of a box.
+    private static readonly Vector2 Number = new(0, 0.66f);
+    private static readonly Vector2 Window = new(0, -0.5f);
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
     private static readonly Thing[] Guests =
@@ -114,7 +116,7 @@ public static class PicnicStaging
                 bgHostController = stage.Cast.Host.Owner.Require<HostController>(),
                 greenButtonCollider = button.Object.Require<Collider>(),
                 greenButtonAnimator = button.Animator,
-                boxLidSprite = stage.Prop(Lid, Window, order: 2).Picture(),
+                boxLidSprite = stage.Prop(Lid, Box + Window, order: 2).Picture(),
             }
         );
         foreach (var round in stage.Rounds)
@@ -144,6 +146,17 @@ public static class PicnicStaging
             stage.Ending.Before.Show(visitor).Play(visitor, Motions.PopIn);
         }
         stage.Ending.Before.Sound(Sounds.Squeak);
+        ShowAllBoxes(stage);
+    }
+
+    /// <summary>In the end, a board behind the guests tells all that was counted out.</summary>
+    private static void ShowAllBoxes(Stage stage)
+    {
+        var middle = new Vector2(0, 2.65f);
+        var board = stage.Board(860, 196, middle).Hidden();
+        foreach (var round in stage.Rounds)
+            PutUp(stage, round, middle + Vector2.UnitX * stage.InRow(round, 2.08f), scale: 0.68f, board);
+        stage.Ending.Before.Show(board);
     }
 
     /// <summary>
@@ -151,18 +164,19 @@ public static class PicnicStaging
     /// </summary>
     private static void WriteBox(Stage stage, StagedRound round, SpriteRenderer lid)
     {
-        stage.Prop(Cards.Blank(Hue.Red, 216, 240), Box, parent: round.Group);
-        stage.Prop(round.Lesson.Shown[0], Number, size: 1.1f, round.Group, order: 1);
-        stage.Prop(
-            Groups.Of(Pictures.Pear, round.Lesson.Quantities[0].Count),
-            Window,
-            size: 1.45f,
-            round.Group,
-            order: 1
-        );
+        PutUp(stage, round, Box, scale: 1, round.Group);
         round.Prepare(() => lid.Owner.Active = true);
         round.Solved.Before.Effect(Fx.Poof, Box, 1.5f).Hide(lid.Owner);
         round.Correct.After.Wait(0.6);
+    }
+
+    /// <summary>A number, and so many pears.</summary>
+    private static void PutUp(Stage stage, StagedRound round, Vector2 at, float scale, SceneObject parent)
+    {
+        var pears = Groups.Of(Pictures.Pear, round.Lesson.Quantities[0].Count);
+        stage.Prop(Mounting.Resized(Cards.Blank(Hue.Red, 216, 240), scale), at, parent: parent);
+        stage.Prop(round.Lesson.Shown[0], at + scale * Number, size: 1.1f * scale, parent, order: 1);
+        stage.Prop(pears, at + scale * Window, size: 1.45f * scale, parent, order: 1);
     }
 
     /// <summary>The question is asked again after it, so it need not say how many are wanted.</summary>

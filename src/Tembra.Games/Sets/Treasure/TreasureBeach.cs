@@ -111,13 +111,7 @@ public sealed class TreasureBeach
         Button.Tapped = game.OnGoldButtonClick;
         stage.Intro.After.Signal(game.OpenChest).Wait(0.8);
         stage.Ending.Before.Signal(game.OpenChest).Wait(0.4).Signal(game.SpawnEndGameObject).Sound(Sounds.Coin);
-        stage.Reunites(
-            Rows.SelectMany(row => row.Select(option => (Sprite)option.Choice.Picture)),
-            level: -3.7f,
-            step: 1.2f,
-            size: 1.1f,
-            middle: 1.3f
-        );
+        KeepRows(game);
         foreach (var (index, hole) in Holes.Index())
             stage
                 .Every(round => round.Correct.Before)
@@ -162,4 +156,41 @@ public sealed class TreasureBeach
 
     public Turn Pressing() =>
         new(Move.Tap(Button.Owner)) { When = () => Button.interactable && ((IGameCourse)stage.Game).AwaitsAnswer };
+
+    /// <summary>
+    /// The last rows that the child has made up, each of other treasures, lie beside the chest at the farewell.
+    /// </summary>
+    private void KeepRows(Game_183_ChallengeController game)
+    {
+        const int kept = 3;
+        const float size = 0.86f;
+        static string Kinds(StagedRound round) =>
+            string.Join(' ', round.Row().Select(kind => $"{kind}").Order().Distinct());
+
+        var last = stage.Rounds.AsEnumerable().Reverse().DistinctBy(Kinds).Take(kept);
+        foreach (var (line, round) in last.Index())
+        {
+            var row = new SceneObject("Row made up", stage.Play).Hidden();
+            SpriteRenderer[] treasures =
+            [
+                .. round
+                    .Row()
+                    .Select(
+                        (kind, place) =>
+                            stage
+                                .Standing(kind, new Vector2(0.93f * place - 2, 1.02f * line - 3.85f), size, row)
+                                .Picture()
+                    ),
+            ];
+            round.Correct.After.Signal(
+                () =>
+                {
+                    foreach (var (hole, treasure) in treasures.Index())
+                        treasure.Sprite = game.CopyIn(hole).Figure().Picture().Sprite?.OnItsFeet().Fitted(size, size);
+                },
+                "remember the row"
+            );
+            stage.Ending.Before.Show(row);
+        }
+    }
 }
