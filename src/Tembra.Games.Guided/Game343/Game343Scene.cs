@@ -48,6 +48,8 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
                 thirdOppLeftBasketHighlight = [.. Highlights(third[0]).Skip(third[1].Length)],
             }
         );
+        foreach (var basket in sides)
+            stage.Ending.Before.Scale(basket.Option, 1, 0.4);
         stage.HowToPlay = Patter.TapIt;
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.Every(round => round.Question.Before).Signal(game.BasketObjFadeIn).Wait(0.4);
