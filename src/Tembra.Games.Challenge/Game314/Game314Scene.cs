@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game314;
 /// On the ice, penguins parade round and round with letters on their signs, and the one with the right sound dashes
 /// home.
 /// </summary>
-public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new LetterSounds(level: 3))
+public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice.Without("igloo"), new LetterSounds(level: 3))
 {
     private const int Penguins = 3;
     private const float Apart = 2.3f;

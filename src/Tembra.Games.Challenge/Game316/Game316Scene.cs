@@ -118,8 +118,8 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         [
             .. Mounting.All([.. words.Select(word => word.Picture)], _ => Asteroid).Select(word => word.Whole),
         ];
-        stage.Exhibits(found[..5], new Vector2(0, 2.25f), step: 2.2f);
-        stage.Exhibits(found[5..], new Vector2(0, 0.85f), step: 2.2f);
+        stage.Exhibits(found[..5], new Vector2(0, 2.3f), step: 2.2f);
+        stage.Exhibits(found[5..], new Vector2(0, 0.75f), step: 2.2f);
     }
 
     private static SceneObject Launch(Stage stage, StagedRound round)

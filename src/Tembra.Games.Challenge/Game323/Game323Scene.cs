@@ -49,11 +49,11 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
             ScaleAtHome = 0.8f,
         }.Build(stage);
         // At last each story has its column, with whoever came first at the top.
-        stage.Ending.Before.Show(stage.Prop(SlotRow.Board(740, 300, legs: 30), new Vector2(0, -2.6f)).Hidden());
+        stage.Ending.Before.Show(stage.Prop(SlotRow.Board(570, 300, legs: 25), new Vector2(0, -2.7f)).Hidden());
         for (var place = 0; place < 3; place++)
             stage.Exhibits(
                 stage.Each(round => round.Lesson.Right[place].Picture),
-                new Vector2(0, -1.45f - 1.15f * place),
+                new Vector2(0, -1.55f - 1.15f * place),
                 step: 1.25f
             );
         foreach (var x in (float[])[-2.9f, 0, 2.9f])

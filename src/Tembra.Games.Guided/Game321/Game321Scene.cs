@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game321;
 /// </summary>
 public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new StoryQuestions(level: 3))
 {
-    private const float GrowthPerStory = 0.16f;
+    private const float GrowthPerStory = 0.13f;
 
     private static readonly Vector2 Hearth = new(0, -1.15f);
 
