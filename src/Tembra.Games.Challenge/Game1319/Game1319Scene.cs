@@ -37,5 +37,6 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
         );
         stage.Grows(feeding.Monster, Sounds.SlideUp, from: 0.85f);
         stage.Ending.Before.Move(feeding.Monster, feeding.Monster.Position with { X = 0 }, 0.8, hop: 0.4f);
+        stage.Reunites(stage.NumbersFound(Holders.Planet), level: 1.2f, step: 1.85f, size: 1.7f);
     }
 }

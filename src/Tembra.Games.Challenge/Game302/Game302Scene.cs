@@ -44,11 +44,18 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("ig
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
-        stage.Reunites(round => round.Answer, level: -3.7f, step: 1.75f, size: 1.9f);
+        stage.Reunites(
+            stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight).Select(Whole),
+            level: -3.7f,
+            step: 1.55f,
+            size: 1.75f
+        );
         stage.AsksForSecondAnswers(game);
 
         var igloo = stage.Standing(Pictures.Igloo, Hill, size: 1.5f, order: -8).Hidden();
         foreach (var round in stage.Rounds)
             round.Correct.Before.Sound(Sounds.SlideUp).Show(igloo).Scale(igloo, 1 + 0.2f * round.Number, 0.7);
+
+        static Sprite Whole(StagedOption option) => option.Look!.Whole;
     }
 }

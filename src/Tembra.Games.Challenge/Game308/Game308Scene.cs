@@ -22,7 +22,7 @@ public sealed class Game308Scene()
     protected override void Build(Stage stage)
     {
         stage.Exhibits(
-            Numbers.Distinct().Select((number, place) => Cards.Numeral(number, Hue.At(place))),
+            Numbers.Index().DistinctBy(card => card.Item).Select(card => Cards.Numeral(card.Item, Hue.At(card.Index))),
             Board,
             step: 1.8f
         );

@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game314;
 /// On the ice, penguins parade round and round with letters on their signs, and the one with the right sound dashes
 /// home.
 /// </summary>
-public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new LetterSounds(level: 3))
+public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice.Without("igloo"), new LetterSounds(level: 3))
 {
     private const int Penguins = 3;
     private const float Apart = 2.3f;
@@ -35,11 +35,11 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
     {
         var last = Penguin(stage, Holders.Star.Sprite.Fitted(1.9f, 1.9f), Lapping.Edge, new SceneObject("Last run"));
         (last.Enabled, last.IsCorrect) = (false, true);
-        foreach (var round in stage.Rounds.TakeLast(Penguins))
+        var letters = stage.Rounds.Select(round => round.Lesson.Right[0]).DistinctBy(letter => letter.Value);
+        foreach (var (place, four) in letters.OrderBy(letter => letter.Value).Chunk(4).Index())
         {
-            var sign = Cards.Blank(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture).Fitted(1.8f, 1.8f);
-            var place = stage.Rounds.Count - round.Index;
-            Penguin(stage, sign, Lapping.Edge + Apart * place, last.Owner).Enabled = false;
+            var sign = Cards.Blank(Hue.At(place)).With(Square(four)).Fitted(1.8f, 1.8f);
+            Penguin(stage, sign, Lapping.Edge + Apart * (place + 1), last.Owner).Enabled = false;
         }
         foreach (var target in last.Owner.GetAllInChildren<Collider>())
             target.Enabled = false;
@@ -93,6 +93,27 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice, new Letter
             round.Question.Before.Wait(EntryTime);
         stage.ShowsExample(round, round.WalksBy(game, QuestionTime, Clearing));
     }
+
+    /// <summary>Four letters in two rows, all equally large.</summary>
+    private static Sprite Square(Choice[] letters) =>
+        Composed.Painted(
+            $"square of {string.Join(' ', letters.Select(letter => letter.Picture.Name))}",
+            200,
+            200,
+            canvas =>
+            {
+                foreach (var (place, letter) in letters.Index())
+                    canvas.DrawFitted(
+                        letter.Picture,
+                        Composed.Around(
+                            100 * (place % 2) - 50,
+                            100 * (place / 2) - 50 * ((letters.Length - 1) / 2),
+                            110,
+                            110
+                        )
+                    );
+            }
+        );
 
     /// <summary>The option is the sign, and its collider takes in the penguin that carries it.</summary>
     private static Game_314_InteractionManagerOverride Penguin(Stage stage, Sprite sign, float x, SceneObject parent)

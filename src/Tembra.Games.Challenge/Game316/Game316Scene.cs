@@ -107,12 +107,19 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                     order: -5
                 );
 
-                // They have the whole sky to themselves in the end.
-                stage.Ending.Before.Move(star, new Vector2(stage.InRow(round, step: 0.75f), height), 1);
+                // In the end they shine over the words.
+                stage.Ending.Before.Move(star, new Vector2(stage.InRow(round, step: 0.75f), 0.12f * height + 3.35f), 1);
                 return star;
             },
             Sounds.Star
         );
+        var words = stage.Rounds.Select(round => round.Lesson.Right[0]).DistinctBy(word => word.Value);
+        Sprite[] found =
+        [
+            .. Mounting.All([.. words.Select(word => word.Picture)], _ => Asteroid).Select(word => word.Whole),
+        ];
+        stage.Exhibits(found[..5], new Vector2(0, 2.3f), step: 2.2f);
+        stage.Exhibits(found[5..], new Vector2(0, 0.75f), step: 2.2f);
     }
 
     private static SceneObject Launch(Stage stage, StagedRound round)

@@ -62,11 +62,16 @@ public sealed class Game321Scene() : ChallengeScene(321, Setting.Campsite, new S
             }
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
-        stage.Reunites(round => round.Lesson.Shown[0], level: -3.75f, step: 2, size: 2.3f);
+        stage.Reunites(
+            round => Cards.Picture(round.Lesson.Answered!, Hue.At(round.Index)),
+            level: -3.75f,
+            step: 1.85f,
+            size: 1.75f
+        );
 
         stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);
         stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth, size: 1.4f).Animated(Motions.Sway);
-        stage.Every(round => round.Correct.Before).Effect(Fx.StarBurst, Hearth + Vector2.UnitY);
+        stage.Every(round => round.Correct.Before).Effect(Fx.StarBurst, Hearth, 0.5f);
         (stage.Intro.End, story.End) = (game.JumpToStory, game.IntroFinished);
         story.Speech.Say(new("Here comes the first story.", "Aquí viene el primer cuento."));
     }

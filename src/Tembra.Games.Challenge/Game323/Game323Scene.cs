@@ -48,10 +48,14 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
             ScaleInSlot = 0.65f,
             ScaleAtHome = 0.8f,
         }.Build(stage);
-        // The last story's pennants stay on the line.
-        var game = (Game180_OverrideScript)stage.Game;
-        stage.Rounds[^1].Correct.After.Clear().Signal(game.FadeOutGreenButton);
-        stage.Ending.Before.Signal(game.FadeInOptionSprites);
+        // At last each story has its column, with whoever came first at the top.
+        stage.Ending.Before.Show(stage.Prop(SlotRow.Board(570, 300, legs: 25), new Vector2(0, -2.7f)).Hidden());
+        for (var place = 0; place < 3; place++)
+            stage.Exhibits(
+                stage.Each(round => round.Lesson.Right[place].Picture),
+                new Vector2(0, -1.55f - 1.15f * place),
+                step: 1.25f
+            );
         foreach (var x in (float[])[-2.9f, 0, 2.9f])
             stage.Prop(WashingDayArt.Peg, new Vector2(x, 3.2f), order: 20);
         var boat = stage.Prop(FishingBoat, new Vector2(-3.8f, -0.45f), size: 3.1f, order: -12).Animated(Motions.Sway);

@@ -44,7 +44,6 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag an egg to each empty place.", "Arrastra un huevo a cada lugar vacío.");
         stage.OwnSubjects();
-        stage.EndsWith(Kept.Question);
         stage.Shelf(824, new Vector2(0, ShelfTop), order: -12);
         var hen = stage.Standing(Pictures.Hen, new Vector2(3.95f, ShelfTop), size: 2.1f);
         var game = stage.Controller(
@@ -69,6 +68,9 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
         );
 
         stage.Ending.Before.Hide(game.greenButton);
+        var rows = stage.Rounds.SelectMany(NumberedEgg.Row).Distinct().Chunk(5).ToList();
+        foreach (var (row, level, middle) in rows.Zip([ShelfTop, -2.75f, -4.3f], [-1.2f, 0, 0]))
+            stage.Reunites(row, level, step: 1.6f, size: 1.4f, middle: middle);
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.Every(round => round.Question.Before).Signal(game.GetObjectInitialPosition).Signal(game.FadeInDashBlocks);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);

@@ -57,7 +57,7 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
                 Mark = Marks.Chosen,
             }
         );
-        stage.Reunites(stage.NumbersFound(Holders.Block), level: -2.5f, step: 1.75f, size: 1.6f);
+        stage.Reunites(stage.Found(), level: -2.5f, step: 1.75f, size: 1.6f);
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
             option.Feedback.After.Signal(game.Deactivate_Wrong_option_child);
 

@@ -43,7 +43,7 @@ public sealed class Game339Scene()
             size: 1.1f,
             order: 20
         );
-        stage.Exhibits(stage.NumbersFound(Holders.Shirt), stage.Rounds[0].Right.Home with { X = 0 }, step: 2.1f);
+        stage.Exhibits(stage.Found(), stage.Rounds[0].Right.Home with { X = 0 }, step: 2.1f);
         foreach (var round in stage.Rounds)
         {
             round.Turns[0] = round.Turns[0] with { WrongEndsIt = true };

@@ -12,6 +12,9 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
     /// <summary>Where the right shape is seen whole while its sides are counted.</summary>
     private static readonly Vector2 Display = new(-2.4f, -1.9f);
 
+    /// <summary>Where all shapes that have turned into gems are seen again in the end.</summary>
+    private static readonly Vector2 Exhibition = new(0, 1.6f);
+
     public override Sprite Icon => Pictures.Gem;
 
     protected override Line Story =>
@@ -38,6 +41,8 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         var board = stage.Prop(stage.Furniture.Board(200, 200), Display, order: -3).HeldUp(stage).Hidden();
         stage.HowToPlay = new("Tap it as it goes by.", "Toca tu respuesta cuando pase.");
         stage.KeepsWhatFollows();
+        stage.Ending.Before.Show(stage.Board(800, 180, Exhibition, order: -3).Hidden());
+        stage.Exhibits(stage.Each(round => round.Lesson.Right[0].Picture), Exhibition, step: 1.85f);
         stage.Standing(Pictures.Wagon, Bed - 1.8f * Vector2.UnitY, size: 3, order: 2);
         foreach (var round in stage.Rounds)
         {

@@ -15,6 +15,9 @@ public sealed class Game341Scene()
 
     private static readonly Vector2 Middle = new(1.5f, -1.3f);
     private static readonly Vector2 Pile = new(-3.6f, Deck + 0.45f);
+
+    /// <summary>Where the otter swims in the end.</summary>
+    private static readonly Vector2 Sea = new(3.7f, -0.5f);
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is too many. Take some out.", "Son demasiadas. Saca algunas.");
 
@@ -71,6 +74,7 @@ public sealed class Game341Scene()
             Pictures.Otter.Sprite.OnItsFeet(),
             Middle + new Vector2(-0.4f, 1.5f),
             size: 2,
+            stage.Backdrop,
             order: -4
         );
         // It lies on the rim with its head towards what it says.
@@ -113,7 +117,11 @@ public sealed class Game341Scene()
             }
         );
 
-        stage.Ending.Before.Hide(button);
+        stage.EndsWith(Kept.Nothing);
+        stage.Ending.Before.Move(otter, Sea, seconds: 0.6, hop: 0.5f);
+        var filled = stage.Each(round => round.Lesson.Quantities[0].Count).Order().Select(Filled).ToArray();
+        stage.Reunites(filled.Take(2), level: -2.1f, step: 2.8f, size: 2.6f);
+        stage.Reunites(filled.Skip(2), level: -4.1f, step: 2.8f, size: 2.6f);
         shells.LessensBy(() => game.OptionObject.Count(IsSeen) + (IsSeen(shell) ? 1 : 0));
 
         stage
@@ -136,6 +144,11 @@ public sealed class Game341Scene()
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
     }
+
+    private static Sprite Filled(int count) =>
+        new Holder(Bowl, Composed.Around(0, -32, 80 * Math.Min(count, PerRow), 160)).With(
+            Groups.Rows(Pictures.SpiralShell, count)
+        );
 
     private static bool IsSeen(SceneObject shell) => shell.Picture().Alpha > 0;
 

@@ -56,6 +56,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                 Input = () => Script(InteractionType.OptionObj),
             }
         );
+        stage.Reunites(stage.Found(), level: -3.95f, step: 2, size: 1.6f);
         var (left, right) = (Basket(stage, -2.7f), Basket(stage, 2.8f));
         var game = stage.Controller(
             new Game343_ChallengeOverride

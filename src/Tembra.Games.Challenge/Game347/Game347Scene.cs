@@ -32,6 +32,7 @@ public sealed class Game347Scene()
                 Layout = Layout.WashingLine(3.5f),
             }
         );
+        stage.Reunites(stage.Found().Select(Hanging), level: 1.9f, step: 1.95f);
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
         var teddy = stage.Prop(Pictures.TeddyBear, Seat, size: 1.25f, order: InFront).Touchable();
         teddy.Add(
@@ -58,5 +59,7 @@ public sealed class Game347Scene()
             Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
             round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, teddy).Play(teddy, Motions.Hop);
         }
+
+        static Sprite Hanging(Sprite photo) => photo.Resting(Posture.Floats);
     }
 }

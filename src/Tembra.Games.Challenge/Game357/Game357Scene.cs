@@ -122,15 +122,17 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
                 reveal.Effect(Fx.Poof, feet + Vector2.UnitY).Hide(place).Show(chick).Play(chick, Motions.Hop);
             else
             {
-                var animal = stage
-                    .Prop(page.Queries[0].Right, feet + Vector2.UnitY, size: 1.6f, yard, order: 2)
-                    .Hidden();
+                var found = page.Queries[0].Right;
+                // The leg of the boot is narrow, and beside its middle.
+                var (size, aside) = found == Pictures.Mouse ? (1f, -0.2f) : (1.6f, 0f);
+                var inside = feet + Vector2.UnitX * aside;
+                var animal = stage.Prop(found, inside + Vector2.UnitY, size, yard, order: 2).Hidden();
                 reveal
                     .Move(chick, feet + new Vector2(-0.4f * Math.Sign(feet.X), -1.25f), HopTime, hop: 0.6f)
                     .Wait(HopTime);
                 reveal
                     .Show(animal)
-                    .Move(animal, feet + (page == pages[^1] ? 1.6f : 2.05f) * Vector2.UnitY, HopTime / 2);
+                    .Move(animal, inside + (page == pages[^1] ? 1.6f : 2.05f) * Vector2.UnitY, HopTime / 2);
             }
             reveal.Sound(call).Say(page.Words);
         }

@@ -30,6 +30,12 @@ public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhym
             }
         );
         stage.Every(round => round.Correct.After).Signal(game.deactivateParticleeffect);
+        stage.Reunites(
+            round => Holders.Sign().With(Groups.Line(round.Lesson.Shown[0], round.Lesson.Right[0].Picture)),
+            level: -3.8f,
+            step: 1.95f,
+            size: 1.85f
+        );
 
         var craft = new SceneObject("Teddy's basket") { Position = Airfield };
         stage.Prop(Pictures.TeddyBear, Knot + 0.1f * Vector2.UnitY, size: 1.4f, craft, order: 2);

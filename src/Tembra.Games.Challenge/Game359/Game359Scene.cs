@@ -43,6 +43,10 @@ public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave.Without("c
             Sounds.Magic
         );
         stage.Every(round => round.Correct.Before).Play(door, Motions.Squash);
+        var answers = stage.Rounds.SelectMany(round => round.Lesson.Right).DistinctBy(answer => answer.Value);
+        var stones = Mounting.All([.. answers.Select(answer => answer.Picture)], _ => Holders.Stone);
+        foreach (var (row, some) in stones.Chunk(5).Index())
+            stage.Reunites(some.Select(stone => stone.Whole), level: -2.7f - 1.45f * row, step: 1.7f, size: 1.55f);
         stage.Prop(Chests.OfGold, new Vector2(0, -0.8f), size: 2.6f, order: -12);
         stage.Ending.Before.Sound(Sounds.Thud).Move(door, door.Position + 14 * Vector2.UnitX, OpeningTime);
     }

@@ -40,6 +40,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
             Sounds.Pop
         );
 
+        HangUpSums(stage);
         foreach (var round in stage.Rounds)
         {
             var hiding = groups[round.Index][0];
@@ -53,6 +54,31 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
             round.Turns[0] = round.Turns[0] with { WrongEndsIt = true };
             foreach (var wrong in round.Options.Where(option => !option.IsRight))
                 wrong.Feedback.Speech.Clear().Say(wrong.Choice.Naming).Signal(game.Deactivate_Wrong_option_child);
+        }
+    }
+
+    /// <summary>In the end, the line shows all that has been put together, from the smallest sum to the largest.</summary>
+    private static void HangUpSums(Stage stage)
+    {
+        string[] sums =
+        [
+            .. stage
+                .Rounds.Select(round => round.Lesson)
+                .OrderBy(lesson => lesson.Right[0].Value)
+                .Select(lesson =>
+                    $"{lesson.Quantities[0].Count} + {lesson.Quantities[1].Count} = {lesson.Right[0].Value}"
+                ),
+        ];
+        foreach (var (place, sum) in sums.Index())
+        {
+            var card = stage
+                .Prop(
+                    Cards.Blank(Hue.At(place), 150, 84).With(Lettering.Of(sum, among: sums)),
+                    new Vector2(stage.InRow(stage.Rounds[place], 2), 2.97f)
+                )
+                .Pegged()
+                .Hidden();
+            stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
         }
     }
 }

@@ -20,6 +20,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
     /// <summary>In a row. A little less than a cell, to keep off the rim.</summary>
     private const float Pitch = 1.16f;
     private const float FruitSize = 1.15f;
+    private const float CrateSize = 1.8f;
     private const string Beckon = "Beckon";
     private static readonly Vector2 BasketPlace = new(1.95f, -1.9f);
     private static readonly Vector2 Bough = new(-3.9f, 1);
@@ -90,7 +91,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.HowToPlay = Patter.PressGreen;
         var basket = stage
@@ -150,6 +151,8 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             round.ShowsOwnAnswer = true;
         }
         stage.Ending.Before.Hide(button);
+        foreach (var round in stage.Rounds)
+            BringIn(stage, round, game.TargetInfo[round.Index]);
         var pick = Move.Drag(game.TreePiece, basket);
         stage.Intro.End = demos[0][2].End = game.DemoFinished;
         demos[1][2].End = game.IntroFinished;
@@ -218,6 +221,25 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             done.Speech.Say(Patter.Praise(number + 1) + result);
             stage.Key.Intro.Add(new Turn(move));
         }
+    }
+
+    /// <summary>In the end, a crate holds as many as the child has picked in a round.</summary>
+    private static void BringIn(Stage stage, StagedRound round, OpportunityInfoHolder picked)
+    {
+        var crate = stage
+            .Standing(Holding(1), new Vector2(stage.InRow(round, 1.9f), -3.2f), CrateSize, stage.Backdrop)
+            .Hidden();
+        stage
+            .Ending.Before.Signal(() => crate.Picture().Sprite = Holding(picked.PlacedCount), "fill the crate")
+            .Show(crate)
+            .Play(crate, Motions.PopIn);
+
+        Sprite Holding(int count) =>
+            FrameProps
+                .Crate(Hue.Green)
+                .With(Groups.Of(Orders[round.Index].Thing, count, roomFor: 9))
+                .OnItsFeet()
+                .Fitted(CrateSize, CrateSize);
     }
 
     private static SceneObject Fruit(Stage stage, Vector2 at, SceneObject parent, InteractionType kind, int place = 0)

@@ -32,6 +32,8 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
                 Layout = Layout.Ground(y: -3.8f),
             }
         );
+        stage.EndsWith(Kept.Question);
+        stage.Reunites(stage.Found(), level: -3.8f, step: 1.75f, size: 1.6f);
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(FirstPlace, Furrow), size: 1.7f);
         stage.Standing(Actor.Farmer.Portrait, new Vector2(-4.5f, Furrow), size: 1.7f);
         stage.Travels(tractor, new Vector2(FirstPlace - 5 * Leg, Furrow), Sounds.Engine);

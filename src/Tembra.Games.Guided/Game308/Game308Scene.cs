@@ -57,7 +57,7 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
                 RightAt = number => number < 3 ? 2 - number : null,
             }
         );
-        stage.Reunites(stage.NumbersFound(Holders.Block), level: -3.5f, step: 2.2f);
+        stage.Reunites(stage.Found(), level: -3.5f, step: 2.2f);
         foreach (var round in stage.Rounds)
         foreach (var (hand, place) in round.Lesson.Shown.Zip(Hands))
             stage.Prop(hand, place, parent: round.Group);

@@ -9,6 +9,7 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
 {
     private const float TableTop = -2.4f;
     private const float Apart = 3.1f;
+    private static readonly Vector2 Sand = new(0, -4.7f);
 
     public override Sprite Icon => Pictures.Coconut;
     protected override Line Story => new("This monkey is hungry for coconuts!", "¡Este mono quiere comer cocos!");
@@ -22,9 +23,6 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
 
     protected override void Build(Stage stage)
     {
-        var heap = Groups.Line(Pictures.Coconut, Pictures.Coconut, Pictures.Coconut);
-        foreach (var side in (float[])[-1, 1])
-            stage.Reunites([heap], TableTop, size: 2.7f, middle: side * Apart);
         stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(0, 2), new(3.4f, 2.6f)) });
         stage.Options(
             new()
@@ -47,10 +45,13 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
             }
         );
 
-        var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2.4f);
+        // In the end the table belongs to all trays that were right.
+        stage.Reunites(stage.Found(), TableTop, step: 2, size: 1.9f);
+        var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2.4f, order: 2);
+        stage.Ending.Before.Move(monkey, Sand, 0.7, hop: 0.6f);
         stage.Every(round => round.Correct.Before).Play(monkey, Motions.Hop);
         var treat = stage
-            .Prop(Pictures.Coconut, monkey.Position + new Vector2(-0.45f, 0.65f), size: 0.75f, monkey, order: 1)
+            .Prop(Pictures.Coconut, monkey.Position + new Vector2(-0.45f, 0.65f), size: 0.75f, monkey, order: 3)
             .Hidden();
         stage.Every(round => round.Question.Before).Hide(treat);
         stage

@@ -31,7 +31,12 @@ public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhy
                 Children = OptionStyle.Cards,
             }
         );
-        stage.Reunites(round => round.Answer, level: -2.9f, step: 1.8f, size: 1.7f);
+        stage.Reunites(
+            round => Holders.Sign().With(Groups.Line(round.Lesson.Shown[0], round.Lesson.Right[0].Picture)),
+            level: -2.75f,
+            step: 1.95f,
+            size: 1.85f
+        );
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.PointsAtOptionsWith(game.OptionWiggle);
         fairy.FetchesRightAnswers(game.DeactivateCorrectOption);

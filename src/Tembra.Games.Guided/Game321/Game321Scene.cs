@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game321;
 /// </summary>
 public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new StoryQuestions(level: 3))
 {
-    private const float GrowthPerStory = 0.16f;
+    private const float GrowthPerStory = 0.13f;
 
     private static readonly Vector2 Hearth = new(0, -1.15f);
 
@@ -30,7 +30,12 @@ public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new Stor
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
-        stage.Reunites(round => round.Lesson.Shown[0], level: -3.75f, step: 2, size: 2.3f);
+        stage.Reunites(
+            round => Cards.Picture(round.Lesson.Answered!, Hue.At(round.Index)),
+            level: -3.75f,
+            step: 1.85f,
+            size: 1.75f
+        );
         var game = stage.Controller(
             new GP_Game_321_ChallengeController { sparkle = Fx.Sparkle.At(stage.Rounds[0].Right.Home) }
         );

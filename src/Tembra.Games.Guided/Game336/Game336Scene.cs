@@ -32,7 +32,6 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         stage.Options(
             new()
             {
@@ -48,6 +47,9 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
 
         foreach (var round in stage.Rounds)
             LayRow(stage, round);
+        var eggs = stage.Rounds.SelectMany(NumberedEgg.Row).ToList();
+        stage.Reunites(eggs[..3], ShelfTop, step: 1.9f, size: 1.75f, middle: -1.2f);
+        stage.Reunites(eggs[3..], level: -3.7f, step: 1.5f, size: 1.75f);
         var tray = stage.Prop(Tray, new Vector2(0, TrayTop), order: 20);
         stage.Ending.Before.Fade(tray, 0);
         var game = stage.Controller(new GP_Game_336ChallangeController());

@@ -77,7 +77,7 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
                 Layout = Layout.Ground(y: -3.85f),
             }
         );
-        stage.Reunites(stage.NumbersFound(Holders.Flower), level: -3.85f, step: 1.7f, size: 2);
+        stage.Reunites(stage.Found(), level: -3.85f, step: 1.7f, size: 2);
         stage.OwnSubjects();
         stage.PointsAtOptionsWith(game.OptionWiggle);
 

@@ -47,6 +47,8 @@ public sealed class Game339Scene()
             round.Turns.Add(new Turn(Move.Tap(flags[answer]), Move.Tap(flags[start])));
             round.Question.Before.Move(bird, PerchOn(start), HopTime, hop: 0.8f);
 
+            stage.Ending.Before.Show(flags[answer].Part(OptionPart.Mark));
+
             var firstPrompt = round.Section("first prompt", flow => flow.PromptFinished);
             firstPrompt.Speech.Say(round.Lesson.Question).Play(bird, Motions.Wobble).Wait(0.5);
             var secondTry = round.Section("right at last", flow => flow.CorrectAnswerFinished);
@@ -93,7 +95,7 @@ public sealed class Game339Scene()
         stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15);
         stage.Prop(Lettering.Of(number, size: 56), at, parent: flag, order: 1).Named(nameof(OptionPart.Picture));
         stage
-            .Prop(Props.Frame(122, 140, Hue.Yellow), at, parent: flag, order: 2)
+            .Prop(Props.Frame(114, 134, Hue.Yellow), at, parent: flag, order: 2)
             .Named(nameof(OptionPart.Mark))
             .Hidden()
             .Add(new FadesWith { Leader = flag.Picture() });

@@ -44,10 +44,8 @@ public sealed class Game341Scene()
         foreach (var round in stage.Rounds)
             WriteRound(stage, game, round);
         WriteDemonstration(stage, stage.Rounds[0]);
-        var full = Basket(stage, stage.Backdrop);
-        for (var place = 0; place < AmountOf(stage.Rounds[^1]); place++)
-            stage.Prop(Pictures.Fish, PlaceInBasket(place), FishSize, full);
-        stage.Ending.Before.Show(full.Hidden()).Play(full, Motions.PopIn);
+        foreach (var round in stage.Rounds)
+            stage.Ending.Before.Show(Packed(stage, round).Hidden());
 
         var pressGreen = stage.Rounds[1].Section("the basket is full", flow => flow.PromptFinished);
         pressGreen.Speech.Say(Patter.PressGreen);
@@ -81,6 +79,17 @@ public sealed class Game341Scene()
         stage
             .Prop(stage.Furniture.Handle(420), Middle + new Vector2(0, 1.42f), parent: basket, order: -12)
             .Add(new FadesWith { Leader = basket.Picture() });
+        return basket;
+    }
+
+    /// <summary>A basket as the child has filled it, for the market: two behind, and three before them.</summary>
+    private static SceneObject Packed(Stage stage, StagedRound round)
+    {
+        var basket = Basket(stage, stage.Backdrop);
+        for (var place = 0; place < AmountOf(round); place++)
+            stage.Prop(Pictures.Fish, PlaceInBasket(place), FishSize, basket);
+        var (column, level) = round.Index < 2 ? (round.Index - 0.5f, -1.3f) : (round.Index - 3, -3.5f);
+        (basket.Position, basket.Scale) = (new Vector2(3.05f * column, level), new Vector2(0.45f));
         return basket;
     }
 

@@ -11,6 +11,7 @@ public sealed class Game347Scene()
 {
     private const double JumpTime = 0.7;
     private const float RopeHeight = 2.9f;
+    private const float PegStep = 3.6f;
 
     private const int InFront = 8;
     private const int Behind = -3;
@@ -29,10 +30,14 @@ public sealed class Game347Scene()
             new()
             {
                 Size = new(3.6f),
-                Layout = Layout.WashingLine(RopeHeight) with { Places = Layout.Row(RopeHeight, width: 10.8f).Places },
+                Layout = Layout.WashingLine(RopeHeight) with
+                {
+                    Places = Layout.Row(RopeHeight, width: 3 * PegStep).Places,
+                },
                 RightAt = round => round == GuidedController.HintedChallenge ? RockedOption : null,
             }
         );
+        stage.Reunites(stage.Found().Select(Hanging), level: -0.05f, PegStep, size: 3.3f);
         stage.PointsAtOptionsWith(game.WiggleRightOption);
         var shown = stage.Rounds[0];
         shown.Correct.Before.Signal(() => game.PlaySparkle(shown.Options.IndexOf(shown.Right)));
@@ -68,8 +73,8 @@ public sealed class Game347Scene()
                 .Sound(Sounds.Giggle)
                 .Play(teddy, Motions.Wobble)
                 .Wait(0.8);
-            if (round == last)
-                stage.Ending.Before.Move(teddy, Hideaway + Hideout.TopOf(round), JumpTime, hop: 1);
         }
+
+        static Sprite Hanging(Sprite card) => card.Resting(Posture.Floats);
     }
 }

@@ -17,9 +17,9 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
         "sandy island",
         s =>
         {
-            s.Flat(Oval(0, 8, 276, 34), Ink.White.Alpha(0.5f));
-            s.Bold(Oval(0, 0, 260, 30), Paints.Sand, 4);
-            s.Flat(Oval(0, -5, 230, 19), Paints.Grass);
+            s.Flat(Oval(0, 8, 336, 36), Ink.White.Alpha(0.5f));
+            s.Bold(Oval(0, 0, 320, 32), Paints.Sand, 4);
+            s.Flat(Oval(0, -5, 290, 21), Paints.Grass);
         }
     );
 

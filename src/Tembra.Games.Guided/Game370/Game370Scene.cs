@@ -7,7 +7,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
 {
     private const float Step = 1.95f;
     private const float DieSize = 1.7f;
-    private const float Level = 1.1f;
+    private const float Level = 0.7f;
     private static readonly Line DragInOrder = new(
         "Drag them onto the train, one after another.",
         "Arrástralos al tren, uno tras otro."

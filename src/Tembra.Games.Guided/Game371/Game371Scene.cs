@@ -32,7 +32,7 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
     {
         var table = new CubeTable(stage, HuesOf(Sums[^1]), () => new GP_Game_371_InteractionManager());
         stage.EndsWith(Kept.Question);
-        stage.Reunites(stage.NumbersFound(hue => Cards.Blank(hue)), level: -3.7f, step: 2.2f, size: 1.7f);
+        stage.Reunites(stage.NumbersFound(_ => Cards.Blank(Hue.Blue)), level: -3.7f, step: 2.2f, size: 1.7f);
         var pictures = stage.Each(round =>
             stage.Prop(Lineup(Sums[round.Index]), new Vector2(0, 2.1f)).HeldUp(stage, table.Table).Hidden()
         );

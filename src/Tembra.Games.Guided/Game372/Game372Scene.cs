@@ -33,7 +33,7 @@ public sealed class Game372Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
-        stage.Reunites(stage.NumbersFound(hue => Cards.Blank(hue)), level: -3.7f, step: 2.2f, size: 1.7f);
+        stage.Reunites(stage.NumbersFound(_ => Cards.Blank(Hue.Blue)), level: -3.7f, step: 2.2f, size: 1.7f);
         var table = new CubeTable(
             stage,
             [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],
@@ -123,19 +123,16 @@ public sealed class Game372Scene()
         Array.ForEach(taken, cube => parting.Signal(() => game.WiggleCubes(cube)).Wait(0.4));
 
         // The picnic is not over yet, and what was left is still there.
-        var pretzels = stage
-            .Prop(
-                Groups.Line([.. Enumerable.Repeat(Pretzel(isBitten: false), Differences[1].Whole - eaten.Length)]),
-                new Vector2(0, CubeTable.Top + OnCloth),
-                size: 4.6f
-            )
-            .Hidden();
-        stage.Ending.Before.Show(pretzels);
+        Keep(Pretzel(isBitten: false), Differences[1], new(-1.1f, OnCloth), size: 4.6f);
+        Keep(Pictures.Balloon, Differences[0], new(3.55f, 1.1f), size: 4.1f);
         SceneObject[] picnic = [table.Table, .. butterflies.Except(leaving)];
-        var toMiddle = butterflies[leaving.Length].Position - butterflies[0].Position;
-        foreach (var butterfly in picnic[1..])
-            stage.Ending.Before.Move(butterfly, butterfly.Position + toMiddle / 2, 0.8);
         stage.Ending.Before.Signal(() => game.FadeEach(picnic, 1), "go on with the picnic");
+
+        void Keep(Sprite thing, (int Whole, int Gone) number, Vector2 fromTable, float size)
+        {
+            var left = Groups.Line([.. Enumerable.Repeat(thing, number.Whole - number.Gone)]);
+            stage.Ending.Before.Show(stage.Prop(left, new Vector2(0, CubeTable.Top) + fromTable, size).Hidden());
+        }
 
         SceneObject[] Lay(int round, Sprite picture, float size, float height, int order = 0) =>
             [

@@ -34,6 +34,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
                 Children = [OptionPart.Picture, OptionPart.Mark],
             }
         );
+        stage.Reunites(stage.Found(), level: -1.35f, step: 1.6f, size: 1.35f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         poof.Owner.Scale = new Vector2(2);

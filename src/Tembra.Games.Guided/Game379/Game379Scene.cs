@@ -10,9 +10,7 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
 {
     private const float TrayWidth = 3.7f;
     private const float TableTop = -2.4f;
-
-    /// <summary>How many coconuts lie side by side in a heap.</summary>
-    private const int HeapWidth = 5;
+    private static readonly Vector2 Sand = new(0, -4.7f);
 
     /// <summary>How far the crate reaches beyond its trays.</summary>
     private const float Rim = 0.13f;
@@ -42,7 +40,7 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
         stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Prop(Layout.Table().Furniture!(stage.Scene.Setting), new Vector2(0, TableTop), order: -8);
-        var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2.4f);
+        var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2.4f, order: 2);
         var numbers = stage.Each(round => Holders.SpeechBubbleOf(0).With(round.Lesson.Shown[0]).Fitted(2.1f, 2.1f));
         var number = stage.Prop(numbers[0], new Vector2(0, 0.65f)).Picture();
         number.Alpha = 0;
@@ -53,9 +51,17 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
         stage.HowToPlay = Patter.TapIt;
         stage.Intro.After.Signal(game.SwitchSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchFirstMouthResolver);
-        // The monkey sits among all that it has asked for last.
-        var bought = (int)stage.Rounds[^1].Lesson.Right[0].Value;
-        stage.Ending.Before.Show(Heap(stage, bought / 2, -2.9f)).Show(Heap(stage, bought - bought / 2, 2.9f));
+        // In the end the table belongs to all that the monkey has bought.
+        stage.Reunites(
+            round =>
+                Cards
+                    .Blank(Hue.Brown, 340, 300)
+                    .With(Groups.TenFrame((int)round.Lesson.Right[0].Value, Pictures.Coconut)),
+            TableTop,
+            step: 3.3f,
+            size: 3.2f
+        );
+        stage.Ending.Before.Move(monkey, Sand, 0.7, hop: 0.6f);
         foreach (var round in stage.Rounds)
         {
             var right = round.Number % sides.Length;
@@ -70,22 +76,6 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
             if (round.Number == 2)
                 round.Prompt.After.Signal(() => game.WiggleOption(right));
         }
-    }
-
-    /// <summary>Each layer lies in the gaps of the one below.</summary>
-    private static SceneObject Heap(Stage stage, int coconuts, float middle)
-    {
-        var heap = new SceneObject("Heap", stage.Play).Hidden();
-        for (var (layer, laid) = (0, 0); laid < coconuts; layer++)
-        for (var place = layer / 2f; place <= HeapWidth - 1 - layer / 2f && laid < coconuts; place++, laid++)
-            stage.Prop(
-                Pictures.Coconut,
-                new Vector2(middle + 0.6f * (place - (HeapWidth - 1) / 2f), TableTop + 0.3f + 0.5f * layer),
-                size: 0.66f,
-                heap,
-                order: 1
-            );
-        return heap;
     }
 
     /// <summary>An option whose own picture is the coconuts, over two empty trays.</summary>

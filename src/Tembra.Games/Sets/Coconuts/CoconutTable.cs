@@ -97,6 +97,14 @@ public sealed class CoconutTable
     {
         stage.Controller(game);
         stage.EndsWith(Kept.Question);
+        Sprite[] made = [.. maxRockCount.Distinct().Order().Select(whole => Lettering.Of(whole))];
+        stage.Reunites(
+            Mounting.All(made, _ => Holders.Shell).Select(shell => shell.Whole),
+            level: -4.75f,
+            step: 1.25f,
+            size: 1.15f,
+            middle: -0.75f
+        );
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new(
