@@ -12,6 +12,9 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
     private const float ToyGround = -4.75f;
     private const float Ground = -3.4f;
 
+    /// <summary>Where the leaping bear covers nothing.</summary>
+    private const float BehindToys = -2.3f;
+
     private static readonly Vector2 Board = new(0, 1.9f);
     private static readonly Vector2 Kick = new(6, 3);
     private static readonly Sprite Circle = Smiling(Shapes.Circle.In(Hue.Blue));
@@ -46,6 +49,7 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
                 Layout = Layout.Ground(Ground),
             }
         );
+        stage.Reunites(stage.Found(), level: BehindToys);
         var asking = stage.Each(round => stage.AskAfterActivity(round, InAll));
         var untouched = stage.Each(round => round.Section("prompt to begin"));
         var unfinished = stage.Each(round => round.Section("prompt to go on"));

@@ -75,6 +75,7 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
         Array.ForEach(balls, ball => encore.Before.Show(ball));
         encore.After.Wait(PlayTime);
         encore.Then(stage.Ending);
+        stage.Exhibits(stage.Found(), new Vector2(0, -0.05f), step: 2);
     }
 
     private static SceneObject Wall(Vector2 at, Vector2 size) =>

@@ -44,7 +44,6 @@ public sealed class Game051Scene() : ChallengeScene(51, Setting.MushroomGlade, n
             new("Tap each bee to send it home.", "Toca cada abeja para que vuelva a casa.")
         );
         opening.Before.Fade(workers, 0);
-        stage.Ending.Before.Fade(workers, 1);
         Game_051_EndGameManager finale = null!;
         finale = stage.Rig.Root.Add(
             new Game_051_EndGameManager

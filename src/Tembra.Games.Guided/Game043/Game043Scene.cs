@@ -31,7 +31,7 @@ public sealed class Game043Scene() : GuidedScene(43, Setting.Farm, new UpperAndL
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         bird.FetchesRightAnswers(game.DeactivateCorrectOption);
-        stage.Reunites(round => round.Answer, level: -3.3f, size: 2);
+        stage.Reunites(round => round.Answer, level: -3.3f, size: 1.65f);
 
         // Over each egg is its capital letter.
         var capitals = Mounting.All(stage.Each(round => round.Lesson.Shown[0]), _ => Holders.Cloud);
