@@ -78,7 +78,12 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
             round => stage.Prop(Balloon(round.Index), Knot + new Vector2(0, 0.5f)).Animated(Motions.Sway),
             Sounds.Horn
         );
-        stage.Reunites(round => round.Answer, level: -3.6f, step: 1.6f, size: 1.6f);
+        stage.Reunites(
+            round => FrameProps.Present(Hue.At(round.Index)).With(WhoHasWhat.Owner(round.Lesson)),
+            level: -3.6f,
+            step: 1.6f,
+            size: 1.6f
+        );
     }
 
     /// <summary>One of a bunch, with its pivot at the end of its string.</summary>

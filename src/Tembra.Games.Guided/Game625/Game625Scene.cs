@@ -60,6 +60,11 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
         pages[1].Question.Before.Sound(Sounds.PageTurn).Signal(game.ChangeTopSprite).Wait(0.6);
         foreach (var round in stage.Rounds)
             round.Correct.Before.Effect(Fx.Balloons, round.Right.Home).Sound(Sounds.Horn);
-        stage.Reunites(round => FrameProps.Present(Hue.At(round.Index)).With(round.Right.Choice.Picture), level: -3.6f);
+        stage.Reunites(
+            round => FrameProps.Present(Hue.At(round.Index)).With(WhoHasWhat.Owner(round.Lesson)),
+            level: -3.6f,
+            step: 2.4f,
+            size: 2.3f
+        );
     }
 }

@@ -99,13 +99,7 @@ public static class StudioProps
     /// <summary>A row of shells below the gallery, as one picture that is unseen until it is faded in.</summary>
     public static SpriteRenderer SeaShells(this Stage stage, float level = -3.85f, float size = 5.5f)
     {
-        var row = Groups.Line(
-            Pictures.SpiralShell,
-            Pictures.Starfish,
-            Holders.Shell,
-            Pictures.Coral,
-            Pictures.Crab
-        );
+        var row = Groups.Line(Pictures.SpiralShell, Pictures.Starfish, Holders.Shell, Pictures.Coral, Pictures.Feather);
         var shells = stage
             .Prop(row.WithPivot(0.5f, 0), new Vector2(0, level), size, stage.Backdrop, order: 60)
             .Picture();

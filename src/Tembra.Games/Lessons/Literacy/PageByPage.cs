@@ -31,7 +31,12 @@ public sealed class PageByPage(int level) : StoryBook(level)
             new Query(new("What did they make?", "¿Qué hicieron?"), Snowman, Cake, Igloo, Kite)
         )
         {
-            Told = new(Setting.Ice, new(Penguin, Deed.Cheers) { Also = Scarf }, new(Snowman), new(Seal, Deed.Cheers)),
+            Told = new(
+                Setting.Ice,
+                new(Penguin, Deed.Cheers) { Also = Scarf },
+                new(Snowman, Deed.Wears, Scarf),
+                new(Seal, Deed.Cheers)
+            ),
         },
     ];
 

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Tembra.Art.Things.Pictures;
 using static Tembra.Games.Lessons.Wording;
 
@@ -68,15 +69,34 @@ public sealed class WhoHasWhat(int level) : Lesson(Strand.Books, level)
                 {
                     var x = 235 * (place - 1);
                     canvas.DrawFitted(Props.Shadow(), Composed.Around(x, 92, 200, 34));
-                    var isWorn = Worn.TryGetValue(what, out var on);
-                    canvas.DrawFitted(who, Composed.Around(isWorn ? x : x + 16, 20, 146, 146));
-                    canvas.DrawFitted(
-                        what,
-                        isWorn
-                            ? Composed.Around(x + on.X, 20 + on.Y, on.Size, on.Size)
-                            : Composed.Around(x - 42, 62, 76, 76)
-                    );
+                    Draw(canvas, who, what, x);
                 }
             }
         );
+
+    /// <summary>The one whom the child has found, with what was asked for.</summary>
+    public static Sprite Owner(Round round)
+    {
+        var (who, what) = Pages.SelectMany(page => page).First(friend => friend.Who.Equals(round.Right[0].Value));
+        return Composed.Painted(
+            $"{who} with {what}",
+            172,
+            172,
+            canvas =>
+            {
+                canvas.Translate(-4, -13);
+                Draw(canvas, who, what, x: 0);
+            }
+        );
+    }
+
+    private static void Draw(SKCanvas canvas, Thing who, Thing what, float x)
+    {
+        var isWorn = Worn.TryGetValue(what, out var on);
+        canvas.DrawFitted(who, Composed.Around(isWorn ? x : x + 16, 20, 146, 146));
+        canvas.DrawFitted(
+            what,
+            isWorn ? Composed.Around(x + on.X, 20 + on.Y, on.Size, on.Size) : Composed.Around(x - 42, 62, 76, 76)
+        );
+    }
 }

@@ -41,18 +41,22 @@ public static class AnimalSize
         [Frog] = 0.55f,
         [Snail] = 0.55f,
         [Mouse] = 0.55f,
+        [Ladybug] = 0.5f,
+        [Bee] = 0.5f,
+        [Ant] = 0.5f,
     };
 
-    public static Sprite ToScale(this Sprite animal) => Mounting.Resized(animal, Factors.GetValueOrDefault(animal, 1));
+    /// <summary>How large it is beside a pig.</summary>
+    public static float Of(Sprite animal) => Factors.GetValueOrDefault(animal, 1);
+
+    public static Sprite ToScale(this Sprite animal) => Mounting.Resized(animal, Of(animal));
 
     /// <summary>
     /// How large an answer is beside the largest of animals. All are large enough to touch, and whatever is no animal
     /// keeps its size.
     /// </summary>
     public static float OfAnswer(object thing) =>
-        thing is Thing { Topic: Topic.Animals } animal
-            ? Math.Min(1, 0.56f + 0.28f * Factors.GetValueOrDefault(animal, 1))
-            : 1;
+        thing is Thing { Topic: Topic.Animals } animal ? Math.Min(1, 0.56f + 0.28f * Of(animal)) : 1;
 
     public static Round WithSizes(this Round round) =>
         round with
