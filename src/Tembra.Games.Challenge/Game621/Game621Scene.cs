@@ -53,15 +53,15 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
         var numbers = stage.Each(round => $"{round.Right.Choice.Value}");
         stage.Reunites(
             round =>
-                Cards.Labelled(Lettering.Of(numbers[round.Index], among: numbers), Name(round), Hue.At(round.Index)),
+                Cards.Labelled(Lettering.Of(numbers[round.Index], among: numbers), NameOf(round), Hue.At(round.Index)),
             level: -4.1f,
             size: 2
         );
     }
 
-    private Sprite Word(StagedRound round) => Lettering.Of(Name(round)).Fitted(4.8f, 1.6f);
+    private Sprite Word(StagedRound round) => Lettering.Of(NameOf(round)).Fitted(4.8f, 1.6f);
 
-    private string Name(StagedRound round)
+    private string NameOf(StagedRound round)
     {
         var number = (int)round.Lesson.Right[0].Value;
         return Language == Language.Spanish ? Wording.Spanish(number) : Wording.English(number);
