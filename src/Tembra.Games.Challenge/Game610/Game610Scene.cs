@@ -169,12 +169,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
 
     private static Sprite Opened(int gems) =>
         Mounting.Compose(
-            Mounting.Compose(
-                OpenChest,
-                Groups.Rows(Pictures.Gem, gems, perRow: 5).Fitted(1.75f, 0.58f),
-                1,
-                new Vector2(0, 0.04f)
-            ),
+            Mounting.Compose(OpenChest, Groups.Rows(Pictures.Gem, gems, perRow: 5), 0.36f, new Vector2(0, 0.04f)),
             Lettering.Of(gems, size: 70),
             1,
             new Vector2(0, -0.98f)

@@ -50,13 +50,20 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
         stage
             .Ending.Before.Scale(snowman, Nearness, 0.8)
             .Move(snowman, new Vector2(0, -1.9f) - Nearness * SnowmanFeet, seconds: 0.8);
-        stage.Reunites(round => round.Answer, level: -4.1f);
+        var numbers = stage.Each(round => $"{round.Right.Choice.Value}");
+        stage.Reunites(
+            round =>
+                Cards.Labelled(Lettering.Of(numbers[round.Index], among: numbers), NameOf(round), Hue.At(round.Index)),
+            level: -4.1f,
+            size: 2
+        );
     }
 
-    private Sprite Word(StagedRound round)
+    private Sprite Word(StagedRound round) => Lettering.Of(NameOf(round)).Fitted(4.8f, 1.6f);
+
+    private string NameOf(StagedRound round)
     {
         var number = (int)round.Lesson.Right[0].Value;
-        var word = Lettering.Of(Language == Language.Spanish ? Wording.Spanish(number) : Wording.English(number));
-        return word.Fitted(4.8f, 1.6f);
+        return Language == Language.Spanish ? Wording.Spanish(number) : Wording.English(number);
     }
 }

@@ -16,6 +16,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
     private const float LineLevel = 3.57f;
     private const string Gap = "___";
 
+    private static readonly Vector2 RoofRidge = new(-6.65f, 2.05f);
     private static readonly Vector2 Pad = new(0, -3.7f);
     private static readonly Vector2 Aloft = new(0, 1.1f);
     private static readonly int[] RightSides = [1, 0, 0, 1, 0];
@@ -77,6 +78,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
                 OnlyOn = Setting.Place,
             }
         );
+        // The sentences tell of it.
+        _ = stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), RoofRidge, size: 1.1f, stage.Backdrop, order: -3);
         stage.Line(LineLevel);
         SceneObject[] sides = [Star(stage, x: -3.4f), Star(stage, x: 3.4f)];
         stage.DealsOnto(sides, _ => sides[0].Picture().Sprite!, Sides);

@@ -12,7 +12,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
     private const float Soil = -0.35f;
 
     /// <summary>By round, from the middle of each pot.</summary>
-    private static readonly float[] Spots = [-0.5f, -1.15f, 0.1f, 0.65f, 1.2f];
+    private static readonly float[] Spots = [-0.45f, -0.95f, 0.1f, 0.6f, 1];
 
     private static readonly Sprite Hole = Drawn.Sprite(
         "hole for a plant",

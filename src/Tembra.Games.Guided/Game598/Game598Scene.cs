@@ -35,12 +35,7 @@ public sealed class Game598Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Reunites(
-            stage.Rounds[^1].Lesson.Quantities.Select(group => Full(stage, group)),
-            level: -1.95f,
-            step: 2.8f,
-            size: 2
-        );
+        stage.Reunites(round => Full(stage, round), level: -1.95f, step: 2.8f, size: 2.8f);
         stage.PutsUpSigns("+", stage.Each(round => round.Numbers()), level: -3.9f);
         var tiles = stage.Tray(least: 0, Hue.Orange, () => new Override_GP_Game_598_InteractionManager());
         SceneObject[] slots = [.. Enumerable.Range(0, Boxes + 1).Select(slot => Slot(stage, slot))];
@@ -120,14 +115,20 @@ public sealed class Game598Scene()
         stage.Script.Pinned("all slots filled", Game.GreenButtonPromptTime).Then(prompts[2][^1]);
     }
 
-    /// <summary>As the fruit stands at the market once all has been counted.</summary>
-    private static Sprite Full(Stage stage, Quantity fruit) =>
-        Mounting.Compose(
-            stage.Furniture.Basket(206, 120),
-            Groups.Rows(fruit.Thing, fruit.Count),
-            0.48f,
-            new Vector2(0, 0.2f)
-        );
+    /// <summary>All the fruit of a round, as it stands at the market once it has been counted.</summary>
+    private static Sprite Full(Stage stage, StagedRound round) =>
+        round
+            .Lesson.Quantities.Index()
+            .Aggregate(
+                stage.Furniture.Basket(206, 226),
+                (basket, fruit) =>
+                    Mounting.Compose(
+                        basket,
+                        Groups.Rows(fruit.Item.Thing, fruit.Item.Count, perRow: 4),
+                        0.36f,
+                        new Vector2(0, 0.27f + 0.73f * (1 - fruit.Index))
+                    )
+            );
 
     /// <summary>The last column needs no basket, and is narrower.</summary>
     private static float Column(int slot) => slot < Boxes ? Step * slot - 3.5f : 4.12f;

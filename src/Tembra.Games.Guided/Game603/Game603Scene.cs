@@ -12,7 +12,7 @@ public sealed class Game603Scene()
     private const float BoxSize = 1.5f;
     private const double BlinkTime = 0.35;
 
-    /// <summary>In the end each egg lies over the time at which it was laid, in a row with this middle.</summary>
+    /// <summary>In the end the eggs lie over the times at which they were laid, in a row with this middle.</summary>
     private const float WrittenTimes = 0.9f;
     private const float TimeStep = 1.75f;
 
@@ -104,7 +104,9 @@ public sealed class Game603Scene()
             Sounds.Cluck
         );
         stage.Reunites(
-            round => round.Lesson.Right[0].Picture,
+            stage
+                .Rounds.OrderBy(round => ClockFace.TimeOf(round.Lesson).Hour)
+                .Select(round => round.Lesson.Right[0].Picture),
             level: -3.9f,
             TimeStep,
             size: 1.6f,

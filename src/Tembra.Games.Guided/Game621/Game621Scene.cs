@@ -25,16 +25,25 @@ public sealed class Game621Scene() : GuidedScene(621, Setting.Ice, new NumeralNa
         );
         var game = stage.Controller(new Override_Gp_Game621_ChallengeController { greenFrame = frames.Green });
         foreach (var round in stage.Rounds)
-            stage.Prop(Word((int)round.Right.Choice.Value), new Vector2(0, 2.9f), parent: round.Group).HeldUp(stage);
+            stage
+                .Prop(Cards.Word(NameOf(round), Hue.Blue).Fitted(6, 2.2f), new Vector2(0, 2.9f), parent: round.Group)
+                .HeldUp(stage);
         stage.Ending.Before.Signal(game.UpdateSuccessfullCompleteChallenges);
         var snowman = stage.Standing(Pictures.Snowman, new Vector2(2.6f, -1.25f), size: 2.4f, order: -15);
         stage.Grows(snowman, Sounds.Rustle, from: 0.55f);
         stage.Ending.Before.Scale(snowman, 1.4f, 0.8).Move(snowman, new Vector2(0, -1.9f), seconds: 0.8);
-        stage.Reunites(round => round.Answer, level: -4.1f);
+        var numbers = stage.Each(round => $"{round.Right.Choice.Value}");
+        stage.Reunites(
+            round =>
+                Cards.Labelled(Lettering.Of(numbers[round.Index], among: numbers), NameOf(round), Hue.At(round.Index)),
+            level: -4.1f,
+            size: 2
+        );
     }
 
-    private Sprite Word(int number) =>
-        Cards
-            .Word(Language == Language.Spanish ? Wording.Spanish(number) : Wording.English(number), Hue.Blue)
-            .Fitted(6, 2.2f);
+    private string NameOf(StagedRound round)
+    {
+        var number = (int)round.Right.Choice.Value;
+        return Language == Language.Spanish ? Wording.Spanish(number) : Wording.English(number);
+    }
 }
