@@ -82,7 +82,9 @@ internal static class RobotParts
     public static Sprite Underneath(Thing thing) =>
         Composed.Painted($"robot's {thing} base", 200, 180, canvas => DrawBase(canvas, thing));
 
-    /// <summary>A gripper for the right arm, above what the robot rolls on already.</summary>
+    /// <summary>
+    /// A gripper for the right arm, with a rock that it has picked up, above what the robot rolls on already.
+    /// </summary>
     public static Sprite Lifter(Thing gripper, Thing rolling) =>
         Composed.Painted(
             $"lifting {gripper.Sprite.Name} on its {rolling}",
@@ -92,6 +94,7 @@ internal static class RobotParts
             {
                 DrawBase(canvas, rolling);
                 canvas.DrawFitted(gripper, Composed.Around(113, -196, 80, 80));
+                canvas.DrawFitted(Pictures.Rock, Composed.Around(113, -220, 48, 48));
             }
         );
 

@@ -32,20 +32,10 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         (Pictures.Tulip, new(3.5f, -1.1f), 0.9f),
     ];
 
-    /// <summary>A fish has to travel in water, but no jar is a home.</summary>
-    private static readonly Sprite FishInJar = Composed.Painted(
-        "fish in a jar",
-        Thing.Size,
-        Thing.Size,
-        canvas =>
-        {
-            var s = new Sketch(canvas);
-            s.Bold(Box(-42, -50, 84, 104, 20), Ink.White.Alpha(0.6f), 3);
-            s.Flat(Box(-39, -26, 78, 77, 17), new Ink(Palette.Sky));
-            s.Bold(Oval(0, -50, 44, 7), Ink.White.Alpha(0.6f), 3);
-            canvas.DrawFitted(Pictures.Fish, Composed.Around(0, 14, 66, 66));
-        }
-    );
+    /// <summary>A fish has to travel in water, but no jar is a home: it waits there for its pond.</summary>
+    private static readonly Sprite FishInJar = Jar("fish in a jar", Pictures.Fish);
+
+    private static readonly Sprite EmptyJar = Jar("jar of water");
 
     private static readonly Line Furnish = new(
         "Drag things onto the grass to make them a home.",
@@ -78,7 +68,12 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
                 challenge <= Animals
                     ? Wording.Says($"What does {animal.English.The} need?", $"¿Qué necesita {animal.Spanish.The}?")
                     : Wording.Says($"What can {animal.English.The} eat?", $"¿Qué puede comer {animal.Spanish.The}?"),
-            Shown = [animal == Pictures.Fish ? FishInJar : Actor.Playing(animal)?.Portrait ?? animal],
+            Shown =
+            [
+                animal != Pictures.Fish ? Actor.Playing(animal)?.Portrait ?? animal
+                : challenge <= Animals ? FishInJar
+                : Reunion.AtHome(animal),
+            ],
             Reminder = round.Hint,
             Right = [round.Right[(challenge - 1) / Animals]],
         };
@@ -183,9 +178,45 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         {
             round.Prepare(() => panel.FadeTo(1, PanelFadeTime));
             round.Solved.Before.Move(round.Right.Object, BesideAnimal, 0.6, hop: 0.5f).Fade(panel, 0, PanelFadeTime);
+            if (round.Lesson.Shown[0] == FishInJar)
+                MoveIn(round, animals[round.Index][0]);
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
         }
     }
+
+    /// <summary>The fish leaves its jar for the pond.</summary>
+    private static void MoveIn(StagedRound round, SpriteRenderer jar)
+    {
+        round
+            .Solved.Before.Wait(0.6)
+            .Signal(() => Turn(jar, EmptyJar), "the fish leaves its jar")
+            .Signal(
+                () => Turn(round.Right.Object.Picture(), Reunion.AtHome(Pictures.Fish)),
+                "the fish swims in its pond"
+            );
+
+        static void Turn(SpriteRenderer thing, Sprite into)
+        {
+            var size = thing.Sprite!.Size;
+            thing.Sprite = into.Fitted(size.X, size.Y);
+        }
+    }
+
+    private static Sprite Jar(string name, Thing? inside = null) =>
+        Composed.Painted(
+            name,
+            Thing.Size,
+            Thing.Size,
+            canvas =>
+            {
+                var s = new Sketch(canvas);
+                s.Bold(Box(-42, -50, 84, 104, 20), Ink.White.Alpha(0.6f), 3);
+                s.Flat(Box(-39, -26, 78, 77, 17), new Ink(Palette.Sky));
+                s.Bold(Oval(0, -50, 44, 7), Ink.White.Alpha(0.6f), 3);
+                if (inside is not null)
+                    canvas.DrawFitted(inside, Composed.Around(0, 14, 66, 66));
+            }
+        );
 
     private static Line LineFor(Continuation way) =>
         way switch

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Skies;
 
 namespace Tembra.Games.Challenge.Game532;
 
@@ -45,6 +46,8 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
                 Children = [],
             }
         );
+        foreach (var round in stage.Rounds)
+            stage.CloudsOver(round, Skies.Over(round.Right.Choice.Value)?.Sprite);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAndPoof).Sound(Sounds.Wind);
         stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.7f), step: 2);
         stage.Prop(Plan, Foot, order: -13);

@@ -23,7 +23,7 @@ public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new An
                 Motion = Motions.Sway,
             }
         );
-        stage.HangsUpPhotos(LineHeight);
+        stage.HangsUpPhotos(round => round.Answer, LineHeight);
         var fresh = stage.Rounds[FreshPhotos - 1];
         var game = stage.Controller(
             new Game_537_ChallengeController { opp3Sprites = [.. fresh.Options.Select(option => option.Look!.Whole)] }

@@ -19,9 +19,6 @@ public sealed class Game496Scene()
     /// <summary>A shape has few sticks, which can be large.</summary>
     private const float TrayScale = 0.56f;
 
-    /// <summary>Where the board does not hide it.</summary>
-    private static readonly Vector2 TentPlace = new(5.85f, -0.35f);
-
     private static readonly Line OntoItsLine = new(
         "Drag a piece onto the dotted line that looks like it.",
         "Arrastra una pieza a la línea de puntos que se le parece."
@@ -37,7 +34,6 @@ public sealed class Game496Scene()
     {
         stage.EndsWith(Kept.Nothing);
         stage.SetUpCampBoard();
-        stage.Decoration(Pictures.Tent, TentPlace, size: 1.7f);
         stage.ForgiveMistakes();
         stage.Keyboard = new GP_Game_496_IterationScriptOverride();
         stage.Rules.gameType = GameCategory.DragDrop;

@@ -31,6 +31,11 @@ public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureG
         var hen = stage.Standing(Pictures.Hen, new Vector2(-3.8f, -2.5f), size: 1.9f).Animated(Motions.Breathe);
         stage.Ending.Before.Move(hen, new Vector2(0, -2), ComingTime).Signal(() => hen.ScaleTo(1.4f, ComingTime));
         stage.Gathers(round => Hatch(stage, round), Sounds.Chirp);
+        stage.Exhibits(
+            stage.Each(round => Holders.Cloud.With(round.Right.Choice.Picture)),
+            new Vector2(0, 1.9f),
+            step: 1.9f
+        );
     }
 
     /// <summary>The chicks stay out of the way until they say goodbye with their mother.</summary>

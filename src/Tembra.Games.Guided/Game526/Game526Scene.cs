@@ -22,11 +22,16 @@ public sealed class Game526Scene() : GuidedScene(526, Setting.Pond, new MissingL
             }
         );
         stage.Reunites(round => round.Answer, level: -3.3f, size: 1.7f, step: 1.7f);
-        // Each word is above the letter that it was missing.
+        // Each word is between its picture and the letter that it was missing.
         var words = stage.Each(round => round.Lesson.Passage![Language]);
         stage.Exhibits(
             words.Select(text => Holders.Cloud.With(Lettering.Of(text, among: words))),
-            new Vector2(0, 1.4f),
+            new Vector2(0, 1.1f),
+            step: 1.7f
+        );
+        stage.Exhibits(
+            stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])),
+            new Vector2(0, 2.5f),
             step: 1.7f
         );
         var (word, ofRound) = shown[1];

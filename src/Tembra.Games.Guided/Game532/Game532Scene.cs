@@ -68,8 +68,8 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         stage.Sprouts(round => Stripe(round, rainbow, order: -11), Sounds.Magic);
         stage.Reunites(
             round => Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
-            level: -3.8f,
-            size: 1.6f
+            level: -4.05f,
+            size: 1.5f
         );
 
         // The innermost comes together with the last.

@@ -29,6 +29,6 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
             new Vector2(-1.8f, -3.5f),
             Sounds.Engine
         );
-        stage.HangsUpPhotos(LineHeight);
+        stage.HangsUpPhotos(round => FrameProps.Photo(Hue.Green).With(round.Right.Choice.Picture), LineHeight);
     }
 }

@@ -4,16 +4,12 @@ namespace Tembra.Games.Sets.Safari;
 public static class Album
 {
     /// <param name="line">How high the washing line is.</param>
-    public static void HangsUpPhotos(this Stage stage, float line)
+    public static void HangsUpPhotos(this Stage stage, Func<StagedRound, Sprite> photoOf, float line)
     {
         foreach (var round in stage.Rounds)
         {
             var photo = stage
-                .Prop(
-                    FrameProps.Photo(Hue.Green).With(round.Right.Choice.Picture).WithPivot(0.5f, 0.96f),
-                    new Vector2(stage.InRow(round, step: 2), line),
-                    size: 1.9f
-                )
+                .Prop(photoOf(round).WithPivot(0.5f, 0.96f), new Vector2(stage.InRow(round, step: 2), line), size: 1.9f)
                 .Hidden();
             stage.Ending.Before.Show(photo).Play(photo, Motions.PopIn);
         }

@@ -25,6 +25,9 @@ public static class CampBoard
         [Shapes.Circle] = [(LeftArc, -0.65f, 0), (RightArc, 0.65f, 0)],
     };
 
+    /// <summary>Where the board does not hide it.</summary>
+    private static readonly Vector2 TentPlace = new(5.85f, -0.35f);
+
     private static readonly Sprite Board = Drawn.Sprite(
         "camp board",
         s =>
@@ -42,9 +45,10 @@ public static class CampBoard
     public static float DepthOf(StagedRound round) =>
         -PlanOf(round).Min(part => part.Y + All[part.Type].Picture.PaintedBounds.Min.Y);
 
-    /// <summary>Puts up board and tray, and has the host show each round's shape.</summary>
+    /// <summary>Puts up tent, board and tray, and has the host show each round's shape.</summary>
     public static void SetUpCampBoard(this Stage stage)
     {
+        stage.Decoration(Pictures.Tent, TentPlace, size: 1.7f);
         stage.Prop(Board, Mat.Center, order: -9);
         stage.Prop(stage.Furniture.Tray(830, 192), new Vector2(0, TrayLevel), order: -8);
         stage.Subjects(new() { On = Holders.SpeechBubbleOf(0), Area = Bounds.Around(new(-6.4f, 1), new(2.6f, 2.1f)) });
