@@ -10,6 +10,13 @@ public sealed class Game551Scene() : ChallengeScene(551, Setting.Avenue, new Com
     protected override Line Story =>
         new("The bus is waiting to take the helpers to work!", "¡El autobús espera para llevar a todos al trabajo!");
 
+    /// <summary>Who sits on the bus already is offered last.</summary>
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var aboard = Dealt.Take(challenge - 1).Select(earlier => earlier.Right[0].Value);
+        return round with { Wrong = [.. round.Wrong.OrderBy(helper => aboard.Contains(helper.Value))] };
+    }
+
     protected override void Build(Stage stage)
     {
         stage.Controller(new Override_Game_551_ChallengeController());

@@ -114,10 +114,11 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
     private static Thing Bought(StagedRound round) =>
         Fruit[Array.IndexOf(PricesIn(round.Number), (int)round.Lesson.Right[0].Value)];
 
-    /// <summary>Each thing looks out at the top.</summary>
+    /// <summary>Each thing looks out at the top: three side by side, and what comes later in front of them.</summary>
     private static Sprite BagWith(Thing[] goods)
     {
-        const float Room = 70;
+        const int PerRow = 3;
+        const float Room = 110;
         var bag = Bags.ShoppingBag;
         var (width, height) = (bag.PixelSize.X, bag.PixelSize.Y);
         return Composed
@@ -129,7 +130,11 @@ public sealed class Game553Scene() : ChallengeScene(553, Setting.Market, new Gre
                 {
                     var rim = height * (0.5f - bag.Pivot.Y) - 92;
                     foreach (var (place, thing) in goods.Index())
-                        canvas.DrawFitted(thing, Composed.Around(27 * place - 54, rim - 26, 84, 84));
+                    {
+                        var (isInFront, isBehind) = (place >= PerRow, place < PerRow && goods.Length > PerRow);
+                        var x = 54 * (place % PerRow) - (isInFront ? 27 : 54);
+                        canvas.DrawFitted(thing, Composed.Around(x, rim - (isBehind ? 56 : 26), 84, 84));
+                    }
                     bag.Draw(canvas, Composed.Around(0, 0, width, height));
                 }
             )

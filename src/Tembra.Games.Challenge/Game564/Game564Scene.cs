@@ -103,15 +103,24 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
                 round.PromptsInstead(round.Lesson.Question, () => game.HasGivenSome);
             round.StillToDo = _ => round.Lesson.Hint;
         }
-        // All that has been shared lies there, but what the friends still play with.
-        stage.Reunites(
-            stage.Rounds.SkipLast(1).SelectMany(round => round.Lesson.Right).Select(thing => thing.Picture),
-            BlanketLevel,
-            step: 1,
-            size: 0.95f
-        );
+        // All that has been shared lies there, but what the friends still play with: the largest groups behind.
+        var shared = stage
+            .Rounds.SkipLast(1)
+            .SelectMany(round => round.Lesson.Right.Select(thing => Groups.Rows(thing.Picture, CountIn(round))))
+            .OrderByDescending(group => group.Size.X);
+        foreach (var (row, groups) in shared.Chunk(4).Index())
+            stage.Reunites(
+                groups,
+                BlanketLevel + 0.22f - 0.62f * row,
+                step: 1.85f,
+                size: (0.6f + 0.1f * row) * groups[0].Size.X,
+                isToScale: true
+            );
         stage.Ending.Before.Fade(button, 0).Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
     }
+
+    private static int CountIn(StagedRound round) =>
+        round.Number == Game.BunchesChallenge ? Bunch : Copies[round.Index];
 
     private static Override_Game_564_InteractionManager Input(GameCategory type) => new() { optionType = type };
 

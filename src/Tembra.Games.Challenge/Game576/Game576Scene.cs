@@ -76,7 +76,7 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
         HangUpTheYear(stage);
     }
 
-    /// <summary>In the end, all four seasons are back on the poster.</summary>
+    /// <summary>In the end, all four seasons are back on the poster, and what goes with each lies under it.</summary>
     private void HangUpTheYear(Stage stage)
     {
         stage.KeepsWhatFollows();
@@ -87,6 +87,16 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
         )
             stage.Prop(season.Picture, at, size: 2.3f, poster);
         stage.Ending.Before.Show(poster).Sound(Sounds.Snap);
+        var signs = stage
+            .Rounds.SelectMany(round => round.Lesson.Right.Zip(round.Lesson.Shown))
+            .ToLookup(pair => (int)pair.First.Value, pair => pair.Second.Fitted(1, 1));
+        stage.Reunites(
+            SeasonOrder.Year.Select((_, season) => Groups.Line([.. signs[season].DistinctBy(sign => sign.Name)])),
+            level: -3.4f,
+            step: 2.6f,
+            size: 2.4f,
+            isToScale: true
+        );
     }
 
     private static SceneObject Zone(Stage stage, Vector2 at) => stage.DropZone(at, size: PictureSize).Unseen();

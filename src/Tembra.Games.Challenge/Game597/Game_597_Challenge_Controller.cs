@@ -54,10 +54,11 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
             ScriptOf(option).SendToOriginalPosition();
     }
 
+    protected override void OnLost(int challenge) => TakeBackMistakes();
+
     /// <summary>What is missing hops onto the wagon.</summary>
     protected override async Task ShowAnswer()
     {
-        TakeBackMistakes();
         foreach (
             var thing in Options.Where(option => option.IsCorrect).Select(ScriptOf).Where(thing => !thing.IsInTray)
         )

@@ -17,6 +17,13 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
     protected override Line Story =>
         new("A ship is coming. Let's find things for it!", "Viene un barco. ¡Vamos a buscar cosas para el barco!");
 
+    /// <summary>What is aboard already is offered last.</summary>
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var aboard = Dealt.Take(challenge - 1).Select(earlier => earlier.Right[0].Value);
+        return round with { Wrong = [.. round.Wrong.OrderBy(thing => aboard.Contains(thing.Value))] };
+    }
+
     protected override void Build(Stage stage)
     {
         var frames = new Frames(stage, FrameProps.Crate, new() { Size = new(2.5f), Layout = Layout.Ground(-3.7f) });
