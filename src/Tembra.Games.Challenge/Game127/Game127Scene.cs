@@ -72,14 +72,15 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
 
         stage.KeepsWhatFollows();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8);
-        // All cards that were right hang there once more, with oranges of one size.
-        foreach (var round in stage.Rounds)
+        // All groups that were right hang there once more, from the smallest on, with oranges of one size.
+        var counts = stage.Rounds.Select(round => (int)round.Right.Choice.Value).Distinct().Order().ToList();
+        foreach (var (place, count) in counts.Index())
         {
-            var oranges = Groups.Of(Pictures.Orange, (int)round.Right.Choice.Value, roomFor: MostOranges);
+            var oranges = Groups.Of(Pictures.Orange, count, roomFor: MostOranges);
             var card = stage
                 .Prop(
-                    FrameProps.Photo(Hue.At(round.Index)).With(oranges),
-                    new Vector2(stage.InRow(round, 2.05f), LineLevel - 0.84f),
+                    FrameProps.Photo(Hue.At(place)).With(oranges),
+                    new Vector2(2.05f * (place - (counts.Count - 1) / 2f), LineLevel - 0.84f),
                     size: 1.9f
                 )
                 .Hidden();

@@ -70,7 +70,10 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
         stage.Prop(stage.Furniture.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);
         var board = stage.Board(560, 150, new Vector2(-0.55f, Bench + 0.9f), order: -9);
         var toolbox = stage.StandingZone(Toolbox, new Vector2(4.1f, Bench), size: 2.3f);
-        stage.Ending.Before.Fade(board, 0).Move(toolbox, new Vector2(0, Bench), seconds: 0.8);
+        stage
+            .Ending.Before.Fade(board, 0)
+            .Move(toolbox, new Vector2(0, Bench), seconds: 0.8)
+            .Scale(toolbox, 1.7f, seconds: 0.8);
         stage.Prop(Handle, toolbox.Position, parent: toolbox, order: -7);
         stage.Options(
             new()

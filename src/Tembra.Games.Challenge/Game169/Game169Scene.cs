@@ -10,6 +10,9 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
     private const float Rope = 3.3f;
     private const float BasketSize = 2.6f;
 
+    /// <summary>How much nearer the basket is at the end.</summary>
+    private const float Enlarged = 1.5f;
+
     private static readonly Vector2 Crate = new(-1.6f, -2.1f);
     private static readonly Vector2 Basket = new(3.2f, -2.5f);
     private static readonly Line SecondSock = new(
@@ -37,7 +40,9 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
 
         stage.KeepsWhatFollows();
         var wash = new SceneObject("Wash", stage.Play);
-        stage.Ending.Before.Move(wash, Basket with { X = 0 } - Basket, seconds: 0.8);
+        stage
+            .Ending.Before.Move(wash, new Vector2(0, -2) - Enlarged * Basket, seconds: 0.8)
+            .Scale(wash, Enlarged, seconds: 0.8);
         stage.Prop(stage.Furniture.DeepBasket, Basket, size: BasketSize, wash, order: -2).OnShadow(-3);
         stage.Prop(stage.Furniture.DeepBasketFront, Basket, size: BasketSize, wash, order: 3);
         foreach (var (place, clothes) in ((Thing[])[Pictures.Pants, Pictures.Shirt]).Index())

@@ -49,7 +49,10 @@ public static class SeasonBackpack
         return backpack;
     }
 
-    public static void KeepsPacked(this Stage stage, SceneObject backpack) =>
+    /// <summary>All that was right peeks out, and comes nearer for the farewell.</summary>
+    public static void KeepsPacked(this Stage stage, SceneObject backpack)
+    {
+        stage.Ending.Before.Scale(backpack, 1.4f, seconds: 0.6);
         stage.Earns(
             round =>
             {
@@ -65,4 +68,5 @@ public static class SeasonBackpack
             },
             Sounds.Pop
         );
+    }
 }
