@@ -12,6 +12,7 @@ internal sealed class BlockCorner
     private const float BoxLevel = -0.6f;
     private const float BoxSide = 2.6f;
     private const float TowerFoot = -2.6f;
+    private const string Tower = "BYBYBY";
 
     private readonly Stage stage;
 
@@ -110,7 +111,7 @@ internal sealed class BlockCorner
 
     public Opp4Info Stack(StagedRound round)
     {
-        var pattern = Blocks("BYBYBY");
+        var pattern = Blocks(Tower);
         Vector2 Level(float x, int level) => new(x, TowerFoot + BlockHeight * level);
         foreach (var (level, block) in pattern.Index())
             stage.Prop(block, Level(-4, level), parent: round.Group);
@@ -179,6 +180,31 @@ internal sealed class BlockCorner
             slot.Require<Collider>().TakesPointer = false;
             return slot;
         }
+    }
+
+    /// <summary>In the end, the sorted rows and the tower stand on the rug, in front of the pattern.</summary>
+    public static void ShowsAllBuilt(Stage stage)
+    {
+        const int Step = 82;
+        var tower = Composed.Painted(
+            "tower of toy blocks",
+            104,
+            BlockCount * Step,
+            canvas =>
+            {
+                foreach (var (level, block) in Blocks(Tower).Index())
+                    canvas.DrawFitted(block, Composed.Around(0, ((BlockCount - 1) / 2f - level) * Step, 104, Step + 2));
+            }
+        );
+        stage.Reunites(
+            [Art.Things.Groups.Line(Sprites("BBB")), tower, Art.Things.Groups.Line(Sprites("YYY"))],
+            level: -3.35f,
+            step: 2.8f,
+            size: 3.2f,
+            isToScale: true
+        );
+
+        static Sprite[] Sprites(string letters) => [.. Blocks(letters).Select(block => block.Sprite)];
     }
 
     private static Thing[] Blocks(string letters) =>

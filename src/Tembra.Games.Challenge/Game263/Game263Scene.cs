@@ -39,6 +39,7 @@ public sealed class Game263Scene()
             }
         );
         corner.Gap(stage.Rounds[4]);
+        BlockCorner.ShowsAllBuilt(stage);
 
         foreach (var refused in stage.Rounds[0].Options.Where(option => !option.IsRight))
             refused.Feedback.After.Signal(game.MoveIncorrectOpt).Wait(0.6);

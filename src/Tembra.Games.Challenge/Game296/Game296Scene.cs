@@ -68,9 +68,11 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         foreach (var thing in weather)
             hiding.Solved.Before.Show(thing.Hidden()).Play(thing, Motions.PopIn);
 
-        // In the end, the mushroom is still there.
+        // In the end, what they passed on the way is still there.
         var mushroom = stage.Standing(Pictures.Mushroom, new Vector2(3, PlankTop), size: 2.4f, walk).Hidden();
-        stage.Ending.Before.Show(mushroom);
+        var leaf = stage.Prop(Pictures.Leaf, new Vector2(0.9f, PlankTop + 0.25f), size: 1.3f, walk).Hidden();
+        leaf.Rotation = -45;
+        stage.Ending.Before.Show(mushroom).Show(leaf);
 
         // It grows beside the pear.
         var climbed = Round(Pictures.Tree);
