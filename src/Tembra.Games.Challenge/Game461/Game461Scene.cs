@@ -54,7 +54,6 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
             }
         );
         stage.Prop(Cart, CartPlace, order: 6);
-        stage.EndsWith(Kept.Answers);
         foreach (var round in stage.Rounds)
         {
             var (load, holder) = (CartPlace + Heap[round.Index], round.Right.Object.Parent!);
@@ -67,6 +66,7 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
                 .Wait(FlightTime)
                 .Show(gem)
                 .Sound(Sounds.Coin);
+            round.Skip.After.Show(gem);
         }
     }
 }
