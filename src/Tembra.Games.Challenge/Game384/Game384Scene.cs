@@ -73,6 +73,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             step: 2.1f,
             size: 3.4f
         );
+        stage.Reunites(stage.NumbersFound(hue => Cards.Blank(hue)), level: -4.7f, step: 2.1f, size: 0.75f);
         var spot = new SceneObject("Holding spot", stage.Play) { Position = Stump + Vector2.UnitY * 1.35f };
         var held = stage
             .Prop(Flowers[0], spot.Position, FlowerSize, spot)

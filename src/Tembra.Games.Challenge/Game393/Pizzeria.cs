@@ -76,7 +76,7 @@ internal sealed class Pizzeria
     public SceneObject InOven(int oven, IEnumerable<Thing> on) =>
         Pizza(Mouths[oven].Position - Vector2.UnitY * 0.2f, Baked, Tilted, on, isTopped: false, stage.Play).Hidden();
 
-    /// <summary>In the ending, pizzas with these toppings lie on the board in place of the bowls.</summary>
+    /// <summary>In the ending, pizzas with these toppings lie on the board, each with their number.</summary>
     public void Serve(IReadOnlyList<Thing[]> recipes)
     {
         var served = new SceneObject("Served pizzas");
@@ -84,6 +84,13 @@ internal sealed class Pizzeria
         {
             var at = new Vector2(1.9f * (place - (recipes.Count - 1) / 2f), PizzaPlace.Y);
             Pizza(at, width: 1.8f, tilt: 1, recipe, isTopped: true, served);
+            stage.Prop(
+                Cards.Blank(Hue.Green).With(recipe.Length),
+                at - 0.93f * Vector2.UnitY,
+                size: 0.62f,
+                served,
+                order: 3
+            );
         }
         stage.Ending.Before.Fade(bowls, 0).Show(served.Hidden());
     }

@@ -13,6 +13,16 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
     private static readonly Vector2 Stop = new(0, -1.5f);
     private static readonly Vector2 Street = new(12, 0);
 
+    /// <summary>By round, where its truck is for the farewell.</summary>
+    private static readonly Vector2[] Parking =
+    [
+        new(-3.7f, -0.4f),
+        new(0, -0.4f),
+        new(3.7f, -0.4f),
+        new(-1.9f, -2.85f),
+        new(1.9f, -2.85f),
+    ];
+
     /// <summary>The truck's far side, which shows that it is open at the top.</summary>
     private static readonly Sprite FarSide = Drawn.Sprite(
         "far side of the recycling truck",
@@ -39,7 +49,6 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
         var smoke = Fx.Poof.At(new Vector2(0, -2.8f));
         (smoke.Area, smoke.Burst) = (new Vector2(9, 0.6f), 40);
         var game = stage.Controller(
@@ -60,32 +69,50 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
             }
         );
 
-        // The last load is on the truck, and what went before it lies on the sidewalk.
-        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answers), level: -3.4f, step: 2.5f, size: 2.4f);
-        var truck = stage.Prop(Cars.RecyclingTruck, Stop, order: -6);
-        stage.Prop(FarSide, Stop, parent: truck, order: -8);
+        var truck = Truck(stage, Stop, stage.Play);
+        var convoy = new SceneObject("Convoy", stage.Play).Hidden();
         foreach (var round in stage.Rounds)
         {
             var (load, leaving) = (stage.DuringOnly(round, truck), round.Solved.After);
+            var parked = Truck(stage, Parking[round.Index], convoy);
             // They stick out of the open top.
             foreach (var (place, option) in round.Options.Where(option => option.IsRight).Index())
-                stage.Toss(
-                    leaving,
-                    option,
-                    Stop + new Vector2(1.15f * place - 0.3f, 2.4f),
+            {
+                var seat = new Vector2(1.15f * place - 0.3f, 2.4f);
+                stage.Toss(leaving, option, Stop + seat, size: 1.3f, load, order: -7);
+                stage.Prop(
+                    option.Choice.Picture,
+                    parked.Position + seat + 0.45f * Vector2.UnitY,
                     size: 1.3f,
-                    load,
+                    parked,
                     order: -7
                 );
-            leaving.Signal(game.Load).Wait(Tossing.Time).Sound(Sounds.Horn);
-            // The last one is still there for the farewell.
-            if (round != stage.Rounds[^1])
-                leaving.Move(truck, Stop - Street, DriveTime).Wait(DriveTime);
+            }
+            parked.Scale = new Vector2(0.57f);
+            leaving
+                .Signal(game.Load)
+                .Wait(Tossing.Time)
+                .Sound(Sounds.Horn)
+                .Move(truck, Stop - Street, DriveTime)
+                .Wait(DriveTime);
             if (round.Number > 1)
                 round
                     .Question.Before.Signal(() => truck.Position = Stop + Street, "the next truck")
                     .Sound(Sounds.Engine)
                     .Move(truck, Stop, DriveTime);
         }
+        // For the farewell all loads come by once more.
+        stage
+            .Ending.Before.Signal(() => convoy.Position = Street, "the convoy")
+            .Show(convoy)
+            .Sound(Sounds.Engine)
+            .Move(convoy, Vector2.Zero, DriveTime);
+    }
+
+    private static SceneObject Truck(Stage stage, Vector2 at, SceneObject parent)
+    {
+        var truck = stage.Prop(Cars.RecyclingTruck, at, parent: parent, order: -6);
+        stage.Prop(FarSide, at, parent: truck, order: -8);
+        return truck;
     }
 }

@@ -11,6 +11,9 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
     private static readonly Vector2 Camp = new(0, -1.1f);
     private static readonly Thing[] Gear = [Pictures.Map, Pictures.Sandwich, Pictures.Flashlight, Pictures.Coat];
 
+    /// <summary>Where each of them peeps from the sack, so that all can be recognised.</summary>
+    private static readonly (float Across, int Order)[] Peeping = [(-0.25f, 0), (0.5f, 1), (-1, 1), (1.2f, 0)];
+
     public override Sprite Icon => Pictures.Backpack;
 
     protected override Line Story => new("We are going on a long hike!", "¡Nos vamos de excursión!");
@@ -117,11 +120,12 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
             );
             item.DropsOn([sack], item.IsRight ? sack : null, placed: null, item.Feedback);
             item.Data.shouldStayVisible = false;
-            var peeping = Camp + new Vector2(0.64f * Array.IndexOf(Gear, choice.Value) - 0.93f, 3.05f);
+            var (across, order) = item.IsRight ? Peeping[Array.IndexOf(Gear, choice.Value)] : default;
+            var peeping = Camp + new Vector2(across, 3.1f);
             packed.Add(
                 (
                     item.IsRight
-                        ? stage.Prop(choice.Picture, peeping, size: 1.2f, sack)
+                        ? stage.Prop(choice.Picture, peeping, size: 1.2f, sack, order)
                         : stage.Prop(choice.Picture, place, Size, round.Group)
                 ).Hidden()
             );

@@ -176,7 +176,7 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
             ),
         ];
 
-    /// <summary>For the farewell, the brushes that were right stand beside the giraffe.</summary>
+    /// <summary>For the farewell, all brushes that were right stand beside the giraffe.</summary>
     private static SceneObject Keep(Stage stage, StagedRound round)
     {
         var kept = new SceneObject("Brushes", stage.Play).Hidden();
@@ -186,6 +186,7 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
             Assemble(stage, (BrushDesign)option.Choice.Value, kept, foot, size: 2.6f);
             stage.Prop(BrushArt.Earth, foot, parent: kept, order: 4);
         }
+        stage.Standing(stage.Rounds[0].Right.Choice.Picture, Workplace - 3.2f * Vector2.UnitY, 1.5f, kept);
         return kept;
     }
 

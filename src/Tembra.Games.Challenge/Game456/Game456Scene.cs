@@ -6,9 +6,13 @@ namespace Tembra.Games.Challenge.Game456;
 public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new QuickLook(level: 3))
 {
     private const double SailingTime = 1;
+    private const float BesideAllDots = -4.25f;
 
     /// <summary>Where the boat lies in each round and at last, on the water and clear of the posts.</summary>
     private static readonly float[] Berths = [4.6f, 3.6f, 2.6f, 0, -2.5f, -3.3f];
+
+    /// <summary>The board with the dots of all rounds, in the order of the flags below.</summary>
+    private static readonly Vector2 Counted = new(0, 2.9f);
 
     public override Sprite Icon => Pictures.Boat;
 
@@ -28,11 +32,16 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
             }
         );
         stage.Reunites(round => round.Answer, level: -3.7f, step: 2.1f, size: 2.4f);
+        var counted = new SceneObject("All dots").Hidden();
+        stage.Board(700, 96, Counted, parent: counted, order: -12);
+        stage.Ending.Before.Show(counted);
+        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), Counted, step: 1.65f);
         var boat = stage.Prop(Pictures.Boat, new Vector2(Berths[0], 0.9f), size: 1.9f, order: -12);
         boat.Animated(Motions.Sway).BehindPosts();
         foreach (var round in stage.Rounds)
             round
                 .Correct.Before.Sound(Sounds.ShipHorn)
                 .Move(boat, boat.Position with { X = Berths[round.Number] }, SailingTime);
+        stage.Ending.Before.Move(boat, boat.Position with { X = BesideAllDots }, SailingTime);
     }
 }

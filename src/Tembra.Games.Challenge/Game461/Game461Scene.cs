@@ -10,7 +10,17 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
 {
     private const float SparkleScale = 5;
     private const double FlightTime = 0.8;
-    private static readonly Vector2 CartPlace = new(0, -3.7f);
+    private static readonly Vector2 CartPlace = new(0, -4.15f);
+
+    /// <summary>Where each gem lies in the cart.</summary>
+    private static readonly Vector2[] Heap =
+    [
+        new(-0.95f, 2.17f),
+        new(0, 2.17f),
+        new(0.95f, 2.17f),
+        new(-0.48f, 2.85f),
+        new(0.48f, 2.85f),
+    ];
 
     public override Sprite Icon => Pictures.Gem;
 
@@ -44,14 +54,10 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
             }
         );
         stage.Prop(Cart, CartPlace, order: 6);
-        stage.EndsWith(Kept.Answers);
         foreach (var round in stage.Rounds)
         {
-            var (load, holder) = (
-                CartPlace + new Vector2(stage.InRow(round, 0.64f), 2.05f),
-                round.Right.Object.Parent!
-            );
-            var gem = stage.Prop(round.Answer, load, size: 0.82f).Hidden();
+            var (load, holder) = (CartPlace + Heap[round.Index], round.Right.Object.Parent!);
+            var gem = stage.Prop(round.Answer, load, size: 0.95f, order: -round.Index).Hidden();
             round
                 .Correct.After.Signal(game.correctAnswerPerformance)
                 .Sound(Sounds.Whoosh)
@@ -60,6 +66,7 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
                 .Wait(FlightTime)
                 .Show(gem)
                 .Sound(Sounds.Coin);
+            round.Skip.After.Show(gem);
         }
     }
 }

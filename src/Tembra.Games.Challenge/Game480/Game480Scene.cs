@@ -49,7 +49,9 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
         stage.Every(round => round.Question.Before).Signal(game.FadeInDasedOutline);
         foreach (var round in stage.Rounds)
         {
-            var animal = stage.Standing(round.Lesson.Shown[0], Feet, size: 3.2f, round.Group);
+            var guest = round.Lesson.Shown[0];
+            var size = 2.5f * guest.ToScale().Size.X / guest.Size.X;
+            var animal = stage.Standing(guest, Feet, size, round.Group);
             round.Correct.Before.Sound(Sounds.SlideUp).Move(round.Right.Object, Dish, 0.8);
             foreach (var (balloon, option) in game.oppBallons[round.Index].ballons.Zip(round.Options))
                 round.Correct.Before.Move(balloon, option.Home + 6 * Vector2.UnitY, 1.6);

@@ -93,7 +93,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
             .Scale(pinata, 1, 0.3);
         foreach (var (place, sweet) in Sweets.Index())
         {
-            var fallen = stage.Standing(sweet, new Vector2(1.25f * (place - 2), -4.4f), size: 1.15f).Hidden();
+            var fallen = stage.Standing(sweet, new Vector2(2 * (place - 2), -4.4f), size: 1.15f).Hidden();
             burst.Show(fallen).Play(fallen, Motions.Hop);
         }
         burst.Wait(0.8);

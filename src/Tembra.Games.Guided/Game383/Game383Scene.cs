@@ -48,6 +48,7 @@ public sealed class Game383Scene()
                 Layout = Layout.Ground(y: -3.9f),
             }
         );
+        stage.Reunites(stage.Found(), level: -3.9f, step: 2.3f, size: 2.1f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.Earns(round => SteppingStone(stage, round), Sounds.Splash);

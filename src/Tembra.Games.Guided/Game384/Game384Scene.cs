@@ -57,6 +57,7 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             step: 2.4f,
             size: 3.4f
         );
+        stage.Reunites(stage.NumbersFound(hue => Cards.Blank(hue)), level: -4.7f, step: 2.4f, size: 0.75f);
         var hand = stage.Prop(
             Controls.PinkHand,
             stage.Rounds[GuidedController.HintedChallenge - 1].Right.Object.Position + new Vector2(0.55f, 0.15f),

@@ -13,7 +13,7 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
 
     protected override void Build(Stage stage)
     {
-        var helicopter = new Courier(stage, Aircraft.Lifter, perch: new Vector2(2.5f, 1.8f), size: 2.8f);
+        var helicopter = new Courier(stage, Aircraft.Lifter, perch: new Vector2(0, 1.8f), size: 2.8f);
         var game = stage.Controller(new GP_Game_414ChallengeController { birdOption = helicopter.Load });
         stage.Options(
             new()

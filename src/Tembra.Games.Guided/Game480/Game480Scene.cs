@@ -13,7 +13,11 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        var animals = stage.Each(round => stage.Standing(round.Lesson.Shown[0], Feet, size: 4, round.Group));
+        var animals = stage.Each(round =>
+        {
+            var animal = round.Lesson.Shown[0];
+            return stage.Standing(animal, Feet, size: 3 * animal.ToScale().Size.X / animal.Size.X, round.Group);
+        });
         var game = stage.Controller(new GP_Game_480_Challenge_controller());
         Fixtures.SharedRewards();
         stage.Options(

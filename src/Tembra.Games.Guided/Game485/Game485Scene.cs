@@ -26,11 +26,6 @@ public sealed class Game485Scene() : GuidedScene(485, Setting.City, new Communit
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOption);
-        stage.Reunites(
-            round => Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Number)),
-            level: -3.5f,
-            step: 2.1f,
-            size: 1.9f
-        );
+        stage.Reunites(stage.Found(), level: -3.5f, step: 2.1f, size: 1.9f);
     }
 }
