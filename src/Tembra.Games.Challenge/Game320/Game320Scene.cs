@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.WordCards;
 
 namespace Tembra.Games.Challenge.Game320;
 
@@ -58,7 +59,7 @@ public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadT
                 Motion = Motions.Bob,
             }
         );
-        stage.Reunites(round => round.Answer, level: 0, step: 2.1f, size: 1.9f);
+        stage.Reunites(stage.WordCard, level: -1.15f, step: 1.9f);
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())

@@ -17,7 +17,7 @@ public sealed class Game341Scene()
     private static readonly Vector2 Pile = new(-3.6f, Deck + 0.45f);
 
     /// <summary>Where the otter swims in the end.</summary>
-    private static readonly Vector2 Sea = new(3.7f, -0.5f);
+    private static readonly Vector2 Sea = new(3.7f, -0.8f);
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is too many. Take some out.", "Son demasiadas. Saca algunas.");
 

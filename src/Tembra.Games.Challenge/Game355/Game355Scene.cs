@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.WordCards;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game355;
@@ -85,9 +86,13 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
             frog.Tag = Scenery.PointerOnly;
         }
 
-        stage.Reunites(round => round.Answer, level: 0, step: 2.1f, size: 1.9f);
         foreach (var round in stage.Rounds)
         {
+            var found = stage
+                .Prop(stage.WordCard(round), new Vector2(stage.InRow(round, 1.85f), 2.55f), size: 1.9f)
+                .Pegged()
+                .Hidden();
+            stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place + 1;
             var frog = game.Frog[round.Right.Data.optionId - 1];

@@ -14,8 +14,8 @@ public sealed class Game360Scene()
     private const float Road = -1.35f;
     private const float Middle = 1.3f;
 
-    /// <summary>Where the goods stand on the trailer in the end.</summary>
-    private const float Deck = Road + 0.86f;
+    /// <summary>Where things stand in the end: on the trailer, and in two rows before it.</summary>
+    private static readonly float[] Levels = [Road + 0.86f, -3, -4.5f];
 
     private static readonly Sprite Trailer = Drawn.Sprite(
         "farm trailer",
@@ -28,7 +28,10 @@ public sealed class Game360Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.Reunites(round => round.Lesson.Right[^1].Picture, Deck, step: 1.5f, size: 1.4f, middle: Middle);
+        // In the end each thing has its column, from what gives it on the trailer to what is made of it.
+        foreach (var round in stage.Rounds)
+        foreach (var (made, level) in round.Lesson.Right.Zip(Levels))
+            stage.Reunites([made.Picture], level, size: 1.3f, middle: Middle + stage.InRow(round, 1.5f));
         stage.Prop(Trailer, new Vector2(Middle, Road), order: -8);
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(-3.95f, Road), size: 2.2f, order: -7);
         new SlotRow(FrameProps.Crate)

@@ -11,7 +11,7 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
 {
     private const double DriveTime = 1.3;
     private const float Away = 10.5f;
-    private static readonly Vector2 Street = new(0, -0.6f);
+    private static readonly Vector2 Street = new(0, -0.8f);
     private static readonly Thing[] Passengers =
     [
         Pictures.Penguin,

@@ -103,7 +103,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
         var inHand = stage.Prop(Orders[0].Thing, Bough, FruitSize).AsLoad();
         var pieces = Pieces(stage);
         var (tree, fruit) = Tree(stage);
-        var everyKind = new SceneObject("Every kind of fruit", stage.Play);
+        var everyKind = new SceneObject("Every kind of fruit", stage.Backdrop);
         foreach (var (index, place) in Boughs.Index())
             stage.Prop(
                 Orders[1 + index % (Orders.Length - 1)].Thing,
@@ -113,6 +113,10 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
                 order: -5
             );
         stage.Rounds[0].Prepare(() => everyKind.Active = false);
+        var laden = stage
+            .Standing(Pictures.Tree, new Vector2(Bough.X, -2.2f), size: 5.2f, stage.Backdrop, order: -6)
+            .Hidden();
+        stage.Ending.Before.Show(laden).Show(everyKind);
         Section[][] demos =
         [
             .. ((string[])["putting in", "taking out"]).Select(name =>

@@ -87,7 +87,10 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
         monkey.Picture().FlipX = true;
         var numbers = stage.Each(round => Holders.SpeechBubble.With(round.Lesson.Shown[0]).Fitted(2.8f, 2.8f));
         var number = stage.Prop(numbers[0], new Vector2(0.3f, 3));
-        stage.Ending.Before.Fade(number, 0).Hide(heap);
+        var treat = stage
+            .Prop(Pictures.Coconut, monkey.Position + new Vector2(0.38f, 0.54f), size: 0.65f, monkey, order: -5)
+            .Hidden();
+        stage.Ending.Before.Show(treat).Fade(number, 0).Hide(heap);
         stage.Reunites(Wanted.Order().Select(Holders.Shell.With), level: -4.1f, step: 1.85f, size: 1.65f);
         var button = HandInOption.On(
             stage,

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.WordCards;
+
 namespace Tembra.Games.Guided.Game320;
 
 /// <summary>At the pond, a frog croaks a word, and the child taps the lily pad with its picture.</summary>
@@ -30,11 +32,12 @@ public sealed class Game320Scene() : GuidedScene(320, Setting.Pond, new ReadTheW
                 Children = OptionStyle.Cards,
             }
         );
-        stage.Reunites(round => round.Answer, level: -3.6f, step: 2.9f, size: 2.7f);
+        stage.Reunites(stage.WordCard, Seat.Y, step: 2, size: 2.1f, middle: -1.2f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.Every(round => round.Question.Before).Sound(Sounds.Ribbit).Wait(0.6);
 
         var frog = stage.Standing(Pictures.Frog, Seat, size: 1.6f, order: -3).Animated(Motions.Breathe);
+        stage.Ending.Before.Move(frog, Seat + 3 * Vector2.UnitX, 0.6, hop: 0.8f);
         foreach (var round in stage.Rounds)
             delivery
                 .Keeps(round, game.DeactivateCorrectOption, new Vector2(-3.3f, 2.1f), size: 2, round.Group)

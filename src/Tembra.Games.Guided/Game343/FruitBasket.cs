@@ -38,6 +38,31 @@ internal sealed class FruitBasket
 
     public static Sprite TabFor(int count) => Cards.Blank(Hue.Green, 150, 116).With(count);
 
+    /// <summary>A whole basket with its tab, as a single picture.</summary>
+    public static Sprite Packed(Stage stage, Sprite fruit, int count) =>
+        Composed
+            .Painted(
+                $"basket of {count} {fruit.Name}",
+                440,
+                560,
+                canvas =>
+                {
+                    Put(stage.Furniture.Handle(280), new Vector2(0, 1.8f));
+                    Put(stage.Furniture.Basket(388, 306), Vector2.Zero);
+                    for (var index = 0; index < count; index++)
+                        Put(fruit, PlaceOf(index), 0.9f * Cell);
+                    Put(TabFor(count), new Vector2(0, -2.35f));
+
+                    void Put(Sprite picture, Vector2 at, float? size = null)
+                    {
+                        var room = size is { } side ? new Vector2(Screen.PixelsPerUnit * side) : picture.PixelSize;
+                        var place = Screen.PixelsPerUnit * at + (new Vector2(0.5f) - picture.Pivot) * room;
+                        canvas.DrawFitted(picture, Composed.Around(place.X, -place.Y, room.X, room.Y));
+                    }
+                }
+            )
+            .Resting(Posture.Floats);
+
     /// <summary>The fruits of one round, each with a hidden highlight.</summary>
     public SceneObject[] Fill(StagedRound round, Sprite fruit, int count)
     {
@@ -48,7 +73,7 @@ internal sealed class FruitBasket
                 .Range(0, count)
                 .Select(index =>
                 {
-                    var at = middle + Cell * new Vector2(index % PerRow - 2, index / PerRow - 1.5f);
+                    var at = middle + PlaceOf(index);
                     var piece = stage.Prop(fruit, at, 0.9f * Cell, load);
                     stage
                         .Prop(Glow, at, parent: piece, order: -1)
@@ -58,4 +83,7 @@ internal sealed class FruitBasket
                 }),
         ];
     }
+
+    /// <summary>From the middle of the basket.</summary>
+    private static Vector2 PlaceOf(int index) => Cell * new Vector2(index % PerRow - 2, index / PerRow - 1.5f);
 }

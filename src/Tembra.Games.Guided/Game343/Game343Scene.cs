@@ -29,7 +29,7 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.LastRound);
+        stage.EndsWith(Kept.Nothing);
         FruitBasket[] sides = [new(stage, -2.6f), new(stage, 2.6f)];
         var fruits = stage.Each(round => Offer(stage, round, sides));
         var (second, third) = (fruits[1], fruits[2]);
@@ -48,9 +48,15 @@ public sealed class Game343Scene() : GuidedScene(343, Setting.Orchard, new Compa
                 thirdOppLeftBasketHighlight = [.. Highlights(third[0]).Skip(third[1].Length)],
             }
         );
-        stage.Ending.Before.Signal(game.FadeInAllOptions);
-        foreach (var basket in sides)
-            stage.Ending.Before.Scale(basket.Option, 1, 0.4);
+        stage.Reunites(
+            stage
+                .Each(round => (int)round.Lesson.Right[0].Value)
+                .Order()
+                .Select(count => FruitBasket.Packed(stage, Pictures.Apple, count)),
+            level: -4,
+            step: 3.1f,
+            size: 3.9f
+        );
         stage.HowToPlay = Patter.TapIt;
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.Every(round => round.Question.Before).Signal(game.BasketObjFadeIn).Wait(0.4);

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.WordCards;
+
 namespace Tembra.Games.Guided.Game355;
 
 /// <summary>
@@ -45,10 +47,14 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
             }
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
-        stage.Reunites(round => round.Answer, level: -3.2f, step: 1.8f, size: 1.75f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         foreach (var (round, word) in stage.Rounds.Zip(words))
         {
+            var found = stage
+                .Prop(stage.WordCard(round), new Vector2(stage.InRow(round, 1.85f), WordLevel - 0.2f), size: 1.9f)
+                .Pegged()
+                .Hidden();
+            stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
             var place = word.Position;
             round.Prepare(() => word.Position = place);
             var glow = stage

@@ -15,7 +15,17 @@ public sealed class Game362Scene() : GuidedScene(362, Setting.SpaceStation, new 
     protected override void Build(Stage stage)
     {
         var robot = stage.Prop(RobotArt.WithBoard, Display, order: -8);
-        stage.Exhibits(stage.Each(round => round.Lesson.Right[0].Picture), Display, step: 1.15f);
+        var words = stage.Each(WordOf);
+        stage.Exhibits(
+            stage.Each(round => round.Lesson.Right[0].Picture),
+            Display + new Vector2(0, 0.35f),
+            step: 1.15f
+        );
+        stage.Exhibits(
+            words.Select(word => Lettering.Of(word, among: words)),
+            Display - new Vector2(0, 0.5f),
+            step: 1.15f
+        );
         var letters = stage.Each(round =>
             WordOf(round).Select((letter, place) => Letter(stage, round, letter, place)).ToArray()
         );

@@ -93,7 +93,8 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
                 Input = () => new GP_Game_378InteractionManager(),
             }
         );
-        stage.Reunites([MoonBase], level: -3.2f, size: 4.6f);
+        stage.Reunites([MoonBase], level: -2.7f, size: 4.6f);
+        stage.Reunites(stage.Found(), level: -4.5f, step: 1.8f, size: 1.6f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         foreach (var round in stage.Rounds)

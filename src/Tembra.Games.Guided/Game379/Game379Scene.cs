@@ -61,7 +61,10 @@ public sealed class Game379Scene() : GuidedScene(379, Setting.Lagoon, new TeenNu
             step: 3.3f,
             size: 3.2f
         );
-        stage.Ending.Before.Move(monkey, Sand, 0.7, hop: 0.6f);
+        var treat = stage
+            .Prop(Pictures.Coconut, monkey.Position + new Vector2(-0.45f, 0.65f), size: 0.75f, monkey, order: 3)
+            .Hidden();
+        stage.Ending.Before.Show(treat).Move(monkey, Sand, 0.7, hop: 0.6f);
         foreach (var round in stage.Rounds)
         {
             var right = round.Number % sides.Length;
