@@ -38,23 +38,6 @@ public static class Bags
         }
     );
 
-    /// <summary>A crate full of things, on the ropes by which it is lifted.</summary>
-    public static Sprite OnRopes(params IReadOnlyList<Sprite> things) =>
-        Composed.Painted(
-            $"crate of {string.Join(", ", things.Select(thing => thing.Name))} on ropes",
-            290,
-            250,
-            canvas =>
-            {
-                var s = new Sketch(canvas);
-                s.Line("M0-122L-124 50M0-122L124 50", Timber.Dark(), 5);
-                foreach (var (place, thing) in things.Index())
-                    canvas.DrawFitted(thing, Composed.Around(252 * (place + 0.5f) / things.Count - 126, 2, 92, 92));
-                s.Bold(Box(-136, 38, 272, 74, 8), Timber, 5);
-                s.Line("M-132 75H132", Timber.Dark(), 4);
-            }
-        );
-
     /// <summary>What one carries on one's back, open at the top.</summary>
     public static readonly Sprite OpenSack = Drawn.Sprite(
         "open sack",

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Sets.AnimalSizes;
 using Tembra.Games.Sets.Choirs;
 using static Tembra.Art.Sketching.Forms;
 
@@ -53,7 +54,12 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
         foreach (var round in stage.Rounds)
         {
             var singer = stage
-                .Standing(round.Right.Choice.Picture, new Vector2(0, Boards), size: 1.5f, order: 2)
+                .Standing(
+                    round.Right.Choice.Picture,
+                    new Vector2(0, Boards),
+                    size: 1.7f * AnimalSize.OfAnswer(round.Right.Choice.Value),
+                    order: 2
+                )
                 .Hidden();
             round.Right.DropsOn([bandstand], bandstand, singer, round.Right.Feedback);
             round.Correct.Before.Play(singer, Motions.Hop).Effect(Fx.Sparkle, singer.Position + Vector2.UnitY);

@@ -90,14 +90,13 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
             stage.Key.Ending.Add(new Turn(Move.Tap(stone)) { When = () => stone.Require<Tappable>().IsOpen });
     }
 
-    private static Sprite Counted(int number) =>
-        Mounting.Compose(Pictures.Rock, Lettering.Of(number, Palette.White), scale: 0.9f, new Vector2(0, -0.1f));
+    private static Sprite Counted(int number) => Holders.Stone.With(Lettering.Of(number));
 
     private static SceneObject Stone(Stage stage, SceneObject hunt, Vector2 place, int index)
     {
         var mound = stage.Prop(Mound, place, parent: hunt, order: 12);
         var stone = stage
-            .Prop(Pictures.Rock, place + 0.5f * Vector2.UnitY, 1.3f, mound, order: 11)
+            .Prop(Holders.Stone, place + 0.5f * Vector2.UnitY, 1.3f, mound, order: 11)
             .Hidden()
             .Touchable();
         var (rest, seconds) = (stone.LocalPosition.Y, 1.7f + 0.27f * (index * 2 % 5));

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Airlifts;
+
 namespace Tembra.Games.Guided.Game414;
 
 /// <summary>At the harbour, the child finds the crate with so many things, and a helicopter lifts them out.</summary>
@@ -28,6 +30,6 @@ public sealed class Game414Scene() : GuidedScene(414, Setting.Harbour, new FindT
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.Option_Wiggle);
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
-        helicopter.LiftsAll([.. Enumerable.Repeat(Pictures.Pineapple.Sprite, 6)]);
+        stage.LiftsAllCrates(helicopter);
     }
 }

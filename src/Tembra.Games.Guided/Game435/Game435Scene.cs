@@ -22,7 +22,8 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
             }
         );
 
-        var visited = stage.Rounds.DistinctBy(Number).OrderBy(Number);
+        // The host has shown the first.
+        var visited = stage.Rounds.Reverse().DistinctBy(Number).OrderBy(Number);
         stage.Exhibits(visited.Select(round => round.Answer), new Vector2(0, 1.6f), step: 2.2f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         rocket.FetchesRightAnswers(game.DeactivateCorrectOption);

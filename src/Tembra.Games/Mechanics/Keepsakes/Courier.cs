@@ -59,19 +59,6 @@ public sealed class Courier
         }
     }
 
-    /// <summary>In the end it lifts all of these at once, in a crate.</summary>
-    public void LiftsAll(params IReadOnlyList<Sprite> things) =>
-        stage
-            .Ending.Before.Signal(
-                () =>
-                {
-                    Load.Sprite = Bags.OnRopes(things);
-                    Load.Owner.LocalPosition = new(0, -1.7f);
-                },
-                "lift them all"
-            )
-            .Show(Load.Owner);
-
     /// <summary>From the pivot of a picture to where the flier is that has its feet on it.</summary>
     private Vector2 Above(Bounds picture)
     {

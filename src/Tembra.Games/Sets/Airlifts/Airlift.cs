@@ -13,7 +13,7 @@ public static class Airlift
     /// <summary>In the end, all of them hang from its hook at once.</summary>
     public static void LiftsAllCrates(this Stage stage, Courier helicopter)
     {
-        var (load, holder) = (OnRopes(stage.Each(round => round.Answer)), helicopter.Load.Owner);
+        var (load, holder) = (OnRopes([.. stage.Found()]), helicopter.Load.Owner);
         var flier = holder.Parent!;
         var hook = new Vector2(0, flier.Picture().Sprite!.PaintedBounds.Min.Y + 0.12f);
         stage.WillShow(load);

@@ -41,6 +41,7 @@ public static class AnimalSize
         [Frog] = 0.55f,
         [Snail] = 0.55f,
         [Mouse] = 0.55f,
+        [Chick] = 0.5f,
         [Ladybug] = 0.5f,
         [Bee] = 0.5f,
         [Ant] = 0.5f,
