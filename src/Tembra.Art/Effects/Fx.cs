@@ -128,6 +128,23 @@ public static class Fx
             }
     );
 
+    /// <summary>Little clouds behind an engine, until it is stopped.</summary>
+    public static readonly Effect PuffTrail = new(
+        "Puff trail",
+        () =>
+            new()
+            {
+                Sprites = [Specks.Puff],
+                Rate = 14,
+                Loops = true,
+                Area = new(0.2f),
+                Lifetime = (0.4f, 0.7f),
+                Speed = (0.1f, 0.6f),
+                Size = (0.3f, 0.5f),
+                SizeOverLife = new((0, 0.5f), (1, 1)),
+            }
+    );
+
     public static readonly Effect StarBurst = new(
         "Star burst",
         () => Fountain(28, [Specks.Star], Golden[..2], size: 0.7f)

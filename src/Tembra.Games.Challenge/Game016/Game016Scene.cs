@@ -50,16 +50,22 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
             round =>
                 stage.Prop(
                     Holders.Apple.With(round.Right.Choice.Picture),
-                    Basket + new Vector2(stage.InRow(round, step: 0.64f), 0.45f),
+                    InBasket(stage, round),
                     size: 0.95f,
                     order: round.Number % 2
                 ),
             Sounds.Drop
         );
-        foreach (var packed in stage.Rounds.Select(round => round.Right.Record.targetObjData[0].spriteObject!))
-            (packed.Position, packed.Scale) = (Basket + Vector2.UnitY * 0.6f, new(0.75f));
+        foreach (var round in stage.Rounds)
+        {
+            var packed = round.Right.Record.targetObjData[0].spriteObject!;
+            (packed.Position, packed.Scale) = (InBasket(stage, round), new(0.33f));
+        }
         foreach (var round in stage.Rounds)
         foreach (var section in round.Options.Select(option => option.Feedback).Append(round.Skip))
             section.Before.Hide(highlight);
     }
+
+    private static Vector2 InBasket(Stage stage, StagedRound round) =>
+        Basket + new Vector2(stage.InRow(round, step: 0.64f), 0.36f);
 }

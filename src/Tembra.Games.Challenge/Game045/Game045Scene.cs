@@ -47,7 +47,7 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
                 .Gesture(friend, Gestures.Celebrations[round.Index % Gestures.Celebrations.Count].Name);
         stage.Ending.Before.Signal(() => HoldUpFoundWords(stage), "hold up what was found");
         var others = stage.Rounds.Except(HeldByFriends(stage).Values);
-        foreach (var (round, (pole, sign)) in others.Zip([(-5.6f, -6.05f), (5.75f, 6.3f)]))
+        foreach (var (round, (pole, sign)) in others.Zip([(-5.6f, -6.05f), (6.1f, 6.65f)]))
         {
             var put = stage.Prop(Pole, new Vector2(pole, feet[0].Y), order: -3).Hidden();
             stage.Prop(round.Answer, new Vector2(sign, feet[0].Y + 4.3f), SignAtTheEnd, put, order: -2);

@@ -69,8 +69,9 @@ internal sealed class Cockpit
                 s.Bold(Box(280, 40, 60, 70, 8).Paired, steel.Dark(0.2f), 5);
                 s.Bold(Box(-440, -304, 880, 364, 30), steel, 9);
                 s.Flat(Box(-422, -280, 360, 322, 18) + Box(58, -82, 364, 124, 18), steel.Light(0.75f));
-                // The opening, and the rails on which its door slides.
+                // The doorway, and the rails on which its door slides.
                 s.Line("M78-268H402M78-108H402", steel.Dark(0.4f), 9);
+                s.Bold(Box(234, -274, 172, 172, 14), Paints.Stone, 4);
                 s.Flat(Box(246, -262, 148, 148, 10), Ink.Dusk);
                 s.Flat(Forms.Star(284, -226, 11) + Forms.Star(356, -196, 14) + Forms.Star(304, -146, 9), Paints.Lemon);
             }
@@ -109,7 +110,10 @@ internal sealed class Cockpit
             s =>
             {
                 s.Bold(Box(-78, -78, 156, 156, 12), Paints.Tangerine, 7);
-                s.Line("M-34 0H32M8-26L34 0L8 26", Ink.White, 12);
+                s.Bold(Disc(10, -24, 32), 0xA9E0FA, 8);
+                s.Line("M-4-32L10-46", Ink.White, 6);
+                s.Bold(Box(-60, -16, 14, 60, 7), Paints.Linen, 3);
+                s.Flat(Disc(-58, -58, 5).Paired + Disc(-58, 58, 5).Paired, Paints.Tangerine.Dark(0.3f));
             }
         );
 

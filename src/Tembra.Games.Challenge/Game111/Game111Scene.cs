@@ -83,15 +83,19 @@ public sealed class Game111Scene()
         }
         stage.Rounds[^1].Question.Before.Wait(0.6).Signal(game.MoveDoorLeftRight);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Beep);
-        var ship = stage.Prop(Pictures.Rocket, new Vector2(2.9f, 1.75f), size: 0.8f, cockpit.Screen);
+        var pad = new Vector2(2.9f, 1.75f);
+        var waiting = stage.Prop(Spacecraft.SmallRocket.WithPivot(0.5f, 0.5f), pad, size: 0.8f, cockpit.Screen);
+        var ship = stage.Prop(Pictures.Rocket, pad, size: 0.8f, cockpit.Screen).Hidden();
         ship.Rotation = 45;
         stage
             .Ending.Before.Hide(cockpit.Tasks[Door].TrayObjs)
             .Show(cockpit.Screen)
             .Say(new("Three, two, one, lift off!", "¡Tres, dos, uno, despegue!"))
+            .Hide(waiting)
+            .Show(ship)
             .Sound(Sounds.Rocket)
             .Play(stage.Play, Motions.SideToSide)
-            .Move(ship, ship.Position + 0.5f * Vector2.UnitY, 1.5);
+            .Move(ship, pad + Vector2.UnitY, 1.5);
     }
 
     /// <summary>The jobs of a round, from one of them on.</summary>

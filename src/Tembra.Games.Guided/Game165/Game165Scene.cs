@@ -38,7 +38,7 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
         );
         stage.ForgiveMistakes();
         stage.Exhibits(
-            stage.Rounds.SkipLast(1).Select(round => round.Right.Choice.Picture),
+            stage.Rounds.Skip(1).Select(round => round.Right.Choice.Picture),
             new Vector2(0, 2.1f),
             step: 1.75f
         );

@@ -63,7 +63,7 @@ public sealed class Game261Scene() : GuidedScene(261, Setting.Lagoon, new Riddle
             delivery.Keeps(
                 round,
                 game.DeactivateCorrectOption,
-                Chest + new Vector2(round.FromMiddle(0.88f), 1.75f),
+                Chest + new Vector2(round.FromMiddle(0.88f), 1.62f),
                 size: 1.05f
             );
         stage.Every(round => round.Correct.After).Sound(Sounds.Coin).Effect(Fx.StarBurst, Chest + new Vector2(0, 2.1f));

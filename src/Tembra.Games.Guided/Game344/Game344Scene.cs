@@ -47,7 +47,7 @@ public sealed class Game344Scene()
         var game = stage.Controller(
             new GP_Game_344_challengeController
             {
-                smokeTrial = stage.Each(_ => Fx.SparkleTrail.Create(jet)),
+                smokeTrial = stage.Each(_ => Fx.PuffTrail.Create(jet)),
                 highlights =
                 [
                     .. numbers.Select(
