@@ -31,7 +31,7 @@ public static class Cards
             {
                 canvas.DrawFitted(card, Around(0, 0, 190, 230));
                 canvas.DrawFitted(picture, Around(0, -30, 140, 126));
-                canvas.DrawFitted(word, Around(0, 65, 154, 40));
+                canvas.DrawFitted(word, Around(0, 65, 138, 40));
             }
         );
     }

@@ -99,12 +99,28 @@ public static class StudioProps
     /// <summary>A row of shells below the gallery, as one picture that is unseen until it is faded in.</summary>
     public static SpriteRenderer SeaShells(this Stage stage, float level = -3.85f, float size = 5.5f)
     {
-        var row = Groups.Line(Pictures.SpiralShell, Pictures.Starfish, Holders.Shell, Pictures.Coral, Pictures.Feather);
+        Sprite[] things = [Pictures.SpiralShell, Pictures.Starfish, Holders.Shell, Pictures.Coral, Pictures.Feather];
+        var row = Groups.Line([.. things.Select(OnGround)]);
         var shells = stage
             .Prop(row.WithPivot(0.5f, 0), new Vector2(0, level), size, stage.Backdrop, order: 60)
             .Picture();
         shells.Alpha = 0;
         return shells;
+    }
+
+    private static Sprite OnGround(Sprite thing)
+    {
+        var (width, height) = (thing.PixelSize.X, thing.PixelSize.Y);
+        return Composed.Painted(
+            $"{thing.Name} on the ground",
+            width,
+            height,
+            canvas =>
+            {
+                canvas.DrawFitted(Props.Shadow(), Composed.Around(0, 0.4f * height, 0.86f * width, 0.14f * height));
+                thing.Draw(canvas, Composed.Around(0, 0, width, height));
+            }
+        );
     }
 
     private sealed class PlateOf(SpriteRenderer button) : Component

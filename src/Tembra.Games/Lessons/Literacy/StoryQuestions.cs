@@ -137,7 +137,7 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
                 ),
                 new("What did he pick up first?", "¿Qué hizo primero?"),
                 new("First he played the guitar.", "Primero tocó la guitarra."),
-                new(Setting.Playroom, new(Monkey), new(Guitar)),
+                new(Setting.Playroom, new Role(Monkey, Deed.Holds, Guitar)),
                 Guitar,
                 Book,
                 Bed,

@@ -56,11 +56,12 @@ public static class SeasonBackpack
         stage.Earns(
             round =>
             {
-                // The second and the third stand behind the others, to either side.
-                var isBehind = round.Index is 1 or 2;
+                // The last two stand behind the others, to either side.
+                var isBehind = round.Index > 2;
+                var x = isBehind ? 1.1f * (round.Index - 3.5f) : 0.6f * (round.Index - 1);
                 return stage.Prop(
                     round.Right.Choice.Picture,
-                    Feet + new Vector2(round.FromMiddle(isBehind ? 0.55f : 0.36f), isBehind ? 2.95f : 2.45f),
+                    Feet + new Vector2(x, isBehind ? 2.95f : 2.45f),
                     size: isBehind ? 1.25f : 0.95f,
                     backpack,
                     order: isBehind ? -2 : -1
