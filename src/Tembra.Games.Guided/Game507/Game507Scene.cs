@@ -33,7 +33,7 @@ public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new Heavy
         stage.Travels(ship, new Vector2(-3, 1.1f), Sounds.Wave);
         stage.Rounds[^1].Correct.After.Sound(Sounds.ShipHorn).Wait(1);
         stage.Reunites(
-            round => Holders.Block(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            round => Holders.Block(Hue.Green).With(round.Right.Choice.Picture),
             level: -3.4f,
             size: 1.8f
         );
