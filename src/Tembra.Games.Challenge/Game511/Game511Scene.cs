@@ -37,8 +37,18 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
             );
         }
         var pairs = stage.Each(round => $"{round.Right.Choice.Value}".ToUpperInvariant() + round.Right.Choice.Value);
+        var anyFlower = Holders.Flower(Hue.Pink);
         stage.Reunites(
-            pairs.Select((pair, place) => Holders.Flower(Hue.At(place)).With(Lettering.Of(pair, among: pairs))),
+            stage.Rounds.Select(round =>
+            {
+                var pair = Lettering.Of(pairs[round.Index], among: pairs);
+                return Mounting.Compose(
+                    round.Right.Look!.Holder!,
+                    pair,
+                    anyFlower.ScaleToFit(pair),
+                    anyFlower.FaceCenter
+                );
+            }),
             level: -3.7f,
             size: 2.7f,
             step: 2

@@ -18,7 +18,7 @@ public sealed class Game512Scene() : ChallengeScene(512, Setting.Ice, new TwoWay
             }
         );
 
-        var penguin = stage.Decoration(Pictures.Penguin, new Vector2(-3.2f, -1.3f), size: 1.9f);
+        var penguin = stage.Decoration(Pictures.Penguin, new Vector2(-3.5f, -1.3f), size: 1.9f);
         stage.Every(round => round.Correct.Before).Play(penguin, Motions.Hop);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
         var thawed = stage.Earns(

@@ -18,7 +18,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
     private static readonly Vector2 Pen = new(0, -1.55f);
 
     /// <summary>Where the animals go that have eaten, one after another.</summary>
-    private static readonly float[] Places = [-3.5f, 3.5f, -1.85f, 1.85f, 0];
+    private static readonly float[] Places = [-3.7f, 3.7f, -1.75f, 1.75f, 0];
 
     /// <summary>From where the animals stand to the front of their pen.</summary>
     private const float Depth = 1.2f;

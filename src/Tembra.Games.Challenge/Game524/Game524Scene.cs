@@ -26,14 +26,7 @@ public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, n
             }
         );
         machine.Runs(game);
-        stage.Reunites(
-            stage
-                .Rounds.DistinctBy(round => round.Right.Choice.Value)
-                .Select(round => FrameProps.Porthole(Hue.At(round.Index)).With(round.Right.Choice.Picture)),
-            level: -3.6f,
-            size: 1.6f,
-            step: 1.85f
-        );
+        stage.Reunites(stage.Found(), level: -3.6f, size: 1.6f, step: 1.85f);
         stage.LetsVisitorsIn();
     }
 }

@@ -37,7 +37,7 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
         stage.Every(round => round.Correct.Before).Play(word.Owner, Motions.PopIn);
         machine.Runs(game);
         // The last word is still on the machine.
-        stage.ReunitesSpelled([.. stage.Rounds.SkipLast(1)], level: -3.6f);
+        stage.ReunitesSpelled([.. stage.Rounds.SkipLast(1)], level: -3.85f);
     }
 
     private static Sprite Lamp(int number) =>

@@ -51,6 +51,6 @@ public sealed class Game500Scene() : GuidedScene(500, Setting.Farm, new AnimalHo
                 .Wait(0.7);
             round.Correct.After.Signal(game.FadeOutOptionSprites);
         }
-        stage.Reunites(HomeCard.Of, level: -3.2f, step: 2.1f, size: 1.95f);
+        stage.Reunites(round => HomeCard.Of(round, Hue.Yellow), level: -3.2f, step: 2.1f, size: 1.95f);
     }
 }

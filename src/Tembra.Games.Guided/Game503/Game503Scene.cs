@@ -45,6 +45,7 @@ public sealed class Game503Scene() : GuidedScene(503, Setting.LunarWorkshop, new
                 middle: stage.InRow(round, step: 2)
             );
         stage.Reunites(stage.Each(round => round.Lesson.Shown[0]), level: -3.2f, size: 1.8f, step: 2);
+        stage.Exhibits(stage.Each(round => stage.NameOf(round.Right)), new Vector2(0, -0.4f), step: 2);
         foreach (var round in stage.Rounds)
         foreach (var (place, option) in round.Options.Index())
             stage.Tag(option, new GP_Game_503_Interaction { name_SeqId = place }, round.Group);

@@ -35,18 +35,23 @@ public sealed class Game504Scene()
         var kite = stage.Prop(Pictures.Kite, new Vector2(-3.8f, 1.5f), size: 2.2f).Animated(Motions.Sway).Hidden();
         stage.Travels(kite, new Vector2(3, 3.6f), Sounds.Wind, hop: 0.5f);
         stage.Reunites(
-            round => FrameShapes.Signpost(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            round => FrameShapes.Signpost(Hue.Green).With(round.Right.Choice.Picture),
             level: -3.5f,
             size: 2.4f,
             step: 2
         );
+        // The wind that lifts the kite blows on until the end.
+        var first = stage.Rounds[0];
+        stage.CloudsOver(first, Pictures.Wind);
+        first.Group.Children[^1].Parent = stage.Play;
         foreach (var round in stage.Rounds)
         {
             var weather = Skies.Over(round.Right.Choice.Value);
             round.Correct.Before.Hide(lying).Show(kite);
             if (weather is null)
                 continue;
-            stage.CloudsOver(round, weather);
+            if (round != first)
+                stage.CloudsOver(round, weather);
             stage.Prop(weather, weather == Pictures.Wind ? WindPlace : SkyPlace, size: 1.7f, round.Group, order: -8);
         }
     }

@@ -29,13 +29,7 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
             }
         );
         stage.FillsGaps(code, porthole);
-        stage.Reunites(
-            stage
-                .Rounds.DistinctBy(round => round.Right.Choice.Value)
-                .Select(round => FrameProps.Monitor(Hue.At(round.Index)).With(round.Right.Choice.Picture)),
-            level: -3.6f,
-            size: 1.8f
-        );
+        stage.Reunites(stage.Found(), level: -3.6f, size: 1.8f);
         stage.LetsVisitorsIn();
     }
 }

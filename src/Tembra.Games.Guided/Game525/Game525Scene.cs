@@ -37,7 +37,7 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
             OptionPart.HolderPerRound
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
-        stage.ReunitesSpelled([.. stage.Rounds.SkipLast(1)], level: -3.6f);
+        stage.ReunitesSpelled([.. stage.Rounds.SkipLast(1)], level: -3.85f);
         foreach (var round in stage.Rounds)
         {
             var (picture, word) = (round.Lesson.Shown[0], Lettering.Of(round.Lesson.Passage![Language]));

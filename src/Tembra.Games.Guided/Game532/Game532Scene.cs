@@ -67,7 +67,7 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         first.Solved.Before.Show(pale);
         stage.Sprouts(round => Stripe(round, rainbow, order: -11), Sounds.Magic);
         stage.Reunites(
-            round => Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
+            round => Cards.Picture(round.Right.Choice.Picture, Frames.HueOf(stage, round)),
             level: -4.05f,
             size: 1.5f
         );

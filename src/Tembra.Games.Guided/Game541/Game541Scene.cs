@@ -41,7 +41,7 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
             Sounds.Pop
         );
         stage.Reunites(
-            round => FrameProps.LoosePacket(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            round => FrameProps.LoosePacket(Hue.Green).With(round.Right.Choice.Picture),
             level: -3.8f,
             size: 1.9f,
             step: 2

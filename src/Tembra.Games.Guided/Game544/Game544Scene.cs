@@ -29,7 +29,7 @@ public sealed class Game544Scene() : GuidedScene(544, Setting.Barn.Without("wind
         game.greenFrame = frames.Green;
         stage.PointOutOptions(game.Wiggle);
         stage.Reunites(
-            round => FrameShapes.AlarmClock(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture),
+            round => FrameShapes.AlarmClock(Hue.Green).With(round.Right.Choice.Picture),
             level: -2.6f,
             size: 1.9f
         );

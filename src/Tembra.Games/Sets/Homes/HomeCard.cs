@@ -9,15 +9,15 @@ public static class HomeCard
     /// <summary>From the middle of the card.</summary>
     public static readonly Vector2 Doorstep = new(0.6f, -0.75f);
 
-    public static Sprite Of(StagedRound round) =>
+    public static Sprite Of(StagedRound round, Hue hue) =>
         Composed.Painted(
-            $"{round.Lesson.Shown[0].Name} at home",
+            $"{round.Lesson.Shown[0].Name} at home on {hue}",
             Side,
             Side,
             canvas =>
             {
                 canvas.DrawFitted(
-                    Cards.Blank(Hue.Yellow, Side, Side).With(round.Right.Choice.Picture),
+                    Cards.Blank(hue, Side, Side).With(round.Right.Choice.Picture),
                     Composed.Around(0, 0, Side, Side)
                 );
                 canvas.DrawFitted(

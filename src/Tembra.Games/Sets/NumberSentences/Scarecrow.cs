@@ -17,7 +17,9 @@ public static class Scarecrow
     public static void DressesScarecrow(this Stage stage, Vector2 at)
     {
         stage.KeepsWhatFollows();
-        var scarecrow = stage.Prop(Creatures.Scarecrow, at, Size, order: -10);
+        var scarecrow = stage.Prop(Creatures.Scarecrow, at, Size, order: -10).OnShadow(order: -11);
+        var shadow = scarecrow.Require<GroundShadow>();
+        shadow.Enabled = false;
         stage.Earns(
             round =>
                 stage.Prop(
@@ -29,6 +31,9 @@ public static class Scarecrow
                 ),
             Sounds.Pop
         );
-        stage.Ending.Before.Move(scarecrow, Stand, StepTime, hop: 0.5f).Scale(scarecrow, 1.6f, StepTime);
+        stage
+            .Ending.Before.Signal(() => shadow.Enabled = true, "step onto the ground")
+            .Move(scarecrow, Stand, StepTime, hop: 0.5f)
+            .Scale(scarecrow, 1.6f, StepTime);
     }
 }

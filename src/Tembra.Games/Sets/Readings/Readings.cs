@@ -23,8 +23,8 @@ public static class Readings
                         .With(Under(round.Lesson.Shown[0], Lettering.Of(words[place], among: words)))
             ),
             level,
-            step: 2.2f,
-            size: 2.1f
+            step: 2.45f,
+            size: 2.35f
         );
     }
 
