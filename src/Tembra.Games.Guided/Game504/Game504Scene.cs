@@ -41,16 +41,14 @@ public sealed class Game504Scene()
             step: 2
         );
         // The wind that lifts the kite blows on until the end.
-        var first = stage.Rounds[0];
-        stage.CloudsOver(first, Pictures.Wind);
-        first.Group.Children[^1].Parent = stage.Play;
+        stage.Prop(Skies.Gusts, Vector2.Zero, order: -13);
         foreach (var round in stage.Rounds)
         {
             var weather = Skies.Over(round.Right.Choice.Value);
             round.Correct.Before.Hide(lying).Show(kite);
             if (weather is null)
                 continue;
-            if (round != first)
+            if (weather != Pictures.Wind)
                 stage.CloudsOver(round, weather);
             stage.Prop(weather, weather == Pictures.Wind ? WindPlace : SkyPlace, size: 1.7f, round.Group, order: -8);
         }

@@ -23,6 +23,8 @@ public sealed class FlatShapes(int level) : Lesson(Strand.Geometry, level)
             [Triangle, Oval, Rectangle, Square, Hexagon, Rhombus],
             [Triangle, Rhombus, Hexagon, Pentagon, Trapezoid, Octagon]
         );
-        return ShapeFacts.Find(dealer, dealer.Rising(shapes), shapes, Level >= 3 ? dealer.Any([0, 20, 90, 180]) : 0);
+        var (wanted, degrees) = (dealer.Rising(shapes), Level >= 3 ? dealer.Any([0, 20, 90, 180]) : 0);
+        // It is called a triangle with its top cut off.
+        return ShapeFacts.Find(dealer, wanted, shapes, wanted == Trapezoid ? 0 : degrees);
     }
 }

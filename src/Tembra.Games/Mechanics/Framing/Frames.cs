@@ -22,6 +22,7 @@ public sealed class Frames
         Fixtures.SharedRewards();
         (this.shape, size) = (shape, stage.Rounds[0].Options[0].Look!.Whole.Size);
         ByRound = stage.Each(round => In(HueOf(stage, round)));
+        KeepGreen(stage);
     }
 
     public Sprite[] ByRound { get; }
@@ -50,4 +51,18 @@ public sealed class Frames
         RoundHues[(stage.Scene.Number + round.Index) % RoundHues.Length];
 
     public Sprite In(Hue hue) => shape(hue).Sprite.Fitted(size.X, size.Y);
+
+    /// <summary>For the ending, what the child has found keeps the colour in which it was found.</summary>
+    private void KeepGreen(Stage stage)
+    {
+        var green = In(Hue.Green);
+        foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => option.IsRight))
+        {
+            var look = option.Look!;
+            option.Look = look with { Whole = Draw(look.Drawn.Scale), AtScale = Draw };
+
+            Sprite Draw(float scale) =>
+                Mounting.Compose(green, look.Bare, scale / look.Drawn.Scale, look.Bare.Bounds.Center);
+        }
+    }
 }

@@ -29,7 +29,7 @@ public static class Skies
         }
     );
 
-    private static readonly Sprite Gusts = Drawn.Sprite(
+    public static readonly Sprite Gusts = Drawn.Sprite(
         "gusts of wind",
         s =>
         {
