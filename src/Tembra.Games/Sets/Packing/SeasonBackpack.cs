@@ -60,8 +60,8 @@ public static class SeasonBackpack
                 var isBehind = round.Index is 1 or 2;
                 return stage.Prop(
                     round.Right.Choice.Picture,
-                    Feet + new Vector2(round.FromMiddle(isBehind ? 0.55f : 0.36f), isBehind ? 2.95f : 2.45f),
-                    size: isBehind ? 1.25f : 0.95f,
+                    Feet + new Vector2(round.FromMiddle(isBehind ? 0.5f : 0.36f), isBehind ? 2.72f : 2.45f),
+                    size: isBehind ? 1.35f : 0.95f,
                     backpack,
                     order: isBehind ? -2 : -1
                 );
