@@ -97,7 +97,9 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
 
         foreach (var round in stage.Rounds)
         {
-            var winner = stage.Standing(round.Right.Choice.Picture, Top, 2.8f * SizeOf(round.Right.Choice), round.Group).Hidden();
+            var winner = stage
+                .Standing(round.Right.Choice.Picture, Top, 2.8f * SizeOf(round.Right.Choice), round.Group)
+                .Hidden();
             round.Options.ForEach(option => option.Record.targetObjData[0].spriteObject = winner);
             round.Right.Data.shouldStayVisible = false;
             round.Correct.Before.Play(winner, Motions.Hop).Effect(Fx.Confetti, platform);
