@@ -42,6 +42,15 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
     /// <summary>A whale comes up to spout.</summary>
     private static readonly Vector2 Surface = new(1.4f, 0.85f);
 
+    private static readonly Sprite[] SmallAnimals =
+    [
+        Pictures.Fish,
+        Pictures.Jellyfish,
+        Pictures.Octopus,
+        Pictures.Rabbit,
+        Pictures.Squid,
+    ];
+
     private static readonly Line[] Homes =
     [
         new("Here is the land.", "Aquí está la tierra."),
@@ -94,7 +103,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
     /// <summary>How large an animal is beside the others.</summary>
     private static float Stature(Round passenger) =>
         passenger.Shown[0] == Pictures.Whale.Sprite || passenger.Shown[0] == Pictures.Elephant.Sprite ? 1.35f
-        : passenger.Shown[0] == Pictures.Fish.Sprite ? 0.75f
+        : SmallAnimals.Contains(passenger.Shown[0]) ? 0.75f
         : 1;
 
     private SceneObject Easel(Stage stage, Sprite picture, int side)

@@ -8,7 +8,7 @@ public sealed class Game1106Scene() : ChallengeScene(1106, Setting.MagicalForest
     protected override Line Story =>
         new("The fairy hears animals all around her!", "¡El hada oye animales por todas partes!");
 
-    /// <summary>A chick is smaller than a rooster.</summary>
+    /// <summary>A chick is smaller than a rooster, and that is smaller than a sheep.</summary>
     protected override Round Adapted(Round round, int challenge) =>
         round with
         {
@@ -41,12 +41,16 @@ public sealed class Game1106Scene() : ChallengeScene(1106, Setting.MagicalForest
     }
 
     private static Choice Sized(Choice choice) =>
-        choice.Value == Pictures.Chick || choice.Value == Pictures.Frog
-            ? choice with
-            {
-                Picture = Mounting.Resized(choice.Picture, 0.65f),
-            }
-            : choice;
+        choice with
+        {
+            Picture = Mounting.Resized(
+                choice.Picture,
+                choice.Value == Pictures.Chick || choice.Value == Pictures.Frog ? 0.65f
+                    : choice.Value == Pictures.Rooster || choice.Value == Pictures.Owl || choice.Value == Pictures.Duck
+                        ? 0.8f
+                    : 1
+            ),
+        };
 
     private static Vector2 Orbit(StagedRound round) =>
         new((round.Index % 2 == 0 ? -1 : 1) * (2.2f + round.Index / 2 * 1.2f), 0.4f - round.Index / 2 % 2 * 1.1f);

@@ -13,6 +13,18 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
     private const float MedalStep = 0.9f;
     private static readonly Vector2 Top = new(0, 0.2f);
 
+    private static readonly object[] Tiny = [Pictures.Butterfly, Pictures.Snail, Pictures.Worm];
+
+    private static readonly object[] Small =
+    [
+        Pictures.Cat,
+        Pictures.Duck,
+        Pictures.Fish,
+        Pictures.Rabbit,
+        Pictures.Snake,
+        Pictures.Turtle,
+    ];
+
     /// <summary>It would not last long on straw.</summary>
     private static readonly Sprite FishInItsBowl = Composed.Painted(
         "fish in its bowl",
@@ -85,7 +97,9 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
 
         foreach (var round in stage.Rounds)
         {
-            var winner = stage.Standing(round.Right.Choice.Picture, Top, size: 2.8f, round.Group).Hidden();
+            var winner = stage
+                .Standing(round.Right.Choice.Picture, Top, 2.8f * SizeOf(round.Right.Choice), round.Group)
+                .Hidden();
             round.Options.ForEach(option => option.Record.targetObjData[0].spriteObject = winner);
             round.Right.Data.shouldStayVisible = false;
             round.Correct.Before.Play(winner, Motions.Hop).Effect(Fx.Confetti, platform);
@@ -96,7 +110,7 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
             Sounds.Applause
         );
         stage.Reunites(
-            stage.Rounds.SkipLast(1).Select(round => ToScale(round.Right.Choice)),
+            stage.Rounds.SkipLast(1).Select(round => round.Right.Choice.Picture),
             level: -3.7f,
             step: 2.3f,
             size: 2.3f,
@@ -104,10 +118,17 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
         );
     }
 
-    /// <summary>All but the zebra are small.</summary>
-    private static Sprite ToScale(Choice animal) =>
-        animal.Value.Equals(Pictures.Zebra) ? animal.Picture : Mounting.Resized(animal.Picture, 0.65f);
-
     private static Choice InItsPlace(Choice animal) =>
-        animal.Value.Equals(Pictures.Fish) ? animal with { Picture = FishInItsBowl } : animal;
+        animal with
+        {
+            Picture = Mounting.Resized(
+                animal.Value.Equals(Pictures.Fish) ? FishInItsBowl : animal.Picture,
+                SizeOf(animal)
+            ),
+        };
+
+    private static float SizeOf(Choice animal) =>
+        Tiny.Contains(animal.Value) ? 0.6f
+        : Small.Contains(animal.Value) ? 0.75f
+        : 1;
 }

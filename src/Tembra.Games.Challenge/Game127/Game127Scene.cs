@@ -73,14 +73,18 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
         stage.KeepsWhatFollows();
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineLevel), order: -8);
         // All groups that were right hang there once more, from the smallest on, with oranges of one size.
-        var counts = stage.Rounds.Select(round => (int)round.Right.Choice.Value).Distinct().Order().ToList();
-        foreach (var (place, count) in counts.Index())
+        var found = stage
+            .Rounds.Select(round => round.Right)
+            .DistinctBy(right => right.Choice.Value)
+            .OrderBy(right => (int)right.Choice.Value)
+            .ToList();
+        foreach (var (place, right) in found.Index())
         {
-            var oranges = Groups.Of(Pictures.Orange, count, roomFor: MostOranges);
+            var oranges = Groups.Of(Pictures.Orange, (int)right.Choice.Value, roomFor: MostOranges);
             var card = stage
                 .Prop(
-                    FrameProps.Photo(Hue.At(place)).With(oranges),
-                    new Vector2(2.05f * (place - (counts.Count - 1) / 2f), LineLevel - 0.84f),
+                    FrameProps.Photo(Hue.At(Array.IndexOf(groups, right.Object))).With(oranges),
+                    new Vector2(2.05f * (place - (found.Count - 1) / 2f), LineLevel - 0.84f),
                     size: 1.9f
                 )
                 .Hidden();

@@ -30,7 +30,7 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
             new()
             {
                 IsBare = true,
-                Layout = Layout.Row(y: 1.9f, width: 8.6f),
+                Layout = Layout.Row(y: 2.1f, width: 8.6f),
                 Size = new(2.7f, 3.5f),
             }
         );

@@ -8,7 +8,7 @@ public sealed class Game171Scene()
     private const float AroundShell = 2;
     private const float TwinkleTime = 0.6f;
 
-    private static readonly Vector2 CastleFeet = new(0, -1.7f);
+    private static readonly Vector2 CastleFeet = new(0, -1.55f);
 
     public override Sprite Icon => Pictures.Sandcastle;
     protected override Line Story =>

@@ -54,14 +54,14 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
             {
                 On = Duck,
                 Size = new(2.9f),
-                Layout = Layout.Arc(y: -1.65f, rise: -0.2f, width: 8.9f),
+                Layout = Layout.Arc(y: -1.55f, rise: -0.2f, width: 8.9f),
             }
         );
         stage.Rounds[0].Options.ForEach(duck => duck.Object.Add(new Animator { States = Swimming }));
         foreach (var round in stage.Rounds)
         {
             var duckling = stage
-                .Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.35f), -3.1f), size: 1.2f, order: 3)
+                .Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.3f), -3.2f), size: 1.15f, order: 3)
                 .Hidden();
             stage
                 .Ending.Before.Move(duckling, new Vector2(stage.InRow(round, step: 1.7f), -2.75f), GrowingTime)

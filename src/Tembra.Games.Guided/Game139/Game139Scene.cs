@@ -9,9 +9,9 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
     [
         new(-1.5f, 2.2f),
         new(1.5f, 2.2f),
-        new(0, 3.2f),
         new(0, 2.1f),
-        new(-1.1f, 3.1f),
+        new(-0.8f, 3.2f),
+        new(0.8f, 3.2f),
     ];
 
     public override Sprite Icon => WoodlandArt.OldTree;

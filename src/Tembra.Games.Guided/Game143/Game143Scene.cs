@@ -81,6 +81,8 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
             canvas =>
             {
                 canvas.DrawFitted(nest, Composed.Around(0, 55, 250, 220));
+                foreach (var place in Trimmings)
+                    canvas.DrawFitted(Pictures.Leaf, Composed.Around(82 * place.X, 55 - 82 * place.Y, 46, 46));
                 canvas.DrawFitted(bird, Composed.Around(0, -95, 160, 140));
             }
         );

@@ -28,12 +28,6 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_166ChallengeController());
-        stage.MeetFirst(
-            game,
-            new Line("Tap each planet to hear its number.", "Toca cada planeta para oír su número."),
-            Rounds.Select(round => round.Right[0]).Chunk(NumbersInAStep).Select(numbers => OnPlanets(stage, numbers)),
-            () => new GP_Game_166InteractionManager()
-        );
         stage.Options(
             new()
             {
@@ -44,6 +38,12 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
                 Motion = Motions.Bob,
                 Input = () => new GP_Game_166InteractionManager(),
             }
+        );
+        stage.MeetFirst(
+            game,
+            new Line("Tap each planet to hear its number.", "Toca cada planeta para oír su número."),
+            stage.Rounds.Chunk(NumbersInAStep).Select(rounds => Planets(stage, rounds)),
+            () => new GP_Game_166InteractionManager()
         );
         stage.Earns(
             round =>
@@ -62,16 +62,14 @@ public sealed class Game166Scene() : GuidedScene(166, Setting.Moon, new NumeralN
         stage.PointsAtOptionsWith(game.OptionWiggle);
     }
 
-    private static (SceneObject, Line)[] OnPlanets(Stage stage, Choice[] numbers) =>
+    private static (SceneObject, Line)[] Planets(Stage stage, StagedRound[] rounds) =>
         [
-            .. numbers.Zip(
-                Layout.Row(y: 1.2f).Places(numbers.Length, 0),
-                (number, place) =>
+            .. rounds.Zip(
+                Layout.Row(y: 1.2f).Places(rounds.Length, 0),
+                (round, place) =>
                     (
-                        stage
-                            .Prop(Holders.Planet(Hue.At((int)number.Value)).With(number.Picture), place, size: 3.2f)
-                            .Animated(Motions.Bob),
-                        Patter.Count((int)number.Value)
+                        stage.Prop(round.Answer, place, size: 3.2f).Animated(Motions.Bob),
+                        Patter.Count((int)round.Right.Choice.Value)
                     )
             ),
         ];
