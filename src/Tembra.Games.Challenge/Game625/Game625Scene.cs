@@ -85,12 +85,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
     private static Sprite Brought(StagedRound round)
     {
         var (owner, front) = (WhoHasWhat.Owner(round.Lesson), FrameProps.Present(Hue.Blue));
-        return Mounting.Compose(
-            round.Right.Look!.Holder!,
-            owner,
-            front.ScaleToFit(owner),
-            front.FaceCenter
-        );
+        return Mounting.Compose(round.Right.Look!.Holder!, owner, front.ScaleToFit(owner), front.FaceCenter);
     }
 
     /// <summary>One of a bunch, with its pivot at the end of its string.</summary>

@@ -25,9 +25,7 @@ public static class FairWagon
             var pumpkin = stage.Prop(Pictures.Pumpkin, place, size, tractor, order: row - 15).Hidden();
             round.Correct.After.Show(pumpkin).Sound(Sounds.Thud);
         }
-        stage
-            .Ending.Before.Scale(tractor, 1.5f, 0.8)
-            .Move(tractor, new Vector2(-1.9f, -3.3f), seconds: 0.8);
+        stage.Ending.Before.Scale(tractor, 1.5f, 0.8).Move(tractor, new Vector2(-1.9f, -3.3f), seconds: 0.8);
         return tractor;
     }
 
