@@ -156,6 +156,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer)
     {
+        BookRounds.Raise(answer.Object, enlargeScale - answer.Object.Scale.Y);
         StartRoutine(() => Growth.ScaleObject(answer.Object, EnlargeTime, enlargeScale));
         if (HasPair)
             answer.Object.Parent!.Part(Controls.GoldStar.Name).Active = true;

@@ -45,7 +45,7 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
             }
         );
         stage.DealsOnto(
-            [.. Layout.Row(TableTop + 0.85f, width: 9).Places(3, 0).Select(at => Plate(stage, at))],
+            [.. Layout.Row(TableTop + 0.95f, width: 9).Places(3, 0).Select(at => Plate(stage, at))],
             choice => choice.Picture
         );
 

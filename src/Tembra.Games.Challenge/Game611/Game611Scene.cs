@@ -34,7 +34,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
             {
                 Count = 4,
                 OnHue = hue => Cards.Blank(hue, 270, 130),
-                Size = new(3.2f, 1.55f),
+                Size = new(2.9f, 1.4f),
                 Layout = Layout.Grid(2, new(new(-3.8f, -2.2f), new(3.8f, 1.6f))),
                 Mark = Marks.Tick,
             }

@@ -77,7 +77,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         WriteChoice(stage, game, pad);
         WriteLeaving(stage, game);
         SeesFriendsAgain(stage, game);
-        stage.Reunites(stage.NumbersFound(Holders.Planet), level: 1.6f, step: 2);
+        stage.Reunites(stage.Found(), level: 1.6f, step: 2);
     }
 
     private static void WriteChoice(Stage stage, Game game, SceneObject pad)

@@ -172,6 +172,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
     {
         if (HasSlots)
             return;
+        BookRounds.Raise(answer.Object, Growth);
         answer.Object.Scale += new Vector2(Growth);
         if (!HasPair)
             return;

@@ -78,12 +78,14 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
             round => stage.Prop(Balloon(round.Index), Knot + new Vector2(0, 0.5f)).Animated(Motions.Sway),
             Sounds.Horn
         );
-        stage.Reunites(
-            round => FrameProps.Present(Hue.At(round.Index)).With(WhoHasWhat.Owner(round.Lesson)),
-            level: -3.6f,
-            step: 1.6f,
-            size: 1.6f
-        );
+        stage.Reunites(Brought, level: -3.6f, step: 1.6f, size: 1.6f);
+    }
+
+    /// <summary>The present that was chosen, with the friend and what they have.</summary>
+    private static Sprite Brought(StagedRound round)
+    {
+        var (owner, front) = (WhoHasWhat.Owner(round.Lesson), FrameProps.Present(Hue.Blue));
+        return Mounting.Compose(round.Right.Look!.Holder!, owner, front.ScaleToFit(owner), front.FaceCenter);
     }
 
     /// <summary>One of a bunch, with its pivot at the end of its string.</summary>

@@ -8,11 +8,11 @@ namespace Tembra.Games.Challenge.Game655;
 public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Plants(level: 4))
 {
     private const int Pots = 3;
-    private const float PlantSize = 0.9f;
+    private const float PlantSize = 0.76f;
     private const float Soil = -0.35f;
 
     /// <summary>By round, from the middle of each pot.</summary>
-    private static readonly float[] Spots = [-0.45f, -0.95f, 0.1f, 0.6f, 1];
+    private static readonly float[] Spots = [-0.45f, -1, 0.1f, 0.6f, 1.1f];
 
     private static readonly Sprite Hole = Drawn.Sprite(
         "hole for a plant",

@@ -147,9 +147,9 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             .Hide(bigBus);
         stage
             .Ending.Before.Gesture(stage.Cast.Host, Gestures.Cheer)
-            .Signal(() => bigBus.Position = new Vector2(12, lane), "turn the bus round")
+            .Signal(() => bigBus.Position = new Vector2(12, lane + 1), "turn the bus round")
             .Show(bigBus)
-            .Move(bigBus, bigBus.Position, 1.2)
+            .Move(bigBus, bigBus.Position + Vector2.UnitY, 1.2)
             .Sound(Sounds.Horn)
             .Wait(1.2);
         // All whom it has fetched get off.

@@ -40,20 +40,20 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
         var game = stage.Controller(new Override_GP_Game_605_ChallengeController { greenFrame = frames.Green });
         ScatterStars(stage.Rounds[0]);
         foreach (var round in stage.Rounds.Skip(1))
-            stage.Prop(Counted(round, PerRow).Fitted(6.4f, 3.5f), Middle, parent: round.Group).Animated(Motions.Bob);
+            stage.Prop(Counted(round).Fitted(6.4f, 3.5f), Middle, parent: round.Group).Animated(Motions.Bob);
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.OwnSubjects();
         stage.Prop(Window, Middle, order: -12);
         stage.FloatsOutside(Pictures.Astronaut);
-        stage.Exhibits(stage.Each(round => Counted(round, perRow: 4)), Middle, step: 2.4f);
-        stage.Reunites(round => round.Answer, level: -3.7f, step: 2.4f, size: 2.1f);
+        stage.Exhibits(stage.Each(round => Counted(round)), Middle, step: 2.3f);
+        stage.Reunites(round => round.Answer, level: -3.7f, step: 2.3f, size: 2.1f);
         stage.Every(round => round.Correct.Before).Effect(Fx.Twinkle, Middle, scale: 2).Sound(Sounds.Sparkle);
     }
 
-    private static Sprite Counted(StagedRound round, int perRow) =>
-        Groups.Rows(round.Lesson.Quantities[0].Thing, round.Lesson.Quantities[0].Count, perRow);
+    private static Sprite Counted(StagedRound round) =>
+        Groups.Rows(round.Lesson.Quantities[0].Thing, round.Lesson.Quantities[0].Count, PerRow);
 
     private static void ScatterStars(StagedRound round)
     {

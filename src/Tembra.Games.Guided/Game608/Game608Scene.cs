@@ -45,6 +45,6 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
             .Hidden();
         stage.Ending.Before.Show(table);
         stage.SharesPie([.. Guests.Select(guest => guest.Sprite)], TableTop, [stand, shelf, .. guests]);
-        stage.Exhibits(stage.NumbersFound(FrameProps.Dish), new Vector2(0, 2.2f), step: 1.9f);
+        stage.Exhibits(stage.NumbersFound(_ => FrameProps.Dish(Hue.Blue)), new Vector2(0, 2.2f), step: 1.9f);
     }
 }

@@ -28,6 +28,6 @@ public sealed class Game615Scene() : GuidedScene(615, Setting.Moon, new Riddles(
         var rocket = stage.RocketAt(new Vector2(0, -1.4f), size: 2.4f);
         stage.Every(round => round.Correct.Before).Show(stage.Flame(rocket));
         stage.Travels(rocket, new Vector2(0, 1.8f), Sounds.Rocket);
-        stage.Reunites(round => FrameProps.Monitor(Hue.At(round.Index)).With(round.Right.Choice.Picture), level: -3.4f);
+        stage.Reunites(round => FrameProps.Monitor(Hue.Green).With(round.Right.Choice.Picture), level: -3.4f);
     }
 }

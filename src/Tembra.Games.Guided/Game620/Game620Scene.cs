@@ -67,7 +67,7 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
             Mounting
                 .All(
                     [.. found.OrderBy(number => number.Value).Select(number => number.Picture)],
-                    _ => Holders.Planet(Hue.Blue)
+                    _ => Holders.Planet(Hue.Green)
                 )
                 .Select(look => look.Whole),
             level: 1.6f,

@@ -61,7 +61,7 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
         foreach (var round in stage.Rounds)
             round.Correct.Before.Effect(Fx.Balloons, round.Right.Home).Sound(Sounds.Horn);
         stage.Reunites(
-            round => FrameProps.Present(Hue.At(round.Index)).With(WhoHasWhat.Owner(round.Lesson)),
+            round => FrameProps.Present(Hue.Green).With(WhoHasWhat.Owner(round.Lesson)),
             level: -3.6f,
             step: 2.4f,
             size: 2.3f

@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game629;
 public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(level: 3))
 {
     private static readonly Vector2 Book = new(0, 1.95f);
-    private static readonly Vector2 LeftPage = new(-2.06f, 2.1f);
+    private static readonly Vector2 LeftPage = new(-2.06f, 1.95f);
     private static readonly Line HearAgain = new(
         "You can tap the book to hear a riddle again.",
         "Puedes tocar el libro para oír otra vez una adivinanza."
@@ -75,7 +75,7 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
             .Question.Before.Signal(() => game.InfiniteWiggleObject(stage.Rounds[0].Right.Object), "ready the hint");
         stage.Hinted().Question.Before.Say(HearAgain);
         stage.Direct(game);
-        stage.Reunites(round => Holders.Gem(Hue.At(round.Index)).With(round.Right.Choice.Picture), level: -3.6f);
+        stage.Reunites(round => Holders.Gem(Hue.Green).With(round.Right.Choice.Picture), level: -3.6f);
     }
 
     private static double Reading(StagedRound round)

@@ -16,22 +16,16 @@ public static class FairWagon
         stage.Prop(Wagons.Trailer, tractor.Position + new Vector2(2.1f, 0), size: 2.4f, tractor, order: -13);
         stage.Travels(tractor, new Vector2(-1.9f, Lane), Sounds.Chug);
 
-        // What has been picked is loaded at the end: before, it would be smaller than the smallest in the field.
-        var load = new SceneObject("Load", tractor).Hidden();
         foreach (var round in stage.Rounds)
         {
-            // Every other one is small, and lies on top.
-            var (column, row) = Math.DivRem(round.Index, 2);
-            var heap = Rail(tractor) + new Vector2(0.5f * (column - 1) + 0.25f * row - 0.1f, 0.4f + 0.42f * row);
+            // Every other one is small, and lies before those beside it.
+            var row = round.Index % 2;
+            var place = Rail(tractor) + new Vector2(0.28f * (round.Index - 2) - 0.1f, 0.4f + 0.04f * row);
             var size = Size * round.Lesson.Right[0].Picture.Size.X / Pictures.Pumpkin.Sprite.Size.X;
-            var pumpkin = stage.Prop(Pictures.Pumpkin, heap, size, load, order: row - 15).Hidden();
-            round.Correct.Before.Show(pumpkin);
+            var pumpkin = stage.Prop(Pictures.Pumpkin, place, size, tractor, order: row - 15).Hidden();
+            round.Correct.After.Show(pumpkin).Sound(Sounds.Thud);
         }
-        stage
-            .Ending.Before.Show(load)
-            .Sound(Sounds.Thud)
-            .Scale(tractor, 1.5f, 0.8)
-            .Move(tractor, new Vector2(-1.9f, -3.3f), seconds: 0.8);
+        stage.Ending.Before.Scale(tractor, 1.5f, 0.8).Move(tractor, new Vector2(-1.9f, -3.3f), seconds: 0.8);
         return tractor;
     }
 

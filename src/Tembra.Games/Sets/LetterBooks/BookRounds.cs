@@ -146,6 +146,14 @@ public sealed class BookRounds
     public static Line Reading(char letter, Thing thing) =>
         Says($"{Letter(letter)} is for {thing.English}.", $"{Letter(letter)} de {thing.Spanish}.");
 
+    /// <summary>The frame in which a round offered its right answers.</summary>
+    public static IEnumerable<Hue> HuesFound(StagedRound round) =>
+        round.Options.Index().Where(option => option.Item.IsRight).Select(option => HueAt(round, option.Index));
+
+    /// <summary>A card that is about to grow keeps its foot on the table.</summary>
+    public static void Raise(SceneObject card, float growth) =>
+        card.Position += Vector2.UnitY * growth * card.Picture().LocalBounds.Size.Y / 2;
+
     /// <summary>Before the question on the book is answered, the book is fetched, opened, heard and put back.</summary>
     public static void LooksItUp(Stage stage, LetterBook book, Func<bool> takesTap)
     {
@@ -195,6 +203,8 @@ public sealed class BookRounds
         Last.Turns.Add(new Turn(Move.Tap(CheckButton)) { When = () => CanUse(CheckButton) });
     }
 
+    private static Hue HueAt(StagedRound round, int place) => Hue.At(round.Number + place);
+
     private bool CanUse(SceneObject thing) => CanUse(stage, thing);
 
     private static bool CanUse(Stage stage, SceneObject thing) =>
@@ -205,13 +215,13 @@ public sealed class BookRounds
     {
         var (lesson, isPair) = (round.Lesson, round.Number == PairChallenge);
         List<Choice> choices = isPair ? [lesson.Right[0], .. lesson.Wrong, lesson.Right[1]] : round.Mixed(3);
-        var size = isPair ? CardSize : 1.25f * CardSize;
+        var size = isPair ? CardSize : 1.15f * CardSize;
         var places = Layout.Row(TableTop + Shown * size / 2 - 0.05f, width: 9.8f).Places(choices.Count, 0);
         foreach (var (place, choice) in choices.Index())
         {
             var holder = new SceneObject("Card", round.Group) { Position = places[place] };
             var card = stage
-                .Prop(Cards.Picture(choice.Picture, Hue.At(round.Number + place)), holder.Position, size, holder)
+                .Prop(Cards.Picture(choice.Picture, HueAt(round, place)), holder.Position, size, holder)
                 .Unseen()
                 .AsOption(input());
             if (round.Offer(card, choice, lesson.Right.Contains(choice)).IsRight && isPair)

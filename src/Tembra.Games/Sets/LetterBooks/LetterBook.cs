@@ -144,10 +144,11 @@ public sealed class LetterBook
                 .SelectMany(round => round.Options.Where(option => option.IsRight))
                 .Select(option => option.Choice.Picture),
         ];
+        Hue[] hues = [.. stage.Rounds.SkipLast(1).SelectMany(BookRounds.HuesFound)];
         // All that is written has one size of type. The last was a picture.
-        var written = Mounting.All(found[..^1], place => Cards.Blank(Hue.At(place)));
+        var written = Mounting.All(found[..^1], place => Cards.Blank(hues[place]));
         stage.Exhibits(
-            written.Select(card => card.Whole).Append(Cards.Picture(found[^1], Hue.At(written.Length))),
+            written.Select(card => card.Whole).Append(Cards.Picture(found[^1], hues[^1])),
             new Vector2(0, 2.1f),
             step: 1.85f
         );
