@@ -42,6 +42,12 @@ public sealed class Game350Scene()
     public override Sprite Icon => FittingShapes.Puzzles[^1].Finished;
     protected override Line Story => new("We are making new toys!", "¡Estamos haciendo juguetes nuevos!");
 
+    protected override Round Adapted(Round round, int challenge)
+    {
+        var puzzle = FittingShapes.Puzzles[challenge - 1];
+        return WaysToBuild(puzzle)[0] == puzzle.Pieces ? round : round with { Explanation = puzzle.OtherRecipe };
+    }
+
     protected override void Build(Stage stage)
     {
         stage.Key.ReplacesWhatIsAsked = true;
@@ -91,11 +97,15 @@ public sealed class Game350Scene()
         }
     }
 
+    /// <summary>A piece that fills the whole outline leaves nothing to build.</summary>
+    private static PuzzlePiece[][] WaysToBuild(ShapePuzzle puzzle) =>
+        [.. ((PuzzlePiece[][])[puzzle.Pieces, puzzle.OtherPieces]).Where(way => way.Length > 1)];
+
     /// <summary>Puts the pieces of every way to build the toy on the mat, with decoys where there is room.</summary>
     private static OppWiseOptionsData LayOut(Stage stage, StagedRound round, SceneObject area, SceneObject button)
     {
         var puzzle = FittingShapes.Puzzles[round.Index];
-        PuzzlePiece[][] ways = puzzle.OtherPieces.Length > 0 ? [puzzle.Pieces, puzzle.OtherPieces] : [puzzle.Pieces];
+        var ways = WaysToBuild(puzzle);
         var hues = ways.SelectMany(way => way).Select(piece => piece.Hue).Distinct().ToList();
         EShapeType TypeOf(PuzzlePiece piece) => (EShapeType)hues.IndexOf(piece.Hue);
 
@@ -154,9 +164,11 @@ public sealed class Game350Scene()
     private static void FinishToy(Stage stage, StagedRound round, Game_350_ChallengeController game, SceneObject mat)
     {
         var puzzle = FittingShapes.Puzzles[round.Index];
-        var toy = stage.Prop(puzzle.Finished, Middle, order: 5).Hidden();
+        var ways = WaysToBuild(puzzle);
+        var finished = ways[0] == puzzle.Pieces ? puzzle.Finished : puzzle.FinishedOtherwise;
+        var toy = stage.Prop(finished, Middle, order: 5).Hidden();
         List<Section> endings = [round.Correct, round.Skip];
-        if (puzzle.OtherPieces.Length > 0)
+        if (ways.Length > 1)
         {
             var otherwise = round.Section("built the other way", flow => flow.CorrectAnswerFinished);
             otherwise.Speech.Say(Patter.Praise(round.Number) + puzzle.OtherRecipe);

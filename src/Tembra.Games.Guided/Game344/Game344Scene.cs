@@ -47,7 +47,7 @@ public sealed class Game344Scene()
         var game = stage.Controller(
             new GP_Game_344_challengeController
             {
-                smokeTrial = stage.Each(_ => Fx.SparkleTrail.Create(jet)),
+                smokeTrial = stage.Each(_ => Steam(jet)),
                 highlights =
                 [
                     .. numbers.Select(
@@ -85,6 +85,14 @@ public sealed class Game344Scene()
             aloud.After.Signal(game.DeactivateHighlight);
             round.Correct.Before.Wait(PuffTime).Signal(game.DeactivateHighlight);
         }
+    }
+
+    /// <summary>What the clouds are made of.</summary>
+    private static ParticleEmitter Steam(SceneObject jet)
+    {
+        var steam = Fx.SparkleTrail.Create(jet);
+        (steam.Sprites, steam.Colors) = ([Specks.Puff], [Palette.White]);
+        return steam;
     }
 
     /// <summary>
