@@ -94,8 +94,8 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
         {
             var middle = left + width / 2;
             foreach (
-                var (picture, feet) in (
-                    (Sprite, Vector2)[])[(look, new(middle - offCenter, -2.9f)), (number, new(middle, -4.15f))]
+                var (picture, feet) in ((Sprite, Vector2)[])
+                    [(look, new(middle - offCenter, -2.9f)), (number, new(middle, -4.15f))]
             )
             {
                 var figure = stage.Prop(picture, feet, parent: row).OnShadow().Hidden();
