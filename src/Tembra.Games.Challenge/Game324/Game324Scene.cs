@@ -35,11 +35,12 @@ public sealed class Game324Scene()
     {
         stage.Board(850, 180, new Vector2(0, Level), order: -9);
         stage.Ending.Before.Show(stage.Board(850, 230, new Vector2(0, Level - 0.25f), order: -8).Hidden());
+
         var code = stage.Rounds.SelectMany(round => round.Lesson.Right).DistinctBy(letter => letter.Value).ToList();
         var half = (code.Count + 1) / 2;
         foreach (var (row, letters) in code.Chunk(half).Index())
             stage.Exhibits(
-                letters.Select(letter => FrameProps.Porthole(Hue.At(row)).With(letter.Picture)),
+                letters.Select(letter => FrameProps.Porthole(HueOf(stage, letter)).With(letter.Picture)),
                 new Vector2(0, Level + 0.35f - 1.2f * row),
                 step: 9.8f / half
             );
@@ -62,4 +63,14 @@ public sealed class Game324Scene()
         rocket.Rotation = -90;
         stage.Travels(rocket, new Vector2(2.2f, 2.9f), Sounds.Rocket, hop: 0.3f);
     }
+
+    /// <summary>The letter's colour in the row. Every other round brings only new letters.</summary>
+    private Hue HueOf(Stage stage, Choice letter) =>
+        Hue.At(
+            Number
+                + stage
+                    .Rounds.OrderBy(round => round.Index % 2)
+                    .First(round => round.Lesson.Right.Any(other => other.Value.Equals(letter.Value)))
+                    .Number
+        );
 }

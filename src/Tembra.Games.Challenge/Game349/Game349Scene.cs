@@ -58,11 +58,15 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
                 .Wait(FlightTime)
                 .Effect(Fx.Sparkle, porthole, 0.5f);
 
-            // The wall is free for them in the end.
+            // The wall is free for them in the end, and their numbers stand below.
             foreach (var (part, nearby) in ((SceneObject, float)[])[(porthole, Finished), (window, Finished * fit)])
                 stage
                     .Ending.Before.Move(part, new Vector2(stage.InRow(round, 2.05f), Workbench.Y + 0.5f), FlightTime)
                     .Scale(part, nearby, FlightTime);
+            var number = stage
+                .Standing(round.Answer, new Vector2(stage.InRow(round, 2.05f), -3.7f), size: 1.6f)
+                .Hidden();
+            stage.Ending.Before.Show(number).Play(number, Motions.PopIn);
         }
     }
 }

@@ -41,7 +41,7 @@ public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhym
         stage.Prop(Pictures.TeddyBear, Knot + 0.1f * Vector2.UnitY, size: 1.4f, craft, order: 2);
         stage.Prop(Gondola, Airfield, parent: craft, order: 3).OnShadow();
         stage.Earns(round => Tie(stage, craft, round), Sounds.Boing);
-        stage.Ending.Before.Sound(Sounds.Wind).Move(craft, Airfield + new Vector2(-2.6f, 4.2f), 4);
+        stage.Ending.Before.Sound(Sounds.Wind).Move(craft, Airfield + new Vector2(-2.6f, 4.2f), 2);
     }
 
     /// <summary>Its pivot is its foot.</summary>

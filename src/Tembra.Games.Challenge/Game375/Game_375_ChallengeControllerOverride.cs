@@ -14,6 +14,7 @@ public sealed class Game_375_ChallengeControllerOverride : ChallengeController
         foreach (var option in Options.Where(option => option.IsCorrect))
         {
             option.interactionObject.Scale = Vector2.One;
+            option.interactionObject.Require<SortingGroup>().SortingLayer = default;
             ShowMark(option, false);
         }
         FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
@@ -30,6 +31,7 @@ public sealed class Game_375_ChallengeControllerOverride : ChallengeController
         PlayCorrectSound(answer);
         ShowMark(answer.Option);
         answer.Object.Scale = new Vector2(Grown);
+        answer.Object.Require<SortingGroup>().SortingLayer = SortingLayer.Foreground;
         ShowFrontAvatar();
     }
 

@@ -65,15 +65,13 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
                 .Sound(Sounds.Spin)
                 .Effect(Fx.StarBurst, Window)
                 .Wait(0.9);
+            var across = stage.InRow(round, step: 3.4f);
             var built = stage
-                .Prop(
-                    Porthole.With(round.Lesson.Shown[1]),
-                    new Vector2(stage.InRow(round, step: 3.4f), Window.Y),
-                    size: 3,
-                    wall
-                )
+                .Prop(Porthole.With(round.Lesson.Shown[1]), new Vector2(across, Window.Y), size: 3, wall)
                 .Hidden();
             stage.Ending.Before.Show(built).Play(built, Motions.PopIn).Sound(Sounds.Pop);
+            var number = stage.Standing(round.Answer, new Vector2(across, -3.75f), size: 1.8f, wall).Hidden();
+            stage.Ending.Before.Show(number).Play(number, Motions.PopIn);
         }
     }
 

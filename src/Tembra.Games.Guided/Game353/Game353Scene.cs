@@ -24,6 +24,18 @@ public sealed class Game353Scene()
     protected override void Build(Stage stage)
     {
         stage.ShowsExamples();
+        var closing = stage.Script.Section("letters met");
+        var game = stage.Controller(new GP_Game_353ChallengeController { introFinishedTime = closing.Start });
+        stage.Options(
+            new()
+            {
+                Count = 2,
+                OnHue = Holders.Block,
+                Size = new(2.8f),
+                Layout = Layout.Ground(y: -3.75f, width: 9),
+                Input = () => new GP_Game_353InteractionManager(),
+            }
+        );
         var batches = stage
             .Rounds.Chunk(BlocksAtOnce)
             .Select(rounds =>
@@ -34,8 +46,6 @@ public sealed class Game353Scene()
                 )
             )
             .ToArray();
-        var closing = stage.Script.Section("letters met");
-        var game = stage.Controller(new GP_Game_353ChallengeController { introFinishedTime = closing.Start });
         game.intros.AddRange(
             batches.Select(batch => new MeetingController.Intro
             {
@@ -44,16 +54,6 @@ public sealed class Game353Scene()
                 introSpriteCount = batch.Blocks.Length,
                 introOptionSpriteRenderer = [.. batch.Blocks.Select(block => block.Picture())],
             })
-        );
-        stage.Options(
-            new()
-            {
-                Count = 2,
-                OnHue = Holders.Block,
-                Size = new(2.8f),
-                Layout = Layout.Ground(y: -3.75f, width: 9),
-                Input = () => new GP_Game_353InteractionManager(),
-            }
         );
         Array.ForEach(batches[0].Blocks, block => block.Active = true);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
@@ -89,16 +89,13 @@ public sealed class Game353Scene()
         );
     }
 
-    private static Sprite Look(StagedRound round) =>
-        Holders.Block(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture);
-
     private static SceneObject[] Blocks(Stage stage, StagedRound[] rounds) =>
         [
             .. rounds.Zip(
                 Layout.Row(y: -2.3f).Places(rounds.Length, 0),
                 (round, at) =>
                     stage
-                        .Prop(Look(round), at, size: 2.8f)
+                        .Prop(round.Answer, at, size: 2.8f)
                         .Hidden()
                         .Animated(Motions.Breathe)
                         .AsOption(

@@ -67,7 +67,8 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
     }
 
     /// <summary>
-    /// All that have been measured line up on the rug when the game ends, the tallest still the tallest.
+    /// All that have been measured line up on the rug when the game ends, the tallest still the tallest, each behind its
+    /// number of cubes.
     /// </summary>
     private static void LineUp(Stage stage)
     {
@@ -83,16 +84,23 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
             var scale = Cube * (int)round.Lesson.Right[0].Value / toy.PaintedBounds.Height;
             return (
                 Look: Mounting.Resized(toy, scale).OnItsFeet(),
+                Number: round.Answer.Fitted(1.05f, 1.05f).OnItsFeet(),
                 Width: toy.PaintedBounds.Width * scale,
                 OffCenter: toy.PaintedBounds.Center.X * scale
             );
         });
         var left = -(toys.Sum(toy => toy.Width) + Gap * (toys.Length - 1)) / 2;
-        foreach (var (look, width, offCenter) in toys)
+        foreach (var (look, number, width, offCenter) in toys)
         {
-            var feet = new Vector2(left + width / 2 - offCenter, -2.9f);
-            var figure = stage.Prop(look, feet, parent: row).OnShadow().Hidden();
-            stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
+            var middle = left + width / 2;
+            foreach (
+                var (picture, feet) in ((Sprite, Vector2)[])
+                    [(look, new(middle - offCenter, -2.9f)), (number, new(middle, -4.15f))]
+            )
+            {
+                var figure = stage.Prop(picture, feet, parent: row).OnShadow().Hidden();
+                stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
+            }
             left += width + Gap;
         }
     }
