@@ -157,12 +157,14 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
             StickerSize,
             seat.Round.Group
         );
+        var sparkle = Fx.Sparkle.CreateHidden(sticker).Owner;
+        sparkle.Position = seat.At;
         stage.Prop(Frame, seat.At, parent: sticker, order: -1).Named(nameof(OptionPart.Mark)).Hidden();
         return sticker.AsOption(
             new EE_Game_036InteractionManager
             {
                 incorrectOption = Unseen(stage.Prop(Veil, seat.At, parent: sticker, order: 1)).Picture(),
-                sparkleEffect = Fx.Sparkle.CreateHidden(sticker).Owner,
+                sparkleEffect = sparkle,
             }
         );
     }
