@@ -14,7 +14,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     private const float CellStep = 1.45f;
 
     /// <summary>Of one on the tray with all that has been baked.</summary>
-    private const float PartySize = 0.68f;
+    private const float PartySize = 0.65f;
     private const double LiningUpTime = 0.6;
 
     private static readonly Thing[] Treats = [Pictures.Cupcake, Pictures.Doughnut];
@@ -130,7 +130,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
     private Vector2 Served(StagedRound round, int place) =>
         Tray
         + new Vector2(
-            0.72f * (place - Goal / 2) + (round.Number == RoundCount ? 0 : 1.98f * (round.Index % 2 * 2 - 1)),
+            0.7f * (place - Goal / 2) + (round.Number == RoundCount ? 0 : 1.88f * (round.Index % 2 * 2 - 1)),
             0.95f * (1 - round.Index / 2)
         );
 

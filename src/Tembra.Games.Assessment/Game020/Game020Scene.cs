@@ -13,6 +13,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
     /// <summary>The wheel is in the middle to be spun, and then makes room for what it has picked.</summary>
     private static readonly Vector2 Hub = new(0, 1.75f);
     private static readonly Vector2 Aside = Hub with { X = -2.5f };
+    private static readonly Vector2 BehindCar = Hub with { X = 3.4f };
     private static readonly Vector2 Parked = new(3.9f, -4.75f);
     private static readonly Line SpinIt = new("Tap the wheel to spin it!", "¡Toca la ruleta para girarla!");
 
@@ -46,7 +47,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
             {
                 Count = 2,
                 Size = new(CardSize),
-                Layout = Layout.Row(y: -3.7f, width: 6.2f, x: -1.3f) with { Anchor = 0 },
+                Layout = Layout.Row(y: -3.85f, width: 6.2f, x: -1.3f) with { Anchor = 0 },
                 Input = () => new EE_Game_020_InteractionManager(),
                 DropOn = [target],
                 LeavesPicture = false,
@@ -74,6 +75,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
                 sparkle = Fx.Sparkle.At(target.Position),
             }
         );
+        stage.Ending.Before.Move(game.spinner.Parent!, BehindCar, StepTime);
         stage.Reunites(
             round => Cards.Picture(round.Lesson.Shown[0], Hue.At(round.Number)),
             level: -3.6f,

@@ -12,8 +12,12 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
 
     private static readonly Vector2 HomePlace = new(0, -2.1f);
 
-    /// <summary>Whoever lives in a house stands before it, and others are in the middle of their homes.</summary>
+    /// <summary>
+    /// Whoever lives in a house stands before it, a bird in the hollow of its nest, and others are in the middle of
+    /// their homes.
+    /// </summary>
     private static readonly Vector2 Doorstep = new(0, -2.85f);
+    private static readonly Vector2 Hollow = new(0, -1.3f);
     private static readonly Thing[] Houses = [Pictures.Barn, Pictures.Doghouse];
 
     private static readonly AnimationSet Puff = new AnimationSet(Motions.Unseen).With(
@@ -90,7 +94,7 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
                 .Signal(() => animal.Alpha = 0, "leave the bubble")
                 .Effect(Fx.Pop, animal.Owner.Position)
                 .Sound(Sounds.Hop)
-                .Move(guest, HasDoor(round) ? Doorstep : HomePlace, GoingHomeTime, hop: 0.5f)
+                .Move(guest, PlaceIn(round), GoingHomeTime, hop: 0.5f)
                 .Wait(GoingHomeTime);
 
             void BringHome()
@@ -123,13 +127,15 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
                 var foot = home.Picture().Sprite!.PaintedBounds.Min;
                 home.OnShadow().Position -= HangingHomes.InTheAir + Vector2.UnitY * foot.Y;
             }
-            var inside = HasDoor(round) ? Doorstep - HomePlace : Vector2.Zero;
-            stage.Prop(round.Lesson.Shown[0], home.Position + inside, GuestSize, home, order: 2);
+            stage.Prop(round.Lesson.Shown[0], home.Position + PlaceIn(round) - HomePlace, GuestSize, home, order: 2);
             stage.Ending.Before.Show(home).Play(home, Motions.PopIn);
         }
         village.Scale = new Vector2(0.56f);
     }
 
-    private static bool HasDoor(StagedRound round) =>
-        round.Lesson.Right[0].Value is Thing home && Houses.Contains(home);
+    private static Vector2 PlaceIn(StagedRound round) =>
+        round.Lesson.Right[0].Value is not Thing home ? HomePlace
+        : Houses.Contains(home) ? Doorstep
+        : home == Pictures.Nest ? Hollow
+        : HomePlace;
 }

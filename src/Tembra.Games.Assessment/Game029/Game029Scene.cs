@@ -56,7 +56,7 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
         List<SceneObject> pictures = [];
         foreach (var (index, shown) in round.Lesson.Shown.Index())
         {
-            var car = Holders.TrainCar(Hue.At(round.Number + index));
+            var car = Holders.TrainCar(Hue.At(round.Index + index));
             var at = new Vector2(Middle + CarPitch * (index - 1), Rails + 0.95f);
             var isGap = shown.Name == Choices.Gap.Name;
             var wagon = stage

@@ -8,6 +8,9 @@ namespace Tembra.Games.Assessment.Game036;
 public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without("whiteboard"), new WhereThingsBelong())
 {
     private const float StickerSize = 1.85f;
+
+    /// <summary>So far below its middle is the point from which a sticker grows, so that it clears the bench.</summary>
+    private const float RisesFrom = 1.6f;
     private const float PlacedSize = 1;
 
     /// <summary>The page fits on the wall above the cupboards.</summary>
@@ -148,13 +151,20 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
 
     private static SceneObject MakeSticker(Stage stage, Seat seat)
     {
-        var sticker = stage.Prop(Sticker.With(seat.Choice.Picture), seat.At, StickerSize, seat.Round.Group);
+        var sticker = stage.Prop(
+            Sticker.With(seat.Choice.Picture).WithPivot(0.5f, 0.5f - RisesFrom / StickerSize),
+            seat.At - Vector2.UnitY * RisesFrom,
+            StickerSize,
+            seat.Round.Group
+        );
+        var sparkle = Fx.Sparkle.CreateHidden(sticker).Owner;
+        sparkle.Position = seat.At;
         stage.Prop(Frame, seat.At, parent: sticker, order: -1).Named(nameof(OptionPart.Mark)).Hidden();
         return sticker.AsOption(
             new EE_Game_036InteractionManager
             {
                 incorrectOption = Unseen(stage.Prop(Veil, seat.At, parent: sticker, order: 1)).Picture(),
-                sparkleEffect = Fx.Sparkle.CreateHidden(sticker).Owner,
+                sparkleEffect = sparkle,
             }
         );
     }

@@ -37,9 +37,9 @@ public sealed class Game1010Scene() : CheckUpScene(1010, Setting.Market, new Fin
         }
         stage.TakesSeveralPicks();
 
-        // What found no room on the stall leans against it.
+        // What found no room on the stall stands before it.
         var pairs = stage.Each(round => round.Answers);
         stage.Reunites(pairs[..3], level: -1.87f, step: 2.9f, size: 2.65f);
-        stage.Reunites(pairs[3..], level: -3.75f, step: 2.9f, size: 2.65f);
+        stage.Reunites(pairs[3..], level: -4.45f, step: 2.9f, size: 2.65f);
     }
 }

@@ -10,6 +10,7 @@ namespace Tembra.Games.Challenge.Game004;
 public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, new FindBothOfAKind(level: 1))
 {
     private const float ThingSize = 1.8f;
+    private const int TouchingGround = 50;
 
     /// <summary>Slow enough for a child to see what the game packs by itself.</summary>
     private const float PackingSpeed = 6;
@@ -94,8 +95,9 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
                 .Prop(choice.Picture, feet + Vector2.UnitY * ThingSize / 2, ThingSize, round.Group)
                 .AsOption(new Game_004_Refresh_InteractionManager());
             thing.Require<TransformAnimation>().speed = PackingSpeed;
+            // Only the dark spot that it stands on, within its wider shade.
             stage
-                .Prop(Props.Shadow(), feet, parent: thing, order: -1)
+                .Prop(Props.Shadow(TouchingGround), feet, parent: thing, order: -1)
                 .AsHomeShadow()
                 .Add(new FadesWith { Leader = thing.Picture() });
             var option = round.Offer(thing, choice, round.Lesson.Right.Contains(choice));

@@ -15,16 +15,10 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
     private static AnimationClip Open =>
         new AnimationClip("Open", 0.4f, ClipEnd.Hold).Move(Lid, (0, 0, 0), (0.25f, 0, 0.75f), (0.4f, 0, 0.68f));
 
-    private static Sprite Disk =>
-        Drawn.Sprite(
-            "held balloon",
-            s =>
-            {
-                s.Line("M0 130Q-14 190 0 240T0 340", Ink.Dusk.Light(0.35f), 3);
-                s.Balloon(0, 10, 1.35f, 0xFFB3C6);
-                s.Flat(Oval(0, 0, 76, 80), Paints.Linen);
-            }
-        );
+    private static Sprite HeldBalloon => Balloon("held balloon", "M0 130Q-14 190 0 240T0 340");
+
+    private static Holder FreeBalloon =>
+        new(Balloon("free balloon", "M0 130Q-14 150 0 166T-2 196"), Composed.Around(0, -52, 116, 120));
 
     protected override Line Story =>
         new("These shy clams open for clever friends!", "¡Estas ostras son tímidas! Se asoman cuando contestas bien.");
@@ -52,16 +46,11 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
             }
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
-        stage.Reunites(
-            round => Holders.Balloon(Hue.Pink).With(round.Right.Choice.Picture),
-            level: 0.2f,
-            step: 2.1f,
-            size: 2.9f
-        );
+        stage.Reunites(round => FreeBalloon.With(round.Right.Choice.Picture), level: 0.2f, step: 2.1f, size: 2.9f);
         stage.RevealOptions = game.FadeInAllOptions;
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
-            stage.Prop(Disk, option.Home, parent: round.Group, order: -5);
+            stage.Prop(HeldBalloon, option.Home, parent: round.Group, order: -5);
         Steps
             .Together([stage.Intro.After, stage.Ending.Before])
             .Signal(game.FourCharacterGrinning)
@@ -71,6 +60,18 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
             .Together([stage.Intro.After, .. stage.Rounds.Skip(1).Select(round => round.Question.Before)])
             .Signal(game.FourCharactersRest);
     }
+
+    private static Sprite Balloon(string name, string cord) =>
+        Drawn.Sprite(
+            name,
+            s =>
+            {
+                s.Line(cord, Ink.Dusk.Light(0.35f), 3);
+                s.Balloon(0, 10, 1.35f, 0xFFB3C6);
+                s.Flat(Oval(0, 0, 76, 80), Paints.Linen);
+            },
+            Posture.Floats
+        );
 
     private static Animator Clam(Stage stage, Vector2 at, int place)
     {
