@@ -93,8 +93,8 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
         stage.Reunites(
             SeasonOrder.Year.Select((_, season) => Groups.Line([.. signs[season].DistinctBy(sign => sign.Name)])),
             level: -3.4f,
-            step: 2.6f,
-            size: 2.4f,
+            step: 2.45f,
+            size: 2.6f,
             isToScale: true
         );
     }

@@ -46,7 +46,7 @@ public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, 
             round.FillsGap(() => ball.Picture().Sprite = found);
             round.Correct.Before.Sound(Sounds.Magic);
         }
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -3), step: 1.9f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -3.1f), step: 1.9f);
         stage.Rounds[^1].Correct.After.Signal(game.UpdateOutroImage).Effect(Fx.Sparkle, ball).Wait(1);
     }
 

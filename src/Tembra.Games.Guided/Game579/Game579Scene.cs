@@ -9,6 +9,8 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
 {
     private static readonly Vector2 Feet = new(0, -3.3f);
 
+    private static readonly (Vector2 At, float Size) Weather = (new(0, 3.25f), 2.8f);
+
     /// <summary>On its eyes, from its feet.</summary>
     private static readonly (Vector2 At, float Size) Shades = (new(0, 1.9f), 1.6f);
 
@@ -23,7 +25,7 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
             new()
             {
                 IsBare = true,
-                Area = Bounds.Around(new Vector2(0, 3.25f), new Vector2(2.8f)),
+                Area = Bounds.Around(Weather.At, new Vector2(Weather.Size)),
                 Motion = Motions.Bob,
             }
         );
@@ -42,7 +44,8 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
 
         var visitor = stage.Prop(Visitor.Whole, Feet).Animated(Motions.Breathe);
         var shades = stage.Prop(Pictures.Sunglasses, Feet + Shades.At, Shades.Size, order: 30).Hidden();
-        stage.Ending.Before.Show(visitor).Show(shades);
+        var sun = stage.Prop(Pictures.Sun, Weather.At, Weather.Size).Animated(Motions.Bob).Hidden();
+        stage.Ending.Before.Show(visitor).Show(shades).Show(sun);
         // On either side stands what else it has used.
         Sprite[] others =
         [

@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game596;
 /// </summary>
 public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new PlaygroundCare(level: 1))
 {
-    private static readonly Vector2 Swings = new(-0.3f, -1.35f);
+    private static readonly Vector2 Swings = new(-0.1f, -1.35f);
     private static readonly Vector2 Bed = new(2.6f, -3.4f);
     private static readonly Vector2 Bin = new(-4, -2.9f);
 
