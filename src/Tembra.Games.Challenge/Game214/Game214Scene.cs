@@ -81,13 +81,27 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         stage
             .Ending.Before.Move(
                 kite,
-                new Vector2(0.4f + stage.InRow(round, Step), 1.5f + 1.6f * (round.Index % 2)),
+                KitePlace(stage, round),
                 RiseTime
             )
             .Scale(kite, 0.36f, RiseTime);
     }
 
-    /// <summary>For the farewell, the whale that has found the number swims under its kite.</summary>
+    private static Vector2 KitePlace(Stage stage, StagedRound round) =>
+        new(0.4f + stage.InRow(round, Step), 1.5f + 1.6f * (round.Index % 2));
+
+    /// <summary>From a kite at the farewell down to its whale.</summary>
+    private static Sprite Tether(StagedRound round)
+    {
+        var length = round.Index % 2 == 0 ? 272 : 400;
+        return Drawn.Sprite(
+            $"tether {length}",
+            s => s.Line($"M0 0Q4 {length / 2}-44 {length}", Ink.White, 3),
+            Posture.Floats
+        );
+    }
+
+    /// <summary>For the farewell, the whale that has found the number swims under its kite, and holds it.</summary>
     private static void Return(Stage stage, StagedRound round)
     {
         var place = new Vector2(stage.InRow(round, Step), -2.4f);
@@ -95,6 +109,9 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         stage.Prop(round.Right.Choice.Picture, place, size: 0.6f, whale, order: 1);
         stage.Prop(CoveArt.Wake, place - new Vector2(0, 0.55f), size: 2.05f, whale, order: 2);
         stage.Ending.Before.Show(whale).Play(whale, Motions.PopIn);
+        var tether = stage.Prop(Tether(round), KitePlace(stage, round), order: -1);
+        tether.Opacity = 0;
+        stage.Ending.Before.Fade(tether, 1, RiseTime);
     }
 
     private static SceneObject Whale(Stage stage, Vector2 place)
