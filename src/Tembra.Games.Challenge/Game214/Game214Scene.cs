@@ -78,13 +78,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             .Scale(kite, 0.25f, RiseTime)
             .Wait(RiseTime);
         round.Skip.After.Hide(line).Hide(kite);
-        stage
-            .Ending.Before.Move(
-                kite,
-                KitePlace(stage, round),
-                RiseTime
-            )
-            .Scale(kite, 0.36f, RiseTime);
+        stage.Ending.Before.Move(kite, KitePlace(stage, round), RiseTime).Scale(kite, 0.36f, RiseTime);
     }
 
     private static Vector2 KitePlace(Stage stage, StagedRound round) =>

@@ -73,7 +73,9 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
             size: 2.4f
         );
         // One is tied to its stone, and the child holds the other too.
-        foreach (var (kite, x, y) in ((Vector2, int, int)[])[(new(-3.44f, 1.7f), 28, 300), (new(4.04f, 1.7f), 157, 380)])
+        foreach (
+            var (kite, x, y) in ((Vector2, int, int)[])[(new(-3.44f, 1.7f), 28, 300), (new(4.04f, 1.7f), 157, 380)]
+        )
             stage.Ending.Before.Show(stage.Prop(Tether(x, y), kite, order: -3).Hidden());
         var reel = stage.Prop(OutdoorArt.KiteReel, new Vector2(6, -3.22f));
         reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });

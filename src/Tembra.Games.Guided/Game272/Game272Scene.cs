@@ -53,8 +53,7 @@ public sealed class Game272Scene()
     protected override Line Story =>
         new("The animals in the barn are calling!", "¡Los animales del establo nos llaman!");
 
-    protected override Round Adapted(Round round, int challenge) =>
-        this.OffersNewSingers(round, challenge).WithSizes();
+    protected override Round Adapted(Round round, int challenge) => this.OffersNewSingers(round, challenge).WithSizes();
 
     protected override void Build(Stage stage)
     {
