@@ -77,8 +77,13 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             .Move(kite, new Vector2(-2.9f - 1.7f * (round.Index % 2), 3.2f - 1.1f * (round.Index / 2)), RiseTime)
             .Scale(kite, 0.25f, RiseTime)
             .Wait(RiseTime);
-        round.Skip.After.Hide(line).Hide(kite);
-        stage.Ending.Before.Move(kite, KitePlace(stage, round), RiseTime).Scale(kite, 0.36f, RiseTime);
+        var tether = stage.Prop(Tether(round), KitePlace(stage, round), order: -1);
+        tether.Opacity = 0;
+        round.Skip.After.Hide(line).Hide(kite).Hide(tether);
+        stage
+            .Ending.Before.Move(kite, KitePlace(stage, round), RiseTime)
+            .Scale(kite, 0.36f, RiseTime)
+            .Fade(tether, 1, RiseTime);
     }
 
     private static Vector2 KitePlace(Stage stage, StagedRound round) =>
@@ -103,9 +108,6 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         stage.Prop(round.Right.Choice.Picture, place, size: 0.6f, whale, order: 1);
         stage.Prop(CoveArt.Wake, place - new Vector2(0, 0.55f), size: 2.05f, whale, order: 2);
         stage.Ending.Before.Show(whale).Play(whale, Motions.PopIn);
-        var tether = stage.Prop(Tether(round), KitePlace(stage, round), order: -1);
-        tether.Opacity = 0;
-        stage.Ending.Before.Fade(tether, 1, RiseTime);
     }
 
     private static SceneObject Whale(Stage stage, Vector2 place)
