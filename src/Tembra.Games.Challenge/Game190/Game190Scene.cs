@@ -32,7 +32,7 @@ public sealed class Game190Scene() : ChallengeScene(190, Setting.Farm, new Anima
 
     protected override Line Story => new("The animals are giving a concert!", "¡Los animales van a dar un concierto!");
 
-    protected override Round Adapted(Round round, int challenge) => this.OffersNewSingers(round, challenge);
+    protected override Round Adapted(Round round, int challenge) => this.OffersNewSingers(round, challenge).WithSizes();
 
     protected override void Build(Stage stage)
     {

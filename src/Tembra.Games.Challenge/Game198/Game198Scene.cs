@@ -40,12 +40,7 @@ public sealed class Game198Scene() : ChallengeScene(198, Setting.Avenue, new Sig
             round.Correct.Before.Effect(Fx.Sparkle, round.Right.Object).Play(round.Right.Object, Motions.Pulse);
             round.Correct.After.Signal(game.Fade50PerAllOptions);
         }
-        stage.Reunites(
-            round => FrameProps.Billboard(Hue.At(round.Index)).With(round.Right.Choice.Picture),
-            level: 0.9f,
-            step: 2.15f,
-            size: 2.05f
-        );
+        stage.Reunites(round => round.Answer, level: 0.9f, step: 2.15f, size: 2.05f);
         var bus = stage.Standing(Pictures.Bus, new Vector2(3.4f, Road), size: 3.8f);
         stage.Prop(Actor.Woman.Bust, bus.Position + new Vector2(-1.08f, 1.5f), size: 0.72f, bus, order: 1);
         stage.Travels(bus, new Vector2(-3, Road), Sounds.Horn);

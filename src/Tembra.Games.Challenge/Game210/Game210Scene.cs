@@ -202,7 +202,7 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
             .AsOption(new G210_InteractionManager())
             .Animated(Motions.Breathe);
         var plain = Lettering.Of($"{letter}", size: 66);
-        var glowing = Mounting.Compose(Groups.Dot(Hue.Yellow).Scaled(1.3f), plain, 1, Vector2.Zero);
+        var glowing = Mounting.Compose(Lights.Halo(56), plain, 1, Vector2.Zero);
         stage
             .Prop(plain, at, parent: rock, order: 1)
             .Add(

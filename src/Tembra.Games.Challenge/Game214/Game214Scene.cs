@@ -77,17 +77,30 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             .Move(kite, new Vector2(-2.9f - 1.7f * (round.Index % 2), 3.2f - 1.1f * (round.Index / 2)), RiseTime)
             .Scale(kite, 0.25f, RiseTime)
             .Wait(RiseTime);
-        round.Skip.After.Hide(line).Hide(kite);
+        var tether = stage.Prop(Tether(round), KitePlace(stage, round), order: -1);
+        tether.Opacity = 0;
+        round.Skip.After.Hide(line).Hide(kite).Hide(tether);
         stage
-            .Ending.Before.Move(
-                kite,
-                new Vector2(0.4f + stage.InRow(round, Step), 1.5f + 1.6f * (round.Index % 2)),
-                RiseTime
-            )
-            .Scale(kite, 0.36f, RiseTime);
+            .Ending.Before.Move(kite, KitePlace(stage, round), RiseTime)
+            .Scale(kite, 0.36f, RiseTime)
+            .Fade(tether, 1, RiseTime);
     }
 
-    /// <summary>For the farewell, the whale that has found the number swims under its kite.</summary>
+    private static Vector2 KitePlace(Stage stage, StagedRound round) =>
+        new(0.4f + stage.InRow(round, Step), 1.5f + 1.6f * (round.Index % 2));
+
+    /// <summary>From a kite at the farewell down to its whale.</summary>
+    private static Sprite Tether(StagedRound round)
+    {
+        var length = round.Index % 2 == 0 ? 272 : 400;
+        return Drawn.Sprite(
+            $"tether {length}",
+            s => s.Line($"M0 0Q4 {length / 2}-44 {length}", Ink.White, 3),
+            Posture.Floats
+        );
+    }
+
+    /// <summary>For the farewell, the whale that has found the number swims under its kite, and holds it.</summary>
     private static void Return(Stage stage, StagedRound round)
     {
         var place = new Vector2(stage.InRow(round, Step), -2.4f);

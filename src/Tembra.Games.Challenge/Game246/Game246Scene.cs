@@ -30,10 +30,12 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
             }
         );
         stage.Reunites(round => round.Answer, level: 0.9f, step: 2.3f, size: 2.2f);
-        var taxi = stage
-            .Prop(Pictures.Taxi.Sprite.WithPivot(0.5f, 0.1f), Rank, size: 4, order: 2)
+        // It drives to and from the far lane, and its shadow with it.
+        var taxi = stage.Prop(Props.Shadow(width: 260), Rank, order: 1);
+        var cab = stage
+            .Prop(Pictures.Taxi.Sprite.WithPivot(0.5f, 0.1f), Rank, size: 4, taxi, order: 2)
             .Animated(Motions.Breathe);
-        stage.Prop(Actor.Man.Bust, Rank + new Vector2(0.05f, Windows), size: HeadSize, taxi, order: 3);
+        stage.Prop(Actor.Man.Bust, Rank + new Vector2(0.05f, Windows), size: HeadSize, cab, order: 3);
         foreach (var round in stage.Rounds)
         {
             var (passenger, stop) = (
@@ -41,7 +43,7 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
                     Passengers[round.Index].Bust,
                     Rank + new Vector2(0.8f, Windows),
                     size: HeadSize,
-                    stage.DuringOnly(round, taxi),
+                    stage.DuringOnly(round, cab),
                     order: 3
                 ),
                 round.Right.Home with

@@ -99,7 +99,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
         stage.Reunites(round => round.Answer, TableTop, PlateStep, size: 1.6f);
         stage.Ending.Before.Signal(game.EndGame);
 
-        Vector2 InTheSky(StagedRound round) => new(stage.InRow(round, 0.85f) + 3.9f, 4.4f - 0.3f * (round.Index % 2));
+        Vector2 InTheSky(StagedRound round) => new(stage.InRow(round, 0.9f) + 3.96f, 4.4f - 0.3f * (round.Index % 2));
     }
 
     private static SceneObject BeforeTheGuests(Stage stage, Sprite picture, float x)

@@ -119,9 +119,11 @@ public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new Posit
 
         SceneObject Twinkling(Vector2 ground)
         {
-            var glints = Fx.Twinkle.CreateHidden(stage.Play).Owner;
-            glints.Position = ground + Vector2.UnitY;
-            return glints;
+            var glints = Fx.Twinkle.CreateHidden(stage.Play);
+            // Behind the puppy, whose face stays clear.
+            (glints.SortingLayer, glints.Order) = (SortingLayer.Default, -2);
+            glints.Owner.Position = ground + Vector2.UnitY;
+            return glints.Owner;
         }
     }
 }

@@ -100,11 +100,11 @@ public sealed class Game284Scene()
             // Each lies above the letter that it was swapped for.
             var place = new Vector2(stage.InRow(round, 2), -2.6f);
             var letter = stage
-                .Prop(OpenShell.With(round.Right.Choice.Picture), place - Vector2.UnitY * 1.15f, size: 1.5f)
+                .Prop(OpenShell.With(round.Right.Choice.Picture), place - Vector2.UnitY, size: 1.85f)
                 .Hidden();
             stage
                 .Ending.Before.Move(shell, place, WaveTime, hop: 0.5f)
-                .Scale(shell, 1.7f, WaveTime)
+                .Scale(shell, 1.2f, WaveTime)
                 .Show(letter)
                 .Play(letter, Motions.PopIn);
         }

@@ -72,6 +72,11 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
             step: 3.1f,
             size: 2.4f
         );
+        // One is tied to its stone, and the child holds the other too.
+        foreach (
+            var (kite, x, y) in ((Vector2, int, int)[])[(new(-3.44f, 1.7f), 28, 300), (new(4.04f, 1.7f), 157, 380)]
+        )
+            stage.Ending.Before.Show(stage.Prop(Tether(x, y), kite, order: -3).Hidden());
         var reel = stage.Prop(OutdoorArt.KiteReel, new Vector2(6, -3.22f));
         reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
         foreach (var round in stage.Rounds)
@@ -110,6 +115,10 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
     /// <summary>It runs down to the hand of the child's avatar.</summary>
     private static Sprite String =>
         Drawn.Sprite("kite string", s => s.Line("M0 0Q330 200 480 440", Ink.White, 4), Posture.Floats);
+
+    /// <summary>From a kite of the farewell to who holds it.</summary>
+    private static Sprite Tether(int x, int y) =>
+        Drawn.Sprite($"tether {x} {y}", s => s.Line($"M0 0Q0 {y / 2} {x} {y}", Ink.White, 3), Posture.Floats);
 
     private static Form Square(Vector2 at) =>
         Polygon(at.X, at.Y - Reach, at.X + Reach, at.Y, at.X, at.Y + Reach, at.X - Reach, at.Y);

@@ -73,7 +73,7 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
                     round.Options.First(option => ((Thing)option.Choice.Value).Topic == Topic.Animals)
                 )
                 .DistinctBy(option => option.Choice.Value)
-                .Select(option => option.Look!.Whole),
+                .Select(option => Cards.Blank(Hue.Green).With(option.Choice.Picture)),
         ];
         stage.Reunites(living[..2], level: -3.7f, step: 1.6f, size: 1.5f, middle: -3.2f);
         stage.Reunites(living[2..], level: -3.7f, step: 1.6f, size: 1.5f, middle: 3.2f);

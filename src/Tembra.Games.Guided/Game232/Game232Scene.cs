@@ -30,12 +30,12 @@ public sealed class Game232Scene()
     /// <summary>Where all that is packed looks out of the full backpack, the things at the back first.</summary>
     private static readonly Vector2[] Brim =
     [
-        new(-1.2f, 0.9f),
-        new(-0.2f, 1.4f),
-        new(0.85f, 0.95f),
-        new(-1.15f, 0),
-        new(-0.2f, 0.4f),
-        new(0.95f, 0.05f),
+        new(-1.2f, 0.95f),
+        new(-0.1f, 1.1f),
+        new(1, 0.95f),
+        new(-1.2f, 0.2f),
+        new(-0.1f, 0.35f),
+        new(1.05f, 0.2f),
     ];
 
     /// <summary>What is looked for second in the first round, and in no other.</summary>
@@ -83,7 +83,7 @@ public sealed class Game232Scene()
         var rest = stage.Rounds.Skip(1).Select(round => round.Right.Choice.Picture);
         foreach (var (place, picture) in rest.Prepend(Second).Prepend(stage.Rounds[0].Right.Choice.Picture).Index())
         {
-            var peeking = stage.Prop(picture, Brim[place], size: 1.4f, order: -20).Hidden();
+            var peeking = stage.Prop(picture, Brim[place], size: 1.25f, order: -20).Hidden();
             stage.Ending.Before.Show(peeking).Play(peeking, Motions.PopIn);
         }
     }

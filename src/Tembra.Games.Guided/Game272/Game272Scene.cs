@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.AnimalSizes;
 using Tembra.Games.Sets.Choirs;
 using static Tembra.Art.Sketching.Forms;
 
@@ -52,7 +53,7 @@ public sealed class Game272Scene()
     protected override Line Story =>
         new("The animals in the barn are calling!", "¡Los animales del establo nos llaman!");
 
-    protected override Round Adapted(Round round, int challenge) => this.OffersNewSingers(round, challenge);
+    protected override Round Adapted(Round round, int challenge) => this.OffersNewSingers(round, challenge).WithSizes();
 
     protected override void Build(Stage stage)
     {
