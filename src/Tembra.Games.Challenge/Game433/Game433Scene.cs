@@ -95,9 +95,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         foreach (var place in Enumerable.Range(0, Picks))
         {
             // Only the child's picks are still right by then.
-            var word = stage
-                .Prop(Holders.Bubble, new Vector2(middle + 1.7f * (place - 1), 0.65f), PickSize)
-                .Hidden();
+            var word = stage.Prop(Holders.Bubble, new Vector2(middle + 1.7f * (place - 1), 0.65f), PickSize).Hidden();
             round.Solved.After.Signal(
                 () =>
                     word.Picture().Sprite = Holders

@@ -23,8 +23,8 @@ public static class Match
                 canvas.DrawFitted(
                     found,
                     isStacked ? Composed.Around(0, 52, 118, 118)
-                    : isText ? Composed.Around(50, 36, 144, 144)
-                    : Composed.Around(45, 42, 108, 108)
+                        : isText ? Composed.Around(50, 36, 144, 144)
+                        : Composed.Around(45, 42, 108, 108)
                 );
             }
         );
