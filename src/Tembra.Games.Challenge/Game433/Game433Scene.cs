@@ -126,7 +126,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
             .Together([family.Correct.Before, pairs.Correct.Before])
             .Signal(() => game.FadeOptions(option => !option.IsCorrect, 0.3, 0), "clear the others");
         foreach (var round in new[] { family, pairs })
-            round.Correct.Before.Signal(() => LineUp(round), "line up the picks");
+            round.Solved.Before.Signal(() => LineUp(round), "line up the picks");
         Steps
             .Together([family.Correct.After, pairs.Correct.After])
             .Signal(game.HighlightOff)
