@@ -110,7 +110,7 @@ public sealed class Game383Scene()
         var solved = new SceneObject("All shapes with their numbers").Hidden();
         stage.Board(620, 150, Solved, parent: solved, order: -12);
         stage.Ending.Before.Hide(button.Parent!).Show(solved);
-        stage.Exhibits(stage.Each(round => round.Matched()), Solved, step: 1.45f);
+        stage.Exhibits(stage.Each(round => round.Matched(isStacked: true)), Solved, step: 1.45f);
         foreach (var (island, carrot) in Islands.Zip(waiting))
             if (island != landings[^1].Position)
                 stage.Ending.Before.Show(carrot);

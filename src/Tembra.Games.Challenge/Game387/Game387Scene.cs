@@ -31,7 +31,7 @@ public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without
             }
         );
         // The words whose letters are in the soup hang over it.
-        stage.Exhibits(stage.Each(round => Holders.Frame.With(round.Matched())), new Vector2(0, 2.2f), step: 1.9f);
+        stage.Exhibits(stage.Each(round => Holders.Frame.With(round.Matched())), new Vector2(-0.15f, 2.2f), step: 2.1f);
         var pot = stage.Prop(SoupPot.Picture, Soup, size: 2.5f, order: -1);
         foreach (var round in stage.Rounds)
         {

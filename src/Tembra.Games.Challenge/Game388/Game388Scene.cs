@@ -51,8 +51,7 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
             }
         );
 
-        // The last one is still in the light.
-        stage.Exhibits(stage.Rounds.SkipLast(1).Select(round => round.Answer), new Vector2(0, -2.8f), step: 2.3f);
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -2.8f), step: 2.05f);
         foreach (var round in stage.Rounds)
         {
             var shadow = stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group);

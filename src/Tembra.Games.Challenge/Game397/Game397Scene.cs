@@ -71,11 +71,12 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
         foreach (var round in stage.Rounds)
         {
             round.Shows(forehead);
-            round.Prepare(() => forehead.Position = Spot + Foreheads[round.Index]);
-            var animal = stage.Prop(round.Lesson.Shown[0].OnItsFeet(), Spot, size: 3.3f, round.Group);
+            var scale = 0.48f + 0.35f * AnimalSize.Of(round.Lesson.Shown[0]);
+            round.Prepare(() => forehead.Position = Spot + scale * Foreheads[round.Index]);
+            var animal = stage.Prop(round.Lesson.Shown[0].OnItsFeet(), Spot, size: 3.3f * scale, round.Group);
 
             // It reaches under the hind legs too, which are further back.
-            stage.Prop(Props.Shadow(), Spot + new Vector2(0.15f, 0.1f), size: 3, round.Group, order: -1);
+            stage.Prop(Props.Shadow(), Spot + new Vector2(0.15f, 0.1f), size: 3 * scale, round.Group, order: -1);
             round
                 .Question.Before.Play(animal, Motions.PopIn)
                 .Signal(() => game.FadeInSpecificSprite(heat))
@@ -86,7 +87,7 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
                 Thing helper when helper == Pictures.Tree => (new Vector2(0.5f, 2.4f), 5f),
                 Thing helper when helper == Pictures.Umbrella => (new Vector2(0.3f, 2.35f), 4.8f),
                 // Held up, half behind whoever fans with it.
-                Thing helper when helper == Pictures.Fan => (new Vector2(-1.5f, 1.2f), 2.2f),
+                Thing helper when helper == Pictures.Fan => (scale * new Vector2(-1.5f, 1.2f), 2 * scale),
                 _ => (new Vector2(-2.9f, 1.1f), 2.5f),
             };
             stage.Toss(round.Solved.Before, round.Right, Spot + place, size, round.Group, order: -2);

@@ -32,7 +32,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         var cargo = stage
             .Prop(Load(Groups.TenFrame(0)), Berth + new Vector2(-1.5f, 0.92f), parent: ferry, order: -7)
             .Picture();
-        var hatch = stage.DropZone(Berth + new Vector2(1.3f, 1), size: 1.75f, parent: ferry);
+        var hatch = stage.DropZone(Berth + new Vector2(1.3f, 0.91f), size: 1.75f, parent: ferry);
         stage.Options(
             new()
             {
@@ -48,12 +48,13 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answer), TableTop, size: 1.6f);
         foreach (var round in stage.Rounds)
         {
-            round.Right.Record.targetObjData[0].spriteObject!.Reparent(stage.DuringOnly(round, ferry));
+            var loaded = round.Right.Record.targetObjData[0].spriteObject!;
+            loaded.Reparent(stage.DuringOnly(round, ferry));
             round.Prepare(() =>
                 (ferry.Position, cargo.Sprite, hatch.Opacity) = (Berth + Sea, Load(round.Lesson.Shown[0]), 1)
             );
             var full = Load(FullFrame.Of(round.Lesson));
-            round.FillsGap(() => (cargo.Sprite, hatch.Opacity) = (full, 0));
+            round.FillsGap(() => (cargo.Sprite, hatch.Opacity, loaded.Active) = (full, 0, true));
         }
         stage.Every(round => round.Question.Before).Move(ferry, Berth, SailTime).Wait(SailTime);
         stage.SailsWhenFull(ferry, away: Berth - Sea);

@@ -7,6 +7,16 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
 {
     private static readonly Vector2 BasketPlace = new(0, -3);
 
+    /// <summary>By round. Those in front stand between those behind.</summary>
+    private static readonly Vector2[] InBasket =
+    [
+        new(-0.58f, 0.45f),
+        new(-0.3f, 0.13f),
+        new(0, 0.5f),
+        new(0.32f, 0.13f),
+        new(0.58f, 0.45f),
+    ];
+
     public override Sprite Icon => Pictures.Basket;
 
     protected override Line Story => new("You can find anything at our market!", "¡En nuestro mercado hay de todo!");
@@ -38,15 +48,15 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
         );
         stage.Every(round => round.Question.Before).Wait(0.5).Signal(game.FadeInAllOptions);
 
-        stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.3f, order: 1);
+        stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.3f);
         stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, size: 2.3f, order: 3);
         foreach (var round in stage.Rounds)
             stage.Toss(
                 round.Correct.Before.Sound(Sounds.Coin),
                 round.Right,
-                BasketPlace + new Vector2(stage.InRow(round, 0.32f), 0.35f),
-                size: 0.75f,
-                order: 2
+                BasketPlace + InBasket[round.Index],
+                size: 0.72f,
+                order: round.Index % 2 + 1
             );
     }
 }

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Loads;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game416;
@@ -44,15 +45,16 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
     protected override Round Adapted(Round round, int challenge)
     {
         if (challenge < 4)
-            return round;
+            return round.WithSmallLightThings();
         Thing[] alike = WantsHeavy(challenge) ? [Pictures.Elephant, Pictures.Truck] : [Pictures.Feather, Pictures.Leaf];
         var (english, spanish) = WantsHeavy(challenge) ? ("heavy", "mucho") : ("light", "poco");
-        return round with
+        var adapted = round with
         {
             Question = new($"Which two are {english}?", $"¿Qué dos cosas pesan {spanish}?"),
             Explanation = new($"They are both very {english}.", $"Las dos pesan {spanish}."),
             Right = [round.Right[0], Choices.Of(alike.First(thing => thing != round.Right[0].Value))],
         };
+        return adapted.WithSmallLightThings();
     }
 
     protected override void Build(Stage stage)

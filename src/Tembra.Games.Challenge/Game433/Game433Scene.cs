@@ -10,6 +10,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
     private const int Family = Game433ChallengeController.FamilyChallenge;
     private const int Pairs = Game433ChallengeController.PairsChallenge;
     private const int Picks = Game433ChallengeController.Picks;
+    private const float PickSize = 1.6f;
 
     private static readonly Vector2[] Pads = [new(-2.6f, -2.65f), new(0.05f, -2.65f)];
     private static readonly Bounds Sky = new(new(-5.1f, -1), new(5.1f, 3.9f));
@@ -90,17 +91,18 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
             new Vector2(0, 2.6f),
             step: 4.2f
         );
+        foreach (var (round, middle) in new[] { (family, -2.75f), (pairs, 2.75f) })
         foreach (var place in Enumerable.Range(0, Picks))
         {
             // Only the child's picks are still right by then.
-            var word = stage.Prop(Holders.Bubble, new Vector2(2 * place - 2, 0.65f), size: 1.85f).Hidden();
-            family.Solved.After.Signal(
+            var word = stage.Prop(Holders.Bubble, new Vector2(middle + 1.7f * (place - 1), 0.65f), PickSize).Hidden();
+            round.Solved.After.Signal(
                 () =>
                     word.Picture().Sprite = Holders
                         .Bubble.With(
-                            family.Options.Where(option => option.Data.isCorrect).ElementAt(place).Choice.Picture
+                            round.Options.Where(option => option.Data.isCorrect).ElementAt(place).Choice.Picture
                         )
-                        .Fitted(1.85f, 1.85f),
+                        .Fitted(PickSize, PickSize),
                 "remember a pick"
             );
             stage.Ending.Before.Show(word).Play(word, Motions.PopIn);
@@ -123,6 +125,8 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         Steps
             .Together([family.Correct.Before, pairs.Correct.Before])
             .Signal(() => game.FadeOptions(option => !option.IsCorrect, 0.3, 0), "clear the others");
+        foreach (var round in new[] { family, pairs })
+            round.Solved.Before.Signal(() => LineUp(round), "line up the picks");
         Steps
             .Together([family.Correct.After, pairs.Correct.After])
             .Signal(game.HighlightOff)
@@ -132,6 +136,12 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
 
     private static Choice[] Words(RhymeFamily[] families, int each) =>
         [.. families.SelectMany(family => family.Members.Take(each)).Select(word => Choices.Spoken(word))];
+
+    private static void LineUp(StagedRound round)
+    {
+        foreach (var (place, pick) in round.Options.Where(option => option.Data.isCorrect).Index())
+            pick.Object.MoveTo(new Vector2(2.8f * (place - 1), 1.4f), 0.5);
+    }
 
     private RhymeFamily FamilyOf(StagedOption option) =>
         Families.First(family => family.Members.Contains(option.Choice.Value));

@@ -73,12 +73,12 @@ public sealed class Game439Scene() : ChallengeScene(439, Setting.Field, new Last
             "explain the chosen flower alone"
         );
 
-        var bee = stage.Prop(Pictures.Bee, Perch, size: 1.6f, order: 40).Animated(Motions.Bob);
+        var bee = stage.Prop(Pictures.Bee, Perch, size: 1.05f, order: 40).Animated(Motions.Bob);
         stage
             .Every(round => round.Correct.Before)
             .Sound(Sounds.Bee)
             .Signal(
-                () => bee.ArcTo(game.OptionObject(game.ansId).Position + 2 * Vector2.UnitY, 1, 0.9),
+                () => bee.ArcTo(game.OptionObject(game.ansId).Position + 1.75f * Vector2.UnitY, 1, 0.9),
                 "fetch nectar"
             );
         stage.Every(round => round.Correct.After).Move(bee, Perch, 0.7, hop: 0.6f);

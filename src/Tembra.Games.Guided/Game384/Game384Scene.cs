@@ -125,6 +125,14 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             )
             .ToList();
         var (door, vase) = (doors[numbers.IndexOf(right)], vases[numbers.IndexOf(right)]);
+        var sign = stage
+            .Prop(
+                Cards.Blank(Hue.Brown).With(right.Picture),
+                door.Position + 1.52f * Vector2.UnitY,
+                size: 0.85f,
+                round.Group
+            )
+            .Hidden();
         var flower = Option(Flowers[round.Index], door.Position - Vector2.UnitY * 0.2f, FlowerSize);
         var placed = stage
             .Prop(Flowers[round.Index], vase.Position + Vector2.UnitY * 1.05f, FlowerSize, round.Group, order: -6)
@@ -149,13 +157,15 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             .Signal(() => door.Parent!.ScaleTo(new Vector2(0, 1), 0.4), "open the door")
             .Wait(0.4)
             .Hide(door.Parent!)
+            .Show(sign)
             .Show(flower.Parent!.Hidden())
             .Play(flower, Motions.PopIn);
         script.Done[1].Before.Sound(Sounds.Snap).Play(flower, Motions.Hop).Wait(0.7);
 
         // At last the door shuts, and its number is seen beside the dots.
         round
-            .Solved.Before.Show(door.Parent!)
+            .Solved.Before.Hide(sign)
+            .Show(door.Parent!)
             .Signal(() => stage.Game.Fade(door, 1), "bring back the door")
             .Signal(() => stage.Game.FadeEach(doors.Where(other => other != door), Pale, 0.4), "shut the other doors")
             .Signal(() => door.Parent!.ScaleTo(Vector2.One, 0.4), "shut the door")

@@ -81,11 +81,11 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             .Wait(0.6);
         foreach (var round in stage.Rounds)
         {
-            var (tomatoes, place) = ((int)round.Lesson.Right[0].Value, new Vector2(2.15f * (round.Index - 1), -2.2f));
-            var baked = stage.Prop(Pizza(tomatoes), place, size: 1.8f);
+            var (tomatoes, place) = ((int)round.Lesson.Right[0].Value, new Vector2(2.15f * (round.Index - 1), -2.32f));
+            var baked = stage.Prop(Pizza(tomatoes), place, size: 1.65f);
             stage.Prop(
                 Cards.Blank(Hue.Green).With(tomatoes),
-                place - 0.93f * Vector2.UnitY,
+                place - 0.84f * Vector2.UnitY,
                 size: 0.62f,
                 baked,
                 order: 2

@@ -36,8 +36,7 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
-        // The last number is still above its ferry.
-        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answer), level: -3.7f, size: 1.6f);
+        stage.Reunites(round => round.Answer, level: -3.7f, size: 1.6f);
         stage
             .Every(round => round.Question.Before)
             .Signal(() => (ferry.Position, mark.Picture().Sprite) = (Berth + Sea, unknown), "the next ferry")

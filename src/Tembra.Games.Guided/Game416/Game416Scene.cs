@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Loads;
+
 namespace Tembra.Games.Guided.Game416;
 
 /// <summary>In the workshop, the child tells which of two things is heavier or lighter.</summary>
@@ -10,6 +12,8 @@ public sealed class Game416Scene()
 
     protected override Line Story =>
         new("Our rocket cannot carry heavy things!", "¡Nuestro cohete no puede llevar cosas pesadas!");
+
+    protected override Round Adapted(Round round, int challenge) => round.WithSmallLightThings();
 
     protected override void Build(Stage stage)
     {

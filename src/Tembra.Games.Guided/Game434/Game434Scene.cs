@@ -49,16 +49,7 @@ public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new Alph
             }
         );
 
-        // The other letters are still on the train.
-        var inLastCar = (char)stage.Rounds[^1].Right.Choice.Value;
-        stage.Reunites(
-            stage
-                .Rounds.Where(round => inLastCar - (char)round.Right.Choice.Value >= cars[^1].Length)
-                .Select(round => round.Answer),
-            level: -3.4f,
-            step: 2.1f,
-            size: 1.9f
-        );
+        stage.Reunites(round => round.Answer, level: -3.4f, step: 2.05f, size: 1.8f);
         stage.Every(round => round.Correct.After).Sound(Sounds.TrainWhistle).Wait(0.8);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }

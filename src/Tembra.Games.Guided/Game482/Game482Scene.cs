@@ -1,3 +1,5 @@
+using Tembra.Art.Sketching;
+
 namespace Tembra.Games.Guided.Game482;
 
 /// <summary>
@@ -7,6 +9,18 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
 {
     private static readonly Vector2 Bubble = new(2.7f, 2.4f);
     private static readonly Vector2 Panel = new(0, -1.9f);
+
+    private static readonly Vector2 FromFeetToMouth = new(0.09f, 2.2f);
+
+    /// <summary>Covers the smile on the robot's screen.</summary>
+    private static readonly Sprite Frown = Drawn.Sprite(
+        "robot's frown",
+        s =>
+        {
+            s.Flat(Forms.Box(-21, -11, 42, 22, 8), 0xF2F7FF);
+            s.Line("M-15 6Q0-9 15 6", 0x35213A, 4);
+        }
+    );
 
     public override Sprite Icon => Actor.Robot.Portrait;
 
@@ -60,6 +74,9 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
         var robot = stage
             .Standing(Actor.Robot.Portrait, new Vector2(0, 0.05f), size: 4, order: -9)
             .Animated(Motions.Breathe);
+        foreach (var round in stage.Rounds)
+            if (round.Lesson.Told is not null && round.Right.Choice.Value.Equals(Pictures.SadFace))
+                stage.Prop(Frown, robot.Position + FromFeetToMouth, parent: stage.DuringOnly(round, robot), order: -8);
         stage.Every(round => round.Correct.After).Sound(Sounds.Robot).Play(robot, Motions.Wobble).Wait(0.7);
     }
 
