@@ -81,7 +81,6 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);
 
             var sign = stage.Prop(Card.With($"{all} − {taken}"), new Vector2(-1.6f, -2.6f), size: 5, round.Group);
-            round.Solved.Before.Signal(() => field.FillPouch(true), "fill the pouch");
             round.Solved.Before.Signal(
                 () => sign.Picture().Sprite = Card.With(WrittenSum(round)).Fitted(5, 5),
                 "finish the sum"

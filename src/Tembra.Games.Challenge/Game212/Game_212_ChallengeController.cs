@@ -26,18 +26,7 @@ public sealed class Game_212_ChallengeController : ConstellationController
         SetCheckMark(usable: false);
     }
 
-    protected override void OnMistakeExplained(int challenge)
-    {
-        SetSky(maximumNoOfStars);
-        ShowPouch();
-    }
+    protected override void OnMistakeExplained(int challenge) => SetSky(maximumNoOfStars);
 
-    protected override void OnCountChanged()
-    {
-        SetCheckMark(usable: !IsSkyFull);
-        ShowPouch();
-    }
-
-    /// <summary>The stars of earlier challenges stay in it.</summary>
-    private void ShowPouch() => stars.FillPouch(!IsSkyFull || minusChallengeID > 0);
+    protected override void OnCountChanged() => SetCheckMark(usable: !IsSkyFull);
 }

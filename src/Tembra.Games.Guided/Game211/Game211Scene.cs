@@ -89,7 +89,7 @@ public sealed class Game211Scene()
             }
             round.Turns.Add(new Turn(Move.Tap(button)));
         }
-        foreach (var slot in Enumerable.Range(0, Slots))
+        foreach (var slot in Enumerable.Range(0, Sum(stage.Rounds[^1])))
         {
             var shining = stage.Prop(Pictures.Star, Place(slot), StarSize, stage.Backdrop).Hidden();
             stage.Ending.Before.Show(shining).Play(shining, Motions.PopIn);

@@ -108,9 +108,6 @@ public sealed class StarField
     public double[] rightTime { get; }
     public double[] constillationWaitTime { get; }
 
-    /// <summary>Stars peep out of the pouch, or none do.</summary>
-    public void FillPouch(bool isFull) => pouchObj.Picture().Sprite = Bag(isFull);
-
     /// <summary>A right answer counts its stars. A line joins them round their figure, which appears.</summary>
     public void Reveals(StagedRound round, SceneObject[] shining)
     {
@@ -194,7 +191,8 @@ public sealed class StarField
                         s.Bold(Star(x, y, size).Rounded(3), Paints.Lemon, 3);
                 s.Bold(Curve("M0-58H58L42-32C96 0 100 84 40 84H0Z").Paired, velvet, 9);
                 s.Line("M-44-32H44", Paints.Lemon, 8);
-                s.Flat(Star(0, 30, 30).Rounded(3), Paints.Lemon);
+                if (isFull)
+                    s.Flat(Star(0, 30, 30).Rounded(3), Paints.Lemon);
             }
         );
 

@@ -14,7 +14,7 @@ public static class FlowerPots
             260,
             canvas =>
             {
-                canvas.DrawFitted(flower, Composed.Around(0, -75, 100, 100));
+                canvas.DrawFitted(flower, Composed.Around(0, -69, 100, 100));
                 Greenery.LabelledPot.With(sum).Draw(canvas, Composed.Around(0, 50, 180, 160));
             }
         );
