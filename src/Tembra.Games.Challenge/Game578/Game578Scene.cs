@@ -115,17 +115,27 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
         sorting.Correct.After.Signal(game.FadeoutOpp5);
         stage.Reunites(SeasonTrees.Year, level: -0.2f, step: Apart, size: 2.6f);
         stage.Reunites(sorting.Lesson.Right.Select(season => season.Picture), level: -1.2f, step: Apart, size: 1.5f);
-        stage.Exhibits(
-            stage.Rounds.SkipLast(1).Select(round => round.Answer),
-            middle: new Vector2(0, 3.5f),
-            step: 1.9f
-        );
+        // Each thing hangs above the tree of its season.
+        foreach (var things in stage.Rounds.SkipLast(1).GroupBy(SeasonOf))
+            stage.Exhibits(
+                things.Select(round => round.Answer),
+                middle: new Vector2(Column(things.Key), 3.4f),
+                step: 1.24f
+            );
         stage
             .Ending.Before.Show(herd)
             .Fade(herd, 1)
             .Move(herd, herd.Position - Vector2.UnitY * 0.75f, seconds: 0)
             .Sound(Sounds.Moo);
     }
+
+    /// <summary>The place in the year of the season that a round tells of.</summary>
+    private static int SeasonOf(StagedRound round) =>
+        SeasonOrder
+            .Year.ToList()
+            .FindIndex(season =>
+                round.Lesson.Explanation.English.Contains(season.Name.English, StringComparison.OrdinalIgnoreCase)
+            );
 
     private static float Column(int place) => Apart * (place - 1.5f);
 
