@@ -53,7 +53,7 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
             }
         );
         stage.Intro.Before.Signal(game.ZebraSetupForOpportunity);
-        ComeOut(stage);
+        StayOutside(stage);
         foreach (var round in stage.Rounds)
         {
             var goal = IsPond(round) ? paddock.Pond : barn;
@@ -80,17 +80,13 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
         }
     }
 
-    /// <summary>For the farewell: some are still swimming, and the others have had their nap.</summary>
-    private static void ComeOut(Stage stage)
+    /// <summary>For the farewell, those whom the child has counted last are still outside.</summary>
+    private static void StayOutside(Stage stage)
     {
-        foreach (var place in Paddock.Water.Take(3))
-            Shows(Paddock.WadingZebra, place);
-        foreach (var place in Paddock.Bank.Take(2))
-            Shows(Paddock.StandingZebra, place);
-
-        void Shows(Sprite picture, Vector2 place)
+        var last = stage.Rounds[^1];
+        foreach (var place in Paddock.Bank.Take(AtFirst(last) - Moving(last)))
         {
-            var zebra = stage.Prop(picture, place, parent: stage.Backdrop).Hidden();
+            var zebra = stage.Prop(Paddock.StandingZebra, place, parent: stage.Backdrop).Hidden();
             stage.Ending.Before.Show(zebra).Play(zebra, Motions.PopIn);
         }
     }

@@ -102,16 +102,17 @@ public sealed class Game028Scene()
         stage.EndsWith(Kept.Question);
         stage.Ending.Before.Fade(check, 0);
 
-        // Before the boards are the other living things.
+        // Under the board of the living are the others.
         stage.Reunites(
             stage
                 .Rounds.SelectMany(round => round.Lesson.Right)
                 .Select(choice => choice.Picture)
                 .Except(sorting.Lesson.Right.Select(choice => choice.Picture))
                 .Select(living => Cards.Picture(living)),
-            level: -4.2f,
-            step: 1.7f,
-            size: 1.5f
+            level: -4,
+            step: 1.05f,
+            size: 1,
+            middle: 2.65f
         );
     }
 

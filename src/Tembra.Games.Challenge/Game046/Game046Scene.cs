@@ -47,9 +47,16 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
             round.Correct.After.Signal(game.FadeOutCorrectAns).Hide(game.spark).Play(head, Motions.Hop);
         }
 
-        // Over the letters that it has eaten hang their capitals.
-        var capitals = Mounting.All(stage.Each(round => round.Lesson.Shown[0]), _ => Holders.Leaf);
-        stage.Exhibits(capitals.Select(letter => letter.Whole), new Vector2(0, BranchLevel - 0.6f), step: 2);
+        // Over it hang the letters that it has eaten, each with its capital.
+        var letters = stage
+            .Each(round => (char)round.Right.Choice.Value)
+            .Select(letter => $"{char.ToUpper(letter)}{letter}")
+            .ToList();
+        stage.Exhibits(
+            letters.Select(pair => Holders.Leaf.With(Lettering.Of(pair, among: letters))),
+            new Vector2(0, BranchLevel - 0.6f),
+            step: 2
+        );
     }
 
     /// <summary>The letter that it has eaten shows where the segment before it leaves room.</summary>

@@ -10,6 +10,7 @@ namespace Tembra.Games.Challenge.Game137;
 public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new FirstLetter(level: 2))
 {
     private const float LampStep = 1.1f;
+    private const float PictureStep = 1.15f;
     private static readonly Vector2 Middle = new(0, 1.75f);
     private static readonly Sprite Billboard = Drawn.Sprite(
         "billboard with lamps",
@@ -52,8 +53,8 @@ public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new Firs
             }
         );
         stage.Every(round => round.Skip.After).Signal(game.FadeReferenceImage).Wait(0.8);
-        stage.Exhibits(pictures, Middle, step: 1.15f);
-        stage.Reunites(round => round.Answer, level: -3.8f, step: 1.95f, size: 2.1f);
+        stage.Exhibits(pictures, Middle, PictureStep);
+        stage.Reunites(round => round.Answer, level: -3.8f, PictureStep, size: 1.5f);
         stage.Sprouts(
             round => stage.Prop(Lamp, Middle + new Vector2(LampStep * (round.Index - 2), 1.75f)),
             Sounds.Ding

@@ -11,6 +11,7 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
 {
     private const float ThingSize = 2.1f;
     private const float ShelfTop = 2.5f;
+    private const float CrateStep = 1.85f;
 
     private static readonly Vector2 Hub = new(-2.7f, 0.7f);
     private static readonly Vector2 RackFoot = new(2.68f, -3.7f);
@@ -92,15 +93,23 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
         var star = stage.Prop(Controls.GoldStar, Hub, ThingSize).Hidden();
         stage.Ending.Before.Show(star).Play(star, Motions.PopIn);
         stage.Shelf(360, new Vector2(2.6f, ShelfTop), order: -9);
-        stage.Gathers(
-            round =>
-                stage.Prop(
-                    round.Lesson.Shown[0],
-                    new Vector2(2.6f + stage.InRow(round, 0.85f), ShelfTop + 0.38f),
-                    size: 0.75f
-                ),
-            Sounds.Hop
+        var things = stage.Each(round =>
+            stage.Prop(
+                round.Lesson.Shown[0],
+                new Vector2(2.6f + stage.InRow(round, 0.85f), ShelfTop + 0.38f),
+                size: 0.75f
+            )
         );
-        stage.Reunites(round => round.Answer, level: -4.05f, step: 1.85f, size: 1.5f);
+        stage.Gathers(round => things[round.Index], Sounds.Hop);
+        stage.Reunites(round => round.Answer, level: -4.05f, CrateStep, size: 1.5f);
+
+        // In the end, each thing hops onto the crate with its solid.
+        foreach (var round in stage.Rounds)
+            stage.Ending.Before.Move(
+                things[round.Index],
+                new Vector2(stage.InRow(round, CrateStep), -2.2f),
+                seconds: 0.8,
+                hop: 1.2f
+            );
     }
 }

@@ -51,12 +51,12 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             }
         );
         field.checkMark.Tapped = game.OnCheckButtonClick;
-        // All sums lie beside the pouch in the end.
+        // All sums lie beside the pouch in the end, in the same places as their pictures in the sky.
         var sums = stage.Each(WrittenSum);
-        foreach (var (row, solved) in sums.Chunk(3).Index())
+        foreach (var row in sums.Index().GroupBy(sum => sum.Index % 2, sum => sum.Item))
             stage.Reunites(
-                solved.Select(sum => Card.With(Lettering.Of(sum, among: sums))),
-                level: -2.6f - 1.2f * row,
+                row.Select(sum => Card.With(Lettering.Of(sum, among: sums))),
+                level: -3.8f + 1.2f * row.Key,
                 step: 2.45f,
                 size: 2.3f,
                 middle: -1.45f

@@ -11,7 +11,7 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
     private const int BuiltHeight = 2;
 
     /// <summary>By round, how high they are once the board is gone.</summary>
-    private static readonly int[] FinalHeights = [3, 1, 4, 2, 3];
+    private static readonly int[] FinalHeights = [1, 2, 3, 3, 4];
 
     public override Sprite Icon => Pictures.Builder;
 

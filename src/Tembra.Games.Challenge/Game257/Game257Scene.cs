@@ -11,11 +11,15 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
 {
     private const int Things = 4;
     private const float ShadowSize = 2.9f;
-    private static readonly Vector2 Middle = new(0, 1.85f);
+
+    /// <summary>From one to the next when all of them are back in the end.</summary>
+    private const float Apart = 2;
+
+    private static readonly Vector2 Middle = new(0, 1.34f);
 
     private static readonly Sprite Sheet = Drawn.Sprite(
         "shadow sheet",
-        s => s.ShadowSheet(0, 0, 416, 326, Setting.Campsite.DownToGround(Middle.Y), Paints.Bark)
+        s => s.ShadowSheet(0, 0, 800, 290, Setting.Campsite.DownToGround(Middle.Y), Paints.Bark)
     );
 
     public override Sprite Icon => Pictures.Flashlight;
@@ -28,8 +32,8 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
         stage.Reunites(
             round => BesideOthers(round.Lesson.Right[0]),
             level: -3.3f,
-            step: 2.1f,
-            size: 2.3f,
+            step: Apart,
+            size: 2.2f,
             isToScale: true
         );
         stage.HowToPlay = Patter.TapIt;
@@ -38,12 +42,7 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
             stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group, order: -8).Animated(Motions.Breathe)
         );
         // In the end, all shadows are on the sheet once more, over those that made them.
-        foreach (var (row, seen) in stage.Rounds.Chunk(3).Index())
-            stage.Exhibits(
-                seen.Select(round => round.Lesson.Shown[0]),
-                Middle + new Vector2(0, 0.8f - 1.5f * row),
-                1.5f
-            );
+        stage.Exhibits(stage.Rounds.Select(round => round.Lesson.Shown[0]), Middle, Apart);
         stage.Controller(new Game257_OverrideScript());
         foreach (var (round, shadow) in stage.Rounds.Zip(shadows))
         {

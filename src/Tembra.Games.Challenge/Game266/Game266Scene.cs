@@ -94,8 +94,9 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
             var bug = stage.Prop(Pictures.Ladybug, visitor.Position, BugSize).Hidden();
             stage.Ending.Before.Show(bug).Play(bug, Motions.PopIn);
         }
-        foreach (var (row, solved) in stage.Rounds.Chunk(3).Index())
-            stage.Reunites(solved.Select(WrittenSum), level: -2.7f - 1.2f * row, step: 3.2f, size: 3);
+        // Their sum is right under them, and the others are below.
+        stage.Reunites(stage.Rounds.TakeLast(1).Select(WrittenSum), level: -2.7f, size: 3);
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(WrittenSum), level: -3.9f, step: 2.35f, size: 2.2f);
     }
 
     private static Choice Dots(Choice numeral) =>

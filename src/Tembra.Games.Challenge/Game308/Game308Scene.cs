@@ -49,7 +49,7 @@ public sealed class Game308Scene()
         );
         stage.Intro.Before.Signal(() => hands.Raise(CountingHands.Fingers), "five fingers");
         stage.Intro.After.Signal(() => hands.Raise(0), "fists again");
-        stage.Ending.Before.Signal(() => hands.Raise(2 * CountingHands.Fingers), "wave goodbye");
+        stage.Ending.Before.Signal(() => hands.Raise(Numbers[^1]), "keep the last number up");
     }
 
     private static int Wanted(StagedRound round) => (int)round.Lesson.Right[0].Value;

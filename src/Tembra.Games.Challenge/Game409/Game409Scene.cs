@@ -24,7 +24,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Reunites([Pictures.Rabbit, Pictures.Owl], level: -1.9f, step: 4, size: 2);
+        stage.Reunites([Pictures.Rabbit, Pictures.Owl], level: -1.9f, step: 9, size: 1.8f);
         var (cast, dealer) = (stage.Cast, new Dealer(stage.Language, RoundCount, Number));
         var things = stage.Each(round => SoundWords.First(dealer)[(char)round.Lesson.Right[0].Value][0]);
         stage.WillShow(things.Select(thing => thing.Sprite));

@@ -7,6 +7,7 @@ namespace Tembra.Games.Challenge.Game418;
 public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowMany(level: 2, Pictures.Crab))
 {
     private const int PerRow = 5;
+    private const float ShellStep = 1.75f;
 
     public override Sprite Icon => Pictures.Crab;
 
@@ -14,7 +15,6 @@ public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowM
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Options(
             new()
@@ -25,7 +25,15 @@ public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowM
                 Children = [OptionPart.Holder],
             }
         );
-        stage.Reunites(round => round.Answer, level: -4, step: 1.75f, size: 1.6f);
+        stage.Reunites(round => round.Answer, level: -4, ShellStep, size: 1.6f);
+        // The last crabs come back, close together above their own number.
+        var last = stage.Rounds[^1];
+        stage.Reunites(
+            [Groups.Rows(Pictures.Crab, last.Lesson.Quantities[0].Count, PerRow)],
+            level: -2.2f,
+            size: 2.7f,
+            middle: stage.InRow(last, ShellStep)
+        );
         var game = stage.Controller(new Game_418ChallegeController { Sparkle = stage.SparklesAtOptions() });
         foreach (var round in stage.Rounds)
         {
@@ -58,8 +66,7 @@ public sealed class Game418Scene() : ChallengeScene(418, Setting.Beach, new HowM
                     .Sound(Sounds.Count(index + 1))
                     .Wait(0.5);
                 afterAnyAnswer.Signal(() => game.fadeInOption(crab));
-                if (round != stage.Rounds[^1])
-                    round.Correct.After.Signal(() => game.FadeoutOptionSprite(crab)).Sound(Sounds.Rustle).Wait(0.15);
+                round.Correct.After.Signal(() => game.FadeoutOptionSprite(crab)).Sound(Sounds.Rustle).Wait(0.15);
             }
             round.Question.Before.Signal(game.ResetValuesForEarlyInteraction);
             round.Prompt.After.Signal(() => game.FadeInAllOptionsQ(1));

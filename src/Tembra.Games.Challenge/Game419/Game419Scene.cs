@@ -9,13 +9,16 @@ namespace Tembra.Games.Challenge.Game419;
 /// </summary>
 public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new WhereFoodComesFrom(level: 1))
 {
+    /// <summary>From one food to the next, and between the signs below, which say where they come from.</summary>
+    private const float Spacing = 1.25f;
+
     private static readonly Vector2 Picnic = new(0, -1.75f);
     private static readonly Vector2 Dream = new(0, 2.5f);
     private static readonly Thing[] Guests = [Pictures.Rabbit, Pictures.Hedgehog, Pictures.Squirrel];
 
     private static readonly Sprite Blanket = Drawn.Sprite(
         "checked blanket",
-        s => s.Blanket(0, -2, 470, 96, Paints.Cherry)
+        s => s.Blanket(0, -2, 520, 96, Paints.Cherry)
     );
 
     /// <summary>Rises from the friends to what they are thinking of.</summary>
@@ -60,7 +63,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         );
 
         stage.Prop(Blanket, Picnic, order: -6);
-        stage.Reunites(round => round.Answer, level: -4.1f, size: 1.55f);
+        stage.Reunites(round => round.Answer, level: -4.1f, Spacing, size: 1.35f);
         stage.Intro.Before.Signal(game.FadeInCharacters);
         foreach (var round in stage.Rounds)
         {
@@ -71,7 +74,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
             round
                 .Correct.Before.Play(round.Right.Object, Motions.Hop)
                 .Show(food)
-                .Move(food, Picnic + new Vector2(stage.InRow(round, 1.1f), 0), Tossing.Time, hop: 1.5f);
+                .Move(food, Picnic + new Vector2(stage.InRow(round, Spacing), 0), Tossing.Time, hop: 1.5f);
             foreach (var guest in guests)
                 round.Correct.After.Play(guest, Motions.Hop).Wait(0.15);
             round.Correct.After.Sound(Sounds.Munch).Signal(game.FadeOutCorrectOption).Wait(0.7);

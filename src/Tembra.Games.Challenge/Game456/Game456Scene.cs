@@ -8,6 +8,9 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
     private const double SailingTime = 1;
     private const float BesideAllDots = -4.25f;
 
+    /// <summary>From flag to flag at the end, and between the dots above them.</summary>
+    private const float Spacing = 1.65f;
+
     /// <summary>Where the boat lies in each round and at last, on the water and clear of the posts.</summary>
     private static readonly float[] Berths = [4.6f, 3.6f, 2.6f, 0, -2.5f, -3.3f];
 
@@ -31,11 +34,11 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
                 Layout = Layout.Ground(y: -3.8f),
             }
         );
-        stage.Reunites(round => round.Answer, level: -3.7f, step: 2.1f, size: 2.4f);
+        stage.Reunites(round => round.Answer, level: -3.7f, Spacing, size: 2);
         var counted = new SceneObject("All dots").Hidden();
         stage.Board(700, 96, Counted, parent: counted, order: -12);
         stage.Ending.Before.Show(counted);
-        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), Counted, step: 1.65f);
+        stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), Counted, Spacing);
         var boat = stage.Prop(Pictures.Boat, new Vector2(Berths[0], 0.9f), size: 1.9f, order: -12);
         boat.Animated(Motions.Sway).BehindPosts();
         foreach (var round in stage.Rounds)

@@ -62,9 +62,9 @@ public sealed class Game483Scene()
             new GreenButtonInteraction_Game_483()
         );
         Vector2[] leaves = [new(-EquationBoard.Spacing, LeafLevel), new(0, LeafLevel)];
-        // The vine, which is still in flower when the game ends, and the visitors on their leaves.
-        stage.KeepsWhatFollows();
         Array.ForEach(leaves, at => stage.Prop(BigLeaf, at, order: -8));
+        // The vine is still in flower when the game ends.
+        stage.KeepsWhatFollows();
         stage.Prop(Vine, new Vector2(VineAt, Screen.Bounds.Max.Y), order: -10);
         var game = stage.Controller(
             new ChallengeController_Game_483
@@ -95,11 +95,6 @@ public sealed class Game483Scene()
             round.Correct.After.Wait(0.4).Signal(game.resetGreenButton).Hide(tray).Wait(0.7);
         }
         stage.PutsUpSigns("+", Sums, level: -3.6f);
-        foreach (var seat in leaves.Zip(Sums[^1]).SelectMany(leaf => Seats(leaf.First, leaf.Second)))
-        {
-            var visitor = stage.Prop(Pictures.Ladybug, seat, size: 1.2f).Hidden();
-            stage.Ending.Before.Show(visitor);
-        }
         stage.Rounds[0].Question.Before.Signal(game.ActivateGreenButton).Signal(() => game.ActivateLeafAnimation(0));
         stage.Rounds[^1].Correct.Before.Signal(() => game.ActivateLeafAnimation(1));
     }

@@ -91,12 +91,8 @@ public sealed class Game484Scene()
         }
         stage.Rounds[0].Question.After.Say(Line.Join(Boxes));
         stage.PutsUpSigns("−", Stories, level: -3.9f);
-        var sand = new SceneObject("Crabs at play");
-        foreach (var feet in Layout.Row(-2, width: 8).Places(Stories[^1][2], 0))
-        {
-            var crab = stage.Standing(Pictures.Crab, feet, size: 1.6f, sand).Hidden();
-            stage.Ending.Before.Show(crab).Play(crab, Motions.Hop);
-        }
+        // Those who are left in the last story, above its sign.
+        stage.Reunites([Groups.Rows(Pictures.Crab, Stories[^1][2], perRow: 2)], level: -2.1f, size: 1.9f, middle: 3.8f);
     }
 
     private static void SetOutCrabs(

@@ -46,13 +46,15 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
         );
         stage.PointOutOptions(game.WiggleOption);
         stage.OwnSubjects();
-        stage.Prop(stage.Furniture.Table(230, 100).WithPivot(0.5f, 0.93f), TableTop, order: -12).OnlyHolds(stage);
+        var table = stage.Prop(stage.Furniture.Table(230, 100).WithPivot(0.5f, 0.93f), TableTop, order: -12);
+        stage.Ending.Before.Fade(table, 0);
         foreach (var round in stage.Rounds)
         {
             var thing = stage.Standing(Shown(round), TableTop, size: 2, round.Group, order: -10);
             round.Prepare(() => thing.Play(Motions.PopIn));
         }
-        stage.Reunites(InProportion, Deck, size: 1.5f, step: 1.45f, isToScale: true, middle: 1.3f);
+        // Each thing stands under its sense.
+        stage.Reunites(InProportion, level: -2.1f, size: 1.5f, step: 1.9f, isToScale: true);
 
         foreach (var round in stage.Rounds)
         {

@@ -103,19 +103,26 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
                 round.PromptsInstead(round.Lesson.Question, () => game.HasGivenSome);
             round.StillToDo = _ => round.Lesson.Hint;
         }
-        // All that has been shared lies there, but what the friends still play with: the largest groups behind.
-        var shared = stage
-            .Rounds.SkipLast(1)
-            .SelectMany(round => round.Lesson.Right.Select(thing => Groups.Rows(thing.Picture, CountIn(round))))
-            .OrderByDescending(group => group.Size.X);
-        foreach (var (row, groups) in shared.Chunk(4).Index())
-            stage.Reunites(
-                groups,
-                BlanketLevel + 0.22f - 0.62f * row,
-                step: 1.85f,
-                size: (0.6f + 0.1f * row) * groups[0].Size.X,
-                isToScale: true
-            );
+        // All that has been shared lies before its owner, but what the friends still play with: the largest groups
+        // behind.
+        foreach (var (row, rounds) in stage.Rounds.SkipLast(1).OrderByDescending(CountIn).Chunk(2).Index())
+        {
+            foreach (var (owner, friend) in friends.Index())
+            {
+                var groups = Array.ConvertAll(
+                    rounds,
+                    round => Groups.Rows(round.Lesson.Right[owner].Picture, CountIn(round))
+                );
+                stage.Reunites(
+                    groups,
+                    BlanketLevel + 0.22f - 0.62f * row,
+                    step: 1.85f,
+                    size: (0.6f + 0.1f * row) * groups.Max(group => group.Size.X),
+                    isToScale: true,
+                    middle: 0.78f * friend.Owner.Position.X
+                );
+            }
+        }
         stage.Ending.Before.Fade(button, 0).Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
     }
 

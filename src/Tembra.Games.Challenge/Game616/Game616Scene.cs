@@ -105,7 +105,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         Steps.Together([bolded.Question.Before, starred.Question.Before]).Show(fire);
         Steps.Together([askBold.Before, askStars.Before]).Hide(fire);
         stage.Ending.Before.TurnsTo(book, 0).Show(fire);
-        stage.Reunites([Actor.Fox.Portrait, Actor.Frog.Portrait], level: -3.6f, step: 5.2f, size: 2);
+        stage.Reunites([Actor.Fox.Portrait, Actor.Frog.Portrait], level: -3.6f, step: 4.7f, size: 2, middle: -0.25f);
         LayOutAnswers(stage);
         bolded.Question.Before.Show(bold).OpensToTaps(bold);
         bolded.Question.Then(prompts[1]);
@@ -133,8 +133,8 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                 .Select(option => option.Choice.Picture),
         ];
         stage.Reunites(found[..2], TableTop, step: 1.15f, size: 1.05f, middle: -3.3f);
-        stage.Reunites(found[2..^1], TableTop, step: 1.15f, size: 1.05f, middle: 3.3f);
-        stage.Reunites(found[^1..], level: -3.6f, size: 1.2f, middle: 4.2f);
+        stage.Reunites(found[2..^1], TableTop, step: 0.85f, size: 1.05f, middle: 3.55f);
+        stage.Reunites(found[^1..], level: -3.6f, size: 1.2f, middle: 5.05f);
     }
 
     private static SceneObject Campfire(Stage stage)

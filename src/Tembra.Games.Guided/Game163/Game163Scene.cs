@@ -9,7 +9,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
 
     private static readonly Vector2 Stall = new(0, -1.55f);
 
-    private static readonly Vector2 BirdPerch = new(-3.65f, 1.5f);
+    private static readonly Vector2 BirdPerch = new(-3.4f, 1.5f);
 
     /// <summary>Where those stand who have been fed. The last one stays in the middle.</summary>
     private static readonly Vector2[] AtTheBack =
@@ -17,7 +17,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         new(-4.5f, -0.95f),
         new(4.1f, -0.95f),
         BirdPerch,
-        new(-2.8f, -0.95f),
+        new(-2.3f, -0.95f),
     ];
 
     protected override Line Story => new("It is feeding time in the barn!", "¡Es hora de comer en el establo!");
@@ -62,7 +62,12 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
             var fed = stage.Standing(Guest(round), place, AtTheBackSize * Stature(round), order: -8).Hidden();
             round.Solved.After.Show(fed).Play(fed, Motions.PopIn);
         }
-        stage.Reunites(round => round.Answer, level: -3.9f, step: 1.9f, size: MealSize);
+
+        // Each meal lies before the animal that eats it.
+        var meals = stage.Each(round => round.Answer);
+        stage.Reunites([meals[0], meals[2], meals[3]], level: -3.9f, step: 1.55f, size: 1.45f, middle: -2.95f);
+        stage.Reunites([meals[4], meals[1]], level: -3.9f, step: 2.8f, size: 1.45f, middle: 2.7f);
+
         stage.Every(round => round.Question.Before).Trigger(animal, Motions.PopIn.Name);
         stage.Every(round => round.Correct.Before).Wait(0.1).Sound(Sounds.Munch).Wait(0.5);
         stage.Every(round => round.Correct.After).Trigger(animal, Motions.Hop.Name).Effect(Fx.Hearts, animal).Wait(0.4);

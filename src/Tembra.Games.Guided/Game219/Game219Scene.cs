@@ -33,7 +33,8 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
                 ),
             }
         );
-        stage.Exhibits(stage.Rounds.Select(round => round.Answer), new Vector2(0, 2.3f), step: 2.4f);
+        // The last sum is over the basket that holds as many.
+        stage.Exhibits(stage.Rounds.Select(round => round.Answer), new Vector2(-2.1f, 2.3f), step: 2.1f);
         foreach (var round in stage.Rounds)
             HeapCarrots(stage, round);
         stage.Ending.Before.Hide(game.GreenFrames[^1]).Signal(game.ChangeMouthSprite);

@@ -19,6 +19,9 @@ public sealed class Game372Scene()
     private const float PretzelSize = 1.05f;
     private const float OnCloth = 0.12f;
 
+    /// <summary>Between the numbers at the end, and so between what they count.</summary>
+    private const float NumberStep = 3.3f;
+
     /// <summary>By round: how many there are, and how many go.</summary>
     private static readonly (int Whole, int Gone)[] Differences = [(8, Lost), (7, 3), (7, 2)];
 
@@ -33,7 +36,7 @@ public sealed class Game372Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
-        stage.Reunites(stage.NumbersFound(_ => Cards.Blank(Hue.Blue)), level: -3.7f, step: 2.2f, size: 1.7f);
+        stage.Reunites(stage.NumbersFound(_ => Cards.Blank(Hue.Blue)), level: -3.7f, NumberStep, size: 1.7f);
         var table = new CubeTable(
             stage,
             [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],
@@ -123,10 +126,15 @@ public sealed class Game372Scene()
         Array.ForEach(taken, cube => parting.Signal(() => game.WiggleCubes(cube)).Wait(0.4));
 
         // The picnic is not over yet, and what was left is still there.
-        Keep(Pretzel(isBitten: false), Differences[1], new(-1.1f, OnCloth), size: 4.6f);
-        Keep(Pictures.Balloon, Differences[0], new(3.55f, 1.1f), size: 4.1f);
+        Keep(Pretzel(isBitten: false), Differences[1], new(0, OnCloth), size: 3.6f);
+        Keep(Pictures.Balloon, Differences[0], new(-NumberStep, 1.1f), size: 3.1f);
         SceneObject[] picnic = [table.Table, .. butterflies.Except(leaving)];
         stage.Ending.Before.Signal(() => game.FadeEach(picnic, 1), "go on with the picnic");
+        foreach (var (place, butterfly) in butterflies.Except(leaving).Index())
+        {
+            var inSwarm = place < 3 ? new Vector2(place - 1, 1) : new Vector2(place - 3.5f, 1.9f);
+            stage.Ending.Before.Move(butterfly, new Vector2(NumberStep, CubeTable.Top) + inSwarm, 1);
+        }
 
         void Keep(Sprite thing, (int Whole, int Gone) number, Vector2 fromTable, float size)
         {

@@ -31,13 +31,13 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
             s.Bold(Forms.Arch(0, -14, 150, 110), 0xBFE6FF, 5);
             s.Line("M-73-70H73M-36-16Q-34-88 0-122Q34-88 36-16", Ink.White, 4);
             s.Line("M0-124V-140", Paints.Steel, 5);
-            foreach (var (row, blocks) in ((int, int)[])[(0, 6), (1, 6), (2, 4)])
+            s.Bold(Forms.Arch(0, -14, 44, 58), Ink.Dusk, 4);
+            foreach (var (row, blocks) in ((int, int)[])[(0, Ten / 2), (1, Ten / 2), (2, Ones[^1])])
                 for (var place = 0; place < blocks; place++)
                     canvas.DrawFitted(
                         CubeProps.Cube(row == 2 ? Hue.Orange : Hue.Blue),
                         Composed.Around((place - (blocks - 1) / 2f) * Block, 116 - row * Block, Block, Block)
                     );
-            s.Bold(Forms.Arch(0, 142, 66, 84), Ink.Dusk, 4);
         }
     );
 

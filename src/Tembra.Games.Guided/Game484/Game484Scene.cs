@@ -52,10 +52,12 @@ public sealed class Game484Scene() : GuidedScene(484, Setting.Beach, new TakingA
         );
         foreach (var story in stories)
             story.Write(game);
+        // Those who are left in the last story, above its sign.
         stage.Reunites(
-            [Groups.Rows(Pictures.Crab, Stories[^1][0] - Stories[^1][1], perRow: 6)],
+            [Groups.Rows(Pictures.Crab, Stories[^1][0] - Stories[^1][1], perRow: 3)],
             level: -1.6f,
-            size: 6.6f
+            size: 2.5f,
+            middle: 2.8f
         );
         stage.PutsUpSigns("−", [.. Stories.Select(story => (int[])[.. story, story[0] - story[1]])], level: -3.9f);
     }

@@ -65,14 +65,16 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
             hints,
             steps => steps.Signal(() => game.InfiniteWiggle(paper), "hint").Signal(game.InfiniteWiggleFirstCharacter)
         );
-        // What they have shared lies between them while they ride.
+        // What each has been given lies before them while they ride.
         stage.Ending.Before.Show(stage.Prop(Blanket, new Vector2(0, Ground + 0.1f), order: -9).Hidden());
-        stage.Reunites(
-            snacks.Lesson.Right.Concat(drawing.Lesson.Right).Select(thing => thing.Picture),
-            Ground,
-            step: 1.4f,
-            size: 1.25f
-        );
+        foreach (var (index, friend) in friends.Index())
+            stage.Reunites(
+                [snacks.Lesson.Right[index].Picture, drawing.Lesson.Right[index].Picture],
+                Ground,
+                step: 1.4f,
+                size: 1.25f,
+                middle: 0.8f * friend.Position.X
+            );
         riding.Options.ForEach(option =>
             riding.Prompt.After.Signal(() => game.WiggleOptions(option.Object), "point out").Wait(0.4)
         );

@@ -8,6 +8,9 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
 {
     private const float DialSize = 4.2f;
 
+    /// <summary>When all have come, each guest stands above the clock with its time.</summary>
+    private const float ClockStep = 2.3f;
+
     private static readonly Vector2 Watch = new(0, 1.45f);
     private static readonly (Thing Animal, Vector2 Feet)[] Guests =
     [
@@ -15,9 +18,6 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
         (Pictures.Squirrel, new(3.3f, -1.3f)),
         (Pictures.Owl, new(4.8f, -1.3f)),
     ];
-
-    /// <summary>Where the guests gather round the table when all have come.</summary>
-    private static readonly Vector2[] AtTable = [new(1.7f, -2.3f), new(3.4f, -2.3f), new(-2, -2.3f)];
 
     private static readonly Line HalfWay = new(
         "The long hand has gone halfway around.",
@@ -68,13 +68,13 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
                     .Say(HalfWay)
                     .Signal(() => game.FadeInFadeOutMinutesHand(false), "hide it again");
         }
-        stage.Ending.Before.Move(stage.TeaTable(new Vector2(-4.5f, -1.3f)), new Vector2(-0.2f, -2.3f), 0.8);
-        stage.Reunites(round => round.Answer, level: -3.9f, step: 2.3f, size: 1.8f);
+        stage.Ending.Before.Move(stage.TeaTable(new Vector2(-4.5f, -1.3f)), new Vector2(-4.15f, -2.3f), 0.8);
+        stage.Reunites(round => round.Answer, level: -3.9f, step: ClockStep, size: 1.8f);
         stage.Sprouts(
             round =>
             {
                 var guest = stage.Standing(Guests[round.Index].Animal, Guests[round.Index].Feet, size: 1.6f);
-                stage.Ending.Before.Move(guest, AtTable[round.Index], 0.8);
+                stage.Ending.Before.Move(guest, new Vector2(stage.InRow(round, ClockStep), -2.3f), 0.8);
                 return guest;
             },
             Sounds.Knock

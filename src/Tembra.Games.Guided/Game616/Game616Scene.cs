@@ -12,6 +12,9 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
     private const float GuestSize = 2.6f;
     private static readonly Vector2 Hearth = new(1.5f, -3.2f);
 
+    /// <summary>By challenge, so that each hangs above the hero of its story.</summary>
+    private static readonly float[] Banners = [-4.1f, 4.15f, -1.35f];
+
     protected override Line Story => new("Come and sit by the campfire!", "¡Ven a sentarte junto a la fogata!");
 
     protected override int RoundCount => 3;
@@ -53,7 +56,7 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
         );
         foreach (var round in stage.Rounds)
         {
-            var banner = stage.Prop(round.Answer, new Vector2(stage.InRow(round, step: 3), 1.95f), size: 2.8f).Hidden();
+            var banner = stage.Prop(round.Answer, new Vector2(Banners[round.Index], 1.95f), size: 2.8f).Hidden();
             stage.Ending.Before.Show(banner).Play(banner, Motions.PopIn);
         }
         stage.Prop(OutdoorArt.Firewood(), Hearth, order: 2);

@@ -104,8 +104,19 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
         foreach (var round in stage.Rounds.Skip(1))
             round.Question.Before.Signal(game.EnableBothBooks).Say(round.Lesson.Passage!);
         Array.ForEach(stand.Small, book => stage.Ending.Before.Hide(book));
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 2.1f), step: 2);
-        stage.Reunites(stand.Small.Select(book => book.Picture().Sprite!), level: -3.2f, step: 2.6f, size: 2.4f);
+        // What each book told of hangs above it.
+        stage.Exhibits(
+            stage.Rounds.OrderBy(round => round.Index % Books.Length).Select(round => round.Answer),
+            new Vector2(0, 2.1f),
+            step: 2
+        );
+        stage.Reunites(
+            stand.Small.Select(book => book.Picture().Sprite!),
+            level: -3.2f,
+            step: 3,
+            size: 2.4f,
+            middle: 0.5f
+        );
         ReadBoth(stage, stand, books);
 
         double Showing(int book, int page) =>

@@ -31,7 +31,7 @@ public sealed class FinaleTests
     }
 
     [Theory]
-    [InlineData("GP_Game_191", "rope", false)]
+    [InlineData("GP_Game_075", "rope", false)]
     [InlineData("GP_Game_542", "rope", true)]
     [InlineData("GP_Game_395", "park table 820x120", false)]
     [InlineData("GP_Game_495", "kitchen table 820x120", true)]

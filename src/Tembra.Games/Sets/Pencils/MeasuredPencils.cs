@@ -5,24 +5,15 @@ namespace Tembra.Games.Sets.Pencils;
 /// <summary>All pencils that were measured are on the board once more when the game ends.</summary>
 public static class MeasuredPencils
 {
-    private const float Scale = 0.78f;
-    private const float RowHeight = 1.3f;
+    private const float Smaller = 0.68f;
 
-    /// <summary>From the shortest to the longest, in two rows and each over its cubes.</summary>
-    public static void ExhibitsPencils(this Stage stage, Vector2 middle)
-    {
-        var pencils = stage.Pencils();
-        foreach (var (place, row) in pencils.Chunk((pencils.Length + 1) / 2).Index())
-        {
-            var at = middle + Vector2.UnitY * RowHeight * (0.5f - place);
-            stage.PopsUp(stage.Prop(Mounting.Resized(Groups.Line(row), Scale), at));
-        }
-    }
+    /// <summary>From the shortest to the longest, one above the other and all over one row of cubes.</summary>
+    public static void ExhibitsPencils(this Stage stage, Vector2 middle) =>
+        stage.PopsUp(stage.Prop(Mounting.Resized(Chart(stage.Pencils()), Smaller), middle));
 
-    /// <summary>One above the other, where all were measured with the same row of cubes.</summary>
+    /// <summary>As above, but on a board of their own.</summary>
     public static void ExhibitsPencilsTogether(this Stage stage, Vector2 middle)
     {
-        const float Smaller = 0.68f;
         const int Margin = 44;
         var chart = Chart(stage.Pencils());
         var size = chart.PixelSize * Smaller + new Vector2(Margin);
@@ -45,7 +36,7 @@ public static class MeasuredPencils
     {
         const float Pencil = 43;
         const float Cubes = 68;
-        var (width, height) = (pencils[0].PixelSize.X, pencils.Length * Pencil + Cubes);
+        var (width, height) = (pencils[^1].PixelSize.X, pencils.Length * Pencil + Cubes);
         return Composed.Painted(
             $"chart of {string.Join(", ", pencils.Select(pencil => pencil.Name))}",
             width,
@@ -53,19 +44,19 @@ public static class MeasuredPencils
             canvas =>
             {
                 foreach (var (place, pencil) in pencils.Index())
-                    DrawPart(canvas, pencil, -52, Pencil, place * Pencil - height / 2);
-                DrawPart(canvas, pencils[^1], Pencil - 52, Cubes, height / 2 - Cubes);
+                    DrawPart(canvas, pencil, -52, Pencil, -width / 2, place * Pencil - height / 2);
+                DrawPart(canvas, pencils[^1], Pencil - 52, Cubes, -width / 2, height / 2 - Cubes);
             }
         );
     }
 
     /// <summary>Draws a part of a picture that begins so far from its middle.</summary>
-    private static void DrawPart(SKCanvas canvas, Sprite picture, float from, float height, float top)
+    private static void DrawPart(SKCanvas canvas, Sprite picture, float from, float height, float left, float top)
     {
         var size = picture.PixelSize;
         canvas.Save();
-        canvas.ClipRect(SKRect.Create(-size.X / 2, top, size.X, height));
-        picture.Draw(canvas, Composed.Around(0, top - from, size.X, size.Y));
+        canvas.ClipRect(SKRect.Create(left, top, size.X, height));
+        picture.Draw(canvas, Composed.Around(left + size.X / 2, top - from, size.X, size.Y));
         canvas.Restore();
     }
 }
