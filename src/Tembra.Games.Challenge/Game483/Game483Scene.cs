@@ -95,6 +95,8 @@ public sealed class Game483Scene()
             round.Correct.After.Wait(0.4).Signal(game.resetGreenButton).Hide(tray).Wait(0.7);
         }
         stage.PutsUpSigns("+", Sums, level: -3.6f);
+        // The last visitors, above their sign.
+        stage.Reunites([Groups.Rows(Pictures.Ladybug, Sums[^1][2], perRow: 4)], level: -1.8f, size: 1.9f, middle: 3.8f);
         stage.Rounds[0].Question.Before.Signal(game.ActivateGreenButton).Signal(() => game.ActivateLeafAnimation(0));
         stage.Rounds[^1].Correct.Before.Signal(() => game.ActivateLeafAnimation(1));
     }

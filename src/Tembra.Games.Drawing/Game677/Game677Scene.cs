@@ -32,7 +32,7 @@ public sealed class Game677Scene() : DrawingScene(677, Setting.Moon, new DrawLin
         );
 
         var rocket = stage.Prop(Pictures.Rocket, StudioProps.CornerPlace, size: 1.6f, order: 10).Animated(Motions.Bob);
-        stage.WriteHintRounds(game, easel, reminders, rocket, Pictures.Rocket);
+        stage.WriteHintRounds(game, easel, reminders, rocket, Pictures.Rocket, Spacecraft.SmallRocket);
         stage.Every(round => reminders.Hints[round.Index].Before).Sound(Sounds.Whoosh);
         stage.Ending.Before.Signal(game.DisableHintObjectInEnd);
     }
