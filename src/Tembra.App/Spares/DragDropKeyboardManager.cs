@@ -24,9 +24,6 @@ public class DragDropKeyboardManager : IterationManager
 
     public GameInactivityController? gameInactivityController;
 
-    /// <summary>True while <em>nothing</em> is carried.</summary>
-    public bool initDrag = true;
-
     /// <summary>The keys act on the game rather than on the settings panel.</summary>
     public bool playGame = true;
 
@@ -36,6 +33,9 @@ public class DragDropKeyboardManager : IterationManager
     private SettingsPanel settings = null!;
 
     public KeyboardDrag Carry { get; } = new();
+
+    /// <summary>True while <em>nothing</em> is carried.</summary>
+    public bool initDrag => Pointer.TakenByKey is null;
 
     public SceneObject? selectedGameObject => tempHighlightedObject.IsAlive() ? tempHighlightedObject : null;
 
@@ -49,8 +49,6 @@ public class DragDropKeyboardManager : IterationManager
         dragDropManager?.Active = false;
         if (!playGame)
             ToggleToGameObject();
-        if (!initDrag)
-            InteractWithDDGameObject();
         ResetSelection();
     }
 
@@ -70,7 +68,8 @@ public class DragDropKeyboardManager : IterationManager
     public virtual void ResetSelection()
     {
         ResetTempHighlightedObject();
-        (previousSelectedGameObject, tempchallengeID, initDrag) = (null, 0, true);
+        (previousSelectedGameObject, tempchallengeID) = (null, 0);
+        Pointer.TakeBackFromKeys();
     }
 
     protected override void OnEnable() => Focus.NavigationEnabled = false;
@@ -136,12 +135,10 @@ public class DragDropKeyboardManager : IterationManager
     /// <summary>Picks the focused object up, or puts it down. It keeps the focus either way.</summary>
     protected virtual void InteractWithDDGameObject()
     {
-        var (input, picksUp) = (selectedGameObject.Input(), initDrag);
-        initDrag = !picksUp;
-        if (picksUp)
-            input?.PressAndTap();
-        else
-            input?.Release();
+        if (!initDrag)
+            Pointer.LetGoByKey();
+        else if (selectedGameObject is { } thing)
+            Pointer.TakeByKey(thing);
     }
 
     protected virtual void DragGameObject()
@@ -203,8 +200,6 @@ public class DragDropKeyboardManager : IterationManager
     {
         UpdateLastTouchTime();
         StopButtonActivityCheck();
-        if (!initDrag)
-            InteractWithDDGameObject();
         if (playGame)
             ToggleSettingPannel();
         else

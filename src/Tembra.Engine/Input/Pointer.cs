@@ -2,7 +2,7 @@ namespace Tembra.Engine.Input;
 
 /// <summary>
 /// The mouse or a finger: in a hook the one that brought it, and else the last that pressed something. While one
-/// carries something, the others press nothing.
+/// carries something, the others press nothing. In a hook that the keys bring, it is at the middle of the thing.
 /// </summary>
 public static class Pointer
 {
@@ -65,9 +65,24 @@ public static class Pointer
     /// <summary>The object that a press would reach now. A finger that has been lifted is over nothing.</summary>
     public static SceneObject? Hovered => State.Hovered;
 
+    /// <summary>Whether a finger has moved what it holds, or the keys hold something that can be carried.</summary>
+    public static bool IsCarrying => State.IsCarrying;
+
+    /// <summary>What the keys have pressed and hold, until they let go of it or the pointer presses anything.</summary>
+    public static SceneObject? TakenByKey => State.TakenByKey;
+
     /// <summary>In an object's own units.</summary>
     public static Vector2 PositionIn(SceneObject thing) =>
         thing.ToLocal(Camera.StageToWorld(State.Current.StagePosition, thing.ScreenSpace));
+
+    /// <summary>Presses and taps a thing, which the keys then hold, unless a finger carries something.</summary>
+    public static void TakeByKey(SceneObject thing) => State.TakeByKey(thing);
+
+    /// <summary>Releases what the keys hold. What needs carrying and has not moved was never taken.</summary>
+    public static void LetGoByKey() => State.LetGoByKey();
+
+    /// <summary>Leaves everything as if the keys had never taken what they hold.</summary>
+    public static void TakeBackFromKeys() => State.TakeBackFromKeys();
 
     /// <summary>The object that a press at a stage pixel would reach.</summary>
     public static SceneObject? ObjectAt(Vector2 stagePosition) => PointerRouter.HitTest(stagePosition);

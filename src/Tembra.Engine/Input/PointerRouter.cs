@@ -4,7 +4,7 @@ namespace Tembra.Engine.Input;
 /// Turns the events of mouse and fingers into press, drag, tap and release hooks. Each finger presses a thing of its
 /// own, so that a resting hand is in nobody's way. While one carries something, the others press nothing. What is held
 /// but has not been moved is put down as soon as another presses something, or after a while, and taken up again once
-/// it is moved.
+/// it is moved. The keys are one more hand, which gives up what it holds to any finger.
 /// </summary>
 internal sealed class PointerRouter
 {
@@ -27,6 +27,9 @@ internal sealed class PointerRouter
     /// <summary>The one that a hook is being told of.</summary>
     private Touch? told;
 
+    /// <summary>The keys' hand, while it holds something.</summary>
+    private Touch? keys;
+
     public event Action? Moved;
     public event Action? Changing;
 
@@ -37,6 +40,8 @@ internal sealed class PointerRouter
     public List<Touch> Touches { get; } = [];
     public SceneObject? Target => Current.IsDown ? Current.Target : null;
     public SceneObject? LastTarget { get; private set; }
+    public SceneObject? TakenByKey => keys?.Target;
+    public bool IsCarrying => IsAnythingCarried || keys is { Target.IsInHand: true };
     public bool EndsDoubleClick => Current is { IsDown: true, EndsDoubleClick: true };
     public bool IsTap => told is { HasMoved: false };
     public int Clicks { get; private set; }
@@ -87,16 +92,8 @@ internal sealed class PointerRouter
     {
         if (Find(finger) is not null)
             return;
-        var isFree = !IsAnythingCarried;
-        for (var i = 0; isFree && i < Touches.Count; i++)
-            PutDown(Touches[i]);
-        var touch = new Touch(finger)
-        {
-            StagePosition = place,
-            PressedAt = place,
-            PressTime = Clock.RealTime,
-            IsDown = true,
-        };
+        var isFree = EmptyHands();
+        var touch = Begin(finger, place);
         Touches.Add(touch);
         if (!isFree)
             return;
@@ -119,16 +116,13 @@ internal sealed class PointerRouter
 
         // What is being dragged catches up first, however fast the hand was.
         Move(touch, place);
-        var isInVain = touch is { HasMoved: false, Target.NeedsCarrying: true };
+        var isInVain = IsInVain(touch);
         Tell(touch, Hook.Drag);
         if (touch.Target is not null && touch.Target == HitTest(place))
             Tell(touch, Hook.Tap);
         if (touch.Target is not null)
             Raise(Changing, touch);
-        if (isInVain)
-            Cancel(touch);
-        else
-            LetGo(touch);
+        End(touch, isInVain);
     }
 
     /// <summary>Ends a touch that was none, such as a palm's.</summary>
@@ -150,15 +144,53 @@ internal sealed class PointerRouter
 
     public void ReleaseAll()
     {
-        while (Touches is [.., var touch])
-        {
-            Touches.Remove(touch);
-            LetGo(touch);
-        }
+        // The child has not put down what it holds, but has drawn what it has drawn.
+        while (Touches is [.., { Finger: var finger }] && Lift(finger) is { } touch)
+            End(touch, wasNone: touch.Target?.IsInHand == true);
+    }
+
+    public void TakeByKey(SceneObject thing)
+    {
+        if (!EmptyHands() || IsTaken(thing))
+            return;
+        var touch = keys = Begin(Touch.Mouse, GripOf(thing));
+        Press(touch, thing);
+        Tell(touch, Hook.Tap);
+    }
+
+    public void LetGoByKey()
+    {
+        if (keys is not { Target: { } thing } touch)
+            return;
+        (keys, touch.StagePosition) = (null, GripOf(thing));
+        touch.HasMoved = Vector2.Distance(touch.StagePosition, touch.PressedAt) > RestReach;
+        End(touch, IsInVain(touch));
+    }
+
+    public void TakeBackFromKeys()
+    {
+        if (keys is not { } touch)
+            return;
+        keys = null;
+        Cancel(touch);
     }
 
     private bool IsAnythingCarried =>
         Touches.Exists(static touch => touch is { HasMoved: true, Target.IsInHand: true });
+
+    private static Touch Begin(long finger, Vector2 place) =>
+        new(finger)
+        {
+            StagePosition = place,
+            PressedAt = place,
+            PressTime = Clock.RealTime,
+            IsDown = true,
+        };
+
+    private static bool IsInVain(Touch touch) => touch is { HasMoved: false, Target.NeedsCarrying: true };
+
+    private static Vector2 GripOf(SceneObject thing) =>
+        Camera.WorldToStage(thing.Get<HitArea>()?.Bounds.Center ?? thing.Position, thing.ScreenSpace);
 
     private static bool Repeats(Touch first, Vector2 place) =>
         IsDoubled(first.PressTime) && Vector2.Distance(place, first.PressedAt) < DoubleClickReach;
@@ -195,6 +227,19 @@ internal sealed class PointerRouter
     private bool IsTaken(SceneObject thing) =>
         Touches.Exists(other => other.Target == thing) && thing.Get<HitArea>()?.TakesManyFingers != true;
 
+    /// <summary>
+    /// Before anything is pressed, all else is home. So no press can change what another holds.
+    /// </summary>
+    /// <returns>False if a finger carries something, which it keeps.</returns>
+    private bool EmptyHands()
+    {
+        if (IsAnythingCarried)
+            return false;
+        Touches.ForEach(PutDown);
+        TakeBackFromKeys();
+        return true;
+    }
+
     /// <summary>Takes out of a hand what it has not moved yet. The touch goes on without it.</summary>
     private void PutDown(Touch touch)
     {
@@ -210,7 +255,7 @@ internal sealed class PointerRouter
     {
         var thing = touch.RestsOn;
         touch.RestsOn = null;
-        if (thing is null || IsAnythingCarried || IsTaken(thing) || HitTest(touch.StagePosition) != thing)
+        if (thing is null || IsTaken(thing) || HitTest(touch.StagePosition) != thing || !EmptyHands())
             return;
         latest = touch;
         Press(touch, thing);
@@ -221,7 +266,7 @@ internal sealed class PointerRouter
     {
         touch.StagePosition = touch.PressedAt;
         Tell(touch, Hook.Drag);
-        (touch.IsDown, WentUp) = (false, true);
+        touch.IsDown = false;
         touch.Before?.ForgetOutdated();
         Tell(touch, Hook.Cancel);
         touch.Target?.TakeOutOfHand();
@@ -242,9 +287,14 @@ internal sealed class PointerRouter
         Raise(Moved, touch);
     }
 
-    private void LetGo(Touch touch)
+    private void End(Touch touch, bool wasNone)
     {
-        (touch.IsDown, touch.Before, WentUp) = (false, null, true);
+        if (wasNone)
+        {
+            Cancel(touch);
+            return;
+        }
+        (touch.IsDown, touch.Before) = (false, null);
         Tell(touch, Hook.Release);
     }
 
@@ -274,7 +324,7 @@ internal sealed class PointerRouter
     {
         var touch = Find(finger);
         if (touch is not null)
-            Touches.Remove(touch);
+            WentUp = Touches.Remove(touch);
         return touch;
     }
 }

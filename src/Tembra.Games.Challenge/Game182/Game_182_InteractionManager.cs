@@ -29,7 +29,7 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
 
     public override void Press()
     {
-        if (!CanBeDragged || !placing.IsOver || Game.Pieces.Any(piece => piece.shouldMove))
+        if (!CanBeDragged || !placing.IsOver || shouldMove)
             return;
         (shouldMove, isPlacedonATarget, pickupPos, grabOffset) = (
             true,

@@ -54,7 +54,6 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
         StaticGameValues.StampTouch();
         if (!CanBeDragged || shouldMove)
             return;
-        Game.DropSelected();
         (shouldMove, Game.selectedObj, Game.firstPieceAdded) = (true, Owner, false);
         grabOffset = Pointer.Position - Owner.Position;
         audioManagerInstance.PlayAudioClip(Game.piecePickUpAudio);

@@ -15,11 +15,8 @@ public sealed class Game_654_Override_InteractionManager
     public override void Press()
     {
         StaticGameValues.StampTouch();
-        if (!CanBeDragged || shouldMove)
-            return;
-        // The game remembers one home only.
-        World.FindAll<Game_654_Override_InteractionManager>().ForEach(other => other.AbandonDrag());
-        PickUp();
+        if (CanBeDragged && !shouldMove)
+            PickUp();
     }
 
     public override void Drag()

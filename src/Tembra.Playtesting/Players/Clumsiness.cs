@@ -39,6 +39,8 @@ internal sealed class Clumsiness
             return false;
 
         var deed = $"{(isCarried ? "taps" : "pulls at")} {move.Thing.Name} in challenge {tester.Course.ChallengeId}";
+        if (isCarried && turn.Wrong.Way is not null)
+            LiftByKeys(turn.Wrong.Thing, move.Thing);
         var (answers, end) = (tester.Record.queAnsData.Count, Clock.RealTime + UntilHelped);
         (isHelped, HasAnswered) = (false, false);
         while (!isHelped && !HasAnswered && tester.OpenTurn == turn)
@@ -56,8 +58,38 @@ internal sealed class Clumsiness
             Host.Run(BetweenTries);
             HasAnswered = tester.Record.queAnsData.Count > answers;
         }
+        if (isHelped && isCarried && IsShownWhatItDoes(move))
+            faults.Add($"goes on showing how to a child who {deed}, and then carries it");
         if (HasAnswered && isCarried)
             faults.Add($"judges a child who {deed}");
         return true;
+    }
+
+    /// <summary>It picks things up with Enter, and puts them down where they lay.</summary>
+    private void LiftByKeys(params SceneObject[] things)
+    {
+        var answers = tester.Record.queAnsData.Count;
+        foreach (var thing in things)
+        {
+            Hands.TakeByKey(Host, thing);
+            Host.Press(Key.Enter);
+            Host.Run(1);
+            if (tester.Record.queAnsData.Count > answers)
+                throw tester.Failure($"judges a child whose keys put {thing.Name} down where it lay");
+        }
+    }
+
+    /// <summary>It does at once what it is told, and then thinks better of it.</summary>
+    private bool IsShownWhatItDoes(Move move)
+    {
+        const long finger = 5;
+        var grip = Hands.GripOf(move);
+        Host.Loop.Input.PointerDown(grip, finger);
+        Host.Loop.Input.PointerMove(grip - Pull / 4 * Vector2.UnitY, finger);
+        Host.Step(2);
+        var isShown = move.Thing.IsInHand && World.Find<DemoHand>() is not null;
+        Host.Loop.Input.PointerTakenBack(finger);
+        Host.Step();
+        return isShown;
     }
 }

@@ -23,7 +23,7 @@ internal sealed class Fingers : Hands
     public Fingers(TestHost host)
         : base(host)
     {
-        palmCheck = new PalmCheck(host, Palm);
+        palmCheck = new PalmCheck(host, Palm, LoseWindow);
         host.Finger = OtherHand;
         Input.PointerDown(Edge, Thumb);
     }
@@ -103,6 +103,12 @@ internal sealed class Fingers : Hands
     /// <returns>What is no longer as it should be, if anything.</returns>
     public string? RestPalm(IEnumerable<Vector2> places) =>
         Heap is { } heap ? $"lays {heap} on one another" : palmCheck.FaultAfterRestingOn(places);
+
+    private void LoseWindow()
+    {
+        Input.ReleaseAll();
+        Input.PointerDown(Edge, Thumb);
+    }
 
     /// <summary>Where a place was taken for free, another thing comes to lie in it.</summary>
     private string? Heap =>

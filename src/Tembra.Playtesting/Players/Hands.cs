@@ -20,5 +20,12 @@ internal class Hands(TestHost host)
         return null;
     }
 
+    /// <summary>Picks a thing up with Enter, once the arrows have come to it.</summary>
+    public static void TakeByKey(TestHost host, SceneObject thing)
+    {
+        World.Find<GameKeyboardManager>()?.HighlightAndUnHighlightOption(thing);
+        host.Press(Key.Enter);
+    }
+
     public static Vector2 GripOf(Move move) => Camera.WorldToStage(move.Grip, move.Thing.ScreenSpace);
 }

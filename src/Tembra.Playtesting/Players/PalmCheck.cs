@@ -3,23 +3,48 @@ using Tembra.Headless;
 namespace Tembra.Playtesting.Players;
 
 /// <summary>
-/// Lets a palm land on things that can be dragged, until the system takes it back, and looks for what it leaves behind.
+/// Has things taken up that can be dragged, and taken out of the hand again before they were put anywhere, and looks for
+/// what that leaves behind.
 /// </summary>
-internal sealed class PalmCheck(TestHost host, long palm)
+internal sealed class PalmCheck
 {
     /// <summary>After so many frames, what pales or keeps still while something is carried is as before.</summary>
     private const int FramesToSettle = 30;
 
     private const int FramesToWatch = 10;
 
+    private const double SteeringTime = 0.2;
+
     /// <summary>In stage pixels, and far enough to drag something.</summary>
     private static readonly Vector2 Slip = new(0, -24);
+
+    private readonly TestHost host;
+    private readonly long palm;
+
+    /// <summary>Which hand has it, how it takes it from a place, and how it loses it while another place is touched.</summary>
+    private readonly (string Hand, Action<Vector2> Take, Action<Vector2> Lose)[] cases;
+    private int next;
 
     /// <summary>A face that blinks has looked as it does now at one time or another.</summary>
     private readonly List<StageLook> earlier = [];
 
     /// <summary>What moves or changes by itself.</summary>
     private List<SceneObject> restless = [];
+
+    /// <param name="loseWindow">Lifts all fingers, as when a notice takes the window's place.</param>
+    public PalmCheck(TestHost host, long palm, Action loseWindow)
+    {
+        (this.host, this.palm) = (host, palm);
+        cases =
+        [
+            ("a hand that rested", Slide, _ => Input.PointerTakenBack(palm)),
+            ("a hand that lost the window", Slide, _ => loseWindow()),
+            ("keys that were interrupted", CarryByKey, Touch),
+        ];
+    }
+
+    private static int Answers => World.Find<GameProgressData>()!.queAnsData.Count;
+    private InputQueue Input => host.Loop.Input;
 
     /// <summary>While the story goes on, more changes than by the hand.</summary>
     private static bool IsQuiet => World.Find<TimeLineManager>()!.isTimelinePaused;
@@ -29,32 +54,65 @@ internal sealed class PalmCheck(TestHost host, long palm)
     {
         earlier.Clear();
         restless = Watch();
-        return places.Distinct().ToList().Select(FaultAfterRestingOn).FirstOrDefault(fault => fault is not null);
+        var all = places.Distinct().ToList();
+        return all.Select(place => FaultAfter(cases[next++ % cases.Length], place, all))
+            .FirstOrDefault(fault => fault is not null);
     }
 
-    private string? FaultAfterRestingOn(Vector2 place)
+    private string? FaultAfter(
+        (string Hand, Action<Vector2> Take, Action<Vector2> Lose) hand,
+        Vector2 place,
+        List<Vector2> places
+    )
     {
         if (Pointer.ObjectAt(place) is not { } thing)
             return null;
-        var before = Look();
-        var wasQuiet = IsQuiet;
-        host.Loop.Input.PointerDown(place, palm);
-        host.Step(2);
-        host.Loop.Input.PointerMove(place + Slip, palm);
-        host.Step(2);
+        var (before, wasQuiet, answers) = (Look(), IsQuiet, Answers);
+        hand.Take(place);
         var isHeld = wasQuiet && thing.IsInHand;
         var touched = isHeld ? new StageLook().ChangesSince(before).Except(restless).ToList() : [];
-        host.Loop.Input.PointerTakenBack(palm);
+        if (thing.IsInHand)
+            hand.Lose(places.Find(other => Pointer.ObjectAt(other) is { } rival && rival != thing));
+        else
+            Input.PointerTakenBack(palm);
         host.Step();
         for (var frame = 0; frame < FramesToSettle && MarkOn(touched) is not null; frame++)
             host.Step();
 
+        var deed = $"{thing.Name} was in {hand.Hand}";
+        if (Answers != answers)
+            return $"takes it for an answer that {deed}";
         if (isHeld && !IsQuiet)
-            return $"talks on after a hand has rested on {thing.Name}";
+            return $"talks on after {deed}";
         var isStilled = isHeld && restless.Contains(thing) && !Watch().Contains(thing);
         return (isStilled ? thing : MarkOn(touched)) is { } mark
-            ? $"leaves {mark.Name} otherwise than it was before a hand rested on {thing.Name}"
+            ? $"leaves {mark.Name} otherwise than it was before {deed}"
             : null;
+    }
+
+    private void Slide(Vector2 place)
+    {
+        Input.PointerDown(place, palm);
+        host.Step(2);
+        Input.PointerMove(place + Slip, palm);
+        host.Step(2);
+    }
+
+    private void CarryByKey(Vector2 place)
+    {
+        if (Pointer.ObjectAt(place) is not { Tag: FocusTags.GameOptionsDD } thing)
+            return;
+        Hands.TakeByKey(host, thing);
+        // Enter also taps it, which may tell its name.
+        host.RunUntil(() => IsQuiet);
+        host.Hold(SteeringTime, Key.Up);
+    }
+
+    private void Touch(Vector2 place)
+    {
+        Input.PointerDown(place, palm);
+        host.Step(2);
+        Input.PointerTakenBack(palm);
     }
 
     private StageLook Look()

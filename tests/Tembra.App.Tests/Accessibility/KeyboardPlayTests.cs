@@ -94,8 +94,8 @@ public sealed class KeyboardPlayTests : IDisposable
         Assert.DoesNotContain("prompt 1", game.Heard);
     }
 
-    [Fact]
-    public void Two_options_taken_by_keyboard_and_pointer_at_once_each_keep_their_own_home()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Two_options_taken_by_keyboard_and_pointer_at_once_each_keep_their_own_home(bool onlyTaps)
     {
         Start(category: GameCategory.DragDrop);
         var homes = game.Cards.ConvertAll(card => card.Position);
@@ -103,7 +103,8 @@ public sealed class KeyboardPlayTests : IDisposable
         host.Press(Key.Enter);
         host.Hold(0.3, Key.Up);
 
-        host.Drag(TestHost.PlaceOf(game.Cards[2]), Screen.Size / 2);
+        var place = TestHost.PlaceOf(game.Cards[2]);
+        host.Drag(place, onlyTaps ? place : Screen.Size / 2);
         host.Run(2);
 
         Assert.Equal(homes, game.Cards.ConvertAll(card => card.Position));

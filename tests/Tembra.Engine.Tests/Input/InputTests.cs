@@ -111,6 +111,29 @@ public sealed class InputTests : EngineTest
         AssertDiaryAfterFrame("");
     }
 
+    /// <summary>One finger rests on a stone, and takes up a card as it slides. Then that touch was none.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_another_hand_held_is_at_home_before_a_press_and_stays_there(bool byKey)
+    {
+        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
+        stone.Add(new Load());
+        Pointer.ObjectAt(card)!.Add(new Load());
+        var input = Host.Loop.Input;
+
+        input.PointerDown(card, finger: 1);
+        Host.Step();
+        if (byKey)
+            Pointer.TakeByKey(stone);
+        else
+            input.PointerDown(Middle, finger: 2);
+        Host.Step();
+        input.PointerMove(card + new Vector2(80, 0), finger: 1);
+        input.PointerTakenBack(finger: 1);
+        Host.Step();
+
+        Assert.Equal((Vector2.Zero, Vector2.One, false), (stone.Position, stone.Scale, stone.IsInHand));
+    }
+
     [Fact]
     public void A_touch_that_is_taken_back_leaves_everything_as_if_it_had_never_begun()
     {

@@ -32,6 +32,21 @@ public sealed class HelpingHandTests
         Assert.Equal("", tester.Answers);
     }
 
+    [Fact]
+    public void The_hand_that_shows_how_to_carry_leaves_with_the_round()
+    {
+        using var tester = new Playtester("GP_Game_016");
+        var thing = tester.PlayToTurn(1).Right.Thing;
+        for (var tries = 0; World.Find<DemoHand>() is null && tries < 20; tries++)
+            tester.Tap(thing);
+        Assert.NotNull(World.Find<DemoHand>());
+
+        tester.Game.SkipAfter3WrongAns();
+        tester.Host.Step();
+
+        Assert.Null(World.Find<DemoHand>());
+    }
+
     /// <summary>The eggs lie in their places and only the button is missing, though nobody has said a word.</summary>
     [Fact]
     public void A_child_who_has_carried_well_is_not_told_how()

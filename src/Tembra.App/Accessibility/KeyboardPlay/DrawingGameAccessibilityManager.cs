@@ -30,9 +30,7 @@ public class DrawingGameAccessibilityManager : KeyboardAccessibilityManagerGener
 
     public override void InteractWithDDGameObject()
     {
-        var marker = tempHighlightedObject?.Child(Marker);
         base.InteractWithDDGameObject();
-        marker?.Active = IsBrushClicked;
         if (IsBrushClicked)
             _drawingScriptReference.AccessibilityPopUpHandler?.RecursivePopUpIntervalMethodCall();
     }
@@ -65,6 +63,7 @@ public class DrawingGameAccessibilityManager : KeyboardAccessibilityManagerGener
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        _drawingScriptReference.brush.Child(Marker)?.Active = IsBrushClicked;
         if (TakesInput && IsBrushClicked)
             Canvas.HandlePointerEventsUsingKeyboard();
     }
@@ -84,18 +83,6 @@ public class DrawingGameAccessibilityManager : KeyboardAccessibilityManagerGener
         {
             base.Submit(focus);
         }
-    }
-
-    protected override void PickUp(SceneObject? obj)
-    {
-        if (obj?.Tag != FocusTags.Brush)
-            base.PickUp(obj);
-    }
-
-    protected override void PutDown(SceneObject? obj)
-    {
-        if (obj?.Tag != FocusTags.Brush)
-            base.PutDown(obj);
     }
 
     /// <summary>A step off the canvas is taken back, since a brush out there could never be moved again.</summary>

@@ -1,7 +1,8 @@
 namespace Tembra.App.Accessibility.KeyboardPlay;
 
 /// <summary>
-/// An input component that the keyboard works in place of a finger. It need offer only the steps it has.
+/// An input component that Enter works in place of a finger. It need offer only the steps it has. What the keys carry
+/// gets the hooks of a finger instead.
 /// </summary>
 public interface IKeyboardTarget
 {

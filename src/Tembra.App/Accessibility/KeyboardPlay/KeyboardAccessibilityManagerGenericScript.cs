@@ -11,12 +11,12 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
     /// <summary>Shown from the first arrow key until the next touch. It holds the hints.</summary>
     public SceneObject? touchAreaPannel;
 
-    /// <summary>The focused object is being carried.</summary>
-    public bool initDrag;
-
     protected InputManager inputManager = null!;
 
     public KeyboardDrag Carry { get; } = new();
+
+    /// <summary>The focused object is being carried.</summary>
+    public bool initDrag => Pointer.TakenByKey is not null;
 
     protected virtual bool CanCarry => StaticGameValues.CanClickGameOptions;
 
@@ -43,7 +43,6 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
         else
         {
             PickUp(tempHighlightedObject);
-            initDrag = true;
         }
     }
 
@@ -53,7 +52,7 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
     public override void ResetTempHighlightedObject()
     {
         base.ResetTempHighlightedObject();
-        initDrag = false;
+        Pointer.TakeBackFromKeys();
     }
 
     /// <summary>Carries the focused object one frame further.</summary>
@@ -79,7 +78,7 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
 
     public virtual void InitializeVariable()
     {
-        initDrag = false;
+        Pointer.TakeBackFromKeys();
         touchAreaPannel?.Active = false;
     }
 
@@ -166,18 +165,15 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
 
     protected virtual void SubmitExtraDragOption(SceneObject extra) => Use(extra, SubmitExtraOption);
 
-    protected virtual void PickUp(SceneObject? obj) => obj.Input()?.PressAndTap();
+    protected virtual void PickUp(SceneObject? obj)
+    {
+        if (obj.IsAlive())
+            Pointer.TakeByKey(obj);
+    }
 
-    protected virtual void PutDown(SceneObject? obj) => obj.Input()?.Release();
+    protected virtual void PutDown(SceneObject? obj) => Pointer.LetGoByKey();
 
     protected virtual void CarryTo(SceneObject obj, Vector2 position) => obj.Position = position;
-
-    protected override void LetGo()
-    {
-        if (initDrag)
-            InteractWithDDGameObject();
-        base.LetGo();
-    }
 
     /// <summary>
     /// A thing that is only there before or after the challenges can be carried while answers are blocked.

@@ -16,7 +16,7 @@ public static class KeyboardTargets
             obj.Get<Control>()?.Click();
     }
 
-    /// <summary>A press and a tap with no release, which leaves a draggable thing in hand.</summary>
+    /// <summary>A press and a tap with no release, for what is not carried.</summary>
     public static void PressAndTap(this IKeyboardTarget target)
     {
         target.Press();

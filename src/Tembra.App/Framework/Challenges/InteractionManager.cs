@@ -1,7 +1,7 @@
 namespace Tembra.App.Framework.Challenges;
 
 /// <summary>
-/// Turns the child's taps and drags of one option into answers. The keyboard calls the same four steps.
+/// Turns the child's taps and drags of one option into answers, whether they come from a finger or from the keys.
 /// </summary>
 public class InteractionManager : Component, IKeyboardTarget
 {
@@ -96,26 +96,17 @@ public class InteractionManager : Component, IKeyboardTarget
     public virtual void Press()
     {
         StaticGameValues.StampTouch();
-        if (IsDraggable && StaticGameValues.CanClickGameOptions && !shouldMove && ClearHand())
+        if (IsDraggable && StaticGameValues.CanClickGameOptions && !shouldMove && !IsAnyFlyingHome)
             PickUp();
     }
 
-    /// <summary>
-    /// The game remembers one home only. So whatever the keyboard or the pointer still holds is put back first, and
-    /// nothing is picked up while an option is on its way there.
-    /// </summary>
-    private bool ClearHand()
-    {
-        var options = World.FindAll<InteractionManager>();
-        if (
-            options.Exists(option =>
+    /// <summary>The game remembers one home only, so until an option has come there no other is picked up.</summary>
+    private bool IsAnyFlyingHome =>
+        World
+            .FindAll<InteractionManager>()
+            .Exists(option =>
                 option.Get<TransformAnimation>()?.IsFlyingTo(effectManagerInstance.initialObjPos) == true
-            )
-        )
-            return false;
-        options.ForEach(option => option.AbandonDrag());
-        return true;
-    }
+            );
 
     protected virtual void PickUp()
     {

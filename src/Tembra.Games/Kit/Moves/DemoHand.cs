@@ -39,7 +39,7 @@ public sealed class DemoHand : Component
 
     /// <summary>Shows a move once.</summary>
     /// <param name="halts">The way leads from place to place, and the hand halts at each.</param>
-    public static void Show(Move move, bool halts = false)
+    public static SceneObject Show(Move move, bool halts = false)
     {
         var hand = Create();
         hand.halts = halts;
@@ -48,6 +48,7 @@ public sealed class DemoHand : Component
             await hand.Perform(move);
             hand.Owner.Destroy();
         });
+        return hand.Owner;
     }
 
     /// <summary>Shows a move once, and leaves at its end the likeness that it has carried there.</summary>

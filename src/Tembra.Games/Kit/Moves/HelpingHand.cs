@@ -26,6 +26,9 @@ internal sealed class HelpingHand : Component
     private int misses;
     private int jumps;
 
+    /// <summary>The hand that shows how, until the child does it or the round is over.</summary>
+    private SceneObject? hand;
+
     public HelpingHand(Stage stage)
     {
         this.stage = stage;
@@ -50,6 +53,8 @@ internal sealed class HelpingHand : Component
             (jumps, misses) = (Timeline.Jumps, 0);
         if (misses >= Enough && !Pointer.IsDown && stage.Course.HasLongBeenSilent && !IsAnybodyHeard && !IsTaken)
             Help(meant!);
+        if (hand.IsAlive() && (Pointer.IsCarrying || stage.Course.IsChallengeOver))
+            hand.Destroy();
     }
 
     private static bool IsCarried(Move move) => move.Way is not null;
@@ -113,7 +118,7 @@ internal sealed class HelpingHand : Component
         misses = 0;
         // A hand that tapped the thing would seem to choose it as the answer.
         if (IsCarried(move))
-            Show(move, Round!);
+            hand = Show(move, Round!);
         if (howTo.TryGetValue(IsCarried(move), out var how))
             Timeline.PauseAndJumpToTime(how.Start);
         else
@@ -124,13 +129,10 @@ internal sealed class HelpingHand : Component
     /// The hand follows a road. Where a place can be wrong, it goes to the outermost ones and brings the thing back,
     /// and so gives nothing away.
     /// </summary>
-    private static void Show(Move move, StagedRound round)
+    private static SceneObject Show(Move move, StagedRound round)
     {
         if (move.Way!().Count > 1 || !round.Turns.Exists(turn => turn.Wrong is not null))
-        {
-            DemoHand.Show(move);
-            return;
-        }
+            return DemoHand.Show(move);
         var zones = round.Options.SelectMany(option => option.Record.targetObjData, (_, target) => target.targetObject);
         var places = zones
             .OfType<SceneObject>()
@@ -141,6 +143,6 @@ internal sealed class HelpingHand : Component
             .OrderBy(place => place.X)
             .ToList();
         List<Vector2> trip = [.. places.Take(1).Union(places.TakeLast(1)), move.Grip];
-        DemoHand.Show(move with { Way = () => trip }, halts: true);
+        return DemoHand.Show(move with { Way = () => trip }, halts: true);
     }
 }

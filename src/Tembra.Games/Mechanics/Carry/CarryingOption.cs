@@ -25,7 +25,6 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
         if (shouldMove || !CanBeDragged || IsAnythingFlying)
             return;
 
-        World.FindAll<CarryingOption<TGame>>().ForEach(other => other.Cancel());
         (ownPlace, load) = (Owner.LocalPosition, Take());
         shouldMove = load is not null;
         grabOffset = load == Owner ? Pointer.Position - Owner.Position : Vector2.Zero;

@@ -19,10 +19,10 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
 
     public override void Press()
     {
-        if (!CanBeDragged || World.FindAll<Dispenser<TGame>>().Exists(source => source.Carried is not null))
+        if (!CanBeDragged || Carried is not null)
             return;
         restingOffset = Area.Offset;
-        Carried = Dispense(Pointer.Target == Owner ? Pointer.Position : Area.Bounds.Center);
+        Carried = Dispense(Pointer.Position);
     }
 
     public override void Drag() => Hold(Pointer.Position);

@@ -49,13 +49,10 @@ public class StageKeyboard : KeyboardAccessibilityManagerGenericScript
 
     public override void InteractWithDDGameObject()
     {
-        if (!initDrag || !rules.KeepsFocusOnDrops)
-        {
+        if (initDrag && rules.KeepsFocusOnDrops)
+            PutDown(tempHighlightedObject);
+        else
             base.InteractWithDDGameObject();
-            return;
-        }
-        PutDown(tempHighlightedObject);
-        initDrag = false;
     }
 
     protected override void Submit(SceneObject focus)

@@ -37,8 +37,6 @@ public class CoconutInteraction : CarryingOption<CoconutController>
             ShowButton(pressed: true);
         base.Press();
         grabOffset = Vector2.Zero;
-        if (Pointer.Target == Owner)
-            Drag();
     }
 
     public override void Release()
@@ -60,7 +58,7 @@ public class CoconutInteraction : CarryingOption<CoconutController>
         if (!IsSlot)
         {
             Game.TintLoad(1);
-            (coconut.Active, coconut.Position) = (true, Pointer.Target == Owner ? Pointer.Position : Owner.Position);
+            (coconut.Active, coconut.Position) = (true, Pointer.Position);
         }
         effectManagerInstance.GetTransformValueOfOption(coconut);
         audioManagerInstance.PlayAudioClip(Table.coconutPickClip);
