@@ -17,6 +17,9 @@ internal sealed class PointerRouter
     /// <summary>Within it, a hand that rests is never quite still.</summary>
     private const float RestReach = 16;
 
+    /// <summary>What somebody puts back hardly ever comes to lie on the very spot.</summary>
+    private const float HomeReach = 48;
+
     /// <summary>The last to press something, or the mouse as it passes over things.</summary>
     private Touch latest = new(Touch.Mouse);
     private Touch lastPress = new(Touch.Mouse);
@@ -163,7 +166,6 @@ internal sealed class PointerRouter
         if (keys is not { Target: { } thing } touch)
             return;
         (keys, touch.StagePosition) = (null, GripOf(thing));
-        touch.HasMoved = Vector2.Distance(touch.StagePosition, touch.PressedAt) > RestReach;
         End(touch, IsInVain(touch));
     }
 
@@ -187,7 +189,10 @@ internal sealed class PointerRouter
             IsDown = true,
         };
 
-    private static bool IsInVain(Touch touch) => touch is { HasMoved: false, Target.NeedsCarrying: true };
+    /// <summary>Nothing has been carried anywhere, or it has been put back.</summary>
+    private static bool IsInVain(Touch touch) =>
+        touch.Target is { NeedsCarrying: true } thing
+        && Vector2.Distance(touch.StagePosition, touch.PressedAt) <= (thing.LiesAnywhere ? RestReach : HomeReach);
 
     private static Vector2 GripOf(SceneObject thing) =>
         Camera.WorldToStage(thing.Get<HitArea>()?.Bounds.Center ?? thing.Position, thing.ScreenSpace);

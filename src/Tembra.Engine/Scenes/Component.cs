@@ -40,9 +40,12 @@ public abstract class Component
     protected internal virtual bool IsInHand { get; set; }
 
     /// <summary>
-    /// Whether a press answers nothing unless it carries this somewhere. One that ends where it began was none.
+    /// Whether a press answers nothing unless it carries this somewhere. One that ends about where it began was none.
     /// </summary>
-    protected internal virtual bool NeedsCarrying => false;
+    protected internal virtual bool NeedsCarrying => IsInHand;
+
+    /// <summary>Whether it lies wherever it is let go. Even a short way then takes it somewhere.</summary>
+    protected internal virtual bool LiesAnywhere => false;
 
     /// <summary>Its object, or null while an initializer is still setting it up.</summary>
     protected internal SceneObject? OwnerOrNull => owner;

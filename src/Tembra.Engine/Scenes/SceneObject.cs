@@ -163,6 +163,9 @@ public sealed class SceneObject
     internal bool NeedsCarrying =>
         components.Exists(static component => component is { IsLive: true, NeedsCarrying: true });
 
+    internal bool LiesAnywhere =>
+        components.Exists(static component => component is { IsLive: true, LiesAnywhere: true });
+
     private List<SceneObject> Siblings => parent?.children ?? scene.RootList;
 
     /// <summary>Puts several objects together so that no hook runs until all are in place, as in a scene.</summary>

@@ -42,7 +42,7 @@ internal static class DragStaging
             opp2Sparkle = Fx.Sparkle.Create(),
         };
         Targets(CraftTable.Offer(round, arrow, GameCategory.DragDrop), [square, circle], square, placed: null);
-        round.Turns.Add(new Turn(Move.Drag(arrow, square), Move.Drag(arrow, CraftTable.ToolPlace)));
+        round.Turns.Add(new Turn(Move.Drag(arrow, square)));
         round.Question.Before.Signal(step.Opp2FadeinOptions);
         round.Skip.Before.Show(step.opp2FullString);
 

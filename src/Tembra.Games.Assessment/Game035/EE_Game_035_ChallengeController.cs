@@ -25,7 +25,6 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
     public override PlayRules PlayRules { get; } =
         PlayRules.CheckUp with
         {
-            JudgesEveryRelease = true,
             GivesUpOnDrops = true,
             ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
@@ -123,15 +122,9 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
 
     protected override void ReactToWrongAnswer() { }
 
-    protected override Task MissTargets(Answer answer)
-    {
-        ScoreDrop(answer);
-        return RefuseDrop(answer);
-    }
-
     protected override void ScoreWrongDrop(Answer answer)
     {
-        if (answer.Target is null || !Step.ForgivesWrongTarget)
+        if (!Step.ForgivesWrongTarget)
         {
             base.ScoreWrongDrop(answer);
             return;

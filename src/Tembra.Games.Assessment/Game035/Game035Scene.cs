@@ -14,6 +14,7 @@ public sealed class Game035Scene() : CheckUpScene(35, Setting.TreeHouse, new Mak
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
+        stage.Key.ScoreWithMistakes = 20;
         var (table, rounds) = (new CraftTable(stage), stage.Rounds);
         var ball = stage.Ball(rounds[2]);
         var game = stage.Controller(

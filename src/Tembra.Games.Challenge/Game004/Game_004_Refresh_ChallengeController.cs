@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game004;
 
 /// <summary>
-/// Right drops fill a row of targets in turn. Every return of an option is a miss, and the third ends the challenge.
+/// Right drops fill a row of targets in turn. The third wrong one ends the challenge.
 /// </summary>
 public sealed class Game_004_Refresh_ChallengeController : ChallengeController
 {
@@ -34,15 +34,10 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
 
     public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable)
     {
-        var isLast = ++wrongAnsGivenCount == WrongAnswerLimit;
-        if (ChallengeId == GlidingChallenge && !isLast)
+        if (ChallengeId == GlidingChallenge)
             base.MoveObjToAPosition(pos, objToMove, setOppVariable);
         else
-            ArriveHome(objToMove, setOppVariable && !isLast);
-        if (!isLast)
-            return;
-        wrongSelectedOnce = true;
-        SkipAfter3WrongAns();
+            ArriveHome(objToMove, setOppVariable);
     }
 
     protected override void ScoreCorrectDrop(Answer answer)
@@ -73,6 +68,13 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
     {
         double section = WrongDropTime(answer);
         PlayWrongSound(answer);
+        if (++wrongAnsGivenCount == WrongAnswerLimit)
+        {
+            wrongSelectedOnce = true;
+            ArriveHome(answer.Object, reopenInput: false);
+            SkipAfter3WrongAns();
+            return Task.CompletedTask;
+        }
         if (section != 0)
             JumpToSpecificTime(section);
         SendHome(answer.Object, Rules.canClickDuringWrongAnswerPrompt || section == 0);

@@ -19,6 +19,7 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
 
     public bool CanBeDragged => IsDraggable && StaticGameValues.CanClickGameOptions;
 
+    protected override bool LiesAnywhere => true;
     protected override bool IsDraggable => isInteractable && objectInteraction == InteractionType.DragDrop;
     protected override bool IsTappable => isInteractable && objectInteraction == InteractionType.Tap;
 

@@ -19,6 +19,7 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
 
     public bool CanBeDragged => endGameManagerInstance.WaitsForChild && !draggedSucessfully;
 
+    protected override bool LiesAnywhere => true;
     private bool draggedSucessfully => endGameManagerInstance.successfullyDraggedEndGameObjID[endGameObjID - 1];
 
     private SortingGroup objectToDragSortingGroup => Owner.Require<SortingGroup>();

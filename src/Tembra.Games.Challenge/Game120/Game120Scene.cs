@@ -216,13 +216,16 @@ public sealed class Game120Scene()
     /// <summary>A child who errs puts the wrong kind in last, and mends that after the check.</summary>
     private static void AddTurns(StagedRound round, SceneObject[] shapes, Game120_ChallengeConOverrideScript game)
     {
-        Turn[] loading = [.. shapes[..Slots].Select(shape => new Turn(Move.Drag(shape, game.TarObj)))];
+        Turn[] loading =
+        [
+            .. shapes[..Slots].Select((shape, slot) => new Turn(Move.Drag(shape, game.targetObjects[slot].Position))),
+        ];
         var press = new Turn(Move.Tap(game.CheckBtn));
         round.Turns.AddRange([
             .. loading[..^1],
             loading[^1] with
             {
-                Wrong = Move.Drag(shapes[Slots], game.TarObj),
+                Wrong = Move.Drag(shapes[Slots], game.targetObjects[^1].Position),
                 WrongEndsIt = true,
             },
             press,

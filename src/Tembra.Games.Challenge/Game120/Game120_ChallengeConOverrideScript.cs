@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game120;
 
 /// <summary>
-/// Shapes fill the machine's eight slots from the left, and the check button compares them with the pattern.
+/// Shapes fill the machine's eight slots, and the check button compares them with the pattern.
 /// </summary>
 public sealed class Game120_ChallengeConOverrideScript : ChallengeController
 {
@@ -30,12 +30,6 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     private Vector2[] InitPos = [];
     private bool isBtnPromptStarted;
     private bool? isButtonLit;
-    private SceneObject? latest;
-
-    /// <summary>The slot that a shape has left last.</summary>
-    private int emptied;
-
-    private Settling placing;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
@@ -68,45 +62,31 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
 
     public void OppEndReaction() => FadeEach([.. Current.DraggedObj, .. BottomLineObj], 0, DimTime);
 
-    /// <summary>Puts a shape in the first free slot, and says whether there was one.</summary>
+    /// <summary>Puts a shape in the nearest free slot, and says whether there was one.</summary>
     public bool ObjectPlaced(SceneObject shape)
     {
-        if (Array.IndexOf(testGameObjects, null) is not (>= 0 and var slot))
+        if (IsFull)
             return false;
+        var slot = Enumerable
+            .Range(0, Slots)
+            .Where(slot => testGameObjects[slot] is null)
+            .MinBy(slot => Vector2.Distance(targetObjects[slot].Position, shape.Position));
         effectManagerInstance.PutDown(shape);
         (testGameObjects[slot], shape.Position) = (shape, targetObjects[slot].Position);
-        latest = shape;
-        placing.Begin();
         WaitForAnswer();
         ObjectPlaceSound();
         return true;
     }
 
-    /// <summary>A shape that has only just gone in stays there.</summary>
-    public bool HasJustPlaced(SceneObject shape) => shape == latest && !placing.IsOver;
-
-    /// <summary>Sends a shape in the machine back to the tray, and says whether it was in there.</summary>
-    public bool ObjRemoveFromMachine(SceneObject touchedObj)
+    /// <summary>Frees the slot of a shape that has been carried out of it.</summary>
+    public void ObjRemoveFromMachine(SceneObject shape)
     {
-        if (Array.IndexOf(testGameObjects, touchedObj) is not (>= 0 and var slot))
-            return false;
-        SetVariablesBeforeAnswerCheck();
-        (testGameObjects[slot], emptied) = (null, slot);
+        if (Array.IndexOf(testGameObjects, shape) is not (>= 0 and var slot))
+            return;
+        testGameObjects[slot] = null;
         if (isBtnPromptStarted)
             PauseTimeline();
         isBtnPromptStarted = false;
-        MoveObjToTarPosition(touchedObj);
-        return true;
-    }
-
-    /// <summary>Undoes <see cref="ObjRemoveFromMachine"/>. Nobody is asked for the button again.</summary>
-    public void ReturnToMachine(SceneObject shape)
-    {
-        shape.Require<TransformAnimation>().startAnim = false;
-        testGameObjects[emptied] = shape;
-        ResetVerablesAfterDragDrop();
-        LightButton();
-        isBtnPromptStarted = IsFull;
     }
 
     public void MoveObjToTarPosition(SceneObject shape) =>

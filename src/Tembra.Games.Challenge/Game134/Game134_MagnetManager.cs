@@ -40,6 +40,7 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     private double? magnetMoveStartTime;
 
     public bool CanBeDragged => Game.timeLineControllerInstance.isTimelinePaused && !isMagnetBlockedOnce;
+    protected override bool LiesAnywhere => true;
     private Game134_ChallengController Game => game134_ChallengController;
     private bool isTutHandActive => tutorialHand.Active;
     private bool IsOpen => Game.ChallengeId >= 1 && !Game.challengeCompleted && StaticGameValues.CanClickGameOptions;

@@ -69,7 +69,7 @@ public sealed class Game138Scene()
             round.Question.End = game.AllowDrag;
             round.Prompt.Speech.Clear().Say(Patter.PressGreen);
 
-            AddTurns(round, game, data, tray);
+            AddTurns(round, game, data);
             round.Correct.After.Signal(game.PutITemsInBag);
             if (round == stage.Rounds[^1])
                 continue;
@@ -129,7 +129,7 @@ public sealed class Game138Scene()
         };
     }
 
-    private static void AddTurns(StagedRound round, Game_138_OverrideController game, TraySlots data, SceneObject tray)
+    private static void AddTurns(StagedRound round, Game_138_OverrideController game, TraySlots data)
     {
         var (row, left) = (RowOf(round), data.items.Children.ToList());
         var handIn = Move.Tap(game.checkMarkButton);
@@ -137,9 +137,10 @@ public sealed class Game138Scene()
         {
             var fruit = left.First(item => item.Name == thing.Sprite.Name);
             left.Remove(fruit);
-            var mistake = slot == row.Length - 1 ? Move.Drag(left.First(item => item.Name != fruit.Name), tray) : null;
+            var place = data.object_PlaceonTray[slot].Position;
+            var mistake = slot == row.Length - 1 ? Move.Drag(left.First(item => item.Name != fruit.Name), place) : null;
             round.Turns.Add(
-                new Turn(Move.Drag(fruit, tray), mistake)
+                new Turn(Move.Drag(fruit, place), mistake)
                 {
                     When = () => game.canDrag && game.timeLineControllerInstance.isTimelinePaused,
                     HandIn = handIn,

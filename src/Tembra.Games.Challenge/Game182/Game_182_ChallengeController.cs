@@ -104,11 +104,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
         }
         StaticGameValues.StampTouch();
         audioManagerInstance.PlayAudioClip(ObjDropSound);
-        if (piece.occupiedTargetID == slot)
-        {
-            TakeOut(piece);
-            return;
-        }
         if (OccupantOf(slot) is { } occupant)
             TakeOut(occupant);
         else

@@ -1,42 +1,29 @@
 namespace Tembra.Games.Challenge.Game182;
 
-/// <summary>A piece. One that is let go without having left its slot has been tapped, and goes home.</summary>
+/// <summary>A piece, which is carried into a slot and out again.</summary>
 public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeController>, IDraggable
 {
     public const int NoSlot = -1;
-    private const float Unmoved = 0.01f;
 
     public bool isPlacedonATarget;
 
-    /// <summary>Kept while the piece is held, until it is moved.</summary>
     public int occupiedTargetID = NoSlot;
 
     public Vector2 initialPos;
 
-    private Vector2 pickupPos;
-    private Settling placing;
-
     public SpriteRenderer Picture => Owner.Figure().Picture();
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions && !Owner.Require<TransformAnimation>().startAnim;
 
-    public void Place(int slot)
-    {
-        (occupiedTargetID, isPlacedonATarget) = (slot, true);
-        placing.Begin();
-    }
+    public void Place(int slot) => (occupiedTargetID, isPlacedonATarget) = (slot, true);
 
     public void SetInitialPosition() => initialPos = Owner.Position;
 
     public override void Press()
     {
-        if (!CanBeDragged || !placing.IsOver || shouldMove)
+        if (!CanBeDragged || shouldMove)
             return;
-        (shouldMove, isPlacedonATarget, pickupPos, grabOffset) = (
-            true,
-            false,
-            Owner.Position,
-            Pointer.Position - Owner.Position
-        );
+        (shouldMove, isPlacedonATarget, occupiedTargetID) = (true, false, NoSlot);
+        grabOffset = Pointer.Position - Owner.Position;
         audioManagerInstance.PlayAudioClip(Game.objPickupSound);
         effectManagerInstance.SetLayerOfOption(Owner);
     }
@@ -49,8 +36,6 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
             return;
         StaticGameValues.StampTouch();
         Owner.Position = position;
-        if (Vector2.Distance(position, pickupPos) > Unmoved)
-            occupiedTargetID = NoSlot;
     }
 
     public override void Tap() { }

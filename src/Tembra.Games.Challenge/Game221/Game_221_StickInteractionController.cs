@@ -7,6 +7,8 @@ public sealed class Game_221_StickInteractionController : GameOption<Game_221_Ch
 
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
 
+    protected override bool LiesAnywhere => true;
+
     public void CarryTo(Vector2 position)
     {
         if (shouldMove)

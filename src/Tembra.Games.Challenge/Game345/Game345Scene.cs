@@ -40,8 +40,11 @@ public sealed class Game345Scene()
                 correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value),
             },
             button,
-            _ => RaiseFingers
+            _ => RaiseFingers,
+            startsOver: true
         );
+        // In round 1 the one finger that lights the button is the answer.
+        stage.Key.ScoreWithMistakes = 20;
         stage.EndsWith(Kept.Question);
         stage.Ending.Before.Hide(button.Parent!).Signal(() => glove.Raise(CountingHands.Fingers), "wave goodbye");
         stage.Sprouts(

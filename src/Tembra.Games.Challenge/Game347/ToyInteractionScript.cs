@@ -16,6 +16,8 @@ public sealed class ToyInteractionScript : LoosePiece
     public override bool CanBeDragged =>
         StaticGameValues.CanClickGameOptions && challengeControllerInstance.shouldToyMove;
 
+    protected override bool LiesAnywhere => true;
+
     protected override Vector2 Constrain(Vector2 position) =>
         CanBeDragged ? Vector2.Clamp(position, new(-width, height.Y), new(width, height.X)) : Owner.Position;
 

@@ -144,7 +144,12 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
 
         foreach (var (row, food) in game.interactObjects.Index())
             for (var vote = 0; vote < votes[row].Count; vote++)
-                round.Turns.Add(new Turn(Move.Drag(food.Part(Grip), graph.Rows[row]), Move.Tap(button)));
+                round.Turns.Add(
+                    new Turn(
+                        Move.Drag(food.Part(Grip), graph.Rows[row]),
+                        round.Turns.Count == 0 ? null : Move.Tap(button)
+                    )
+                );
         round.Turns.Add(new Turn(Move.Tap(button)));
     }
 

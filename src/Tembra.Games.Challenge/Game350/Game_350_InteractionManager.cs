@@ -24,6 +24,7 @@ public sealed class Game_350_InteractionManager : GameOption<Game_350_ChallengeC
 
     public bool CanBeDragged => IsDraggable;
 
+    protected override bool LiesAnywhere => true;
     protected override bool IsDraggable => objInteractionType == EObjectInteraction.DragDrop;
 
     private bool isInsideArea => Touches(Game.TargetArea);

@@ -28,6 +28,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         DragDrop,
     }
 
+    protected override bool LiesAnywhere => true;
     protected override bool IsDraggable => !IsTappable;
     protected override bool IsTappable => objInteractionType == EInteractionType.Tap;
 

@@ -94,8 +94,8 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         packing.PromptsInstead(Patter.PressGreen, when: () => game.HasAllCorrectAnswers);
         packing.Correct.Before.Play(sack, Motions.Hop);
         packing.Solved.Before.Fade(button, 0);
-        foreach (var item in packing.Options.SkipLast(1).Where(item => item.IsRight))
-            packing.Turns.Add(new Turn(Move.Drag(item.Object, sack), Move.Tap(button)));
+        foreach (var (index, item) in packing.Options.SkipLast(1).Where(item => item.IsRight).Index())
+            packing.Turns.Add(new Turn(Move.Drag(item.Object, sack), index == 0 ? null : Move.Tap(button)));
         packing.Turns.Add(
             new Turn(Move.Tap(button))
             {

@@ -63,6 +63,7 @@ public sealed class Game429Scene()
 
     protected override void Build(Stage stage)
     {
+        stage.Key.ScoreWithMistakes = 40;
         var (ants, tearing, water, food, shade) = (
             stage.Rounds[0],
             stage.Rounds[1],
@@ -143,19 +144,11 @@ public sealed class Game429Scene()
             stage.Prop(AntArt.Piece, Sponge, parent: tearing.Group).Unseen(),
             [stillAttached, plate],
             plate,
-            placed: null,
-            wrong: Sponge + Vector2.UnitY * 3
+            placed: null
         );
         Endings(tearing).Signal(game.Opp2FadeTorenSprite);
 
-        OfferDragged(
-            water,
-            stage.Prop(AntArt.Piece, Plate, parent: water.Group),
-            [bowl],
-            bowl,
-            placed: null,
-            wrong: new(0, 2)
-        );
+        OfferDragged(water, stage.Prop(AntArt.Piece, Plate, parent: water.Group), [bowl], bowl, placed: null);
         water.Correct.Before.Sound(Sounds.Splash).Effect(Fx.Splash, Bowl);
         // The ants have it in their jar before it is said that they can drink from it.
         Steps
@@ -239,7 +232,7 @@ public sealed class Game429Scene()
         SceneObject[] zones,
         SceneObject right,
         SceneObject? placed,
-        Vector2 wrong
+        Vector2? wrong = null
     )
     {
         var again = round.Section("question again", game => game.QuestionFinished);
@@ -251,7 +244,7 @@ public sealed class Game429Scene()
         var option = round.OfferDragged(thing, round.Lesson.Right[0], input);
         option.DropsOn(zones, right, placed, again);
         option.Data.overrideQuestionTimeOnTimeline = again.Start;
-        round.Turns.Add(new Turn(Move.Drag(thing, right), Move.Drag(thing, wrong)));
+        round.Turns.Add(new Turn(Move.Drag(thing, right), wrong is { } at ? Move.Drag(thing, at) : null));
     }
 
     /// <summary>The bread takes two taps, and gives crumbs at each.</summary>

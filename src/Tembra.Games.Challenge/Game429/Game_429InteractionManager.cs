@@ -19,16 +19,22 @@ public sealed class Game_429InteractionManager : GameOption<Game_429ChallengeCon
         base.PickUp();
     }
 
-    /// <summary>The right target wins whenever it is touched.</summary>
-    protected override SceneObject? FindDropZone() =>
-        Option
-            ?.targetObjData.FirstOrDefault(target => target.isCorrectTarget && Touches(target.targetObject))
-            ?.targetObject
-        ?? base.FindDropZone();
+    /// <summary>
+    /// The right target wins whenever it is touched. What has been pulled off is off, wherever it is let go.
+    /// </summary>
+    protected override SceneObject? FindDropZone()
+    {
+        var right = Option?.targetObjData.FirstOrDefault(target => target.isCorrectTarget)?.targetObject;
+        return Touches(right)
+            ? right
+            : base.FindDropZone() ?? (Game.ChallengeId == Game_429ChallengeController.Tearing ? right : null);
+    }
 
     protected override void Drop(SceneObject? zone)
     {
-        if (Game.ChallengeId == Game_429ChallengeController.Tearing)
+        if (zone is null)
+            base.Drop(zone);
+        else if (Game.ChallengeId == Game_429ChallengeController.Tearing)
             Game.DDCFCA_Opp2(zone, sequanceId);
         else
             Game.DDCFCA_Opp3And5(zone, sequanceId);

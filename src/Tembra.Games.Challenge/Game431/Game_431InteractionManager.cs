@@ -27,6 +27,7 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
     }
 
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
+    protected override bool LiesAnywhere => optionType == OptionType.Rotator;
     protected override bool IsDraggable => true;
     private ObjDataContainer Data => Game.currentObjData;
     private PolygonCollider scaleColl => Data.objToRotate.Require<PolygonCollider>();

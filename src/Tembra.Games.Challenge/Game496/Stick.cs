@@ -44,6 +44,7 @@ public sealed class Stick : LoosePiece
 
     public Bounds Reach => Owner.Require<Collider>().Bounds;
 
+    protected override bool LiesAnywhere => true;
     private static Game_496_ChallengeController g496CC => World.Find<Game_496_ChallengeController>()!;
 
     /// <summary>Appears on the board as a copy of a stick of the tray.</summary>

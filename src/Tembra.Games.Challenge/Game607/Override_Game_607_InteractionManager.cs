@@ -19,6 +19,8 @@ public sealed class Override_Game_607_InteractionManager : InteractionManager
 /// <summary>A piece of the free play. It stays where it is put down, on top of all that were put down before.</summary>
 public sealed class Game_607_EndOptionInteraction : GameOption<Override_Game_607_ChallengeController>
 {
+    protected override bool LiesAnywhere => true;
+
     public override void Release()
     {
         if (!IsBeingDragged)

@@ -8,12 +8,7 @@ public sealed class GP_Game_016_ChallengeController : GuidedDragController
     public required SceneObject poofObj;
     public required AudioClip poofClip;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.GuidedDrag with
-        {
-            StrayDropIsWrong = true,
-            DemonstrationLands = true,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.GuidedDrag with { DemonstrationLands = true };
 
     protected override void OnQuestionAsked(int challenge) => poofObj.Active = false;
 

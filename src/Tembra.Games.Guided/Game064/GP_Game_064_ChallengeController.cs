@@ -1,20 +1,7 @@
 namespace Tembra.Games.Guided.Game064;
 
 /// <summary>An option that is tapped at first, and dragged once the right one has been tapped.</summary>
-public sealed class GP_Game_064_InteractionManager : GameOption<GP_Game_064_ChallengeController>
-{
-    /// <summary>How far a finger slips that only taps.</summary>
-    private const float Slip = 0.3f;
-
-    /// <summary>Another tap on a shape that is to be dragged moves nothing, and so is no answer.</summary>
-    protected override void Drop(SceneObject? zone)
-    {
-        if (Vector2.Distance(Owner.Position, effectManagerInstance.initialObjPos) < Slip)
-            Game.SendHome(Owner, reopenInput: true);
-        else
-            base.Drop(zone);
-    }
-}
+public sealed class GP_Game_064_InteractionManager : GameOption<GP_Game_064_ChallengeController>;
 
 /// <summary>
 /// The child taps the right one of two options and then drags it into the middle picture, which it completes.
@@ -40,7 +27,6 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         PlayRules.GuidedDrag with
         {
             DemoOption = 1,
-            StrayDropIsWrong = true,
             RecordsDropTwice = true,
             RefreshesOptionsAfterCorrect = false,
             RefreshesOptionsAtEnd = false,
@@ -132,12 +118,6 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         sparkle?.Stop();
         return base.RefuseDrop(answer);
     }
-
-    /// <summary>The right option let go too soon brings the prompt after a mistake, not a correction.</summary>
-    protected override double WrongDropTime(Answer answer) =>
-        answer is { Target: null, Option.IsCorrect: true } && base.WrongDropTime(answer) != 0
-            ? Times.challangeFailedPromptTime
-            : base.WrongDropTime(answer);
 
     /// <summary>The right option goes into the picture by itself.</summary>
     protected override async Task ShowAnswer()

@@ -11,7 +11,6 @@ public sealed class GP_Game_069_ChallengeController : GuidedDragController
         PlayRules.GuidedDrag with
         {
             DemoOption = 0,
-            StrayDropIsWrong = true,
             RecordsDropTwice = true,
         };
 

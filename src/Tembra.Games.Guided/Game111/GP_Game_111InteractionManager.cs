@@ -1,11 +1,11 @@
 namespace Tembra.Games.Guided.Game111;
 
-/// <summary>An option that is dragged or tapped in its turn. To move it before then is a wrong answer.</summary>
+/// <summary>An option that is dragged or tapped in its turn. To use it before then is a wrong answer.</summary>
 public sealed class GP_Game_111InteractionManager : GameOption<GP_Game_111ChallengeController>
 {
     protected override void Drop(SceneObject? zone)
     {
-        if (Game.IsTurnOf(sequanceId))
+        if (zone is null || Game.IsTurnOf(sequanceId))
         {
             base.Drop(zone);
             return;

@@ -135,8 +135,10 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
                 .Prop(thing, homes[(step + round.Number) % count] + Vector2.UnitY * raised, PartSize, round.Group)
                 .AsOption(new GP_Game_111InteractionManager());
             round.Offer(part, Choices.Of(thing), isRight: true).DropsOn([hole], hole, fitted, tooSoon);
-            round.Turns.Add(new Turn(Move.Drag(part, hole), Move.Tap(button)));
+            round.Turns.Add(new Turn(Move.Drag(part, hole)));
         }
+        foreach (var (step, later) in round.Turns.Skip(1).Index().ToList())
+            round.Turns[step] = round.Turns[step] with { Wrong = later.Right };
         round.Offer(button, new Choice("button", Controls.GreenButton, NotYet), isRight: true);
         round.Turns.Add(new Turn(Move.Tap(button)));
         round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = tooSoon.Start);

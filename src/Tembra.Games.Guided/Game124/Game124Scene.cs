@@ -106,7 +106,7 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
         counting.FailedPrompt.After.Hide(hand);
         last.Question.Speech.Say(Patter.PressGreen);
         last.Prompt.Speech.Say(Patter.PressGreen);
-        last.Turns[0] = last.Turns[0] with { Wrong = Move.Tap(button) };
+        last.Turns[1] = last.Turns[1] with { Wrong = Move.Tap(button) };
         last.Turns.Add(new Turn(Move.Tap(button)));
     }
 

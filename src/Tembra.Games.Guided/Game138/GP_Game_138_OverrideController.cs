@@ -84,7 +84,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     public bool DroponTray(TrayItem item)
     {
-        if (!Tray.Take(item))
+        if (!Tray.Take(item, inOrder: IsGuided))
             return false;
         // Whoever goes on may stop and think once more.
         promptOnce = false;

@@ -110,7 +110,7 @@ internal sealed class TrayRound
             var other = cart.Last(item => KindOf(item) != KindOf(fruit));
             var mistake = IsGuided && place == 0 ? Move.Drag(other, tray) : null;
             round.Turns.Add(
-                new Turn(Move.Drag(fruit, tray), mistake)
+                new Turn(Move.Drag(fruit, Data.object_PlaceonTray[place].Position), mistake)
                 {
                     When = () => game.canDrag && IsStill(game),
                     WrongIsRecorded = false,

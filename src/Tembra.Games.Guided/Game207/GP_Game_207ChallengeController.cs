@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game207;
 
 /// <summary>
-/// Wherever a right option is dropped, it flies to the first free slot. A skip fills a slot and is a success.
+/// A right option that is dropped on a full slot flies to the first free one. A skip fills a slot and is a success.
 /// </summary>
 public sealed class GP_Game_207ChallengeController : GuidedDragController
 {
@@ -29,7 +29,7 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
 
     protected override void CarryToTarget(Answer answer)
     {
-        var placed = answer with { Target = FreeSlot };
+        var placed = answer.Target is { spriteObject.Active: false } ? answer : answer with { Target = FreeSlot };
         TransformAnimation.Fly(
             answer.Object,
             placed.Target!.targetObject!.Position,

@@ -71,11 +71,10 @@ public sealed class GP_Game_211ChallengeController : GuidedController
         );
     }
 
-    /// <summary>Sends the last shape of the row back to the pile.</summary>
-    public void RemoveShape()
+    /// <summary>Sends a shape of the row back to the pile.</summary>
+    public void RemoveShape(SceneObject shape)
     {
-        if (Row.LastOrDefault(slot => slot.isOccupied) is not { } slot)
-            return;
+        var slot = Array.Find(Row, slot => slot.obj == shape)!;
         slot.isOccupied = false;
         TransformAnimation.Fly(
             slot.obj,
@@ -117,8 +116,8 @@ public sealed class GP_Game_211ChallengeController : GuidedController
         incorrectFinished = false;
         if (ChallengeId == RockingChallenge)
             FadeEach(opp3IncorrectSRs, HintAlpha);
-        while (CorrectDragCount > 0)
-            RemoveShape();
+        foreach (var slot in Row.Where(slot => slot.isOccupied))
+            RemoveShape(slot.obj);
     }
 
     protected override double FeedbackTime(Answer answer) =>

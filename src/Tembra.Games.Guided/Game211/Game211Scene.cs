@@ -77,7 +77,7 @@ public sealed class Game211Scene()
             foreach (var star in row)
             {
                 star.Add(new TransformAnimation());
-                star.OnTap(game.RemoveShape, when: () => StaticGameValues.CanClickGameOptions);
+                star.Touchable().Add(new PlacedThing { CarriedOff = game.RemoveShape });
             }
             foreach (var (slot, star) in row.Take(Sum(round)).Index())
             {

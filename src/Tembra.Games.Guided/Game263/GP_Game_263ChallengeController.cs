@@ -1,24 +1,19 @@
 namespace Tembra.Games.Guided.Game263;
 
-/// <summary>
-/// A drag game of three challenges, in the last of which letting go beside the target is a mistake too.
-/// </summary>
+/// <summary>A drag game of three challenges.</summary>
 public sealed class GP_Game_263ChallengeController : GuidedDragController
 {
-    public const int StrictChallenge = 3;
+    public const int Challenges = 3;
 
     private const int SpecialChallenge = 2;
 
-    private static readonly PlayRules Lenient = PlayRules.GuidedDrag with
-    {
-        Mouths = Mouths.FirstAtEnd,
-        WrongAnswers = WrongAnswerRule.AlwaysCounted,
-        ThirdWrongAnswer = GiveUpRule.Passed,
-    };
-
-    private static readonly PlayRules Strict = Lenient with { StrayDropIsWrong = true };
-
-    public override PlayRules PlayRules => ChallengeId == StrictChallenge ? Strict : Lenient;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.GuidedDrag with
+        {
+            Mouths = Mouths.FirstAtEnd,
+            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            ThirdWrongAnswer = GiveUpRule.Passed,
+        };
 
     public override void StartEndGameAnimation()
     {
@@ -37,10 +32,6 @@ public sealed class GP_Game_263ChallengeController : GuidedDragController
     }
 
     protected override void ReactToWrongAnswer() { }
-
-    /// <summary>Under the challenge's own number, unlike every other answer.</summary>
-    protected override void RecordStrayDrop(Answer answer) =>
-        QuestionAnswerResult(ChallengeId, ChallengeRecorder.Wrong, $"{answer.Index + 1}");
 
     protected override void CarryToTarget(Answer answer)
     {

@@ -35,7 +35,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
     protected override Line Story =>
         new("Someone is missing at the end of the parade!", "¡Falta alguien al final del desfile!");
 
-    protected override int RoundCount => GP_Game_263ChallengeController.StrictChallenge;
+    protected override int RoundCount => GP_Game_263ChallengeController.Challenges;
 
     protected override void Build(Stage stage)
     {

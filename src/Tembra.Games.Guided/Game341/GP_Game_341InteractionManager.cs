@@ -9,6 +9,8 @@ public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341Challe
 
     private Vector2 initPos;
 
+    protected override bool LiesAnywhere => true;
+
     /// <summary>Goes back to where it lay at first, as one too many.</summary>
     public void FlyBack()
     {

@@ -107,7 +107,11 @@ public sealed class Game341Scene()
 
         var press = Move.Tap(game.greenButton);
         if (round.Number > 1)
-            round.Turns.AddRange(round.Options.Take(AmountOf(round)).Select(fish => new Turn(IntoBasket(fish), press)));
+            round.Turns.AddRange(
+                round
+                    .Options.Take(AmountOf(round))
+                    .Select((fish, index) => new Turn(IntoBasket(fish), index == 0 ? null : press))
+            );
         round.Turns.Add(new Turn(press, IntoBasket(round.Options[^1])));
     }
 

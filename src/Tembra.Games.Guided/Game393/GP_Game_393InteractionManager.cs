@@ -3,7 +3,7 @@ using Tembra.Games.Sets.ThreeStages;
 namespace Tembra.Games.Guided.Game393;
 
 /// <summary>
-/// Tapped in the first stage and dragged after it. A wrong option counts as chosen even when let go beside its target.
+/// Tapped in the first stage and dragged after it. A wrong option also counts as chosen when the host is given it.
 /// </summary>
 public sealed class GP_Game_393InteractionManager : TouchLoggingOption<GP_Game_393ChallengeController>
 {
@@ -17,7 +17,7 @@ public sealed class GP_Game_393InteractionManager : TouchLoggingOption<GP_Game_3
 
     protected override void Drop(SceneObject? zone)
     {
-        if (Option!.IsCorrect || (zone is not null && zone != Game.qaroUIObject))
+        if (Option!.IsCorrect || zone != Game.qaroUIObject)
         {
             base.Drop(zone);
             return;

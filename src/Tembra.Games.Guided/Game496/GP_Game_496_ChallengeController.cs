@@ -7,8 +7,8 @@ public sealed record DottedLines(IReadOnlyList<SpriteRenderer> sprites);
 public sealed record PlacedBlocks(IReadOnlyList<SpriteRenderer> blocks);
 
 /// <summary>
-/// The child drags blocks onto dotted lines, where each snaps into the first free socket that it fits. After three
-/// wrong drops the game places the block itself.
+/// The child drags blocks onto dotted lines, where each snaps into its socket, or into the first free one that it fits.
+/// After three wrong drops the game places the block itself.
 /// </summary>
 public sealed class GP_Game_496_ChallengeController : ChallengeController
 {
@@ -94,10 +94,9 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
     private void HandleOptionSocketing(Answer answer, bool shouldSkip)
     {
         var sockets = answer.Option.targetObjData;
-        var free = Math.Max(
-            0,
-            Array.FindIndex(sockets, socket => socket is { isCorrectTarget: true, isOccupied: false })
-        );
+        var free = Array.FindIndex(sockets, socket => socket == answer.Target && IsFree(socket));
+        if (free < 0)
+            free = Math.Max(0, Array.FindIndex(sockets, IsFree));
         foreach (var option in Options)
             option.targetObjData[free].isOccupied = true;
         audioManagerInstance.PlayAudioClip(socketingAudio);
@@ -109,6 +108,8 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
             _ => Arrive(answer with { Target = sockets[free] }, shouldSkip)
         );
     }
+
+    private static bool IsFree(TargetObjData socket) => socket is { isCorrectTarget: true, isOccupied: false };
 
     private void Arrive(Answer answer, bool shouldSkip)
     {

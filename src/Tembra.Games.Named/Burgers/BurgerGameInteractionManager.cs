@@ -20,6 +20,7 @@ public sealed class BurgerGameInteractionManager : GameOption<BurgerGameChalleng
 
     protected override bool NeedsCarrying => base.NeedsCarrying && !IsQuickTap;
 
+    protected override bool LiesAnywhere => !IsRestricted;
     private bool IsQuickTap => IsRestricted && Clock.Time - touchStartTime < QuickTap;
     private bool IsRestricted => interactionMode == EInteractionMode.HorizontalRestricted;
 

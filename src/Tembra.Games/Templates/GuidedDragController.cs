@@ -30,30 +30,11 @@ public class GuidedDragController : GuidedController
         base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
-    protected override async Task MissTargets(Answer answer)
-    {
-        if (!PlayRules.StrayDropIsWrong)
-        {
-            await base.MissTargets(answer);
-            return;
-        }
-        OnWrong(answer);
-        wrongAnsGivenCount++;
-        FadeWrongAnswer(answer);
-        RecordStrayDrop(answer);
-        await RefuseDrop(answer);
-    }
-
     protected override void ClearOptions()
     {
         base.ClearOptions();
         FadeOutRightAns();
     }
-
-    protected virtual void RecordStrayDrop(Answer answer) => RecordAnswer(answer);
-
-    protected override double WrongDropTime(Answer answer) =>
-        (answer.Target ?? answer.Option.targetObjData.FirstOrDefault())?.targetObjIntTime ?? 0;
 
     protected sealed override void PlaceOption(Answer answer)
     {

@@ -27,6 +27,9 @@ public sealed class Playtester : IDisposable
     /// <summary>How often a waiting child is asked again before it answers after all.</summary>
     private const int RemindersHeard = 4;
 
+    /// <summary>In units. What has moved by less lies where it lay.</summary>
+    private const float Near = 0.5f;
+
     /// <summary>For this long a returning child has looked away.</summary>
     private const double Absence = 45;
 
@@ -39,6 +42,7 @@ public sealed class Playtester : IDisposable
     private readonly Haste? haste;
     private readonly Courtesy? courtesy;
     private readonly Clumsiness? clumsiness;
+    private readonly Whims? whims;
     private readonly SpeechCheck speech;
     private Critic? critic;
     private readonly TraceCheck traces;
@@ -79,6 +83,7 @@ public sealed class Playtester : IDisposable
         courtesy = style == Style.Hesitant ? new Courtesy(this) : null;
         // Where the game sets the pace, what is to be touched would be gone meanwhile.
         clumsiness = style == Style.Clumsy && key.ScoreWhenHesitant is null ? new Clumsiness(this) : null;
+        whims = style == Style.Whimsical && key.ScoreWhenHesitant is null ? new Whims(this) : null;
         speech = new SpeechCheck(Host) { MindsEnds = style != Style.Random };
         if (style is Style.Waiting or Style.Returning)
             KeepOpen();
@@ -113,7 +118,11 @@ public sealed class Playtester : IDisposable
     internal PlayResult Result =>
         new(recipe, style, Record, key, recordedMistakes, Clock.RealTime)
         {
-            Surprises = [.. haste?.Surprises ?? courtesy?.Faults ?? clumsiness?.Faults ?? [], .. speech.Faults],
+            Surprises =
+            [
+                .. haste?.Surprises ?? courtesy?.Faults ?? clumsiness?.Faults ?? whims?.Faults ?? [],
+                .. speech.Faults,
+            ],
             KeptScore = keptScore,
             Patience = patience,
         };
@@ -233,7 +242,11 @@ public sealed class Playtester : IDisposable
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
                 throw Failure("stalled");
 
-            if (style == Style.Hesitant || (style == Style.Returning && HasLookedAway))
+            if (
+                style == Style.Hesitant
+                || (style == Style.Returning && HasLookedAway)
+                || (whims is not null && IsInRound)
+            )
                 PassOverTurnsTaken();
             if (OpenTurn is not { } turn || style == Style.Idle || (style == Style.Hesitant && IsEnding))
                 Host.Step();
@@ -243,6 +256,8 @@ public sealed class Playtester : IDisposable
                 LookAway();
             else if (clumsiness?.Fumbles(turn) == true)
                 turnsTaken += clumsiness.HasAnswered ? 1 : 0;
+            else if (whims?.Follow(turn) == true)
+                turnsTaken += whims.HasAnswered ? 1 : 0;
             else if (haste?.Misplays(turn) != true)
                 Take(turn);
             else if (turn.WrongStartsOver)
@@ -294,10 +309,11 @@ public sealed class Playtester : IDisposable
         Host.Run(LookTime);
         if (OpenTurn != turn)
             return;
-        if (traces.FaultBefore(turn) is { } trace)
+        if (whims is null && traces.FaultBefore(turn) is { } trace)
             throw Failure(trace);
         // What is wrong may have faded meanwhile, as a hint for a child who hesitates.
-        var isSureToBeRight = IsRash || style is Style.Hesitant or Style.Waiting or Style.Returning or Style.Clumsy;
+        var isSureToBeRight =
+            IsRash || style is Style.Hesitant or Style.Waiting or Style.Returning or Style.Clumsy or Style.Whimsical;
         var looksClosely = LooksClosely && style == Style.Perfect && turnsTaken == 0;
         if (TargetCheck.Fault(isSureToBeRight ? turn with { Wrong = null } : turn, Course, looksClosely) is { } fault)
         {
@@ -328,7 +344,7 @@ public sealed class Playtester : IDisposable
         }
 
         var allowed = Course.ChallengeId == key.Rounds.Count ? MistakesInLastRound : 1;
-        var errs = style == Style.Mistakes && turn.Wrong is not null && mistakesThisRound < allowed;
+        var errs = style == Style.Mistakes && mistakesThisRound < allowed && turn.Wrong is { } wrong && !IsDone(wrong);
         if (errs)
         {
             mistakesThisRound++;
@@ -353,6 +369,7 @@ public sealed class Playtester : IDisposable
         }
         else
             Perform(errs ? turn.Wrong! : turn.Right);
+        whims?.Took(turn.Right);
         haste?.Repeat(turn);
         if (errs && turn.HandIn is { } handIn)
         {
@@ -361,6 +378,10 @@ public sealed class Playtester : IDisposable
             Perform(handIn);
         }
     }
+
+    /// <summary>What lies in a wrong place already cannot be carried there again.</summary>
+    private static bool IsDone(Move move) =>
+        move.Brush is null && move.Way?.Invoke() is [.., var end] && Vector2.Distance(end, move.Grip) < Near;
 
     /// <summary>In each round a palm lands once on something wrong, and once on a button that ends it.</summary>
     private Move? MoveOfPalm(Turn turn) =>
@@ -412,6 +433,8 @@ public sealed class Playtester : IDisposable
         && Course.ChallengeId > 0
         && turnsTaken > 0
         && turnsTaken == Math.Max(1, turns.Count - 1 - Course.ChallengeId % 2);
+
+    private bool IsInRound => !IsEnding && Course.ChallengeId > 0;
 
     private bool HasLookedAway => Course.ChallengeId > 0 && Course.ChallengeId == roundWaitedIn;
 

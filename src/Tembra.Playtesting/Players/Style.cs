@@ -48,6 +48,11 @@ public enum Style
     /// </summary>
     Clumsy,
 
+    /// <summary>
+    /// Knows every answer, but first lifts things and puts them back, counts them, and presses what is not lit yet.
+    /// </summary>
+    Whimsical,
+
     /// <summary>Taps, drags and presses keys at random for two minutes, and then calms down.</summary>
     Random,
 }

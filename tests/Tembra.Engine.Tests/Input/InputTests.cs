@@ -179,6 +179,8 @@ public sealed class InputTests : EngineTest
 
         Host.TapAt(Middle);
         AssertDiary("stone press, stone tap, stone cancel");
+        Host.Drag(Middle, Middle + new Vector2(80, 0), Middle + new Vector2(20, 0));
+        AssertDiary("stone press, stone tap, stone cancel");
         Host.Drag(Middle, Middle + new Vector2(80, 0));
         AssertDiary("stone press, stone tap, stone release");
     }

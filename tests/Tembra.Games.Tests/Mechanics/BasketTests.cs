@@ -84,7 +84,7 @@ public sealed class BasketTests
     }
 
     [Fact]
-    public void A_full_machine_refuses_a_ninth_shape_and_a_press_takes_one_out()
+    public void A_full_machine_refuses_a_ninth_shape_until_one_is_carried_out()
     {
         using var tester = new Playtester("Game_120");
         var game = (Game120_ChallengeConOverrideScript)tester.Game;
@@ -94,6 +94,8 @@ public sealed class BasketTests
 
         tester.Drag(shapes[8], game.TarObj.Position);
         tester.Tap(shapes[2]);
+        Assert.True(game.CheckBtn.Require<Collider>().Enabled);
+        tester.Drag(shapes[2], spare);
         Assert.Equal((spare, false), (shapes[8].Position, game.CheckBtn.Require<Collider>().Enabled));
 
         tester.Drag(shapes[8], game.TarObj.Position);
@@ -191,7 +193,7 @@ public sealed class BasketTests
     }
 
     [Fact]
-    public void A_tap_on_any_star_takes_back_the_last_and_one_let_go_over_the_pile_is_not_placed()
+    public void A_star_that_is_carried_off_goes_and_one_let_go_over_the_pile_is_not_placed()
     {
         using var tester = new Playtester("GP_Game_211");
         var drag = tester.PlayToTurn(round: 2).Right;
@@ -201,10 +203,11 @@ public sealed class BasketTests
         tester.Repeat(drag, times: 3);
         tester.Pull(drag.Thing, drag.Thing.Position + Vector2.UnitX * 2);
         tester.Host.Run(1);
-        tester.Touch(row[0].obj);
+        tester.Touch(row[1].obj);
+        tester.Pull(row[0].obj, drag.Thing.Position);
         tester.Host.Run(1);
 
-        Assert.Equal([true, true, false, false], row.Take(4).Select(slot => slot.obj.Active));
+        Assert.Equal([false, true, true, false], row.Take(4).Select(slot => slot.obj.Active));
     }
 
     [Fact]

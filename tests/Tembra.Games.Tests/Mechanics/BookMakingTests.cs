@@ -47,7 +47,6 @@ public sealed class BookMakingTests : IDisposable
 
     [Theory]
     [InlineData(1, "1:0 1:0 1:0")]
-    [InlineData(2, "2:0 2:0 2:0 2:")]
     [InlineData(3, "3:0 3:0 3:0")]
     [InlineData(4, "4:0 4:0 4:0")]
     public void The_third_miss_ends_a_step_and_the_book_can_still_be_finished(int step, string lastAnswers)

@@ -262,7 +262,7 @@ public sealed class CarryTests
     }
 
     [Fact]
-    public void Letting_go_beside_the_oven_is_an_answer_only_with_the_wrong_pizza()
+    public void Letting_go_beside_the_oven_is_no_answer()
     {
         using var tester = new Playtester("GP_Game_393");
         tester.Make(tester.PlayToTurn(round: 2).Right);
@@ -273,7 +273,7 @@ public sealed class CarryTests
             tester.Pull(tester.Game.OptionObject(pizza), new Vector2(4, 3));
         }
 
-        Assert.Equal("10", tester.Results);
+        Assert.Equal("1", tester.Results);
     }
 
     [Theory, InlineData("GP_Game_371"), InlineData("GP_Game_372")]

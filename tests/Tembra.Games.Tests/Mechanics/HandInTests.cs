@@ -193,7 +193,7 @@ public sealed class HandInTests
         var packing = tester.PlayToTurn(Game_403_Challenge_Controller.PackingChallenge);
 
         tester.Drag(packing.Right.Thing, packing.Right.Way!()[0]);
-        tester.Tap(packing.Wrong!.Thing);
+        tester.Tap(((Game_403_Challenge_Controller)tester.Game).greenCheckButton);
         tester.AwaitTurn();
         tester.Host.Run(tester.Game.Rules.firstPromptDuration + 1);
         tester.AwaitTurn();
@@ -240,8 +240,8 @@ public sealed class HandInTests
         Assert.Equal([a[0], b[0]], data.objects.Select(item => item.Owner));
 
         Lay(a[1]);
+        tester.Pull(a[1], home);
         tester.Host.Run(1);
-        tester.Touch(a[1]);
         Lay(b[1], b[2]);
         tester.Touch(game.checkMarkButton);
         Assert.Equal(["0", "1"], tester.Record.queAnsData.TakeLast(2).Select(answer => answer.Values[0]));

@@ -124,7 +124,7 @@ public sealed class RowTests
         Assert.Equal(isPattern, Game_183_ChallengeController.IsPattern([.. row.Select(kind => kind - '0')]));
 
     [Fact]
-    public void Treasures_can_be_replaced_moved_and_tapped_home_and_the_gold_button_follows_the_row()
+    public void Treasures_can_be_replaced_moved_and_carried_off_and_the_gold_button_follows_the_row()
     {
         using var tester = new Playtester("Game_183");
         tester.PlayToTurn(1);
@@ -136,7 +136,7 @@ public sealed class RowTests
         Assert.Equal(("11211111", true), Row());
 
         tester.Drag(game.holes[2].Children[0], game.holes[5].Position);
-        tester.Tap(game.holes[0].Children[0]);
+        tester.Drag(game.holes[0].Children[0], game.OptionObject(0).Position);
         Assert.Equal(("01011211", false), Row());
         Assert.Equal(6, game.holes.Sum(hole => hole.Children.Count));
     }
@@ -208,7 +208,7 @@ public sealed class RowTests
     }
 
     [Fact]
-    public void A_tap_takes_a_block_off_the_train_and_the_button_returns_however_soon_it_is_put_back()
+    public void The_button_returns_however_soon_a_block_is_put_back_on_the_train()
     {
         using var tester = new Playtester("Game_182");
         tester.PlayToTurn(1);
@@ -217,7 +217,7 @@ public sealed class RowTests
         foreach (var (block, car) in blocks.Zip(cars))
             tester.Drag(block, car.Position);
 
-        tester.Host.TapAt(Camera.WorldToStage(blocks[0].Position));
+        tester.Pull(blocks[0], blocks[0].Position - 3 * Vector2.UnitY);
         tester.Host.Run(0.2);
         Assert.False(game.greeenButton.interactable);
         tester.Drag(blocks[0], cars[0].Position);

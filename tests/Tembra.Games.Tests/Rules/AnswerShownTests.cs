@@ -18,8 +18,6 @@ namespace Tembra.Games.Tests.Rules;
 /// <summary>A game that gives a round up puts the answer in its place, or the next round would miss it.</summary>
 public sealed class AnswerShownTests
 {
-    private static readonly Vector2 EmptySky = new(-3.5f, 2);
-
     [Fact]
     public void A_building_that_places_itself_still_passes_and_buildings_swap_at_the_end()
     {
@@ -228,35 +226,6 @@ public sealed class AnswerShownTests
         Assert.Equal(("Zone", home), (pear.Parent!.Name, tester.Game.OptionObject(3).Position));
     }
 
-    [Theory]
-    [InlineData("GP_Game_064")]
-    [InlineData("GP_Game_069")]
-    public void Three_drops_on_nothing_pass_the_challenge_with_its_answer_in_place(string scene)
-    {
-        using var tester = new Playtester(scene);
-        var (option, game) = (tester.PlayToTurn(round: 2).Right.Thing, tester.Game);
-
-        for (var drop = 0; drop < 3; drop++)
-        {
-            // The rocket's shapes must be tapped anew after each wrong drop.
-            if (game is GP_Game_064_ChallengeController)
-                tester.Touch(option);
-            tester.Host.Run(0.5);
-            tester.Pull(option, EmptySky);
-            tester.Host.Run(5.5);
-        }
-        tester.Host.Run(5);
-
-        Assert.True(
-            game is GP_Game_064_ChallengeController rocket
-                ? rocket.middleImage.Sprite == rocket.middleImages[1]
-                : game.challengeInfoHolder[1].optionInfoHolder[0].targetObjData[0].spriteObject!.Active
-        );
-        var result = tester.PlayToEnd();
-        Assert.Equal(["0", "0", "0", "", "1", "1"], result.Answers);
-        Assert.Equal("100%", result.Record.percentage);
-    }
-
     [Fact]
     public void Another_tap_on_a_shape_that_is_to_be_dragged_is_no_mistake()
     {
@@ -274,10 +243,10 @@ public sealed class AnswerShownTests
     public void After_a_wrong_drop_a_shape_takes_the_tap_that_is_asked_for()
     {
         using var tester = new Playtester("GP_Game_064");
-        var shape = tester.PlayToTurn(round: 2).Right.Thing;
-        var game = (GP_Game_064_ChallengeController)tester.Game;
+        var turn = tester.PlayToTurn(round: 2);
+        var (shape, game) = (turn.Right.Thing, (GP_Game_064_ChallengeController)tester.Game);
         tester.Tap(shape);
-        tester.Pull(shape, EmptySky);
+        tester.Pull(turn.Wrong!.Thing, World.Find<AnswerKey>()!.Rounds[1][1].Right.Way!()[0]);
         tester.HearOut();
         Assert.False(game.isDragMode);
 

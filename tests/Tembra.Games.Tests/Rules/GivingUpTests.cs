@@ -51,18 +51,6 @@ public sealed class GivingUpTests
         Assert.Equal(("80%", "AutoComplete"), (record.percentage, record.oppProgress[0].ChallengeStatus));
     }
 
-    [Fact]
-    public void Letting_go_over_nothing_three_times_ends_a_packing_challenge()
-    {
-        using var tester = new Playtester("Game_004");
-        tester.PlayToTurn(1);
-        for (var misses = 0; misses < 3; misses++)
-            tester.Drag(0, new Vector2(-4, -1.2f));
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 15);
-
-        Assert.Equal(":", tester.Answers);
-    }
-
     [Theory]
     [InlineData("Game_519")]
     [InlineData("Game_537")]

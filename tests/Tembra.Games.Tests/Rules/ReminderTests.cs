@@ -40,7 +40,7 @@ public sealed class ReminderTests
         tester.PlayUntil(() => game.draggingDone);
         tester.HearOut();
         foreach (var fruit in game.opp_Data[0].objects.TakeLast(2).ToList())
-            tester.Tap(fruit.Owner);
+            tester.Drag(fruit.Owner, fruit.originalPosition);
 
         List<string> heard = [];
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));

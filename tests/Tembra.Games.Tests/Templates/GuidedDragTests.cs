@@ -14,7 +14,7 @@ public sealed class GuidedDragTests : IDisposable
     [Fact]
     public void The_demonstration_lands_and_leaves_its_option_at_home()
     {
-        var game = Guided(new Strict());
+        var game = Guided(new Landing());
         var home = game.Cards[Right].Position;
 
         game.AwaitTurn();
@@ -27,16 +27,14 @@ public sealed class GuidedDragTests : IDisposable
         Assert.Equal(("1:1:1 2:1:1", "100%"), (game.Answers, game.Progress.percentage));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_third_wrong_drop_passes_the_challenge_and_the_option_is_home_for_the_next(bool overNothing)
+    [Fact]
+    public void The_third_wrong_drop_passes_the_challenge_and_the_option_is_home_for_the_next()
     {
-        var game = Guided(new Strict());
+        var game = Guided(new Landing());
         var home = game.Cards[Wrong].Position;
 
         for (int drop = 0; drop < 3; drop++)
-            game.Drop(Wrong, overNothing ? null : game.RightZone);
+            game.Drop(Wrong, game.RightZone);
         game.AwaitChallenge(3);
 
         Assert.Equal(["question 2", "wrong 2", "wrong 2", "skip 2"], game.Heard.Skip(3));
@@ -105,13 +103,8 @@ public sealed class GuidedDragTests : IDisposable
             }
         );
 
-    private sealed class Strict : GuidedDragController
+    private sealed class Landing : GuidedDragController
     {
-        public override PlayRules PlayRules { get; } =
-            PlayRules.GuidedDrag with
-            {
-                StrayDropIsWrong = true,
-                DemonstrationLands = true,
-            };
+        public override PlayRules PlayRules { get; } = PlayRules.GuidedDrag with { DemonstrationLands = true };
     }
 }

@@ -5,7 +5,7 @@ public partial class ChallengeController
 {
     private const double LandingDelay = 0.05;
 
-    public bool JudgesEveryRelease => PlayRules.JudgesEveryRelease || PlayRules.StrayDropIsWrong;
+    public bool JudgesEveryRelease => PlayRules.JudgesEveryRelease;
 
     /// <summary>Seconds between a wrong drop and its section.</summary>
     protected virtual double WrongDropDelay => 0.5;

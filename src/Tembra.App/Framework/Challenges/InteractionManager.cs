@@ -5,9 +5,6 @@ namespace Tembra.App.Framework.Challenges;
 /// </summary>
 public class InteractionManager : Component, IKeyboardTarget
 {
-    /// <summary>What has moved by less still lies where it was.</summary>
-    private const float Near = 0.35f;
-
     /// <summary>The option's index in the current challenge.</summary>
     public int sequanceId;
 
@@ -28,9 +25,8 @@ public class InteractionManager : Component, IKeyboardTarget
 
     private Vector2? scaleBeforePress;
 
-    /// <summary>Where it lay when it was first pressed in a challenge.</summary>
-    private (int Challenge, Vector2 Place) home;
-    private bool isTakenFromHome;
+    /// <summary>Until then no touch reaches it, as a button that waits for something to be handed in.</summary>
+    public Func<bool> When { get; set; } = () => true;
 
     /// <summary>The option's size, whether or not it is dipping under a tap just now.</summary>
     public Vector2 RestingScale => scaleBeforePress ?? Owner.Scale;
@@ -55,9 +51,6 @@ public class InteractionManager : Component, IKeyboardTarget
         get => shouldMove;
         set => shouldMove = value;
     }
-
-    /// <summary>At home it may lie on a target, and is yet no answer until it has been carried there.</summary>
-    protected override bool NeedsCarrying => IsBeingDragged && isTakenFromHome;
 
     protected override void OnCreate()
     {
@@ -175,10 +168,8 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected sealed override void OnPress()
     {
-        if (home.Challenge != challengeControllerInstance.ChallengeId)
-            home = (challengeControllerInstance.ChallengeId, Owner.Position);
-        isTakenFromHome = Vector2.Distance(Owner.Position, home.Place) < Near;
-        Press();
+        if (When())
+            Press();
     }
 
     protected sealed override void OnDrag() => Drag();
@@ -194,7 +185,13 @@ public class InteractionManager : Component, IKeyboardTarget
         Cancel();
     }
 
-    protected sealed override void OnTap() => Tap();
+    protected sealed override void OnTap()
+    {
+        if (When())
+            Tap();
+    }
+
+    void IKeyboardTarget.Tap() => OnTap();
 
     protected override void OnOverlap(Collider other) => collidingObj = other.Owner;
 

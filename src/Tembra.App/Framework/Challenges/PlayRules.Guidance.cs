@@ -46,11 +46,6 @@ public sealed partial record PlayRules
     public bool BlanksAtEnd { get; init; }
 
     // Where the child drags.
-    /// <summary>
-    /// Whether letting go beside every target is a wrong answer, corrected by the first target's section.
-    /// </summary>
-    public bool StrayDropIsWrong { get; init; }
-
     /// <summary>Whether the demonstrated option is put on its target, or left for the timeline to move.</summary>
     public bool DemonstrationLands { get; init; }
 

@@ -26,6 +26,12 @@ internal sealed class HelpingHand : Component
     private int misses;
     private int jumps;
 
+    /// <summary>The last touch had the thing in the hand. What cannot be lifted is not to be carried.</summary>
+    private bool isLifted;
+
+    /// <summary>The child has carried something to a place, even if that was full or a wrong one.</summary>
+    private bool knowsHowToCarry;
+
     /// <summary>The hand that shows how, until the child does it or the round is over.</summary>
     private SceneObject? hand;
 
@@ -97,7 +103,7 @@ internal sealed class HelpingHand : Component
     private void BeginTouch()
     {
         if (IsTaken)
-            misses = 0;
+            (misses, knowsHowToCarry) = (0, true);
         before = new View(stage.Play);
     }
 
@@ -108,7 +114,11 @@ internal sealed class HelpingHand : Component
         // What is first tapped and then carried is to be carried once a tap leads nowhere.
         meant = moves.Find(move => IsCarried(move) || !IsTapped(move.Thing));
         misses = meant is null ? 0 : misses + 1;
+        isLifted = thing.IsInHand;
+        knowsHowToCarry |= isLifted && !Pointer.IsTap && MovesOf(round).Any(IsReached);
     }
+
+    private static bool IsReached(Move move) => move.Onto?.Get<HitArea>()?.Contains(Pointer.Position) == true;
 
     private static bool IsTapped(SceneObject thing) =>
         Pointer.IsTap || thing.Get<HitArea>()?.Contains(Pointer.Position) == true;
@@ -116,10 +126,11 @@ internal sealed class HelpingHand : Component
     private void Help(Move move)
     {
         misses = 0;
+        var needsToldHow = !IsCarried(move) || (isLifted && !knowsHowToCarry);
         // A hand that tapped the thing would seem to choose it as the answer.
-        if (IsCarried(move))
+        if (IsCarried(move) && needsToldHow)
             hand = Show(move, Round!);
-        if (howTo.TryGetValue(IsCarried(move), out var how))
+        if (needsToldHow && howTo.TryGetValue(IsCarried(move), out var how))
             Timeline.PauseAndJumpToTime(how.Start);
         else
             stage.Course.AskAgain();

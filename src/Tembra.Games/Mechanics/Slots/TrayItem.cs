@@ -1,6 +1,6 @@
 namespace Tembra.Games.Mechanics;
 
-/// <summary>An item that is dragged from a cart onto a tray. A tap on it there sends it back.</summary>
+/// <summary>An item that is dragged from a cart onto a tray, from one slot to another, and off the tray again.</summary>
 public abstract class TrayItem : LoosePiece
 {
     private const double ReturnTime = 0.5;
@@ -13,8 +13,6 @@ public abstract class TrayItem : LoosePiece
     public int SlotNumber = -1;
 
     private bool isReturning;
-    private bool isTakenBack;
-    private Settling placing;
 
     public enum TYPE
     {
@@ -31,17 +29,10 @@ public abstract class TrayItem : LoosePiece
 
     public override void Press()
     {
-        isTakenBack = isPlaced && placing.IsOver;
-        if (!isPlaced)
-            base.Press();
-    }
-
-    public override void Release()
-    {
-        if (isTakenBack && isPlaced && CanBeDragged)
-            MoveToCart();
-        isTakenBack = false;
-        base.Release();
+        var home = originalPosition;
+        base.Press();
+        if (isPlaced)
+            originalPosition = home;
     }
 
     public void MoveToCart()
@@ -62,14 +53,16 @@ public abstract class TrayItem : LoosePiece
     /// <summary>It stays on the stage, whether the tray has taken it or not.</summary>
     protected override bool Deliver()
     {
-        if (isInTray && ManagerInstance.DroponTray(this))
-            placing.Begin();
+        if (isPlaced)
+            ManagerInstance.RemoveFromTray(this);
+        if (!isInTray || !ManagerInstance.DroponTray(this))
+            MoveToOriginalPos();
         return false;
     }
 
     protected override void GoBack()
     {
-        if (!isPlaced)
+        if (!isPlaced && !isReturning)
             base.GoBack();
     }
 }

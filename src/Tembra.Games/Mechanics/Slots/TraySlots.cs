@@ -20,14 +20,17 @@ public abstract class TraySlots
     /// <summary>By slot, whether it is taken.</summary>
     private readonly bool[] slotStatus = new bool[MostSlots];
 
-    /// <summary>Gives an item the first free slot; false if there is none.</summary>
-    public bool Take(TrayItem item)
+    /// <summary>Gives an item the free slot nearest to it, or the first one; false if there is none.</summary>
+    public bool Take(TrayItem item, bool inOrder = false)
     {
-        var slot = Array.IndexOf(slotStatus, false, 0, total_slots);
-        if (slot < 0)
+        int[] free = [.. Enumerable.Range(0, total_slots).Where(slot => !slotStatus[slot])];
+        if (free.Length == 0)
             return false;
-        objects.Insert(slot, item);
+        var slot = inOrder
+            ? free[0]
+            : free.MinBy(slot => Vector2.Distance(object_PlaceonTray[slot].Position, item.Owner.Position));
         (item.SlotNumber, item.isPlaced, slotStatus[slot]) = (slot, true, true);
+        objects.Insert(objects.Count(other => other.SlotNumber < slot), item);
         return true;
     }
 

@@ -76,6 +76,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
                 incorrectAns2Time = stage.Each(round => round.Correction(TooMany).Start),
                 oppCorrectTime = stage.Each(round => round.Correct.Start),
                 noOfObjectsToDrag = stage.Each(round => round.Lesson.Quantities[0].Count),
+                basket = basket.Require<Collider>(),
                 basketObjetTargets = places,
                 basketObjectLines = Array.ConvertAll(
                     places,

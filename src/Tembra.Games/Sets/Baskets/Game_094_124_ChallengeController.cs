@@ -17,6 +17,8 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
     public required double[] oppCorrectTime;
     public required int[] noOfObjectsToDrag;
 
+    public required Collider basket;
+
     // By place in the basket.
     public required SceneObject[] basketObjetTargets;
     public required SceneObject[] basketObjectLines;
@@ -25,17 +27,22 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
     public required AudioClip objBasketDropClip;
     public HostController? bgHostController;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { JudgesEveryRelease = true };
+
     public int currentlyDraggedObjCount => basketObjetTargets.Count(place => Script(place).IsFilled);
 
+    /// <summary>What is carried out of the basket is out of it, wherever that ends.</summary>
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        if (DropAnswer(sequenceId, collidingObj).IsCorrect)
-        {
-            if (Script(optionObj).isBasketObject)
-                TakeOut(optionObj);
-            else if (Array.Find(basketObjetTargets, place => !Script(place).IsFilled) is { } free)
-                PutIn(sequenceId, free);
-        }
+        var isOverBasket = basket.Contains(optionObj.Position);
+        if (Script(optionObj).isBasketObject && !isOverBasket)
+            TakeOut(optionObj);
+        else if (
+            DropAnswer(sequenceId, collidingObj).IsCorrect
+            && !Script(optionObj).isBasketObject
+            && Array.Find(basketObjetTargets, place => !Script(place).IsFilled) is { } free
+        )
+            PutIn(sequenceId, free);
         SendHome(optionObj, reopenInput: true);
     }
 

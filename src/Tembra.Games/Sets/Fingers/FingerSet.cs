@@ -60,7 +60,13 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     }
 
     /// <summary>Adds the sections that free the fingers, and the turns.</summary>
-    public void Write(FingerController game, SceneObject greenButton, Func<StagedRound, Line> reminder)
+    /// <param name="startsOver">Whether a mistake closes the hand.</param>
+    public void Write(
+        FingerController game,
+        SceneObject greenButton,
+        Func<StagedRound, Line> reminder,
+        bool startsOver = false
+    )
     {
         stage.Controller(game);
         stage.HowToPlay =
@@ -75,7 +81,10 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
             round.Turns.AddRange(
                 closeFingers
                     .Take(game.correct_answer[round.Index])
-                    .Select((finger, index) => new Turn(Move.Tap(finger), index == 0 ? handIn : null))
+                    .Select(
+                        (finger, index) =>
+                            new Turn(Move.Tap(finger), index == 1 ? handIn : null) { WrongStartsOver = startsOver }
+                    )
             );
             round.Turns.Add(new Turn(handIn));
         }

@@ -13,7 +13,7 @@ public abstract class CopySource<TGame> : Dispenser<TGame>
         audioManagerInstance.PlayAudioClip(Game.objPickupClip);
         Game.FadeOptionObject(HoleRowController.Dimmed);
         var copy = Game.InstantiateObj(at, Owner.Picture().Sprite, sequanceId);
-        copy.Figure().Require<PlacedCopy>().Tapped = OnPlaceTresureClick;
+        copy.Figure().Require<PlacedCopy>().CarriedOff = OnPlaceTresureClick;
         return copy;
     }
 

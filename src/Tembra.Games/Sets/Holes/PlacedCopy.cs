@@ -1,11 +1,9 @@
 namespace Tembra.Games.Sets.Holes;
 
-/// <summary>The picture of a copy, which reports a tap on it.</summary>
-public class PlacedCopy : Component
+/// <summary>The picture of a copy, which lies in the middle of its hole.</summary>
+public class PlacedCopy : PlacedThing
 {
-    public Action<SceneObject>? Tapped { get; set; }
+    protected override SceneObject Thing => Owner.Parent!;
 
-    protected SceneObject Copy => Owner.Parent!;
-
-    protected override void OnTap() => Tapped?.Invoke(Copy);
+    protected override void OnCancel() => Thing.LocalPosition = Vector2.Zero;
 }

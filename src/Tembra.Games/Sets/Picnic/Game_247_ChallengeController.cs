@@ -23,6 +23,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
     public required double[] oppWiseButtonPrompt;
     public required int[] noOfObjectsToDrag;
 
+    public required Collider basket;
     public required Game_247_InteractionManager[] basketObjetTargets;
     public required AudioClip greenBtnPressClip;
     public required HostController bgHostController;
@@ -39,6 +40,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
+            JudgesEveryRelease = true,
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
@@ -90,13 +92,19 @@ public sealed class Game_247_ChallengeController : ChallengeController
                 StartFadeOutLid();
         });
 
-    /// <summary>A drop is no answer: it only moves a fruit into the basket or out of it.</summary>
+    /// <summary>
+    /// A drop is no answer: it only moves a fruit into the basket, or out of it, wherever else it is let go.
+    /// </summary>
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        var (dragged, isAccepted) = (ScriptOf(optionObj), DropAnswer(sequenceId, collidingObj).IsCorrect);
-        if (isAccepted && dragged.isBasketObject)
+        var dragged = ScriptOf(optionObj);
+        if (dragged.isBasketObject && !basket.Contains(optionObj.Position))
             TakeOut(dragged);
-        else if (isAccepted && Array.Find(basketObjetTargets, slot => !IsOccupied(slot)) is { } free)
+        else if (
+            !dragged.isBasketObject
+            && DropAnswer(sequenceId, collidingObj).IsCorrect
+            && Array.Find(basketObjetTargets, slot => !IsOccupied(slot)) is { } free
+        )
             PutIn(dragged, free);
         SendHome(optionObj, reopenInput: true);
     }

@@ -111,6 +111,7 @@ public static class PicnicStaging
                         .Start
                 ),
                 noOfObjectsToDrag = stage.Each(round => round.Lesson.Quantities[0].Count),
+                basket = basket.Require<Collider>(),
                 basketObjetTargets = slots,
                 greenBtnPressClip = Sounds.Click,
                 bgHostController = stage.Cast.Host.Owner.Require<HostController>(),

@@ -13,6 +13,8 @@ public abstract class RoadHandle : GameOption<RoadController>, IDraggable
 
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
 
+    protected override bool LiesAnywhere => true;
+
     public override void Drag() => CarryTo(Pointer.Position - grabOffset);
 
     public void CarryTo(Vector2 position)

@@ -95,15 +95,14 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         TopRock.Picture().Enabled = false;
     }
 
-    public void DropTowerRock(bool isOverPile)
+    /// <summary>A rock that leaves the tower goes to the pile, wherever it is let go.</summary>
+    public void DropTowerRock()
     {
         rockPile.Active = false;
         if (currentTowerStoneId == 0)
             MoveRockToAPosition(pileStones[0].Position, rockTowerDragObject);
-        else if (isOverPile)
-            MoveRockToAPile();
         else
-            MoveTowerRockToAPosition(TopRock.Position);
+            MoveRockToAPile();
     }
 
     public override void QuestionFinished()
@@ -239,8 +238,6 @@ public abstract class RockTowerController(RockYard yard) : HandInController
                 OnRockAdded();
             }
         );
-
-    private void MoveTowerRockToAPosition(Vector2 pos) => MoveRockToAPosition(pos, rockTowerDragObject);
 
     private void ActivateNextPileRock() => currentPileStoneId++;
 

@@ -20,7 +20,7 @@ public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
         if (isPileStone)
             Game.DropPileRock(Owner, Touches(Game.rockTower));
         else
-            Game.DropTowerRock(Touches(Game.rockPile));
+            Game.DropTowerRock();
     }
 
     public override void Tap() => StaticGameValues.StampTouch();

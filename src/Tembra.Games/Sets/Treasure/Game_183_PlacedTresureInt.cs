@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Holes;
 namespace Tembra.Games.Sets.Treasure;
 
 /// <summary>
-/// A treasure in a hole. It can be carried to another, and a press that goes nowhere is a tap, which sends it home.
+/// A treasure in a hole. It can be carried to another, or out of them all.
 /// </summary>
 public sealed class Game_183_PlacedTresureInt : PlacedCopy
 {
@@ -18,7 +18,7 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
 
     protected override void OnPress() =>
         pressedAt =
-            StaticGameValues.CanClickGameOptions && challengeController.HoleOf(Copy) != HoleRowController.NoHole
+            StaticGameValues.CanClickGameOptions && challengeController.HoleOf(Thing) != HoleRowController.NoHole
                 ? Pointer.Position
                 : null;
 
@@ -29,13 +29,7 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
         if (!IsInHand)
             return;
         StaticGameValues.StampTouch();
-        Copy.Position = Pointer.Position;
-    }
-
-    protected override void OnTap()
-    {
-        if (!IsInHand)
-            base.OnTap();
+        Thing.Position = Pointer.Position;
     }
 
     protected override void OnRelease()
@@ -46,7 +40,7 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
         var game = challengeController;
         game.FadeOptionObject(1);
         game.SetVariablesBeforeAnswerCheck();
-        game.Bury(objSeqID, Copy);
+        game.Bury(objSeqID, Thing);
         if (game.IsRowFull || !game.IsButtonIn)
             return;
         game.PauseTimeline();
@@ -60,18 +54,18 @@ public sealed class Game_183_PlacedTresureInt : PlacedCopy
     protected override void OnLateUpdate()
     {
         if (IsInHand && !StaticGameValues.CanClickGameOptions)
-            Copy.Destroy();
+            Thing.Destroy();
     }
 
     private void PickUp()
     {
-        var (game, hole) = (challengeController, challengeController.HoleOf(Copy));
+        var (game, hole) = (challengeController, challengeController.HoleOf(Thing));
         pressedAt = null;
         if (hole == HoleRowController.NoHole || !StaticGameValues.CanClickGameOptions)
             return;
         (IsInHand, objSeqID) = (true, game.Lift(hole).Option);
         game.audioManagerInstance.PlayAudioClip(game.objPickupClip);
         game.FadeOptionObject(HoleRowController.Dimmed);
-        Copy.Require<SortingGroup>().SortingLayer = SortingLayer.Foreground;
+        Thing.Require<SortingGroup>().SortingLayer = SortingLayer.Foreground;
     }
 }
