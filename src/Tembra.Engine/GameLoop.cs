@@ -84,6 +84,8 @@ public sealed class GameLoop : IDisposable
         Graph.Run(Hook.Update);
         Tweens.Advance();
         Scheduler.ResumeDue();
+        Graph.Run(Hook.Play);
+        Tweens.Begin();
         Graph.Run(Hook.Animate);
         Graph.Run(Hook.LateUpdate);
         RunServices(static service => service.AfterUpdate());

@@ -51,6 +51,14 @@ public static class Tweens
         return new(thing, nameof(thing.Opacity), seconds, t => thing.Opacity = float.Lerp(from, opacity, t));
     }
 
+    /// <summary>Shows an object, which fades in unless it is there already.</summary>
+    public static Tween Appear(this SceneObject thing, double seconds)
+    {
+        if (!thing.Active)
+            (thing.Active, thing.Opacity) = (true, 0);
+        return thing.FadeTo(1, seconds);
+    }
+
     public static Tween FadeTo(this Renderer renderer, float alpha, double seconds)
     {
         var from = renderer.Alpha;

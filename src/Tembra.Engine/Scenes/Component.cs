@@ -161,7 +161,10 @@ public abstract class Component
     /// <summary>A copy drops here whatever it must not share with the component it was made from.</summary>
     protected internal virtual void OnCloned() { }
 
-    /// <summary>Timelines and animators move things between the update and the late update.</summary>
+    /// <summary>Timelines play between the update and the late update.</summary>
+    private protected virtual void OnPlay() { }
+
+    /// <summary>Then animators pose what is there, so that nothing is seen before its first pose.</summary>
     private protected virtual void OnAnimate() { }
 
     /// <summary>The engine's own bookkeeping, which a subclass cannot lose by overriding a hook.</summary>
@@ -217,6 +220,7 @@ public abstract class Component
                 case Hook.Update: OnUpdate(); break;
                 case Hook.LateUpdate: OnLateUpdate(); break;
                 case Hook.FixedUpdate: OnFixedUpdate(); break;
+                case Hook.Play: OnPlay(); break;
                 case Hook.Animate: OnAnimate(); break;
                 case Hook.Create: OnCreate(); break;
                 case Hook.Enable: OnEnable(); break;

@@ -8,6 +8,7 @@ internal enum Hook
     Update,
     LateUpdate,
     FixedUpdate,
+    Play,
     Animate,
     Create,
     Enable,

@@ -138,7 +138,7 @@ public sealed class TimelinePlayer : Component
             track.Stop();
     }
 
-    private protected override void OnAnimate()
+    private protected override void OnPlay()
     {
         var clock = GameLoop.Current.Clock;
         var seconds = (UsesRealTime ? clock.RealDelta : clock.Delta) * Speed;

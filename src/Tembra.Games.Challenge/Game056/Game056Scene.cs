@@ -73,7 +73,8 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
             stage.Prop(Rod, shown.Position, parent: shown, order: 2);
             (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (shown, false);
             round.Options.ForEach(option => option.Object.Require<TransformAnimation>().multiplier = 3);
-            round.Question.Before.Sound(Sounds.Click).Play(shadow, Motions.PopIn);
+            round.Prepare(() => shadow.Play(Motions.PopIn));
+            round.Question.Before.Sound(Sounds.Click);
             round.Correct.Before.Play(shadow, Motions.Hop).Sound(Sounds.Applause);
         }
     }

@@ -149,7 +149,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         var next = round.Section("one in place", game => game.PromptFinished);
         next.Speech.Say(Patter.KeepGoing);
         round.FailedPrompt.Speech.Clear().Say(NotYet + round.Lesson.Reminder);
-        round.Question.Before.Play(body, Motions.PopIn);
+        round.Prepare(() => body.Play(Motions.PopIn));
         round.Correct.After.Sound(craft.Sound).Effect(Fx.StarBurst, body);
         if (craft.Flies)
             round.Correct.After.Show(FlameUnder(stage, body));

@@ -54,7 +54,7 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
                 var data = round.Offer(block, choice, round.Lesson.Right.Contains(choice)).Data;
                 data.optionSprite = choice.Picture.Fitted(ThingSize, ThingSize);
                 data.overrideFadingSprites = [block.Part(OptionPart.Holder), block.Part(OptionPart.Picture)];
-                round.Question.Before.Play(block, Motions.PopIn);
+                round.Prepare(() => block.Play(Motions.PopIn));
             }
             round.Turns.Add(
                 new Turn(Move.Tap(round.Right.Object), Move.Tap(round.Options.First(option => !option.IsRight).Object))

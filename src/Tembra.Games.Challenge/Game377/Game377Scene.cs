@@ -206,7 +206,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             if (round == stage.Rounds[^1])
                 stage.Ending.Before.Hide(sign);
             round.Prepare(() => button.Part(HandInOption.Ring).Active = false);
-            round.Question.Before.Play(sign, Motions.PopIn);
+            round.Prepare(() => sign.Play(Motions.PopIn));
             round.Question.After.Signal(game.AcceptOptionInputAtSpecificTime);
             round.Correct.Before.Sound(Sounds.Right).Effect(Fx.Sparkle, basket, 2);
             round.Right.Data.overrideAutoCompleteTimeOnTimeline = round.Correction(Patter.TryAgain).Start;

@@ -55,7 +55,8 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
         foreach (var round in stage.Rounds)
         {
             var shadow = stage.Prop(round.Lesson.Shown[0], Middle, ShadowSize, round.Group);
-            round.Question.Before.Sound(Sounds.Click).Play(shadow, Motions.PopIn);
+            round.Prepare(() => shadow.Play(Motions.PopIn));
+            round.Question.Before.Sound(Sounds.Click);
             foreach (var lit in round.Options)
             {
                 foreach (var other in round.Options.Except([lit]))

@@ -77,10 +77,8 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
 
             // It reaches under the hind legs too, which are further back.
             stage.Prop(Props.Shadow(), Spot + new Vector2(0.15f, 0.1f), size: 3 * scale, round.Group, order: -1);
-            round
-                .Question.Before.Play(animal, Motions.PopIn)
-                .Signal(() => game.FadeInSpecificSprite(heat))
-                .Signal(game.SweatAnimator);
+            round.Prepare(() => animal.Play(Motions.PopIn));
+            round.Question.Before.Signal(() => game.FadeInSpecificSprite(heat)).Signal(game.SweatAnimator);
             // What gives shade stands behind whoever is under it. The rest is in front of their faces.
             var (place, size) = round.Right.Choice.Value switch
             {

@@ -64,7 +64,8 @@ internal static class Party
             PortraitPlace,
             parent: round.Group
         );
-        round.Question.Before.Play(cake, Motions.PopIn).Play(portrait, Motions.Wobble);
+        round.Prepare(() => cake.Play(Motions.PopIn));
+        round.Question.Before.Play(portrait, Motions.Wobble);
         round.Correct.Before.Play(portrait, Motions.Wobble);
         // The last cake is everybody's.
         stage.Ending.Before.Fade(portrait, 0);

@@ -22,9 +22,10 @@ internal sealed class Dresser : Component
 
     private void Change()
     {
+        var goesOn = Rounds.Any(round => round is { Stays: true, Group.Active: true });
         foreach (var round in Rounds)
             round.Group.Active = false;
-        Current?.Open();
+        Current?.Open(goesOn);
     }
 
     private void Close(double seconds) => Current?.Close(seconds);

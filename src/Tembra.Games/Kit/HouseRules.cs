@@ -27,7 +27,7 @@ internal static class HouseRules
             isMouseOverEffect = true,
             shouldOptionsFadeInOnStart = true,
             shouldWrongOptionsFadesAfterCorrectAnswer = !rules.IsCheckUp,
-            shouldCorrectOptionsFadesBeforeChallengeEnds = !rules.IsCheckUp,
+            shouldCorrectOptionsFadesBeforeChallengeEnds = true,
             shouldAllOptionsFadeInSkip = true,
             shouldCorrectObjMoveToTarget = true,
             fadeValue = 0.45f,

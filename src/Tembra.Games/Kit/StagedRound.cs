@@ -7,10 +7,16 @@ public sealed class StagedRound
 {
     private const double ArrivalTime = 0.3;
 
+    /// <summary>
+    /// Some games keep options in view until the next round brings its own, which is 0.8 seconds after this one closes.
+    /// </summary>
+    private const double LastLook = 0.5;
+
     private readonly Stage stage;
     private readonly List<Action> preparations = [];
     private readonly List<Action> fillings = [];
     private readonly List<SceneObject> shared = [];
+    private readonly List<SceneObject> reused = [];
     private readonly List<Section> otherPrompts = [];
     private Section? special;
 
@@ -210,13 +216,18 @@ public sealed class StagedRound
     /// <summary>Has something that other rounds show too come and leave with this one.</summary>
     public void Shows(SceneObject thing) => shared.Add(thing);
 
-    internal void Open()
+    /// <summary>Has an option leave that later rounds use again for a choice of their own.</summary>
+    internal void Reuses(SceneObject option)
+    {
+        reused.Add(option);
+        Prepare(() => option.FadeTo(1, 0));
+    }
+
+    /// <param name="goesOn">It shows what the last round has left on the stage, so nothing fades in.</param>
+    internal void Open(bool goesOn)
     {
         foreach (var thing in shared.Prepend(Group))
-        {
-            thing.Active = true;
-            thing.FadeTo(1, ArrivalTime);
-        }
+            thing.Appear(goesOn ? 0 : ArrivalTime);
         preparations.ForEach(setUp => setUp());
     }
 
@@ -231,6 +242,9 @@ public sealed class StagedRound
 
     internal void Close(double seconds)
     {
+        if (Number < stage.Rounds.Count && !Data.keepsOptions)
+            foreach (var option in reused)
+                option.FadeTo(0, ArrivalTime).After(LastLook);
         if (Stays)
             return;
         foreach (var thing in shared.Prepend(Group))

@@ -10,6 +10,7 @@ public partial class GuidedController : ChallengeController
     public const int GradedChallenges = 3;
 
     private const float Growth = 1.1f;
+    private const double HolderOutTime = 0.25;
 
     /// <summary>The right option of challenge 1, which the demonstration answers.</summary>
     public int demoAnswerId;
@@ -199,10 +200,19 @@ public partial class GuidedController : ChallengeController
             option.interactionObject.ShowOnly(option.interactionObject.InRound(ChallengeId));
     }
 
-    /// <summary>Hides the answered option and shows the holder, so that the answer seems to have moved there.</summary>
+    /// <summary>
+    /// Hides the answered option and shows the holder, so that the answer seems to have moved there. What it lay on
+    /// fades.
+    /// </summary>
     public void DeactivateCorrectOption()
     {
-        Options.ElementAtOrDefault(ansId)?.interactionObject.Active = false;
+        if (Options.ElementAtOrDefault(ansId)?.interactionObject is { } option)
+        {
+            var answer = option.Picture();
+            answer.Enabled = false;
+            option.FadeTo(0, HolderOutTime);
+            After(HolderOutTime, () => (option.Active, option.Opacity, answer.Enabled) = (false, 1, true));
+        }
         birdOption?.Owner.Active = true;
     }
 

@@ -15,6 +15,7 @@ internal sealed class Critic
     private readonly FootingCheck footing;
     private readonly TellingCheck telling;
     private readonly BundleCheck bundle;
+    private readonly FlashCheck? flashes;
     private readonly HashSet<Phrase> heard = [];
     private int heardRound;
     private int judgedRound;
@@ -26,11 +27,13 @@ internal sealed class Critic
         footing = new FootingCheck(key.Owner, game.Setting.Place);
         telling = new TellingCheck(tester, game, key);
         bundle = new BundleCheck(game);
+        // A twin looks the same, and this check takes as long as the play itself.
+        flashes = game.Language == Language.English ? new FlashCheck(tester.Host) : null;
         AudioMixer.Current.Started += Listen;
     }
 
     /// <summary>What is wrong with the game as a whole, once it has been played.</summary>
-    public string? FaultAtEnd => bundle.Fault;
+    public string? FaultAtEnd => bundle.Fault ?? flashes?.Fault;
 
     /// <summary>What is wrong with the game when a round is answered, if that move answers it.</summary>
     public string? FaultBefore(Move answer)

@@ -97,6 +97,22 @@ public sealed class TimelineTests : EngineTest
         Assert.Equal(0, cloud.Position.X);
     }
 
+    [Fact]
+    public void What_a_signal_shows_is_seen_from_its_first_pose_on()
+    {
+        var grow = new AnimationClip("grow", 4).Scale("", (0, 0.5f), (4, 1));
+        var (star, moon) = (new SceneObject("star") { Active = false }, new SceneObject("moon") { Active = false });
+        moon.Add(new Animator { States = new AnimationSet().With(grow) });
+        Mark(0.2, "dusk", () => star.Active = moon.Active = true);
+        Mark(0.2, "grow", () => star.Play(grow));
+        Mark(0.2, "grow", () => moon.Require<Animator>().SetTrigger("grow"));
+
+        player.Play();
+        Host.RunUntil(() => star.Active);
+
+        Assert.All([star, moon], thing => Assert.Equal(0.5f, thing.Pose.Stretch.X, tolerance: 0.05f));
+    }
+
     private TimelineTests Mark(double time, string name, Action? then = null)
     {
         signals.Add(time, (() => Diary.Add(name)) + then, name);

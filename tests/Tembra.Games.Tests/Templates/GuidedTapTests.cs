@@ -138,6 +138,7 @@ public sealed class GuidedTapTests : IDisposable
         game.Tap(Right);
         Assert.Equal(("Mark, Round 2", "Round 2"), (Shown(Right), Shown(Wrong)));
         cards.DeactivateCorrectOption();
+        host.Run(0.3);
         Assert.Equal((false, true), (game.Cards[Right].Active, cards.birdOption!.Owner.Active));
     }
 

@@ -396,7 +396,7 @@ public partial class ChallengeController : IGameCourse
         if (PlayRules.WrongReturnTime is { } seconds)
             FadeOptions(option => !option.IsCorrect, seconds, 1);
         else
-            FadeOptions(option => option.IsCorrect || OthersBesideAnswer > 0, FadeSpeed, 0);
+            FadeOptions(option => option.IsCorrect || OthersBesideAnswer > 0 || Rules.IsCheckUp, FadeSpeed, 0);
     }
 
     /// <summary>Goes on from an answered challenge: to its special section, or recorded to the next one.</summary>

@@ -25,7 +25,8 @@ public class DrawingDoneButton : Component
         DrawingAudioManager.onDrawingGameEnd -= DisableGreenButton;
     }
 
-    protected override void OnUpdate() => Button.button.Picture.Alpha = IsLit ? 1 : DrawingChallengeController.DimAlpha;
+    protected override void OnLateUpdate() =>
+        Button.button.Picture.Alpha = IsLit ? 1 : DrawingChallengeController.DimAlpha;
 
     private void Interrupt()
     {

@@ -73,6 +73,8 @@ internal sealed class OptionSlot
             _ => null,
         };
 
+        if (!style.FreshEachRound)
+            round.Reuses(Object);
         round.Prepare(() =>
         {
             Reset(home, look);

@@ -7,5 +7,7 @@ public sealed class FadesWith : Component
 {
     public required SpriteRenderer Leader { get; init; }
 
+    protected override void OnEnable() => OnLateUpdate();
+
     protected override void OnLateUpdate() => Owner.Opacity = Leader.Alpha;
 }

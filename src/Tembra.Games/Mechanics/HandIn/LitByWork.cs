@@ -9,7 +9,7 @@ internal sealed class LitByWork : Component
 
     private bool isLit;
 
-    protected override void OnUpdate()
+    protected override void OnLateUpdate()
     {
         var (wasLit, button) = (isLit, Owner.Picture());
         isLit = HasWork();

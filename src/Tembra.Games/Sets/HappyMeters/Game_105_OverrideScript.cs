@@ -60,8 +60,12 @@ public sealed class Game_105_OverrideScript : ChallengeController
 
     public override void PlaySpecialAnimation()
     {
+        var level = happyMeterLevel[ChallengeId - 1];
         if (!Rules.isSpecialAnimSameAsSkip)
-            happyMeterLevel[ChallengeId - 1].Active = true;
+        {
+            level.Active = true;
+            level.Play(Motions.PopIn);
+        }
         base.PlaySpecialAnimation();
     }
 

@@ -43,12 +43,11 @@ public static class HappyMeter
             }
         );
         stage.Rules.isSpecialAnimAfterChallenge = true;
-        foreach (var (round, level) in stage.Rounds.Zip(game.happyMeterLevel))
+        foreach (var round in stage.Rounds)
         {
             var size = SmallHeart + 0.1f * round.Number;
             round
-                .Special.Speech.Play(level, Motions.PopIn)
-                .Sound(Sounds.SlideUp)
+                .Special.Speech.Sound(Sounds.SlideUp)
                 .Signal(() => heart.Picture().Sprite = Pictures.Heart.Sprite.Fitted(size, size), "cheer up")
                 .Play(heart, Motions.Hop)
                 .Effect(Fx.Hearts, heart)
