@@ -13,7 +13,7 @@ public static class Gestures
     public const string Flip = "FrontFlip";
     public const string Sit = "StandToSit";
 
-    public static IReadOnlyList<AnimationClip> Celebrations { get; } = [CheerClip(), DanceClip(), TwirlClip()];
+    public static IReadOnlyList<AnimationClip> Celebrations { get; } = [CheerClip(), DanceClip(), LeapClip()];
 
     public static IReadOnlyList<AnimationClip> Achievements { get; } = [ClapClip(), StarJumpClip()];
 
@@ -117,19 +117,29 @@ public static class Gestures
             .Turn(Joint.Tail, Swing(1.9f, 14, -8, 5))
             .Hops(5, 0.13f);
 
-    private static AnimationClip TwirlClip() =>
-        new AnimationClip("Twirl", 1.4f)
-            .Arms(Swing(1.4f, 80, 104, 2))
-            .Hops(1, 0.7f)
+    /// <summary>From a crouch as high as they can, with arms and legs flung out.</summary>
+    private static AnimationClip LeapClip() =>
+        new AnimationClip("Leap", 1.4f)
+            .Arms((0, 0), (0.2f, -18), (0.45f, 124), (0.85f, 108), (1.05f, 20), (1.4f, 0))
+            .Legs((0, 0), (0.2f, 0), (0.55f, 34), (0.95f, 0))
+            .Ears((0, 0), (0.2f, 6), (0.6f, -14), (1.1f, 8), (1.4f, 0))
             .Stretch(
                 Joint.Whole.Path,
-                (0.3f, 1, 1),
-                (0.42f, 0.6f, 1),
-                (0.421f, -0.6f, 1),
-                (0.65f, -1, 1),
-                (0.88f, -0.6f, 1),
-                (0.881f, 0.6f, 1),
-                (1, 1, 1)
+                (0, 1, 1),
+                (0.2f, 1.05f, 0.9f),
+                (0.4f, 0.97f, 1.05f),
+                (0.9f, 1, 1),
+                (1, 1.05f, 0.92f),
+                (1.25f, 1, 1)
+            )
+            .Move(
+                Joint.Whole.Path,
+                (0, 0, 0),
+                (0.2f, 0, -0.16f),
+                (0.58f, 0, 0.95f),
+                (0.95f, 0, 0),
+                (1, 0, -0.13f),
+                (1.25f, 0, 0)
             );
 
     private static AnimationClip ClapClip() =>

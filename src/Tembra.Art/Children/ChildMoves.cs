@@ -29,7 +29,7 @@ public static class ChildMoves
     private static AnimationSet Gather()
     {
         var moves = Gestures.Gather().With(LookUpClip());
-        var (cheer, dance, twirl) = (Gestures.Celebrations[0], Gestures.Celebrations[1], Gestures.Celebrations[2]);
+        var (cheer, dance, leap) = (Gestures.Celebrations[0], Gestures.Celebrations[1], Gestures.Celebrations[2]);
         var (clap, starJump) = (Gestures.Achievements[0], Gestures.Achievements[1]);
         var sit = moves.State(Gestures.Sit);
         return moves
@@ -38,7 +38,7 @@ public static class ChildMoves
             .OnTrigger(FrontJump, starJump)
             .OnTrigger(SideJump, cheer)
             .OnTrigger("Av_F_Celebration_1", cheer)
-            .OnTrigger("Av_F_Celebration_2", twirl)
+            .OnTrigger("Av_F_Celebration_2", leap)
             .OnTrigger("Av_F_Celebration_3", starJump)
             .OnTrigger("S_Idle", null)
             .OnTrigger("Incorrect_Exlaim", moves.State(LookUp))

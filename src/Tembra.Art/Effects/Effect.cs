@@ -3,9 +3,13 @@ namespace Tembra.Art.Effects;
 /// <summary>
 /// A kind of particle effect, which can be placed in a scene for its controller to play, or played at once.
 /// </summary>
-public sealed class Effect(string name, Func<ParticleEmitter> make)
+/// <param name="layer">Where it passes: before all that is on the stage, unless it celebrates.</param>
+public sealed class Effect(string name, Func<ParticleEmitter> make, SortingLayer layer = SortingLayer.Effects)
 {
     public string Name => name;
+
+    /// <summary>The same before all else, for a place where there is nothing to read.</summary>
+    public Effect InFront => new(name, make);
 
     /// <summary>An emitter on an active object of its own, waiting for <see cref="ParticleEmitter.Play"/>.</summary>
     public ParticleEmitter Create(SceneObject? parent = null) =>
@@ -29,7 +33,7 @@ public sealed class Effect(string name, Func<ParticleEmitter> make)
     private ParticleEmitter Place(SceneObject holder, bool playsOnEnable)
     {
         var emitter = make();
-        (emitter.SortingLayer, emitter.PlaysOnEnable) = (SortingLayer.Effects, playsOnEnable);
+        (emitter.SortingLayer, emitter.PlaysOnEnable) = (layer, playsOnEnable);
         return holder.Add(emitter);
     }
 

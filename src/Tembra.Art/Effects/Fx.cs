@@ -12,9 +12,9 @@ public static class Fx
     private static readonly Curve Widening = new((0, 0.15f), (0.4f, 0.72f), (1, 1));
 
     /// <summary>A right answer.</summary>
-    public static readonly Effect Sparkle = new(
+    public static readonly Effect Sparkle = Celebrating(
         "Sparkle",
-        () => Burst(22, [Specks.Glint, Specks.Glint, Specks.Star], Golden, speed: 5.5f, size: 0.6f)
+        () => Burst(22, [Specks.Glint, Specks.Glint, Specks.Star], Golden, speed: 6.5f, size: 0.6f)
     );
 
     /// <summary>Glitters round something until it is stopped.</summary>
@@ -53,13 +53,13 @@ public static class Fx
             }
     );
 
-    public static readonly Effect Confetti = new(
+    public static readonly Effect Confetti = Celebrating(
         "Confetti",
         () => Fountain(60, [Specks.Paper, Specks.Dot, Specks.Streamer], Palette.Festive, size: 0.36f)
     );
 
     /// <summary>Falls over the whole stage. Place it in the middle of the top edge.</summary>
-    public static readonly Effect ConfettiRain = new(
+    public static readonly Effect ConfettiRain = Celebrating(
         "Confetti rain",
         () =>
             new()
@@ -145,26 +145,29 @@ public static class Fx
             }
     );
 
-    public static readonly Effect StarBurst = new(
+    public static readonly Effect StarBurst = Celebrating(
         "Star burst",
         () => Fountain(28, [Specks.Star], Golden[..2], size: 0.7f)
     );
 
-    public static readonly Effect FlowerBurst = new(
+    public static readonly Effect FlowerBurst = Celebrating(
         "Flower burst",
         () => Fountain(28, [Specks.Flower], Palette.Festive, size: 0.6f)
     );
 
-    public static readonly Effect Firework = new(
+    public static readonly Effect Firework = Celebrating(
         "Firework",
         () => Burst(70, [Specks.Glint, Specks.Dot], Palette.Festive, speed: 11, size: 0.45f)
     );
 
-    public static readonly Effect Hearts = new("Hearts", () => Rising(Specks.Heart, Rosy, size: 0.65f));
+    public static readonly Effect Hearts = Celebrating("Hearts", () => Rising(Specks.Heart, Rosy, size: 0.65f));
 
-    public static readonly Effect Bubbles = new("Bubbles", () => Rising(Specks.Bubble, Watery, size: 0.85f));
+    public static readonly Effect Bubbles = Celebrating("Bubbles", () => Rising(Specks.Bubble, Watery, size: 0.85f));
 
-    public static readonly Effect Balloons = new("Balloons", () => Rising(Specks.Balloon, Palette.Festive, size: 1.5f));
+    public static readonly Effect Balloons = Celebrating(
+        "Balloons",
+        () => Rising(Specks.Balloon, Palette.Festive, size: 1.5f)
+    );
 
     /// <summary>The bursts that reward a child in a game.</summary>
     public static readonly IReadOnlyList<Effect> Rewards =
@@ -190,6 +193,10 @@ public static class Fx
             }
         );
 
+    /// <summary>It never hides what was learned, nor a face.</summary>
+    private static Effect Celebrating(string name, Func<ParticleEmitter> make) =>
+        new(name, make, SortingLayer.Celebration);
+
     private static ParticleEmitter Burst(
         int count,
         Sprite[] sprites,
@@ -203,6 +210,7 @@ public static class Fx
             Colors = colors,
             Burst = count,
             Duration = Instant,
+            Rim = 0.8f,
             Speed = (speed * 0.35f, speed),
             Drag = 3,
             Size = (size * 0.5f, size),

@@ -36,6 +36,9 @@ public sealed class ParticleEmitter : Renderer
     /// <summary>The box around the object in which particles are born.</summary>
     public Vector2 Area { get; set; }
 
+    /// <summary>How far out particles are born on their way, so that they burst around what is in the middle.</summary>
+    public float Rim { get; set; }
+
     public float Direction { get; set; } = 90;
     public float Spread { get; set; } = 360;
     public (float Min, float Max) Lifetime { get; set; } = (0.6f, 1);
@@ -105,13 +108,14 @@ public sealed class ParticleEmitter : Renderer
         for (; count > 0 && particles.Count < MostParticles; count--)
         {
             var angle = float.DegreesToRadians(Direction + Spread * Roll((-0.5f, 0.5f)));
+            var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * scale;
             particles.Add(
                 new Particle
                 {
                     Sprite = Sprites[dice.Next(Sprites.Count)],
                     Color = Colors[dice.Next(Colors.Count)],
-                    Position = Owner.ToWorld(Area * new Vector2(Roll((-0.5f, 0.5f)), Roll((-0.5f, 0.5f)))),
-                    Velocity = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Roll(Speed) * scale,
+                    Position = Owner.ToWorld(Area * new Vector2(Roll((-0.5f, 0.5f)), Roll((-0.5f, 0.5f)))) + way * Rim,
+                    Velocity = way * Roll(Speed),
                     Size = Roll(Size) * scale,
                     Spin = Roll(Spin),
                     Angle = Spin == default ? 0 : Roll((0, 360)),

@@ -3,7 +3,10 @@ namespace Tembra.Engine.Drawing;
 /// <summary>The layers of the picture, from the back to the front.</summary>
 public enum SortingLayer
 {
-    Backdrop = -2,
+    Backdrop = -3,
+
+    /// <summary>What celebrates passes behind all that is looked at, and before the place itself.</summary>
+    Celebration = -2,
     Background = -1,
     Default = 0,
     Characters,

@@ -21,7 +21,6 @@ public sealed class Game1106Scene() : ChallengeScene(1106, Setting.MagicalForest
         stage.EndsWith(Kept.Question);
         var fairy = stage.Prop(Actor.Fairy.Portrait, Fairy, size: 2.8f).Animated(Motions.Bob, Motions.Spin);
         var game = stage.Controller(new ChallengeController_106_2A { sparkles = Fx.StarBurst.At(Fairy) });
-        (game.sparkles.SortingLayer, game.sparkles.Order) = (fairy.Picture().SortingLayer, -1);
         stage.Options(
             new()
             {

@@ -10,6 +10,16 @@ public sealed class Cast
 {
     private const float GuestSize = 0.62f;
 
+    /// <summary>Down from the sky, so that nothing hides the host's face.</summary>
+    private static readonly AnimationClip Landing = new AnimationClip("landing", 0.7f)
+        .Eased(Ease.OutQuad)
+        .Move("", (0, -0.8f, 5.6f), (0.7f, 0, 0))
+        .Show(Character.Wrenli.Name, (0, true));
+    private static readonly AnimationClip TakingOff = new AnimationClip("taking off", 0.6f)
+        .Eased(Ease.InQuad)
+        .Move("", (0, 0, 0), (0.6f, -0.8f, 5.6f))
+        .Show(Character.Wrenli.Name, (0, true), (0.6f, false));
+
     private readonly float seatHeight;
     private Rig? guest;
 
@@ -48,6 +58,16 @@ public sealed class Cast
 
     /// <summary>Whoever speaks the intro and the ending.</summary>
     internal Rig Opener => guest ?? Host;
+
+    internal void GuestLands() => Fly(Landing);
+
+    internal void GuestLeaves() => Fly(TakingOff);
+
+    private void Fly(AnimationClip way)
+    {
+        Guest.Animator.SetTrigger(Gestures.Giggle);
+        Guest.Owner.Parent!.Play(way);
+    }
 
     private Rig Perch()
     {

@@ -54,6 +54,14 @@ public static class Footing
         && (picture.Sprite is not { } sprite || MayStand(sprite, picture.Bounds, place))
         && !IsPart(picture, play);
 
+    /// <summary>Whether it is part of the scenery, and nothing that hangs in the sky or has been put up there.</summary>
+    internal static bool IsLand(SceneObject thing, Place place) =>
+        thing.Get<SpriteRenderer>()
+            is { Order: <= FarthestOrder, Sprite: { Posture: Posture.Stands or Posture.Lies } sprite, Bounds: var box }
+        && box.Min.Y < place.FarEdge(box.Center.X) + Hop
+        && !sprite.Legs.Any()
+        && thing.Get<BoardPosts>() is null;
+
     /// <summary>Has all that is put on the stage throw a shadow while it is on the ground.</summary>
     internal static void CastShadows(Stage stage)
     {

@@ -198,6 +198,7 @@ public sealed class Stage
         Legroom.Make(this);
         PlateOptions();
         Footing.CastShadows(this);
+        Alive.WakeAll(this);
         ClearSky();
     }
 

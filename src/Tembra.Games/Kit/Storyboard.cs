@@ -13,7 +13,10 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// </summary>
     private const double LandingTime = 0.1;
     private const double PanelTime = 1.5;
-    private const float PoofSize = 2;
+
+    /// <summary>For what was learned to stand there before all cheer.</summary>
+    private const double StandingTime = 0.4;
+    private const double CheeringTime = 0.5;
 
     /// <summary>Some games bring their things, or open their options, a moment into the round.</summary>
     private const double ArrivalTime = 0.6;
@@ -22,7 +25,6 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     private const float LongWork = 16;
 
     private Cast Cast => stage.Cast;
-    private SceneObject GuestsHeart => Cast.Guest[Joint.Head];
     private Speaker Opener => Cast.HasGuest ? Speaker.Friend : Speaker.Narrator;
 
     public void Write()
@@ -76,9 +78,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         stage.Key.Story = intro.Speech.Words;
         if (Cast.HasGuest)
             intro
-                .Tail.Effect(Fx.Poof, GuestsHeart, PoofSize)
-                .Sound(Sounds.Poof)
-                .Hide(Cast.Guest.Owner)
+                .Tail.Signal(Cast.GuestLeaves, "the guest leaves")
+                .Sound(Sounds.Whoosh)
                 .Signal(() => HandVoiceTo(Cast.Host.Mouth), "the host speaks");
     }
 
@@ -165,6 +166,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
                 when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
             );
         }
+        round.Correct.Lead.Signal(Alive.Rejoice);
     }
 
     /// <summary>
@@ -257,16 +259,18 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         ClearStage(ending.Lead);
         if (Cast.HasGuest)
             ending
-                .Lead.Effect(Fx.Poof, GuestsHeart, PoofSize)
-                .Show(Cast.Guest.Owner)
+                .Lead.Signal(Cast.GuestLands, "the guest lands")
                 .Signal(() => HandVoiceTo(Cast.Guest.Mouth), "the guest speaks");
-        ending
-            .Lead.Signal(() => Fx.ConfettiRain.PlayAt(Camera.Main.Owner.Position + new Vector2(0, 5)), "confetti")
+        ending.Cue.Signal(() => BareSupports.Clear(stage, ExitTime), "clear what held the answers");
+        // An ending that begins with words of its own tells them to children who have been cheered.
+        (ending.Before.Words.IsEmpty ? ending.Cue : ending.Lead)
+            .Wait(StandingTime)
+            .Signal(() => Fx.ConfettiRain.PlayAt(Camera.Main.Owner.Position + new Vector2(0, 5)), "confetti")
             .Sound(Sounds.Fanfare)
             .Gesture(Cast.Host, Gestures.Cheer)
             .Signal(() => stage.Course.Celebrate())
-            .Wait(0.9);
-        ending.Cue.Signal(() => BareSupports.Clear(stage, ExitTime), "clear what held the answers");
+            .Wait(CheeringTime)
+            .Signal(Alive.Rejoice);
         if (ending.Speech.IsEmpty)
             ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
         ending.End ??= stage.Director!.EndGameAnimFinished;
@@ -280,7 +284,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     {
         if (stage.KeptForEnding == Kept.Nothing)
         {
-            steps.Signal(() => stage.Play.FadeTo(0, ExitTime), "clear the stage").Wait(ExitTime);
+            steps.Signal(ClearPlay, "clear the stage");
             return;
         }
         if (stage.KeptForEnding is not (Kept.Question or Kept.LastRound))
@@ -289,6 +293,15 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
                 .Signal(() => stage.Play.Child(SubjectStaging.SharedBoard)?.FadeTo(0, ExitTime), "clear the question");
         if (stage.KeptForEnding is not (Kept.Answers or Kept.LastRound))
             steps.Signal(() => (stage.Course as ChallengeController)?.FadeAllOptions(ExitTime), "clear the answers");
+    }
+
+    /// <summary>A hill or a cave belongs to the place, and stays there with the backdrop.</summary>
+    private void ClearPlay()
+    {
+        var place = stage.Scene.Setting.Place;
+        foreach (var land in stage.Play.Children.Where(thing => Footing.IsLand(thing, place)).ToArray())
+            land.Parent = stage.Backdrop;
+        stage.Play.FadeTo(0, ExitTime);
     }
 
     /// <summary>

@@ -9,6 +9,8 @@ internal sealed class Critic
     private const int GlanceHeight = 200;
     private const int CloseLook = 64;
 
+    private static readonly HashSet<string> Bursts = [.. Fx.Rewards.Append(Fx.Sparkle).Select(burst => burst.Name)];
+
     private readonly Playtester tester;
     private readonly GameRecipe game;
     private readonly AnswerKey key;
@@ -45,7 +47,7 @@ internal sealed class Critic
         Look();
         if (!IsSeen(answer.Thing))
             return $"waits for {answer.Thing.Name}, of which nothing can be seen";
-        if ((telling.FaultBeforeAnswer ?? footing.Fault()) is { } fault)
+        if ((telling.FaultBeforeAnswer ?? footing.Fault() ?? HidingBurst()) is { } fault)
             return fault;
         return key.Questions.TryGetValue(round, out var question)
             ? FaultOf(question, key.Questions.GetValueOrDefault(round - 1, Line.Empty), game.Rounds[round - 1], answer)
@@ -76,6 +78,19 @@ internal sealed class Critic
             return pixels.GetPixelSpan().ToArray();
         }
     }
+
+    /// <summary>What waits to celebrate an answer must not pass in front of it. Stars that are won lie over all.</summary>
+    private static string? HidingBurst() =>
+        World
+            .FindAll<ParticleEmitter>(includeInactive: true)
+            .Find(burst =>
+                burst.SortingLayer is > SortingLayer.Celebration and < SortingLayer.UI
+                && Bursts.Contains(burst.Owner.Name)
+                && burst.Owner.GetInParent<SortingGroup>() is null
+            )
+            is { } burst
+            ? $"celebrates with {burst.Owner.Name} in front of what was learned"
+            : null;
 
     /// <summary>What fails while it is drawn is logged, and so fails the run.</summary>
     private void Look() => tester.Host.Screenshot(GlanceWidth, GlanceHeight).Dispose();

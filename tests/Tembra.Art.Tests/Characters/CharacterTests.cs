@@ -33,7 +33,7 @@ public sealed class CharacterTests : IDisposable
         Assert.Equal(Actor.All, Actor.All.Select(actor => Pictures.All.Select(Actor.Playing).Single(actor.Equals)));
 
     [Fact]
-    public void Every_gesture_moves_an_arm_and_returns_to_idling()
+    public void Every_gesture_moves_an_arm_squeezes_nobody_and_returns_to_idling()
     {
         var rig = Show(Character.Zuvo);
         string[] gestures = ["Ges1", "Ges2", "Ges3", "Ges4", "Ges5", Gestures.Wave];
@@ -46,7 +46,14 @@ public sealed class CharacterTests : IDisposable
         {
             rig.Animator.SetTrigger(trigger);
             host.RunUntil(() => Math.Abs(rig[Joint.RightArm].Pose.Turn) > 20, within: 2);
-            host.RunUntil(() => rig.Animator.CurrentState == "Idle", within: 3);
+            host.RunUntil(
+                () =>
+                {
+                    Assert.InRange(rig[Joint.Whole].Pose.Stretch.X, 0.9f, 1.1f);
+                    return rig.Animator.CurrentState == "Idle";
+                },
+                within: 3
+            );
             host.Run(0.3);
             Assert.Equal(Pose.Rest, rig[Joint.Whole].Pose);
         }

@@ -32,6 +32,7 @@ public sealed class FinaleTests
 
     [Theory]
     [InlineData("GP_Game_075", "rope", false)]
+    [InlineData("GP_Game_418", "rope", false)]
     [InlineData("GP_Game_542", "rope", true)]
     [InlineData("GP_Game_395", "park table 820x120", false)]
     [InlineData("GP_Game_495", "kitchen table 820x120", true)]
@@ -50,6 +51,16 @@ public sealed class FinaleTests
             World
                 .FindAll<SpriteRenderer>()
                 .Exists(picture => picture.Sprite?.Name == support && picture.Owner.WorldOpacity * picture.Alpha > 0);
+    }
+
+    [Theory, InlineData("GP_Game_610", "Reunion", 3), InlineData("Game_382", "Exhibition", 5)]
+    public void What_was_learned_is_there_before_all_cheer(string scene, string row, int count)
+    {
+        using var tester = new Playtester(scene);
+
+        tester.PlayUntil(() => World.FindByName(Fx.ConfettiRain.Name) is not null);
+
+        Assert.Equal(count, World.FindByName(row)!.GetAllInChildren<SpriteRenderer>().Count);
     }
 
     [Fact]

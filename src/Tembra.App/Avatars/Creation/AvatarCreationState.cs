@@ -131,7 +131,7 @@ public sealed class AvatarCreationState : BaseState
         AvatarCapture.Create(avatar, Owner).Active = true;
         await Wait.RealSeconds(1);
         controller.PlayOneShotAudio(Sounds.Bell, GameVolume.Level);
-        Fx.Confetti.PlayAt(Vector2.Zero, scale: 1.4f);
+        Fx.Confetti.InFront.PlayAt(Vector2.Zero, scale: 1.4f);
         avatar.Animator.SetTrigger(ChildMoves.Celebrations[0]);
         await Wait.RealSeconds(0.5);
         voice.Lips.IsHandGestureRequired = true;

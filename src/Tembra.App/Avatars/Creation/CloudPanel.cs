@@ -54,7 +54,7 @@ public sealed class CloudPanel : Grid
             if (Answer is not null)
                 return;
             Answer = index;
-            Fx.Sparkle.PlayAt(cloud.Owner.Position, scale: 1.3f);
+            Fx.Sparkle.InFront.PlayAt(cloud.Owner.Position, scale: 1.3f);
             cloud.Picture.Owner.ScaleTo(1.2f, PopTime).Ease(Ease.OutBack);
         };
         return cloud;

@@ -73,7 +73,7 @@ public sealed class DressingRoomStage
             avatar.UpdateAvatar();
     }
 
-    public void PlaySparkleAnimation() => Fx.Sparkle.PlayAt(PodiumPlace + new Vector2(0, 2.2f), scale: 1.3f);
+    public void PlaySparkleAnimation() => Fx.Sparkle.InFront.PlayAt(PodiumPlace + new Vector2(0, 2.2f), scale: 1.3f);
 
     public void PlayHairChangeAnimation() => m_HairCutAnimation.SetTrigger(HairCut);
 
@@ -103,7 +103,7 @@ public sealed class DressingRoomStage
 
     private void ActivateLeftAvatar() => (Front.Owner.Active, leaving.Owner.Active) = (false, true);
 
-    private static void PlayEndSparkle() => Fx.Firework.PlayAt(MirrorPlace + new Vector2(0, 2.6f));
+    private static void PlayEndSparkle() => Fx.Firework.InFront.PlayAt(MirrorPlace + new Vector2(0, 2.6f));
 
     private static Animator Furniture(string name, Sprite? picture, Vector2 place)
     {

@@ -16,7 +16,7 @@ public abstract class RewardPlayer : Component
     /// <summary>The size of the particles, in percent of the effect's own.</summary>
     public float percentageScaleOfObject = 100;
 
-    public SortingLayer sortingLayer = SortingLayer.Foreground;
+    public SortingLayer sortingLayer = SortingLayer.Celebration;
     public int orderInLayer = 100;
 
     /// <summary>The effect repeats, and a single one is kept until <see cref="DestroyRewardAnimations"/>.</summary>

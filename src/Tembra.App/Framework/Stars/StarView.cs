@@ -97,7 +97,7 @@ internal static class StarView
         {
             LocalPosition = FirstSlot + new Vector2(index * SlotSpacing, 0),
         };
-        Fx.Sparkle.Create(slot).Owner.Scale = new Vector2(0.3f);
+        Fx.Sparkle.InFront.Create(slot).Owner.Scale = new Vector2(0.3f);
         return slot.Add(new SpriteRenderer { Sprite = Controls.EmptyStar.Fitted(SlotSize, SlotSize) });
     }
 }

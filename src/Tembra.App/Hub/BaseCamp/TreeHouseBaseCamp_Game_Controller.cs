@@ -102,8 +102,8 @@ public sealed class TreeHouseBaseCamp_Game_Controller : Component
     {
         camp.rocketPart.Owner.Active = camp.rocketBosterBase.Active = false;
         camp.Rocket.Mount(TransitionNumber);
-        Fx.Sparkle.PlayAt(camp.Rocket.PlaceOf(TransitionNumber), 1.5f);
-        Fx.ConfettiRain.PlayAt(new(0, Screen.Bounds.Max.Y));
+        Fx.Sparkle.InFront.PlayAt(camp.Rocket.PlaceOf(TransitionNumber), 1.5f);
+        Fx.ConfettiRain.InFront.PlayAt(new(0, Screen.Bounds.Max.Y));
         Stage.Audio.PlaySfxAudios(isCorrect: true);
         camp.Buddy.Celebrate();
         foreach (var host in camp.Hosts)

@@ -91,7 +91,7 @@ public sealed class ZoneSelectionController : Component
             island.Trigger(PropMoves.Nudge.Name);
         if (!isTransition)
             return;
-        Fx.Firework.PlayAt(map.Zones[newZone - 1].Owner.Position);
+        Fx.Firework.InFront.PlayAt(map.Zones[newZone - 1].Owner.Position);
         Stage.Sound(Sounds.Magic);
     }
 

@@ -69,7 +69,7 @@ internal sealed class RewardShow
             .Sound(Sounds.Boing)
             .Wait(1.6)
             .Sound(Sounds.Magic)
-            .Signal(() => Fx.StarBurst.PlayAt(Mouth))
+            .Signal(() => Fx.StarBurst.InFront.PlayAt(Mouth))
             .Wait(0.9)
             .Sound(Sounds.Whoosh)
             .Signal(ReleaseClouds)
@@ -112,7 +112,7 @@ internal sealed class RewardShow
         const float GiftScale = 1.5f;
         given!.MoveTo(Vector2.Zero, cloudSizeUpAnimationDuration);
         given!.ScaleTo(GiftScale, cloudSizeUpAnimationDuration);
-        Fx.StarBurst.PlayAt(Vector2.Zero);
+        Fx.StarBurst.InFront.PlayAt(Vector2.Zero);
     }
 
     private Touchable Carry(Sprite? prize, int side, Action<int> choose)

@@ -58,7 +58,7 @@ public sealed class ProgressTrackerController : Component
         view.ShowProgress(fill, journey.ZoneInProgress());
         if (fill < 1 || !journey.IsFinished(zoneID))
             return;
-        Fx.Sparkle.PlayAt(Owner.Parent!.Position);
+        Fx.Sparkle.InFront.PlayAt(Owner.Parent!.Position);
         After(
             SparkleTime,
             () =>

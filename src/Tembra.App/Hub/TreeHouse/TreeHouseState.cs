@@ -135,7 +135,7 @@ public sealed class TreeHouseState : SceneState
             return;
         Leave();
         set.Doors[doorIndex].Trigger(PropMoves.Nudge.Name);
-        Fx.Sparkle.PlayAt(set.Doors[doorIndex].Middle);
+        Fx.Sparkle.InFront.PlayAt(set.Doors[doorIndex].Middle);
         set.Stage.Sound(Sounds.Sparkle);
         set.Buddy.LeapInto(set.Doors[doorIndex].Owner);
         After(DoorTime, () => DoorGames.LoadGame(DoorGames.Behind(doorIndex)));
@@ -151,7 +151,7 @@ public sealed class TreeHouseState : SceneState
     {
         if (!MayDress(set.mirrorButton))
             return;
-        Fx.Sparkle.PlayAt(set.mirrorButton.Owner.Require<Collider>().Bounds.Center);
+        Fx.Sparkle.InFront.PlayAt(set.mirrorButton.Owner.Require<Collider>().Bounds.Center);
         set.Stage.Sound(Sounds.Magic);
         set.Buddy.LeapInto(set.mirrorButton.Owner);
         After(

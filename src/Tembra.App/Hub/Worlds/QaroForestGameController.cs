@@ -59,7 +59,7 @@ public sealed class QaroForestGameController() : ZoneGameController(Plan)
 
     private void WrenliAnimations(Touchable wrenli)
     {
-        Fx.Sparkle.PlayAt(wrenli.Owner.Require<Collider>().Bounds.Center);
+        Fx.Sparkle.InFront.PlayAt(wrenli.Owner.Require<Collider>().Bounds.Center);
         PlayAnimationWithAudio(wrenli, Gestures.Giggle, Sounds.Giggle);
     }
 }

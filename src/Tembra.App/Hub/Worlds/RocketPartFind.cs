@@ -68,7 +68,7 @@ internal sealed class RocketPartFind
     {
         (Part.Owner.Active, Part.Owner.Scale) = (true, Vector2.Zero);
         Part.Owner.ScaleTo(1, AppearTime).Ease(Ease.OutBack);
-        Fx.ConfettiRain.PlayAt(new(0, Screen.Bounds.Max.Y));
+        Fx.ConfettiRain.InFront.PlayAt(new(0, Screen.Bounds.Max.Y));
     }
 
     private void RocketPartTouched(Segment rocketPartTouchedJumpTime)
@@ -76,7 +76,7 @@ internal sealed class RocketPartFind
         Part.IsOn = false;
         Taken?.Invoke();
         stage.Audio.PlaySfxAudios(isCorrect: true);
-        Fx.StarBurst.PlayAt(Part.Owner.Position);
+        Fx.StarBurst.InFront.PlayAt(Part.Owner.Position);
         Part.Owner.MoveTo(Drawn.OnStage(680, 60), FlightTime).Ease(Ease.InBack);
         Part.Owner.ScaleTo(0, FlightTime).Ease(Ease.InBack);
         stage.Play(rocketPartTouchedJumpTime);

@@ -218,7 +218,7 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
     private void DustbinTouchedAnimations(Draggable paper)
     {
         Fx.Poof.PlayAt(paper.target.Bounds.Center + Vector2.UnitY / 2, 0.7f);
-        Fx.Sparkle.PlayAt(paper.target.Bounds.Center);
+        Fx.Sparkle.InFront.PlayAt(paper.target.Bounds.Center);
         paper.target.Owner.Play(PropMoves.Nudge);
         PlayOnce(paper, Binned, Sounds.Fanfare, Chance.Pick(dustbinAudioList));
     }

@@ -264,7 +264,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     private async Task OnDressingButtonClick()
     {
         Leave();
-        Fx.Sparkle.PlayAt(buddy.Front.Rig[Joint.Head].Position);
+        Fx.Sparkle.InFront.PlayAt(buddy.Front.Rig[Joint.Head].Position);
         await Delay(SparkleTime);
         starProgressionManagerInstance.StartFadeOutTransition(isFadeForCameraTransition: true);
         await Delay(WipeTime);

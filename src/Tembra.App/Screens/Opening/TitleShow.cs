@@ -62,7 +62,7 @@ internal sealed class TitleShow : Component
         var logo = new SceneObject("Logo", stage) { Position = Drawn.OnStage(640, 200) };
         logo.Add(new SpriteRenderer { Sprite = Brand.Logo, SortingLayer = SortingLayer.Foreground });
         PopUp(logo, 1.25f, LogoAt, Sounds.Sparkle);
-        signals.Add(LogoAt, () => Fx.Sparkle.PlayAt(logo.Position));
+        signals.Add(LogoAt, () => Fx.Sparkle.InFront.PlayAt(logo.Position));
 
         foreach (var (turn, (host, x, y)) in Cast.Index())
         {

@@ -8,6 +8,8 @@ namespace Tembra.Games.Kit.Scripts;
 /// </summary>
 public sealed class Steps
 {
+    /// <summary>For all of a row to come, one after another.</summary>
+    private const double GatheringTime = 0.4;
     private const double Breath = 0.25;
 
     /// <summary>Without it the first sound of what is jumped over would be heard.</summary>
@@ -119,6 +121,20 @@ public sealed class Steps
     /// <summary>Plays one of <see cref="Motions"/>, or any other clip, once.</summary>
     public Steps Play(SceneObject thing, AnimationClip clip) =>
         Signal(() => thing.Play(clip), $"{thing.Name} {clip.Name}");
+
+    /// <summary>One of a row pops up right after those before it, while the next step follows at once.</summary>
+    internal Steps Joins(SceneObject thing, int place, int count) =>
+        Add(pen =>
+            pen.Rig.Signals.Add(
+                pen.Time + GatheringTime * place / count,
+                () =>
+                {
+                    thing.Active = true;
+                    thing.Play(Motions.PopIn);
+                },
+                $"{thing.Name} joins the others"
+            )
+        );
 
     public Steps Trigger(SceneObject thing, string trigger) =>
         Signal(() => thing.Require<Animator>().SetTrigger(trigger), $"{thing.Name} {trigger}");

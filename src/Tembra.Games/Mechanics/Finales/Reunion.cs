@@ -59,7 +59,7 @@ public static class Reunion
                 .Hidden();
             if (!isAfloat)
                 figure.OnShadow();
-            stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
+            stage.Ending.Before.Joins(figure, place, pictures.Count);
         }
     }
 
@@ -80,7 +80,7 @@ public static class Reunion
                     stage.Backdrop
                 )
                 .Hidden();
-            stage.Ending.Before.Show(pair).Play(pair, Motions.PopIn);
+            stage.Ending.Before.Joins(pair, round.Index, stage.Rounds.Count);
         }
     }
 
