@@ -52,11 +52,7 @@ public sealed class JournalTests : BackendTest
         await Restart();
         Backend.Database.Execute($"UPDATE users SET first_name = 'Ada' WHERE id = {DemoSchool.EnglishChildId}");
         var before = Content();
-        using (var file = new SqliteConnection($"Data Source={DatabaseFile};Pooling=false"))
-        {
-            file.Open();
-            new SqliteCommand("UPDATE users SET first_name = '???', email = id", file).ExecuteNonQuery();
-        }
+        Run("UPDATE users SET first_name = '???', email = id", DatabaseFile);
         Backend.Database.Execute($"UPDATE users SET first_name = 'Ada' WHERE id = {DemoSchool.EnglishChildId}");
 
         await RestartInHurry(() => File.Delete(DatabaseFile));
@@ -85,6 +81,66 @@ public sealed class JournalTests : BackendTest
     }
 
     [Fact]
+    public async Task What_came_after_the_copy_of_an_earlier_version_is_added_to_it()
+    {
+        await Restart();
+        Backend.Database.Execute($"UPDATE users SET first_name = 'Ada'");
+        var before = Content();
+
+        await RestartInHurry(() =>
+        {
+            foreach (var copy in Directory.GetFiles(Copies, "*.sqlite"))
+                Run("DROP TABLE journal", copy);
+            File.Delete(DatabaseFile);
+        });
+
+        Assert.Equal(before, Content());
+    }
+
+    /// <summary>It has restored them without the journal, whose lines would undo what was changed since.</summary>
+    [Fact]
+    public async Task Records_that_an_earlier_version_has_restored_and_copied_stay_as_they_are()
+    {
+        await Restart();
+        var before = Content();
+        Backend.Database.Execute($"UPDATE users SET first_name = 'Nobody'");
+
+        await RestartInHurry(() =>
+        {
+            File.Move(
+                Directory.GetFiles(Copies, "*.sqlite").Single(),
+                Path.Combine(Copies, "tembra-2030-01-01-9.sqlite")
+            );
+            File.Delete(DatabaseFile);
+        });
+
+        Assert.Equal(before, Content());
+    }
+
+    /// <summary>
+    /// The link gives the error of a failing disk. The table is somebody's own, and newer than the copy.
+    /// </summary>
+    [Fact]
+    public async Task What_cannot_be_read_or_run_does_not_stop_the_rest()
+    {
+        await Restart();
+        await RestartInHurry(() => Run("CREATE TABLE later (id)", DatabaseFile));
+        Backend.Database.Execute($"INSERT INTO later VALUES (1)");
+        Backend.Database.Execute($"UPDATE users SET first_name = 'Ada'");
+
+        await RestartInHurry(() =>
+        {
+            File.CreateSymbolicLink(
+                Directory.GetFiles(Copies, "*.sql").Max()!.Replace(".sql", ".0.sql"),
+                "/proc/self/mem"
+            );
+            File.Delete(DatabaseFile);
+        });
+
+        Assert.False(Backend.Database.Exists($"SELECT 1 FROM users WHERE first_name <> 'Ada'"));
+    }
+
+    [Fact]
     public async Task Where_it_cannot_be_written_the_school_goes_on_without()
     {
         await RestartInHurry(() =>
@@ -94,6 +150,13 @@ public sealed class JournalTests : BackendTest
         });
 
         await SignIn(DemoSchool.TeacherEmail);
+    }
+
+    private static void Run(string sql, string file)
+    {
+        using var database = new SqliteConnection($"Data Source={file};Pooling=false");
+        database.Open();
+        new SqliteCommand(sql, database).ExecuteNonQuery();
     }
 
     /// <returns>How many changes have been confirmed.</returns>

@@ -74,6 +74,26 @@ public sealed class LargeSchoolTests : BackendTest
         Assert.Equal(Results, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
     }
 
+    /// <summary>A hole in the file makes it seem larger than the disk.</summary>
+    [Fact]
+    public async Task Without_room_for_another_copy_only_the_last_stays_and_the_user_is_told()
+    {
+        await Restart();
+        var copy = Directory.GetFiles(Copies, "*.sqlite").Single();
+
+        Options = Options with { Time = new HastyClock() };
+        await RestartInHurry(() =>
+        {
+            File.Copy(copy, Path.Combine(Copies, "tembra-2020-01-01.sqlite"));
+            using var file = File.OpenWrite(DatabaseFile);
+            file.SetLength(new DriveInfo(Options.Folder).AvailableFreeSpace / 2);
+        });
+
+        Await(() => Notices.Count > 0);
+        Assert.Contains("too little room", Assert.Single(Notices));
+        Assert.Equal(copy, Assert.Single(Directory.GetFiles(Copies, "*.sqlite")));
+    }
+
     private static string Unpack(byte[] packed)
     {
         using var reader = new StreamReader(new BrotliStream(new MemoryStream(packed), CompressionMode.Decompress));

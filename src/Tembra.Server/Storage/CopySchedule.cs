@@ -17,6 +17,7 @@ internal sealed class CopySchedule(Records records, DatabaseCopies copies, Backe
 
     /// <summary>The first copy is taken in any case: the last run may have been killed before its own.</summary>
     private int? changesCopied;
+    private bool hasToldOfRoom;
 
     /// <param name="isNew">The school, or what is in it since it was mended, is in no copy yet.</param>
     public void Start(bool isNew) =>
@@ -71,6 +72,11 @@ internal sealed class CopySchedule(Records records, DatabaseCopies copies, Backe
             copies.Take(ending.Token);
         }
         changesCopied = changes;
+        if (copies.LackRoom && !hasToldOfRoom)
+        {
+            hasToldOfRoom = true;
+            options.OnNotice?.Invoke("The disk has too little room for a copy of Tembra's records. Please make some.");
+        }
         upgrade.Run(ending.Token);
     }
 }

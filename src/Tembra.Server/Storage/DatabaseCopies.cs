@@ -23,7 +23,12 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
 
     public bool Exist => Copies.Any();
 
+    /// <summary>Whether the disk had no room for the last one.</summary>
+    public bool LackRoom { get; private set; }
+
     public Journal Journal => new(Folder);
+
+    private bool HasRoom => new DriveInfo(home).AvailableFreeSpace >= RoomInCopies * new FileInfo(path).Length;
 
     private string Folder => Path.Combine(home, "copies");
 
@@ -49,12 +54,21 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     {
         lock (atWork)
         {
-            if (new DriveInfo(home).AvailableFreeSpace < RoomInCopies * new FileInfo(path).Length)
-                return Examination.OfWhole(path, cancel);
+            var draft = Path.Combine(Folder, "new.tmp");
+            LackRoom = false;
+            if (!HasRoom)
+            {
+                // The last run may have been killed before its copy was complete.
+                if (File.Exists(draft))
+                    File.Delete(draft);
+                var condition = Examination.OfWhole(path, cancel);
+                LackRoom = condition == Condition.Sound && !MakeRoom();
+                if (condition != Condition.Sound || LackRoom)
+                    return condition;
+            }
 
             Directory.CreateDirectory(Folder);
             var copy = DatedCopy.Next(Folder, DateOnly.FromDateTime(time.GetLocalNow().Date));
-            var draft = Path.Combine(Folder, "new.tmp");
             try
             {
                 Copy(path, draft, cancel);
@@ -129,6 +143,17 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
         }
     }
 
+    /// <summary>The oldest copies go rather than that there is no new one: the journal would grow without end.</summary>
+    private bool MakeRoom()
+    {
+        while (!HasRoom && Copies.Count() > 1 && Examination.OfWhole(Copies.First().Path) == Condition.Sound)
+        {
+            File.Delete(Copies.Last().Path);
+            Journal.ForgetBefore(Copies.Last());
+        }
+        return HasRoom;
+    }
+
     /// <summary>SQLite makes the copy, so it is whole even while the database is being written.</summary>
     private static void Copy(string from, string to, CancellationToken cancel = default)
     {
@@ -155,7 +180,7 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
             using (var restored = new SqliteFile(draft))
             {
                 restored.BringUpToDate(SqliteFile.NewestVersion);
-                restored.CatchUp(Journal);
+                restored.CatchUp(Journal, copy);
             }
             File.Move(draft, Restored);
         }

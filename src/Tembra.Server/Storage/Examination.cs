@@ -62,7 +62,7 @@ internal static class Examination
 
     /// <summary>A disk that is out of reach looks like a damaged one. But it takes nothing in.</summary>
     /// <exception cref="IOException">It is out of reach.</exception>
-    private static void RuleOutDisk(string path)
+    public static void RuleOutDisk(string path)
     {
         using var probe = File.Create(path + ".probe", bufferSize: 1, FileOptions.DeleteOnClose);
         probe.Flush(flushToDisk: true);

@@ -40,14 +40,31 @@ internal sealed partial class Journal(string folder)
         }
     }
 
-    /// <summary>Every line after that one.</summary>
-    public IEnumerable<string> ReadAfter(int number)
+    /// <summary>Every line after that one, which is the last that the copy has.</summary>
+    public IEnumerable<string> ReadAfter(int number, DatedCopy copy)
     {
         Stack<(int Number, string Sql)> lines = [];
-        foreach (var text in Parts.SelectMany(File.ReadLines))
+        foreach (var part in PartsSince(copy))
+        {
+            // One that cannot be opened is locked, not damaged.
+            using var reader = new StreamReader(part);
+            try
+            {
+                while (reader.ReadLine() is { } text)
+                    Read(text);
+            }
+            catch (IOException)
+            {
+                // A disk that fails does so in places. There the part ends.
+                Examination.RuleOutDisk(folder);
+            }
+        }
+        return lines.Reverse().Select(line => line.Sql);
+
+        void Read(string text)
         {
             if (Line().Match(text) is not { Success: true, Groups: var line } || !IsWhole(line))
-                continue;
+                return;
             var next = int.Parse(line["number"].Value, CultureInfo.InvariantCulture);
             // Whoever is killed before the commit leaves a line that never came true. The next one has its number.
             while (lines.TryPeek(out var last) && last.Number >= next)
@@ -55,17 +72,21 @@ internal sealed partial class Journal(string folder)
             if (next > number)
                 lines.Push((next, line["sql"].Value));
         }
-        return lines.Reverse().Select(line => line.Sql);
+    }
+
+    /// <summary>Drops what no copy needs.</summary>
+    public void ForgetBefore(DatedCopy oldest)
+    {
+        foreach (var part in Parts.Except(PartsSince(oldest)))
+            File.Delete(part);
     }
 
     /// <summary>
-    /// Drops what no copy needs. While one is being taken, lines still go to the part of the one before.
+    /// While a copy is being taken, lines still go to the part of the one before. What is older has no place in it: an
+    /// earlier version may have restored the records without the journal, and gone on from there.
     /// </summary>
-    public void ForgetBefore(DatedCopy oldest)
-    {
-        foreach (var part in Parts.Where(part => string.CompareOrdinal(part, PartOf(oldest.Number - 1)) < 0))
-            File.Delete(part);
-    }
+    private IEnumerable<string> PartsSince(DatedCopy copy) =>
+        Parts.Where(part => string.CompareOrdinal(part, PartOf(copy.Number - 1)) >= 0);
 
     private void Append(string path, byte[] line)
     {

@@ -10,9 +10,7 @@ internal static class NotedChanges
     {
         // Names and photos have no business in the system's folder for temporary files.
         file.Execute($"PRAGMA temp_store = MEMORY");
-        file.Execute($"CREATE TABLE IF NOT EXISTS journal (line INTEGER NOT NULL)");
-        // An earlier version's file has had no journal. This counts as a change, so it is copied at once.
-        file.Execute($"INSERT INTO journal SELECT 0 WHERE NOT EXISTS (SELECT 1 FROM journal)");
+        BeginCount(file);
         file.Execute($"CREATE TEMP TABLE changes (sql TEXT)");
         var columns = file.Query(
             $"""
@@ -38,11 +36,15 @@ internal static class NotedChanges
         return (number, string.Join("; ", changes.Select(change => change.Text("sql"))));
     }
 
-    /// <summary>The number of the last line that the file has; 0 if an earlier version of Tembra has made it.</summary>
-    public static int LineOf(SqliteFile file) =>
-        file.Exists($"SELECT 1 FROM sqlite_schema WHERE name = 'journal'")
-            ? file.Number($"SELECT line FROM journal")
-            : 0;
+    /// <summary>Has the file hold the number of its last line, which each line sets.</summary>
+    /// <returns>That number; 0 if an earlier version of Tembra has made the file.</returns>
+    public static int BeginCount(SqliteFile file)
+    {
+        file.Execute($"CREATE TABLE IF NOT EXISTS journal (line INTEGER NOT NULL)");
+        // In an earlier version's file this counts as a change, so it is copied at once.
+        file.Execute($"INSERT INTO journal SELECT 0 WHERE NOT EXISTS (SELECT 1 FROM journal)");
+        return file.Number($"SELECT line FROM journal");
+    }
 
     private static string TriggersOn(string table, IReadOnlyList<string> columns)
     {

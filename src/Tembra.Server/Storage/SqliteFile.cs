@@ -125,13 +125,22 @@ internal sealed class SqliteFile : Database, IDisposable
     }
 
     /// <summary>Runs what the journal holds since. What refers to something that is lost does not stay.</summary>
-    public void CatchUp(Journal journal)
+    /// <param name="copy">What the file has been made from.</param>
+    public void CatchUp(Journal journal, DatedCopy copy)
     {
         Execute($"PRAGMA foreign_keys = OFF");
         InTransaction(() =>
         {
-            foreach (var line in journal.ReadAfter(NotedChanges.LineOf(this)))
-                RunScript(line);
+            foreach (var line in journal.ReadAfter(NotedChanges.BeginCount(this), copy))
+                try
+                {
+                    RunScript(line);
+                }
+                catch (SqliteException error)
+                    when (error.SqliteErrorCode is SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT)
+                {
+                    // It stops no other. A later version may have written it, for a table that this one does not have.
+                }
             while (Query($"PRAGMA foreign_key_check") is { Count: > 0 } strays)
                 foreach (var stray in strays)
                     RunScript($"DELETE FROM {stray["table"]} WHERE rowid = {stray["rowid"]}");
