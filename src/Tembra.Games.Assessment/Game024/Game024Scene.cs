@@ -1,3 +1,5 @@
+using Tembra.Games.Kit.Pieces;
+
 namespace Tembra.Games.Assessment.Game024;
 
 /// <summary>

@@ -1,4 +1,5 @@
 using Tembra.App.Avatars;
+using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Challenge.Game031;
 

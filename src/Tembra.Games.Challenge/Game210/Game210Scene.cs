@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.Rocks;
 
 namespace Tembra.Games.Challenge.Game210;

@@ -1,3 +1,4 @@
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.WordShows;
 
 namespace Tembra.Games.Challenge.Game269;

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.Monster;
 using Tembra.Games.Sets.Newcomers;
 using Tembra.Games.Sets.Rocks;

@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Kit.Pieces;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game610;

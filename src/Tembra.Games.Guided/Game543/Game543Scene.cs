@@ -1,3 +1,5 @@
+using Tembra.Games.Kit.Pieces;
+
 namespace Tembra.Games.Guided.Game543;
 
 /// <summary>The child shows a moon creature how people sense things, and it grows an antenna for each lesson.</summary>

@@ -1,5 +1,6 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Children;
+using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Kit;
 

@@ -2,6 +2,7 @@ using Tembra.App.Avatars;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Things;
 using Tembra.Games.Kit;
+using Tembra.Games.Kit.Footings;
 using Tembra.Headless;
 
 namespace Tembra.Tools.Shots;

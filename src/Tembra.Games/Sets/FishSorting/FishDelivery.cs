@@ -1,5 +1,6 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Children;
+using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Sets.FishSorting.Game_206_207_ChallengeController;
 
 namespace Tembra.Games.Sets.FishSorting;

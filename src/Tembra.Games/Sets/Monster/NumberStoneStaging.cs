@@ -1,3 +1,5 @@
+using Tembra.Games.Kit.Pieces;
+
 namespace Tembra.Games.Sets.Monster;
 
 /// <summary>Sets a hungry monster beside the question, and a row of number stones below.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Kit.Pieces;
+
 namespace Tembra.Games.Sets.Rocks;
 
 /// <summary>The monster of the mushroom glade, who thinks of a word and eats the rock with its first letter.</summary>

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Sets.Rocks;
 

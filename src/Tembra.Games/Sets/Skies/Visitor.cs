@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Kit.Pieces;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Skies;

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Showing;
 
 /// <summary>A game at a glance: its subject on a card, in front of its setting.</summary>
 internal static class Posters

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Life;
 
 /// <summary>
 /// Small movements that suit any object. Each is a pose, so it adds to wherever a controller puts the thing.

@@ -1,6 +1,6 @@
 using Tembra.Art.Furnishings;
 
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Showing;
 
 /// <summary>
 /// Shows what each question is about. A scene that says nothing gets <see cref="Subjects"/> in the upper half.

@@ -2,7 +2,7 @@ using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Pieces;
 
 /// <summary>Round, friendly creatures. The pivot of each is between its feet.</summary>
 public static class Monsters

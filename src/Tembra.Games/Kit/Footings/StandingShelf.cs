@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Footings;
 
 /// <summary>Beside the picture of a shelf that stands on legs, to draw it anew where answers would hide them.</summary>
 internal sealed class StandingShelf : Component

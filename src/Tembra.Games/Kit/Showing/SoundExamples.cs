@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Showing;
 
 public static class SoundExamples
 {

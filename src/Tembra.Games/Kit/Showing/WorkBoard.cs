@@ -1,6 +1,6 @@
 using Tembra.Art.Sketching;
 
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Showing;
 
 /// <summary>
 /// One large board between the host and the child, for games with much to show. Lines part its sections.

@@ -1,6 +1,6 @@
 using Tembra.Art.Characters;
 
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Life;
 
 /// <summary>
 /// Whoever has eyes breathes while nothing else moves them, and hops when all are glad. Answers keep still, for they

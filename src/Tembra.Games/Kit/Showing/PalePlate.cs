@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Showing;
 
 /// <summary>
 /// Lies behind a picture that may rest faded, such as a wrong answer or the green button, so that it then looks solid

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Life;
 
 /// <summary>Resting motions whose pace is left to chance, so that neighbours never move in step.</summary>
 public static class Idling

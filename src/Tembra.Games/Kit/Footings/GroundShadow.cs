@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Footings;
 
 /// <summary>
 /// The shade under a thing. What stands has a patch that stays flat on the ground while it leans or hops, and what lies

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Footings;
 
 /// <summary>The two clothes pegs by which a board hangs from a line, where posts would stand in the way.</summary>
 public sealed class BoardPegs : Renderer

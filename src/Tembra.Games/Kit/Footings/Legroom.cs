@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Footings;
 
 /// <summary>
 /// Plants what holds furniture up beside the answers and not behind them, where it can be seen to stand.

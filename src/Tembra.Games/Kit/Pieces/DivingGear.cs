@@ -1,7 +1,7 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Children;
 
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Pieces;
 
 /// <summary>Has the avatar wear a diving helmet, whatever the child's own look is.</summary>
 public sealed class DivingGear : Component

@@ -1,7 +1,7 @@
 using Tembra.Art.Type;
 using Tembra.Engine.Drawing.Text;
 
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Showing;
 
 /// <summary>Sentences as pictures, for controllers that swap or fade them. Sizes are in stage pixels.</summary>
 public static class Printing

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Footings;
 
 /// <summary>Where things belong on the stage, in units from its middle.</summary>
 public static class Floor

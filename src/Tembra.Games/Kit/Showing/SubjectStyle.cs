@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Showing;
 
 /// <summary>How the pictures that a question is about are shown.</summary>
 public sealed record SubjectStyle

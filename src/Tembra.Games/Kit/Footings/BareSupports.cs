@@ -1,6 +1,6 @@
 using Tembra.Games.Kit.Options;
 
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Footings;
 
 /// <summary>
 /// Clears away what only held the answers, such as a clothesline, its pegs or a shelf, once nothing is left on it.

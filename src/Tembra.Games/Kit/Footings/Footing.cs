@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Footings;
 
 /// <summary>Finds out what things stand on, and gives shadows to those that stand on the ground.</summary>
 public static class Footing

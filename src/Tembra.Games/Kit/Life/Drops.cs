@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Life;
 
 /// <summary>Water that falls for as long as it is played.</summary>
 public static class Drops

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Kit;
+namespace Tembra.Games.Kit.Footings;
 
 /// <summary>
 /// The posts on which a board stands wherever there is no wall to hang it on. They reach from behind the board to the
