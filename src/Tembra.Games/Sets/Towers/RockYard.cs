@@ -27,6 +27,9 @@ public sealed class RockYard
     /// <summary>The rocks of the pile that stay there, under those that are taken.</summary>
     private static readonly Vector2[] Heap = [new(-0.7f, 0), new(0.7f, 0), new(-0.6f, 0.75f), new(0.7f, 0.75f)];
 
+    /// <summary>Rocks overlap a little. The top of a tower is as high as its rocks count, and the lowest sinks in.</summary>
+    private static readonly float Overlap = Rock(0).PaintedBounds.Size.Y - RockHeight;
+
     private static readonly Vector2 PileTop = new(3.8f, Ground + 1.95f);
 
     private static readonly Sprite Aura = Composed.Drawn(
@@ -204,7 +207,7 @@ public sealed class RockYard
             }
         );
 
-    private static Vector2 PlaceOf(int slot) => new(TowerX, Ground + (slot + 0.5f) * RockHeight);
+    private static Vector2 PlaceOf(int slot) => new(TowerX, Ground + (slot + 0.5f) * RockHeight - Overlap / 2);
 
     private static Sprite Rock(int turn) =>
         Drawn.Sprite(
@@ -243,7 +246,7 @@ public sealed class RockYard
                 for (var turn = 0; turn < rocks; turn++)
                     canvas.DrawFitted(
                         Rock(turn),
-                        Composed.Around((width - RockWidth) / 2, height / 2 - (turn + 0.5f) * rock, RockWidth, 82)
+                        Composed.Around((width - RockWidth) / 2, height / 2 - (turn + 0.5f) * rock + 5, RockWidth, 82)
                     );
             }
         );
