@@ -13,6 +13,9 @@ public sealed class RockYard
     public const float Ground = -3.3f;
     private const float TowerX = 0.6f;
     public const float RockSpeed = 7;
+
+    /// <summary>So fast that a quick child does not reach for the next rock in vain.</summary>
+    private const float FallSpeed = 16;
     public static readonly Line Stack = new(
         "Drag the rocks onto the red mat, one at a time.",
         "Arrastra las piedras al tapete rojo, una por una."
@@ -104,7 +107,7 @@ public sealed class RockYard
             }
         );
         foreach (var mover in PileStones)
-            mover.Require<TransformAnimation>().speed = RockSpeed;
+            mover.Require<TransformAnimation>().speed = FallSpeed;
     }
 
     public SceneObject[] Slots { get; }
