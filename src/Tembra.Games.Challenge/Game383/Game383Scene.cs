@@ -212,13 +212,14 @@ public sealed class Game383Scene()
             }
         );
 
+    /// <summary>An island with its sign, onto which the bridge may be carried as well.</summary>
     private static SceneObject Landing(StagedRound round, Vector2 island) =>
         new SceneObject("Landing", round.Group) { Position = island }
             .Add(
                 new BoxCollider
                 {
-                    Size = new Vector2(1.6f, 0.9f),
-                    Offset = Vector2.UnitX * 0.4f,
+                    Size = new Vector2(1.6f, 1.4f),
+                    Offset = new Vector2(0.4f, 0.25f),
                     TakesPointer = false,
                 }
             )
