@@ -33,7 +33,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
     public void SubmitAnswer()
     {
         CloseBoard();
-        submitButton.Picture().Sprite = button_Pressed;
+        (submitButton.Picture().Sprite, submitButton.Picture().Alpha) = (button_Pressed, 1);
         if (IsSorted)
             CorrectAnswerSequence();
         else
