@@ -1,0 +1,57 @@
+namespace Tembra.Games.Mechanics;
+
+/// <summary>Right answers travel from where they were tapped or let go to what they complete.</summary>
+internal static class AnswerFlight
+{
+    private const double Time = 0.5;
+    private const float Height = 0.7f;
+
+    /// <summary>What was let go nearer than this is there already.</summary>
+    private const float Near = 1.2f;
+
+    /// <summary>How much of the place an answer takes up as it lands.</summary>
+    private const float Share = 0.7f;
+
+    /// <param name="place">Without one, the gap is filled at once.</param>
+    public static void Send(StagedRound round, SceneObject? place, Action fill)
+    {
+        if (place is null)
+        {
+            fill();
+            return;
+        }
+        var area = place.Get<SpriteRenderer>()?.Bounds ?? Bounds.Of(place.Position);
+        var onTheWay = round.Options.FindAll(option =>
+            option is { IsRight: true, Look: not null, Object: { IsActive: true, WorldOpacity: > 0 } }
+            && Vector2.Distance(option.Object.Position, area.Center) > Near
+        );
+        if (onTheWay.Count == 0)
+        {
+            fill();
+            return;
+        }
+        foreach (var option in onTheWay)
+        {
+            var answer = new SceneObject("Answer on its way", round.Group) { Position = option.Object.Position };
+            var picture = option.Look!.Bare;
+            answer.Add(new SpriteRenderer { Sprite = picture, Order = 40 });
+            var fit = Share * Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
+            answer.ScaleTo(Math.Min(1, fit), Time);
+            answer
+                .ArcTo(area.Center, Height, Time)
+                .Then(() =>
+                {
+                    answer.Destroy();
+                    if (option == onTheWay[^1])
+                        Arrive();
+                });
+        }
+
+        void Arrive()
+        {
+            fill();
+            Fx.Sparkle.PlayAt(area.Center);
+            place.Play(Comings.Joy(place));
+        }
+    }
+}
