@@ -12,8 +12,12 @@ internal static class AnswerFlight
     /// <summary>How much of a board is taken up by what is on it.</summary>
     private const float Filled = 0.75f;
 
-    /// <summary>How much of the place an answer takes up at most as it lands, so that it hides nobody there.</summary>
+    /// <summary>How much of the place an answer takes up at most as it lands.</summary>
     private const float Share = 0.55f;
+
+    /// <summary>What is brought to somebody is put into their hands, and not before their face.</summary>
+    private const float InHand = 0.35f;
+    private const float HandsBelowMiddle = 0.25f;
 
     /// <param name="place">Without one, the gap is filled at once.</param>
     public static void Send(StagedRound round, SceneObject? place, Action fill)
@@ -24,7 +28,10 @@ internal static class AnswerFlight
             return;
         }
         var area = place.Get<SpriteRenderer>()?.Bounds ?? Bounds.Of(place.Position);
-        var gap = area.Center + Vector2.UnitX * ((round.Lesson.GapAt ?? 0.5f) - 0.5f) * Filled * area.Width;
+        var isGap = round.Lesson.GapAt is not null || !place.IsActive || ShowsGap(place);
+        var gap =
+            area.Center
+            + area.Size * new Vector2(((round.Lesson.GapAt ?? 0.5f) - 0.5f) * Filled, isGap ? 0 : -HandsBelowMiddle);
         var onTheWay = round.Options.FindAll(option =>
             option is { IsRight: true, Look: not null, Object: { IsActive: true, WorldOpacity: > 0 } }
             && Vector2.Distance(option.Object.Position, gap) > Near
@@ -39,7 +46,7 @@ internal static class AnswerFlight
             var answer = new SceneObject("Answer on its way", round.Group) { Position = option.Object.Position };
             var picture = option.Look!.Bare;
             answer.Add(new SpriteRenderer { Sprite = picture, Order = 40 });
-            var fit = Share * Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
+            var fit = (isGap ? Share : InHand) * Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
             answer.ScaleTo(Math.Min(1, fit), Time);
             answer
                 .ArcTo(gap, Height, Time)
@@ -58,4 +65,7 @@ internal static class AnswerFlight
             place.Play(Comings.Joy(place));
         }
     }
+
+    private static bool ShowsGap(SceneObject place) =>
+        place.Get<SpriteRenderer>()?.Sprite?.Name.Contains(Choices.Gap.Name) is not false;
 }
