@@ -33,7 +33,7 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Reunites(round => HelpedArt.Together(round.Lesson), level: -3.5f, step: 2.05f, size: 3.1f);
+        stage.Reunites(round => HelpedArt.Together(round.Lesson), level: -3.5f, step: 1.95f, size: 3);
         foreach (var round in stage.Rounds)
             stage.Prop(EmptyHeart, HeartPlace(stage, round), HeartSize, order: -10);
         stage.Gathers(
