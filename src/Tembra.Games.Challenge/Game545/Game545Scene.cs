@@ -23,7 +23,7 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
             var framed = pictures[round.Index][0];
             var size = framed.Sprite!.Size;
             var helped = Holders.Frame.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
-            round.FillsGap(() => framed.Sprite = helped);
+            round.FillsGap(() => framed.Sprite = helped, at: framed.Owner);
         }
         stage.Options(
             new()

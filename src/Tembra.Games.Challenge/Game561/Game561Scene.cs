@@ -33,6 +33,8 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
                 Layout = Layout.Table(BenchLevel),
             }
         );
+        foreach (var clock in stage.Rounds[0].Options)
+            stage.Ending.Before.Fade(clock.Object.Parent!, 0, seconds: 0.2);
         stage.Reunites(round => round.Answer, level: BenchLevel, step: 1.95f, size: 1.9f);
         stage.Prop(Buildings.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
