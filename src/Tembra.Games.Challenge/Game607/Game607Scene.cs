@@ -133,7 +133,7 @@ public sealed class Game607Scene()
             var outline = mosaic.Outline.Size;
             shape.Scale = new Vector2(1.55f / Math.Max(outline.X, outline.Y));
             shape.Hidden();
-            stage.Ending.Before.Show(shape).Play(shape, Motions.PopIn);
+            stage.Ending.Before.Enters(shape);
         }
     }
 
