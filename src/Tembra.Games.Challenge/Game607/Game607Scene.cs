@@ -72,8 +72,6 @@ public sealed class Game607Scene()
         );
         // Only the rounds in which green is pressed too early are failed.
         stage.Key.ScoreWithMistakes = 40;
-        // The two minutes of the last puzzle are too short for a child who hesitates over each of its six tiles.
-        stage.Key.ScoreWhenHesitant = 80;
         foreach (var round in stage.Rounds)
         {
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
