@@ -270,7 +270,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             .Gesture(Cast.Host, Gestures.Cheer)
             .Signal(() => stage.Course.Celebrate())
             .Wait(CheeringTime)
-            .Signal(Alive.Rejoice);
+            .Signal(Alive.Rejoice)
+            .Signal(() => Comings.Rejoice(stage.Reunions), "the rows are glad");
         if (ending.Speech.IsEmpty)
             ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
         ending.End ??= stage.Director!.EndGameAnimFinished;

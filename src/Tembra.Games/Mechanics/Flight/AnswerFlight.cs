@@ -4,7 +4,6 @@ namespace Tembra.Games.Mechanics;
 internal static class AnswerFlight
 {
     private const double Time = 0.5;
-    private const float Height = 0.7f;
 
     /// <summary>What was let go nearer than this is there already.</summary>
     private const float Near = 1.2f;
@@ -48,8 +47,10 @@ internal static class AnswerFlight
             answer.Add(new SpriteRenderer { Sprite = picture, Order = 40 });
             var fit = (isGap ? Share : InHand) * Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
             answer.ScaleTo(Math.Min(1, fit), Time);
+            var start = answer.Position;
             answer
-                .ArcTo(gap, Height, Time)
+                .Animate(0, 1, Time, part => answer.Position = Way(start, gap, part))
+                .Ease(Ease.Linear)
                 .Then(() =>
                 {
                     answer.Destroy();
@@ -65,6 +66,10 @@ internal static class AnswerFlight
             place.Play(Comings.Joy(place));
         }
     }
+
+    /// <summary>First along the answers, which are leaving, so that it passes over nothing beside the gap.</summary>
+    private static Vector2 Way(Vector2 from, Vector2 to, float part) =>
+        new(float.Lerp(from.X, to.X, Ease.OutCubic.At(part)), float.Lerp(from.Y, to.Y, Ease.InCubic.At(part)));
 
     private static bool ShowsGap(SceneObject place) =>
         place.Get<SpriteRenderer>()?.Sprite?.Name.Contains(Choices.Gap.Name) is not false;
