@@ -4,17 +4,17 @@ namespace Tembra.Games.Kit;
 /// Changes the stage between rounds: the last round's things go, and the next one's come. Whatever the game's controller
 /// changes meanwhile is seen to fade as well.
 /// </summary>
-internal sealed class Dresser : Component
+public sealed class Dresser : Component
 {
     private const double OpeningTime = 0.1;
 
     /// <summary>Until the next round opens, in nearly all games.</summary>
     private const double ClosingTime = 1;
 
+    private readonly SoftChanges changes = new();
+
     public required IReadOnlyList<StagedRound> Rounds { get; init; }
     public IGameCourse? Game { get; set; }
-
-    private readonly SoftChanges changes = new();
 
     private StagedRound? Current => Rounds.ElementAtOrDefault(Game!.ChallengeId - 1);
 
