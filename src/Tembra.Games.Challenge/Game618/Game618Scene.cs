@@ -57,6 +57,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
                 Size = new(2.1f),
                 Layout = Layout.At([.. AboveHat.Select(x => new Vector2(x, -0.6f))]),
                 Motion = Motions.Bob,
+                From = new SceneObject("Opening of the hat", stage.Play) { Position = HatTop },
                 Input = () => new Override_Game_618_InteractionManager(),
             }
         );

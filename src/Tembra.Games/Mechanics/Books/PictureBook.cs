@@ -49,6 +49,7 @@ public sealed class PictureBook
         Cover.Touchable().Active = true;
         spreads.Add((null, Cover));
         stage.Key.HidesItsThings = true;
+        stage.Arrivals.Hesitation = TurnTime / 4;
     }
 
     public SceneObject Owner { get; }
@@ -89,6 +90,9 @@ public sealed class PictureBook
             return line;
         }
     }
+
+    /// <summary>Where a spread shows its picture.</summary>
+    public SceneObject PictureOf(int spread) => pictures[spread - 1];
 
     /// <summary>Gives a spread another picture.</summary>
     public void Shows(int spread, Sprite picture) =>
@@ -131,6 +135,7 @@ public sealed class PictureBook
         var (lifted, covered, uncovered, laid) =
             spread > OpenAt ? (from.Right, from.Left, to.Right, to.Left) : (from.Left, from.Right, to.Left, to.Right);
         OpenAt = spread;
+        stage.Arrivals.Hold(TurnTime);
 
         Owner.MoveTo(spread == 0 ? middle - Vector2.UnitX * Half : middle, TurnTime);
         Lay(uncovered, order: 0, width: 1);
