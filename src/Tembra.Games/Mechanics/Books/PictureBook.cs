@@ -195,6 +195,7 @@ public sealed class PictureBook
         );
         var leaf = stage.Prop(look.WithPivot(side > 0 ? 0 : 1, 0.5f), Owner.Position, parent: Owner);
         leaf.Add(new SortingGroup());
+        leaf.Add(new BurstSurface());
         return leaf.Hidden();
     }
 }
