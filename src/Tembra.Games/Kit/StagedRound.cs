@@ -205,9 +205,12 @@ public sealed class StagedRound
     /// <summary>
     /// Completes what the question shows, as soon as the child has found the answer or has been shown it.
     /// </summary>
-    public void FillsGap(Action fill)
+    /// <param name="at">
+    /// What shows the gap. With it the answer travels there from where it was tapped, and fills it on arrival.
+    /// </param>
+    public void FillsGap(Action fill, SceneObject? at = null)
     {
-        Correct.Before.Signal(fill, "fill the gap");
+        Correct.Before.Signal(() => AnswerFlight.Send(this, at, fill), "fill the gap");
         fillings.Add(fill);
     }
 

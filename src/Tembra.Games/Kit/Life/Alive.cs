@@ -23,13 +23,15 @@ internal sealed class Alive : Component
     private Pose own = Pose.Rest;
     private float time;
 
+    public static bool IsLiving(SceneObject thing) => Living.Contains(thing.Get<SpriteRenderer>()?.Sprite?.Name ?? "");
+
     public static void WakeAll(Stage stage)
     {
         var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).ToList();
         foreach (var group in stage.Reunions.Prepend(stage.Play))
         foreach (var picture in group.GetAllInChildren<SpriteRenderer>(includeInactive: true))
             if (
-                Living.Contains(picture.Sprite?.Name ?? "")
+                IsLiving(picture.Owner)
                 && picture.Owner.GetInParent<Animator>() is null
                 && !answers.Exists(picture.Owner.IsWithin)
             )

@@ -18,6 +18,14 @@ public static class Motions
         (0.3f, 1.12f),
         (0.6f, 1)
     );
+
+    /// <summary>A pulse for what is large or has close neighbours.</summary>
+    public static readonly AnimationClip Swell = new AnimationClip("swell", 0.5f).Scale(
+        "",
+        (0, 1),
+        (0.2f, 1.05f),
+        (0.5f, 1)
+    );
     public static readonly AnimationClip Squash = new AnimationClip("squash", 0.25f).Stretch(
         "",
         (0, 1, 1),
@@ -46,6 +54,34 @@ public static class Motions
     );
     public static readonly AnimationClip Spin = new AnimationClip("spin", 0.8f).Rotate("", (0, 0), (0.8f, -360));
 
+    // How things come by what they are: see Comings.
+    public static readonly AnimationClip HopIn = new AnimationClip("hop in", 0.5f)
+        .Fade("", (0, 0), (0.08f, 1))
+        .Move("", (0, 1.1f, 0), (0.17f, 0.55f, 0.5f), (0.34f, 0, 0))
+        .Stretch("", (0, 1, 1), (0.34f, 1, 1), (0.41f, 1.07f, 0.91f), (0.5f, 1, 1));
+    public static readonly AnimationClip Land = new AnimationClip("land", 0.6f)
+        .Fade("", (0, 0), (0.12f, 1))
+        .Eased(Ease.OutCubic)
+        .Move("", (0, 0.7f, 2.6f), (0.6f, 0, 0));
+
+    /// <summary>A board rises on its posts.</summary>
+    public static readonly AnimationClip PutUp = new AnimationClip("put up", 0.4f)
+        .Fade("", (0, 0), (0.1f, 1))
+        .Eased(Ease.OutBack)
+        .Move("", (0, 0, -0.9f), (0.4f, 0, 0));
+
+    /// <summary>Pressed onto what it is shown on.</summary>
+    public static readonly AnimationClip PinUp = new AnimationClip("pin up", 0.3f)
+        .Fade("", (0, 0), (0.1f, 1))
+        .Eased(Ease.OutCubic)
+        .Rotate("", (0, 7), (0.3f, 0))
+        .Scale("", (0, 1.3f), (0.22f, 0.97f), (0.3f, 1));
+
+    /// <summary>A little way ahead, and back.</summary>
+    public static readonly AnimationClip RollForth = new AnimationClip("roll forth", 0.9f)
+        .Move("", (0, 0, 0), (0.3f, -0.5f, 0), (0.9f, 0, 0))
+        .Rotate("", (0, 0), (0.1f, -3), (0.35f, 3), (0.6f, 0));
+
     // Played for as long as a thing is there.
     public static readonly AnimationClip Bob = new AnimationClip("bob", 2.6f, ClipEnd.Loop).Move(
         "",
@@ -68,6 +104,23 @@ public static class Motions
     public static readonly AnimationClip Bounce = new AnimationClip("bounce", 0.9f, ClipEnd.Loop)
         .Eased(Ease.InOutQuad)
         .Move("", (0, 0, 0), (0.45f, 0, 0.4f), (0.9f, 0, 0));
+
+    /// <summary>Rolls in from that far away, and dips as it stops.</summary>
+    public static AnimationClip RollIn(float from) =>
+        new AnimationClip("roll in", 0.7f)
+            .Fade("", (0, 0), (0.12f, 1))
+            .Rotate("", (0, 0), (0.35f, 0), (0.5f, MathF.Sign(from) * 2.5f), (0.7f, 0))
+            .Eased(Ease.OutCubic)
+            .Move("", (0, from, 0), (0.6f, 0, 0));
+
+    /// <summary>Falls the last bit, and gives way under its own weight.</summary>
+    /// <param name="foot">Where it touches the ground, from its pivot.</param>
+    public static AnimationClip SetDown(float foot) =>
+        new AnimationClip("set down", 0.42f)
+            .Fade("", (0, 0), (0.08f, 1))
+            .Stretch("", (0, 1, 1), (0.2f, 1, 1), (0.28f, 1.08f, 0.88f), (0.42f, 1, 1))
+            .Eased(Ease.InQuad)
+            .Move("", (0, 0, 1.1f), (0.2f, 0, 0), (0.28f, 0, 0.12f * foot), (0.42f, 0, 0));
 
     /// <summary>Larger for as long as a thing is spoken of.</summary>
     public static AnimationClip StandOut(double seconds)

@@ -12,12 +12,15 @@ internal sealed class OptionSlot
     private readonly SpriteRenderer own;
     private readonly BoxCollider collider;
     private readonly GroundShadow? shadow;
+    private readonly OptionArrival arrival;
     private readonly List<(OptionPart Part, int? Round, SpriteRenderer Renderer)> parts = [];
 
-    public OptionSlot(int place, OptionStyle style, Stage stage, SceneObject parent)
+    /// <param name="queue">In which it comes after those before it.</param>
+    public OptionSlot(int place, OptionStyle style, Stage stage, SceneObject parent, OptionArrival.Queue queue)
     {
         this.style = style;
-        Holder = new SceneObject($"Holder {place}", parent) { LocalPosition = new Vector2(place, 0) }.Animated(
+        arrival = new SceneObject($"Place {place}", parent).Add(new OptionArrival(style, queue));
+        Holder = new SceneObject($"Holder {place}", arrival.Owner) { LocalPosition = new Vector2(place, 0) }.Animated(
             style.Motion,
             Motions.PopIn
         );
@@ -87,6 +90,7 @@ internal sealed class OptionSlot
             }
             foreach (var picture in option.Record.FadingSprites())
                 picture.Alpha = 0;
+            arrival.Await(option.Record.FadingSprites(), home, look);
         });
     }
 
@@ -98,7 +102,7 @@ internal sealed class OptionSlot
         Holder.Active = true;
         (Holder.LocalPosition, Holder.Scale, Holder.Rotation) = (home, Vector2.One, 0);
         (Object.LocalPosition, Object.Scale, Object.Rotation) = (Vector2.Zero, Vector2.One, 0);
-        Holder.Require<Animator>().Play(Motions.PopIn.Name);
+        Holder.Require<Animator>().Reset();
         (collider.Size, collider.Offset) = (area.Size, area.Center);
         foreach (var (part, _, renderer) in parts)
         {

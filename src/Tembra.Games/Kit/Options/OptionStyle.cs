@@ -61,6 +61,11 @@ public sealed record OptionStyle
     /// <summary>Without one, a row: under the question's pictures, or in the middle when there are none.</summary>
     public Layout? Layout { get; init; }
 
+    /// <summary>
+    /// What brings them, such as a chest, a door or a ship. They come out of it one after another, wherever it then is.
+    /// </summary>
+    public SceneObject? From { get; init; }
+
     /// <summary>What the options do while they wait, such as <see cref="Motions.Bob"/>.</summary>
     public AnimationClip? Motion { get; init; }
 

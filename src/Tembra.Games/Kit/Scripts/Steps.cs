@@ -122,18 +122,10 @@ public sealed class Steps
     public Steps Play(SceneObject thing, AnimationClip clip) =>
         Signal(() => thing.Play(clip), $"{thing.Name} {clip.Name}");
 
-    /// <summary>One of a row pops up right after those before it, while the next step follows at once.</summary>
+    /// <summary>One of a row comes right after those before it, while the next step follows at once.</summary>
     internal Steps Joins(SceneObject thing, int place, int count) =>
         Add(pen =>
-            pen.Rig.Signals.Add(
-                pen.Time + GatheringTime * place / count,
-                () =>
-                {
-                    thing.Active = true;
-                    thing.Play(Motions.PopIn);
-                },
-                $"{thing.Name} joins the others"
-            )
+            pen.Rig.Signals.Add(pen.Time + GatheringTime * place / count, thing.Enter, $"{thing.Name} joins the others")
         );
 
     public Steps Trigger(SceneObject thing, string trigger) =>

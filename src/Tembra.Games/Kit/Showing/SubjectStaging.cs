@@ -109,7 +109,9 @@ public static class SubjectStaging
             1,
             Vector2.Zero
         );
-        round.FillsGap(() => subject.Sprite = filled);
+        // Where it changes in another way, as by one frog more, the answer is not what came to it.
+        var isFilledByAnswer = round.Lesson.GapAt is not null || whole.Name == round.Lesson.Right[0].Picture.Name;
+        round.FillsGap(() => subject.Sprite = filled, at: isFilledByAnswer ? subject.Owner : null);
     }
 
     /// <summary>Once the answer is known, it takes the place of the gap in a row that serves every round.</summary>
@@ -127,7 +129,7 @@ public static class SubjectStaging
                 .. round.Lesson.Shown.Select(picture => picture.Name == Choices.Gap.Name ? answer : picture),
             ];
             var filled = Mounting.All(whole, _ => holder)[Array.IndexOf(whole, answer)].Whole.Fitted(size.X, size.Y);
-            round.FillsGap(() => gap.Sprite = filled);
+            round.FillsGap(() => gap.Sprite = filled, at: gap.Owner);
         }
     }
 
@@ -137,7 +139,7 @@ public static class SubjectStaging
         foreach (var round in stage.Rounds)
         {
             var parts = boards[round.Index];
-            round.FillsGap(() => parts[^1].Sprite = parts[0].Sprite);
+            round.FillsGap(() => parts[^1].Sprite = parts[0].Sprite, at: parts[^1].Owner);
         }
     }
 

@@ -22,13 +22,13 @@ public static class Souvenirs
         }
     }
 
-    /// <summary>With each right answer, that round's thing pops up where it stands.</summary>
+    /// <summary>With each right answer, that round's thing comes to where it stands.</summary>
     public static void Sprouts(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
     {
         foreach (var round in stage.Rounds)
         {
             var thing = souvenir(round).Hidden();
-            round.Correct.Before.Show(thing).Play(thing, Motions.PopIn).Sound(sound);
+            round.Correct.Before.Enters(thing).Sound(sound);
         }
     }
 
@@ -39,7 +39,7 @@ public static class Souvenirs
     {
         var prizes = stage.Each(round => make(round).Hidden());
         foreach (var (round, prize) in stage.Rounds.Zip(prizes))
-            round.Solved.After.Show(prize).Play(prize, Motions.PopIn).Sound(sound).Wait(FlightTime);
+            round.Solved.After.Enters(prize).Sound(sound).Wait(FlightTime);
         return prizes;
     }
 

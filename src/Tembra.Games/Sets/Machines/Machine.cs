@@ -55,7 +55,7 @@ public sealed class Machine
         foreach (var round in stage.Rounds)
         {
             var gap = row[round.Lesson.Shown.ToList().FindIndex(picture => picture.Name == Choices.Gap.Name)];
-            round.FillsGap(() => gap.Sprite = Fit(round.Right.Choice.Picture, pane));
+            round.FillsGap(() => gap.Sprite = Fit(round.Right.Choice.Picture, pane), at: gap.Owner);
         }
     }
 

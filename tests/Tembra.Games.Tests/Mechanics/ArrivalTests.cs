@@ -1,0 +1,52 @@
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Mechanics;
+
+/// <summary>What comes onto the stage comes by itself, and arrives.</summary>
+public sealed class ArrivalTests
+{
+    [Theory, InlineData("GP_Game_232"), InlineData("Game_014"), InlineData("GP_Game_508")]
+    public void Options_come_one_after_another_and_arrive(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var options = tester.Course.Answers.ToList();
+        var seen = new HashSet<int>();
+
+        tester.Host.RunUntil(
+            () =>
+            {
+                seen.Add(options.Count(IsSeen));
+                return seen.Contains(options.Count);
+            },
+            within: 10
+        );
+        tester.PlayToTurn(2);
+
+        Assert.Superset(Enumerable.Range(1, options.Count).ToHashSet(), seen);
+        Assert.All(options, option => Assert.Equal(Pose.Rest, option.Parent!.Parent!.Pose));
+
+        static bool IsSeen(SceneObject option) =>
+            option
+                .GetAllInChildren<SpriteRenderer>()
+                .Exists(picture => picture.IsLive && picture.Alpha * picture.Owner.WorldOpacity > 0);
+    }
+
+    [Fact]
+    public void The_answer_travels_to_the_gap_and_fills_it_on_arrival()
+    {
+        using var tester = new Playtester("GP_Game_620");
+        var turn = tester.PlayToTurn(3);
+        Assert.True(HasGap());
+
+        tester.Perform(turn.Right);
+        tester.Host.RunUntil(() => World.FindByName("Answer on its way") is not null, within: 3);
+        Assert.True(HasGap());
+
+        tester.Host.RunUntil(() => World.FindByName("Answer on its way") is null, within: 1);
+        Assert.False(HasGap());
+
+        static bool HasGap() =>
+            World.FindAll<SpriteRenderer>().Exists(picture => picture.Sprite?.Name.Contains(Choices.Gap.Name) is true);
+    }
+}
