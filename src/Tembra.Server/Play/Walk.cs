@@ -49,7 +49,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     }
 
     /// <summary>Whether something on the track has never come up.</summary>
-    private bool HasMore => isTrack && topics.Exists(topic => topic.Games.Exists(step => report.Plays(step) == 0));
+    private bool HasMore => isTrack && strands.Exists(strand => strand.Games.Exists(step => report.Plays(step) == 0));
 
     private string? LastDomain => report.Last?.Step.Game.Domain;
 
@@ -76,7 +76,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         report.Last is { Passed: false, Step.Game: { Kind: GameKind.Core } failed }
             ? from step in strands.Where(strand => strand.Key == failed.StrandKey).SelectMany(strand => strand.Games)
             let game = step.Game
-            where game.Kind == GameKind.Guided && !IsResting(step, ShortRest) && !(HasMore && HasHadEnough(step))
+            where game.Kind == GameKind.Guided && !IsResting(step, ShortRest) && !(HasHadEnough(step) && HasMore)
             where game.Lesson == failed.Lesson ? game.Level <= failed.Level : game.Months <= failed.Months
             orderby game.Lesson == failed.Lesson descending, game.Months descending
             select step
