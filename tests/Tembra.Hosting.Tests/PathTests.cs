@@ -225,6 +225,25 @@ public sealed class PathTests : IDisposable
         Assert.DoesNotContain(GameCatalogue.Games.Except(met), game => game.Kind is GameKind.Core or GameKind.Guided);
     }
 
+    /// <summary>After each failure comes help, but not for ever by the same few games.</summary>
+    [Fact]
+    public void A_track_hands_out_all_its_games_before_one_comes_for_the_fourth_time()
+    {
+        SetTrack("World and self");
+        var tries = 0;
+        var child = new SimulatedChild(app, game => game.Kind == GameKind.Guided || ++tries % 2 == 0);
+
+        Dictionary<CurriculumGame, int> times = [];
+        foreach (var game in child.Play())
+            if ((times[game] = times.GetValueOrDefault(game) + 1) > 3)
+                break;
+
+        Assert.DoesNotContain(
+            GameCatalogue.Games.Except(times.Keys),
+            game => game is { Domain: "World and self", Kind: GameKind.Core or GameKind.Guided }
+        );
+    }
+
     [Fact]
     public void A_track_still_goes_round_all_its_games_when_each_has_been_played_often()
     {
