@@ -146,7 +146,7 @@ internal sealed class HelpingHand : Component
     /// </summary>
     private static SceneObject Show(Move move, StagedRound round)
     {
-        if (move.Way!().Count > 1 || !round.Turns.Exists(turn => turn.Wrong is not null))
+        if (move.Way!().Count > 1 || !round.Turns.Exists(turn => turn.Wrong is { Way: not null }))
             return DemoHand.Show(move);
         var zones = round.Options.SelectMany(option => option.Record.targetObjData, (_, target) => target.targetObject);
         var places = zones
