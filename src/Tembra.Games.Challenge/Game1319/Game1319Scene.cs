@@ -6,6 +6,9 @@ namespace Tembra.Games.Challenge.Game1319;
 /// <summary>On the moon, a monster wants the greatest or the least of the numbers on three moon rocks.</summary>
 public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new GreatestAndLeast(level: 3))
 {
+    /// <summary>The monster's size before it has eaten.</summary>
+    private const float Hungry = 0.85f;
+
     public override Sprite Icon => Monsters.Of(Hue.Pink);
 
     protected override Character Host => Character.Borro;
@@ -36,8 +39,14 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
                 NumberStones = [.. feeding.Stones],
             }
         );
-        stage.Grows(feeding.Monster, Sounds.SlideUp, from: 0.85f);
+        stage.Grows(feeding.Monster, Sounds.SlideUp, from: Hungry);
+        foreach (var round in stage.Rounds)
+            round.Right.ExplainedAt = Vector2.Lerp(
+                feeding.Monster.Position,
+                round.Right.ExplainedAt!.Value,
+                stage.GrownTo(round, from: Hungry)
+            );
         stage.Ending.Before.Move(feeding.Monster, feeding.Monster.Position with { X = 0 }, 0.8, hop: 0.4f);
-        stage.Reunites(stage.NumbersFound(Holders.Planet), level: 1.2f, step: 1.85f, size: 1.7f);
+        stage.Reunites(stage.NumbersFound(_ => Holders.Stone), level: -4.3f, step: 1.6f, size: 1.3f);
     }
 }

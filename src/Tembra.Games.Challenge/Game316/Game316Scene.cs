@@ -107,8 +107,9 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                     order: -5
                 );
 
-                // In the end they shine over the words.
-                stage.Ending.Before.Move(star, new Vector2(stage.InRow(round, step: 0.75f), 0.12f * height + 3.35f), 1);
+                // In the end they shine in an arch over the words.
+                var across = stage.InRow(round, step: 0.75f);
+                stage.Ending.Before.Move(star, new Vector2(across, 4.3f - 0.045f * across * across), 1);
                 return star;
             },
             Sounds.Star

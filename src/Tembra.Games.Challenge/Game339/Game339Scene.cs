@@ -43,7 +43,8 @@ public sealed class Game339Scene()
             size: 1.1f,
             order: 20
         );
-        stage.Exhibits(stage.Found(), stage.Rounds[0].Right.Home with { X = 0 }, step: 2.1f);
+        // Smaller than on offer, they hang higher, so that their pegs still hold the line.
+        stage.Exhibits(stage.Found(), new Vector2(0, stage.Rounds[0].Right.Home.Y + 0.14f), step: 2.1f);
         foreach (var round in stage.Rounds)
         {
             round.Turns[0] = round.Turns[0] with { WrongEndsIt = true };

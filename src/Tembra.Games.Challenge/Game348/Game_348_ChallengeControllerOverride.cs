@@ -46,6 +46,9 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
     public bool IsFoodOut => objectToDrag.Picture().Enabled;
     public bool IsFoodOverGraph => objectToDrag.Touches(graphBox);
 
+    /// <summary>It may still overlap the rim, which does not pull back what the child takes off.</summary>
+    public bool IsFoodOffGraph => !graphBox.Require<Collider>().Contains(objectToDrag.Position);
+
     public override PlayRules PlayRules { get; } =
         HandInRules with
         {

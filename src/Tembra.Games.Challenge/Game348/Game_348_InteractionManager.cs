@@ -69,10 +69,10 @@ public sealed class Game_348_InteractionManager : GameOption<Game_348_ChallengeC
         if (IsCell)
             Owner.Require<Collider>().Enabled = Owner.Parent!.Picture().Alpha > 0;
 
-        if (IsCell && Game.IsFoodOverGraph)
-            Game.MoveObjToInitPosition(Row);
-        else if (IsCell)
+        if (IsCell && Game.IsFoodOffGraph)
             Game.MoveObjToPosFromGraph(Row);
+        else if (IsCell)
+            Game.MoveObjToInitPosition(Row);
         else if (Game.IsFoodOverGraph)
             Game.DropObjectToTarget(Row);
         else

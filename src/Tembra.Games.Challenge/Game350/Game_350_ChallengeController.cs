@@ -100,6 +100,11 @@ public sealed class Game_350_ChallengeController : HandInController
         audioManagerInstance.PlayAudioClip(shapeDesocketingSoundEffectClip);
         if (--noOfShapesPlacedSuccessFully == 0)
             ansSequenceToCheck = NoLayout;
+
+        // What she has laid into the figure instead may fit now.
+        foreach (var piece in TargetArea.Parent!.GetAllInChildren<Game_350_InteractionManager>())
+            if (piece.LiesLooseInFigure)
+                CheckAnsSubmission(piece.Owner);
     }
 
     protected override bool IsSolved => IsOutlineFull;

@@ -24,6 +24,8 @@ public sealed class Game_350_InteractionManager : GameOption<Game_350_ChallengeC
 
     public bool CanBeDragged => IsDraggable;
 
+    public bool LiesLooseInFigure => isCorrectShape && !isPlaced && isInsideArea;
+
     protected override bool LiesAnywhere => true;
     protected override bool IsDraggable => objInteractionType == EObjectInteraction.DragDrop;
 

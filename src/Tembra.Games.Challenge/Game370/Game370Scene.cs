@@ -36,9 +36,8 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
         {
             // Counting down is right too.
             Question =
-                new Line("Put the numbers in order.", "Pon los números en orden.")
-                + new Line("Do not skip any.", "No te saltes ninguno.")
-                + new Line("You do not need them all.", "No los necesitas todos."),
+                new Line("Put the dice in order.", "Pon los dados en orden.")
+                + new Line("One will be left over.", "Va a sobrar uno."),
             Explanation = new("Now they are all in order.", "Ahora están todos en orden."),
             Right = [.. row.Select(Die)],
             Wrong = [Die(Rows[challenge - 1].Stray)],

@@ -65,6 +65,14 @@ public sealed class Game377_ChallengeController : HandInController
 
     public void ObjPlacedToTarget(SceneObject DragObj)
     {
+        if (IsDemonstrating && DemoOppCount > 0)
+        {
+            // This one is about putting back, so what else she picks hangs on the tree again.
+            SendHome(DragObj, reopenInput: true);
+            PlayMessagePrompt();
+            return;
+        }
+
         audioManagerInstance.PlaySfxAudios(true);
         Stow(DragObj);
         if (IsDemonstrating)

@@ -17,9 +17,13 @@ public sealed class Game383Scene()
     /// <summary>Of the bridge that stretches, when its planks are as far apart as usual.</summary>
     private const int PlanksLength = 460;
     private const double CrossingTime = 1.4;
+    private const double HomewardTime = 0.8;
 
     /// <summary>Where the carrot lies on an island.</summary>
     private static readonly Vector2 CarrotPatch = new(0, -0.2f);
+
+    /// <summary>Where its number stands.</summary>
+    private static readonly Vector2 SignPost = new(1, -0.05f);
 
     private static readonly Vector2 Gate = new(-3.6f, -2.5f);
     private static readonly Vector2[] Islands = [new(0.5f, -0.9f), new(3.6f, -2.1f), new(0.3f, -3.35f)];
@@ -142,7 +146,7 @@ public sealed class Game383Scene()
             {
                 var sign = stage.Standing(
                     Holders.Sign(130).With(number.Picture),
-                    island + new Vector2(1, -0.05f),
+                    island + SignPost,
                     size: 1.6f,
                     round.Group,
                     order: -3
@@ -185,8 +189,8 @@ public sealed class Game383Scene()
             .Solved.Before.Fade(bridge.Owner, 0, 0.2)
             .Show(firm)
             .Play(carrot, Motions.Hop)
-            .Effect(Fx.Sparkle, Gate + span / 2, 2);
-        round
+            .Effect(Fx.Sparkle, island + SignPost + Vector2.UnitY);
+        var meal = round
             .Solved.After.Sound(Sounds.Hop)
             .Play(rabbit, Motions.Hop)
             .Move(rabbit, island, CrossingTime)
@@ -195,6 +199,11 @@ public sealed class Game383Scene()
             .Hide(carrot)
             .Effect(Fx.Hearts, rabbit)
             .Wait(0.8);
+        if (round != stage.Rounds[^1])
+            meal.Signal(() => rabbit.Picture().FlipX = false, "turn round")
+                .Move(rabbit, Gate, HomewardTime)
+                .Wait(HomewardTime)
+                .Signal(() => rabbit.Picture().FlipX = true, "look at the lake");
     }
 
     private static SceneObject Carrot(Stage stage, Vector2 island, SceneObject parent) =>
@@ -212,13 +221,14 @@ public sealed class Game383Scene()
             }
         );
 
+    /// <summary>An island with its sign, onto which the bridge may be carried as well.</summary>
     private static SceneObject Landing(StagedRound round, Vector2 island) =>
         new SceneObject("Landing", round.Group) { Position = island }
             .Add(
                 new BoxCollider
                 {
-                    Size = new Vector2(1.6f, 0.9f),
-                    Offset = Vector2.UnitX * 0.4f,
+                    Size = new Vector2(1.6f, 1.4f),
+                    Offset = new Vector2(0.4f, 0.25f),
                     TakesPointer = false,
                 }
             )

@@ -142,6 +142,8 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         if (!Game.challengeCompleted || Game.isChallengeTimeOut)
             return;
 
+        // A firm bridge takes its place.
+        Owner.Opacity = 0;
         correctAnsTargetAreaObj!.Require<Collider>().Enabled = false;
         Game.PlaySfxOnResetBridge();
     }

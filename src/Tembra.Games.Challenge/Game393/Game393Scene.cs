@@ -135,7 +135,8 @@ public sealed class Game393Scene()
     {
         var section = stage.Script.Section("baking");
         Smoke(section.Speech.Wait(0.6), mouth).Say(new("That smells delicious!", "¡Qué bien huele!"));
-        return section.Then(stage.Ending);
+        section.Then(stage.Ending);
+        return section;
     }
 
     private static Steps Smoke(Steps steps, SceneObject mouth) =>

@@ -54,7 +54,13 @@ internal sealed class Pizzeria
         Vector2[] feet = [.. Enumerable.Range(0, Ovens).Select(oven => new Vector2(2.8f * oven - 1.4f, Counter))];
         foreach (var (oven, place) in feet.Index())
             stage.Prop(Kitchen.RoundOven(((Hue[])[Hue.Orange, Hue.Blue, Hue.Green])[oven]), place, order: -8);
-        Mouths = Array.ConvertAll(feet, place => stage.DropZone(place + Vector2.UnitY * 0.95f, Mouth, size: 2));
+        Mouths = Array.ConvertAll(
+            feet,
+            place =>
+                stage
+                    .DropZone(place + Vector2.UnitY * 0.95f, Mouth, size: 2)
+                    .Reaching(new(place - 1.3f * Vector2.UnitX, place + new Vector2(1.3f, 3.2f)))
+        );
         Displays = Array.ConvertAll(
             feet,
             place => new SceneObject("Display", stage.Play) { Position = place + Vector2.UnitY * 2.4f }

@@ -32,7 +32,9 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         var cargo = stage
             .Prop(Load(Groups.TenFrame(0)), Berth + new Vector2(-1.5f, 0.92f), parent: ferry, order: -7)
             .Picture();
-        var hatch = stage.DropZone(Berth + new Vector2(1.3f, 0.91f), size: 1.75f, parent: ferry);
+        var hatch = stage
+            .DropZone(Berth + new Vector2(1.3f, 0.91f), size: 1.75f, parent: ferry)
+            .Reaching(ferry.Picture().Bounds);
         stage.Options(
             new()
             {

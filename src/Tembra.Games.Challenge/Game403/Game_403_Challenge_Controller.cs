@@ -107,6 +107,14 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
         );
     }
 
+    /// <summary>The sack may be full, but she is told all the same what stays at home.</summary>
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        await base.RefuseDrop(answer);
+        if (IsPacked && greenCheckButton.Require<Collider>().Enabled)
+            JumpToSpecificTime(WrongDropTime(answer));
+    }
+
     protected override async Task FollowUpDrop(Answer answer)
     {
         await WaitForSecondAsync(LandingDelay);

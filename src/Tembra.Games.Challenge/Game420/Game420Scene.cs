@@ -67,7 +67,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
             stage.Rounds[4]
         );
         stage.HowToPlay = Patter.TapIt;
-        var hosts = new TwoHosts(stage);
+        stage.JoinedByFriend();
 
         Offer(
             stage,
@@ -203,7 +203,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         );
 
         foreach (var round in (StagedRound[])[sources, call, pictures])
-            hosts.Explain(round.Correct, round.Lesson.Explanation);
+            round.Correct.IsToldByFriend(round.Lesson.Explanation);
         sources.Turns.RemoveAt(1);
 
         // Whichever is chosen, both are spoken of.
@@ -212,7 +212,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         sources.Correct.After.Signal(game.FadeOutandFadeInOppHighlights);
 
         // A page pales once it has been read, and its star tells that it belongs in the book.
-        var facts = AnswerOneByOne(game, hosts, pages, [.. DuckBook.Pages.Select(page => page.Text)]);
+        var facts = AnswerOneByOne(game, pages, [.. DuckBook.Pages.Select(page => page.Text)]);
         foreach (var (index, fact) in facts.Index())
         {
             var page = pages.Options[index];
@@ -220,7 +220,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
             fact.Before.Show(game.opp2Highlights[index]).Show(Attach(stage, page, Marks.Star(corners), 0).Hidden());
             fact.After.Signal(game.FadeOutandFadeInOppHighlights);
         }
-        foreach (var use in AnswerOneByOne(game, hosts, labels, [.. DuckBook.Parts.Select(part => part.Use)]))
+        foreach (var use in AnswerOneByOne(game, labels, [.. DuckBook.Parts.Select(part => part.Use)]))
             use.Before.Signal(game.FadeOutandFadeInOppHighlights);
         labels.Question.Before.Signal(game.FadeOutLabels);
         call.Question.Before.Signal(game.LinesOff);
@@ -257,7 +257,6 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
             .Play(cover, Motions.PopIn)
             .Signal(game.SetThumbnailImage)
             .Sound(Sounds.Quack);
-        hosts.Finish();
     }
 
     private static Sprite Card(Choice choice, Hue hue) => Cards.Picture(choice.Picture, hue).Fitted(CardSize, CardSize);
@@ -304,13 +303,13 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
     /// Gives each right answer a section of its own, in which the second host tells of it. The game is to mark it
     /// there.
     /// </summary>
-    private static List<Section> AnswerOneByOne(Game game, TwoHosts hosts, StagedRound round, Line[] facts)
+    private static List<Section> AnswerOneByOne(Game game, StagedRound round, Line[] facts)
     {
         var sections = new List<Section>();
         foreach (var (option, fact) in round.Options.Take(Wanted).Zip(facts))
         {
             var section = round.Section($"answer {option.Choice.Value}");
-            hosts.Explain(section, fact);
+            section.IsToldByFriend(fact);
             (section.End, option.Data.interactionTimeOnTimeline) = (game.PlayEachOptionPrompt, section.Start);
             sections.Add(section);
         }

@@ -34,9 +34,6 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
 
     private static readonly Vector2 Workplace = new(2.4f, 0.6f);
 
-    /// <summary>The stick, the sponge on it and the yarn round both: how high up each is, and its size.</summary>
-    private static readonly (float Offset, float Size)[] PartsOfBrush = [(0, 2.6f), (1.3f, 1.2f), (0.7f, 0.6f)];
-
     private static readonly Line[] OneMore =
     [
         new("Find one more soft thing. We wear it on our foot.", "Falta una cosa suave. Nos la ponemos en el pie."),
@@ -96,6 +93,7 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
 
         foreach (var round in stage.Rounds.Take(Game.Handle))
             round.Correct.Before.Trigger(giraffe, Motions.Hop.Name);
+        var making = new BrushInTheMaking(stage, stage.Rounds[Game.Parts - 1], Workplace);
         foreach (var round in stage.Rounds.Skip(Game.Handle))
         foreach (var (index, option) in round.Options.Where(option => option.IsRight).Index())
         {
@@ -108,7 +106,7 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
             else if (round == plans)
                 told.Before.Play(game.BurshDrawingRef[index].Owner, Motions.Pulse);
             else
-                Gather(stage, round, told.Before, option, index);
+                making.Gather(told.Before, option, index);
         }
     }
 
@@ -212,31 +210,6 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         var section = round.Section("prompt for the other plan", game => game.PromptFinished);
         section.Speech.Say(line);
         return section.Start;
-    }
-
-    /// <summary>A part that has been found goes to its place in the brush that is being made.</summary>
-    private static void Gather(Stage stage, StagedRound round, Steps when, StagedOption option, int index)
-    {
-        var (offset, size) = PartsOfBrush[index];
-        var part = stage
-            .Prop(option.Choice.Picture, option.Object.Position, size, round.Group, order: 30 + index)
-            .Hidden();
-        if (index == 0)
-            when.Show(
-                stage.Prop(BrushArt.Earth, Workplace - 1.3f * Vector2.UnitY, parent: round.Group, order: 40).Hidden()
-            );
-        var place = Workplace + Vector2.UnitY * offset;
-        when.Show(part).Move(part, place, Tossing.Time, hop: 1.2f);
-        if (option.Choice.Value != Pictures.Yarn)
-            return;
-        var binding = stage.Prop(
-            BrushArt.Binding,
-            place,
-            PartsOfBrush[0].Size * BrushArt.BindingSize / Thing.Size,
-            round.Group,
-            order: 30 + index
-        );
-        when.Wait(Tossing.Time).Hide(part).Show(binding.Hidden());
     }
 
     private static void Scrub(

@@ -9,7 +9,6 @@ public sealed class Game426_ChallengeController : ChallengeController
     private const int ShortOrders = 2;
     private const int ItemsInLongOrder = 6;
     private const double SocketTime = 0.05;
-    private const double SwipePause = 0.3;
     private const double SkipAfterFinishing = 1;
     private const double ItemInterval = 0.4;
 
@@ -34,7 +33,7 @@ public sealed class Game426_ChallengeController : ChallengeController
     private bool skipQuestion;
     private bool isFoodSwiped;
 
-    /// <summary>The section in which a food is swiped has begun.</summary>
+    /// <summary>A food is being swiped, and it has not been told yet.</summary>
     private bool disableItemInteraction;
     private float scaleModifier = 1;
 
@@ -110,12 +109,13 @@ public sealed class Game426_ChallengeController : ChallengeController
             effectManagerInstance.ResetLayerOfOption(optionObj);
             Options[objID].tappedOnce = true;
             audioManagerInstance.PlayAudioClip(socketAudio);
-            await WaitForSecondAsync(SocketTime);
             var swiped = Options[swipeItemNumber[ChallengeId - 1]];
-            if (optionObj != swiped.interactionObject || isFoodSwiped)
-                return;
-            isFoodSwiped = disableItemInteraction = true;
-            JumpToSpecificTime(swiped.interactionOptionData.interactionTimeOnTimeline);
+            var isSwiped = optionObj == swiped.interactionObject && !isFoodSwiped;
+            isFoodSwiped |= isSwiped;
+            disableItemInteraction |= isSwiped;
+            await WaitForSecondAsync(SocketTime);
+            if (isSwiped)
+                JumpToSpecificTime(swiped.interactionOptionData.interactionTimeOnTimeline);
         });
 
     public override void CorrectAnswerFinished()
@@ -132,19 +132,16 @@ public sealed class Game426_ChallengeController : ChallengeController
         await WaitForSecondAsync(SkipAfterFinishing);
     }
 
+    /// <summary>While the gull is at work nothing can be taken, or the next food would land in the wrong place.</summary>
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
-        base.ArriveHome(option, reopenInput && !challengeCompleted);
+        base.ArriveHome(option, reopenInput && !challengeCompleted && !disableItemInteraction);
         HideObjectAfterMove(option);
-        if (!disableItemInteraction || skipQuestion || challengeCompleted)
-            return;
-        StaticGameValues.CanClickGameOptions = false;
-        After(SwipePause, AcceptOptionInput);
     }
 
     private void ResetBurger(int challenge)
     {
-        StaticGameValues.CanClickGameOptions = isFoodSwiped = false;
+        StaticGameValues.CanClickGameOptions = isFoodSwiped = disableItemInteraction = false;
         if (challenge > ShortOrders)
             Rules.totalCorrectOptionsInEachChallenge = ItemsInLongOrder;
         (options[challenge - 1].Active, options[challenge].Active) = (false, true);

@@ -155,10 +155,10 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
             .Wait(LiftTime)
             .Signal(game.StartingCoroutinesForEnd)
             .Wait(SettleTime);
-        foreach (var place in Apples)
+        foreach (var (index, place) in Apples.Index())
         {
             var apple = stage.Prop(Pictures.Apple, place, size: 0.65f, order: -4).Animated(Motions.Sway);
-            stage.Ending.Before.Move(apple, new(place.X - 1.4f, 2.1f), LiftTime, hop: 0.6f);
+            stage.Ending.Before.Move(apple, new(3.1f + 0.55f * index, 2.1f), LiftTime, hop: 0.6f);
         }
         stage.Ending.Before.Wait(LiftTime).Sound(Sounds.Munch);
     }

@@ -158,6 +158,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
                 order: 30
             )
             .Animated(Motions.Breathe);
+        figure.Add(new KeepsItsFeet());
         var dust = Fx.SparkleTrail.CreateHidden(animal);
         round.Correct.After.Signal(dust.Stop);
 
@@ -173,7 +174,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
             dust = dust.Owner,
             destinationCords = puzzle.End,
             destinationXform = Put(puzzle.Goal, puzzle.End, 0.95f, order: puzzle.Goal == Pictures.Nest ? 31 : 21),
-            SunBurstXfrom = Put(PathArt.Sunburst, puzzle.End, 1.55f, order: 20).Animated(Motions.Sway),
+            SunBurstXfrom = Put(PathArt.Sunburst, puzzle.End, 1.4f, order: 20).Animated(Motions.Sway),
             obstacles = [.. puzzle.All('#')],
             obstaclesXform = [.. puzzle.All('#').Select(cell => Put(puzzle.Obstacle, cell, 1.1f, order: 0))],
         };

@@ -80,8 +80,11 @@ public sealed class Game429Scene()
         var (drink, shadedDrink) = (Drink(stage, tube).Hidden(), Drink(stage, shaded));
         var plate = stage.DropZone(Plate, AntArt.Plate, parent: tearing.Group).Unseen();
         var whole = stage.Prop(AntArt.Whole, Sponge, parent: tearing.Group, order: -5).Unseen();
-        var stillAttached = new SceneObject("Beside the sponge", tearing.Group) { Position = Sponge - Vector2.UnitX };
-        stillAttached.Add(new BoxCollider { Size = new(4, 1.3f), TakesPointer = false });
+        var stillAttached = new SceneObject("On the sponge", tearing.Group)
+        {
+            Position = Sponge - 1.7f * Vector2.UnitX,
+        };
+        stillAttached.Add(new BoxCollider { Size = new(2.6f, 1.1f), TakesPointer = false });
         var arrow = stage
             .Prop(
                 AntArt.Arrow,

@@ -126,8 +126,11 @@ public sealed class Game_429ChallengeController : ChallengeController
     {
         base.PlayMessagePrompt();
         tubeWiggleAnimator?.Enabled = false;
-        if (ChallengeId == Tearing)
-            StaticGameValues.CanClickGameOptions = arrowWiggle.Enabled = false;
+        if (ChallengeId != Tearing)
+            return;
+        arrowWiggle.Enabled = false;
+        // What she holds just now she can still let go.
+        StaticGameValues.CanClickGameOptions = OptionObject(0).Require<Game_429InteractionManager>().shouldMove;
     }
 
     protected override void OnFeedbackOver(int challenge)

@@ -24,14 +24,14 @@ internal sealed class LearningTracks(Database db, Roster roster, Curriculum curr
     }
 
     /// <summary>
-    /// Tells which games belong to the track that a child's class is on today; null when it is on none.
+    /// Tells which games belong to the track that a child's class is on that day; null when it is on none.
     /// </summary>
-    public Func<CurriculumGame, bool>? ActiveFor(int childId)
+    public static Func<CurriculumGame, bool>? ActiveFor(int childId, DateOnly day, Database db)
     {
         var strands = db.Query(
                 $"""
                 SELECT domain_id, subdomain_id FROM track_topics JOIN tracks USING (class_id) JOIN users ON classroom_id = class_id
-                WHERE id = {childId} AND {Today} BETWEEN start_date AND end_date
+                WHERE id = {childId} AND {day} BETWEEN start_date AND end_date
                 """
             )
             .Select(strand => (strand.Int("domain_id"), strand.Int("subdomain_id")))

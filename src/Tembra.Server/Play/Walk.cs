@@ -58,6 +58,16 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         return Practice.Take(1).Concat(doors).Union(inTurn);
     }
 
+    /// <summary>What speaks for a game just now, for whoever asks why a child got it.</summary>
+    public string ReasonFor(Step step)
+    {
+        var (game, why) = (step.Game, WordsFor(UseOf(step)));
+        if (step.Equals(Practice.FirstOrDefault()))
+            why = $"practice after {report.Last!.Step.Game.Scene} was failed";
+        var turn = LastDomain is { } last && last != game.Domain ? $", and {last} had its turn" : "";
+        return $"{why}{turn} (for {game.Months} months; the child's level is {game.Months - report.Lead(game):0.#})";
+    }
+
     /// <summary>After a failure, a guided game of the lesson, or else the nearest easier one of its strand.</summary>
     private IEnumerable<Step> Practice =>
         report.Last is { Passed: false, Step.Game: { Kind: GameKind.Core } failed }
@@ -91,6 +101,18 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         : !lessons.HasWon(step) ? Use.ToWin
         : lessons.IsTooEasy(step) ? Use.TooEasy
         : Use.Known;
+
+    private static string WordsFor(Use use) =>
+        use switch
+        {
+            Use.CheckUp => "a check-up is due",
+            Use.ToWin => "not won yet",
+            Use.Known => "won before, and has rested",
+            Use.TooEasy => "too easy, but nothing better is left",
+            Use.HardButGuided => "hard, but a guided game helps",
+            Use.TooHard => "too hard, but nothing better is left",
+            _ => "should still rest, but nothing better is left",
+        };
 
     private bool IsResting(Step step) =>
         step.Game.Kind == GameKind.CheckUp

@@ -32,7 +32,10 @@ public sealed class PathCommand : Command
     };
 
     public PathCommand()
-        : base("path", "Play a school year as the backend hands out the games, which takes some 10 s for each child.")
+        : base(
+            "path",
+            "Play a school year with invented children, which takes some 10 s for each. For a real child see why."
+        )
     {
         Add(children.AcceptOnlyFromAmong([.. Learner.Names]));
         Add(seed);

@@ -130,7 +130,7 @@ public sealed class AdventureBook(int level) : StoryBook(level)
             new Query(new("Who baked the bread?", "¿Quién horneó el pan?"), Pig, Hen, Sheep)
         )
         {
-            Told = new(Setting.Kitchen, new(Pig, Deed.Holds, Bread), new(Sheep, Deed.Cheers), new(Hen, Deed.Cheers)),
+            Told = new(Setting.Kitchen, new(Pig, Deed.Holds, Bread), new(Hen, Deed.Cheers), new(Sheep, Deed.Cheers)),
         },
     ];
 

@@ -44,7 +44,13 @@ public sealed class PlanningAPath() : Lesson(Strand.Geometry, level: 4)
                         : new Line("Build a path to get there.", "Haz un camino para que llegue.")
                 ),
             Hint = Hint,
-            Explanation = new("All the pieces join. What a good path!", "Todas las piezas se unen. ¡Qué buen camino!"),
+            Explanation =
+                new Line("All the pieces join.", "Todas las piezas se unen.")
+                + (
+                    animal == Duck
+                        ? new Line("What a good stream!", "¡Qué buen arroyo!")
+                        : new Line("What a good path!", "¡Qué buen camino!")
+                ),
             Reminder = Hint,
             Right = [new(puzzle, animal, Line.Empty)],
             Wrong = [],

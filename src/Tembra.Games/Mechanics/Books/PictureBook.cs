@@ -180,8 +180,8 @@ public sealed class PictureBook
             Height,
             s =>
             {
-                var whole = Box(-Width / 2, -Height / 2, Width, Height, Rim);
-                s.Solid(whole, new Ink(hue.Color), depth: Rim / 2);
+                var leaf = Box(-Width / 2, -Height / 2, Width, Height, Rim);
+                s.Solid(leaf, new Ink(hue.Color), depth: Rim / 2);
                 if (isCover)
                     PaintPages(s, hue);
                 var spine = -side * Width / 2;
@@ -190,12 +190,12 @@ public sealed class PictureBook
                         Box(side > 0 ? spine : Rim - Width / 2, Rim - Height / 2, Width - Rim, Height - 2 * Rim, 4),
                         new Ink(Palette.Paper)
                     );
-                var fold = Box(spine - Rim, -Height / 2, 2 * Rim, Height) & whole;
-                s.Flat(fold, Ink.Dusk.Alpha(isCover ? 0.25f : 0.08f));
+                s.Flat(leaf & Box(spine - Rim, -Height / 2, 2 * Rim, Height), Ink.Dusk.Alpha(isCover ? 0.25f : 0.08f));
             }
         );
         var leaf = stage.Prop(look.WithPivot(side > 0 ? 0 : 1, 0.5f), Owner.Position, parent: Owner);
         leaf.Add(new SortingGroup());
+        leaf.Add(new BurstSurface());
         return leaf.Hidden();
     }
 }

@@ -10,8 +10,12 @@ public static class Swelling
         thing.Scale = new Vector2(from);
         foreach (var round in stage.Rounds)
         {
-            var size = float.Lerp(from, 1, (float)round.Number / stage.Rounds.Count);
+            var size = stage.GrownTo(round, from);
             round.Correct.Before.Sound(sound).Signal(() => thing.ScaleTo(size, StepTime).Ease(Ease.OutBack), "grow");
         }
     }
+
+    /// <summary>How large such a thing is once that round has been solved.</summary>
+    public static float GrownTo(this Stage stage, StagedRound round, float from) =>
+        float.Lerp(from, 1, (float)round.Number / stage.Rounds.Count);
 }

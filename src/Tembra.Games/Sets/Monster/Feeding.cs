@@ -29,7 +29,10 @@ public sealed class Feeding
             .Hidden();
         Stones = [.. places.Select(Stone)];
         foreach (var round in stage.Rounds)
+        {
             Offer(round, stoneSize);
+            round.Right.ShowsOnBelly(feet, scale);
+        }
     }
 
     public SceneObject Monster { get; }

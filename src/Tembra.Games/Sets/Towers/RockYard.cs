@@ -165,7 +165,8 @@ public sealed class RockYard
     /// <summary>Something so many rocks high, with a line from its head across the tower.</summary>
     private SceneObject Reference(Sprite thing, int rocks)
     {
-        var height = rocks * RockHeight;
+        // A tower as high must not look higher, though its top rock stands out above the others.
+        var height = PlaceOf(rocks - 1).Y + Rock(0).PaintedBounds.Max.Y - Ground;
         var seen = thing.Fitted(1, 1).PaintedBounds.Size;
         var size = height / seen.Y;
         var reference = stage.Standing(thing, new Vector2(TowerX - 1.5f - size * seen.X / 2, Ground), size);
