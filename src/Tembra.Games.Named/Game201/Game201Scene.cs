@@ -50,7 +50,9 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
 
     private static void BuildTelevision(Stage stage)
     {
-        stage.Prop(Gadgets.Television, Middle, order: -12);
+        stage.Prop(Gadgets.Television, Middle, order: -13);
+        // Between the shows, and for the farewell.
+        stage.Prop(TvArt.Studio(0), Middle, order: -12);
         var knob = stage.Prop(TvArt.Knob, Dial, order: -11);
         var snow = stage.Prop(TvArt.Snow, Middle, order: 30);
         foreach (var round in stage.Rounds)
@@ -66,7 +68,6 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
         }
 
         // The stars of all shows, each pair one above the other.
-        stage.Ending.Before.Show(stage.Prop(TvArt.Studio(0), Middle, order: -11).Hidden());
         foreach (var row in (int[])[0, 1])
             stage.Exhibits(
                 stage.Each(round => round.Lesson.Right[row].Picture),
