@@ -25,6 +25,9 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public float ScaleInSlot { get; init; } = 0.86f;
     public float ScaleAtHome { get; init; } = 1;
 
+    /// <summary>What each piece does once all are in order.</summary>
+    public AnimationClip Gladness { get; init; } = Motions.Hop;
+
     /// <summary>
     /// A board on two legs to go behind the slots. Sizes are in stage pixels, and its pivot is the board's middle.
     /// </summary>
@@ -140,7 +143,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         }
     }
 
-    private static void Write(StagedRound round, Game180_OverrideScript game, SceneObject[] inOrder)
+    private void Write(StagedRound round, Game180_OverrideScript game, SceneObject[] inOrder)
     {
         round
             .Question.Before.Signal(game.FadeInTargetSprites)
@@ -150,7 +153,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         if (!round.Lesson.IsInOrder)
             round.StillToDo = next => round.Lesson.Clues.ElementAtOrDefault(next) ?? round.Lesson.Reminder;
         foreach (var (place, piece) in inOrder.Index())
-            round.Correct.Before.Play(piece, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.25);
+            round.Correct.Before.Play(piece, Gladness).Sound(Sounds.Count(place + 1)).Wait(0.25);
         round.Solved.Speech.PicksOut(inOrder, round.Lesson.Explanation);
         round
             .Correct.After.Signal(game.FadeOutTargetSprites)
