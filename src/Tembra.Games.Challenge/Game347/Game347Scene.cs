@@ -34,7 +34,7 @@ public sealed class Game347Scene()
         );
         stage.Reunites(stage.Found().Select(Hanging), level: 1.9f, step: 1.95f);
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
-        stage.Prop(Greenery.Bush, Seat - 0.56f * Vector2.UnitY, size: 1.5f, order: InFront + 1);
+        stage.Prop(Greenery.Bush, Seat - 0.6f * Vector2.UnitY, size: 1.4f, order: InFront + 1);
         var teddy = stage.Prop(Pictures.TeddyBear, Seat, size: 1.25f, order: InFront).Touchable();
         teddy.Add(
             new ToyInteractionScript
