@@ -36,10 +36,9 @@ public static class GameCatalogue
             game.Name,
             game.Lesson.Title.English,
             NameOf(game.Lesson.Domain),
-            game.Lesson.Skill
+            game.Lesson.Strand.Name
         )
         {
-            Skill = game.Lesson.Title.English,
             Level = game.Lesson.Level,
             Lesson = game.Lesson.GetType().Name,
             Months = game.Lesson.Months,
@@ -66,7 +65,7 @@ public static class GameCatalogue
                 ? game
                 : game with
                 {
-                    Subdomain = twin.Subdomain,
+                    Strand = twin.Strand,
                     Lesson = twin.Lesson,
                     Level = twin.Level,
                 };
@@ -99,5 +98,6 @@ public static class GameCatalogue
             _ => GameKind.Core,
         };
 
+    /// <summary>Stored, like the names of strands.</summary>
     private static string NameOf(Domain domain) => domain == Domain.WorldAndSelf ? "World and self" : domain.ToString();
 }

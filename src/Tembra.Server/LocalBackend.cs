@@ -170,7 +170,7 @@ public sealed class LocalBackend : IAsyncDisposable
         var roster = new Roster(Database, pictures);
         var portraits = new Portraits(Database, options);
         var tracks = new LearningTracks(Database, roster, curriculum, options.Time);
-        var chooser = new GameChooser(Database, curriculum, tracks);
+        var chooser = new GameChooser(Database, curriculum, options.Time);
         var journey = new Journey(Database, options.GamesPerZone);
 
         Database.InTransaction(portraits.GiveToAllWithout);

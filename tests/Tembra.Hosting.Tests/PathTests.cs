@@ -55,10 +55,10 @@ public sealed class PathTests : IDisposable
             app.Store.masterGameCollection!.ee_gameid_seq.Order(),
             games.Where(game => game.Kind == GameKind.CheckUp).Distinct().Select(game => game.Id).Order()
         );
-        foreach (var strand in games.Where(game => game.Kind == GameKind.CheckUp).GroupBy(game => game.Subdomain))
+        foreach (var strand in games.Where(game => game.Kind == GameKind.CheckUp).GroupBy(game => game.Strand))
         {
             var checkUps = GameCatalogue
-                .Games.Where(game => game.Kind == GameKind.CheckUp && game.Subdomain == strand.Key)
+                .Games.Where(game => game.Kind == GameKind.CheckUp && game.Strand == strand.Key)
                 .ToList();
             Assert.Equal(checkUps.Concat(checkUps), strand);
         }
@@ -79,7 +79,7 @@ public sealed class PathTests : IDisposable
         var games = new SimulatedChild(app, _ => false).Play().Take(200).ToList();
 
         Assert.All(
-            games.Where(game => game.Kind == GameKind.CheckUp).CountBy(game => game.Subdomain),
+            games.Where(game => game.Kind == GameKind.CheckUp).CountBy(game => game.Strand),
             strand => Assert.Equal(1, strand.Value)
         );
         foreach (var (place, (failed, next)) in games.Zip(games.Skip(1)).Index())
@@ -95,7 +95,7 @@ public sealed class PathTests : IDisposable
 
         static bool IsPracticeFor(CurriculumGame game, CurriculumGame failed) =>
             game.Kind == GameKind.Guided
-            && game.Subdomain == failed.Subdomain
+            && game.Strand == failed.Strand
             && (game.Lesson == failed.Lesson ? game.Level <= failed.Level : game.Months <= failed.Months);
     }
 
@@ -144,6 +144,36 @@ public sealed class PathTests : IDisposable
         var pictures = GameCatalogue.Games.ToDictionary(game => game.Id, game => game.Picture!);
         foreach (var _ in new SimulatedChild(app, _ => true).Play().Take(100))
             Assert.Distinct(Doors().Select(door => pictures[door.game_id]()));
+    }
+
+    /// <summary>Schools have these ids in their records. Who renames a strand has to renew them there too.</summary>
+    [Fact]
+    public void Stored_learning_tracks_still_find_their_domains_and_strands()
+    {
+        Assert.Equal(
+            [
+                (648164776, "Literacy", 26718590, "Books and stories"),
+                (648164776, "Literacy", 369820601, "Letters"),
+                (648164776, "Literacy", 328595056, "Phonics and reading"),
+                (648164776, "Literacy", 1300097922, "Sounds in words"),
+                (648164776, "Literacy", 1822996838, "Vocabulary"),
+                (648164776, "Literacy", 242020414, "Writing and drawing"),
+                (1131264717, "Mathematics", 516896508, "Adding and taking away"),
+                (1131264717, "Mathematics", 570271328, "Comparing and ordering"),
+                (1131264717, "Mathematics", 1005423605, "Counting"),
+                (1131264717, "Mathematics", 1536910956, "Measurement and data"),
+                (1131264717, "Mathematics", 1195004209, "Patterns and sorting"),
+                (1131264717, "Mathematics", 711559731, "Shapes"),
+                (1565557336, "World and self", 1662830799, "Animals and plants"),
+                (1565557336, "World and self", 1644460697, "Body, health and safety"),
+                (1565557336, "World and self", 2069707225, "Feelings and community"),
+                (1565557336, "World and self", 1457346979, "Weather and seasons"),
+            ],
+            from domain in app.Store.masterGameCollection!.domains
+            from strand in domain.subdomains
+            orderby domain.name, strand.name
+            select (domain.id, domain.name, strand.id, strand.name)
+        );
     }
 
     [Fact]
@@ -251,7 +281,7 @@ public sealed class PathTests : IDisposable
         {
             Assert.NotEqual(games[place - 1].Lesson, games[place].Lesson);
             var latest = games.Slice(place - 2, 3);
-            Assert.True(latest.DistinctBy(game => game.Subdomain).Count() > 1, $"{place}: {games[place].Scene}");
+            Assert.True(latest.DistinctBy(game => game.Strand).Count() > 1, $"{place}: {games[place].Scene}");
             Assert.Contains(latest, game => game.Kind != GameKind.CheckUp);
         }
     }

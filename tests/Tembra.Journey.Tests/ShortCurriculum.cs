@@ -26,7 +26,7 @@ internal static class ShortCurriculum
             After = [],
         };
         var lessons = kinds[(GameKind.Core, false)].Take(3).ToList();
-        lessons[0] = lessons[0] with { Domain = checkUp.Domain, Subdomain = checkUp.Subdomain, Months = 0, After = [] };
+        lessons[0] = lessons[0] with { Domain = checkUp.Domain, Strand = checkUp.Strand, Months = 0, After = [] };
         return options with { Games = [.. kinds[(GameKind.Welcome, false)], checkUp, drawing, .. lessons] };
     }
 }

@@ -61,6 +61,7 @@ public sealed class LargeSchoolTests : BackendTest
         Assert.Equal(2 * Results, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
     }
 
+    /// <summary>The next run takes it at once: the results of an earlier version are in no journal.</summary>
     [Fact]
     public async Task Whoever_cannot_wait_for_the_last_copy_loses_nothing()
     {
@@ -68,7 +69,7 @@ public sealed class LargeSchoolTests : BackendTest
         var before = Directory.GetFiles(Copies, "*.sqlite");
         AddResults("");
 
-        Options = Options with { Time = new HastyClock() };
+        Options = Options with { Time = new EndlessClock() };
         await Restart(() => Assert.Equal(before, Directory.GetFiles(Copies, "*.sqlite")), hurry: new(canceled: true));
         Await(() => !Directory.GetFiles(Copies, "*.sqlite").SequenceEqual(before));
         Assert.Equal(Results, Backend.Database.Number($"SELECT COUNT(*) FROM sessions"));
@@ -137,5 +138,12 @@ public sealed class LargeSchoolTests : BackendTest
     {
         public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
             base.CreateTimer(callback, state, TimeSpan.Zero, period);
+    }
+
+    /// <summary>What is to come in a while never does.</summary>
+    private sealed class EndlessClock : TimeProvider
+    {
+        public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
+            base.CreateTimer(callback, state, dueTime > TimeSpan.Zero ? Timeout.InfiniteTimeSpan : dueTime, period);
     }
 }

@@ -17,18 +17,6 @@ public sealed class ShotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    private static string Tell(string folder, params string[] options)
-    {
-        var (usual, output) = (Console.Out, new StringWriter());
-        Console.SetOut(output);
-        try
-        {
-            Assert.Equal(0, new ShotsCommand().Parse([folder, "stories/GP_Game_418", .. options]).Invoke());
-        }
-        finally
-        {
-            Console.SetOut(usual);
-        }
-        return output.ToString();
-    }
+    private static string Tell(string folder, params string[] options) =>
+        Printed.By(new ShotsCommand(), [folder, "stories/GP_Game_418", .. options]);
 }

@@ -33,15 +33,16 @@ public static class Props
         );
 
     /// <summary>An open frame to put round an answer.</summary>
-    public static Sprite Frame(int width, int height, Hue hue) =>
+    /// <param name="hasDarkRim">It then stands out from a frame of its own colour, too.</param>
+    public static Sprite Frame(int width, int height, Hue hue, bool hasDarkRim = false) =>
         Drawn(
-            $"{hue} frame {width}x{height}",
+            $"{hue} frame {width}x{height}{(hasDarkRim ? " with a dark rim" : "")}",
             width,
             height,
             s =>
             {
                 var edge = Centred(width - 16, height - 16, 26);
-                s.Edge(edge, Ink.White, 16);
+                s.Edge(edge, hasDarkRim ? hue.Ink.Dark(0.5f) : Ink.White, 16);
                 s.Edge(edge, hue.Ink, 10);
             }
         );

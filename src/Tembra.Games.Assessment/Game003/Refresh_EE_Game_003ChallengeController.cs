@@ -20,6 +20,10 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     private bool IsStarring => ChallengeId == 1;
 
+    /// <summary>All that was asked for has a star, and nothing else has.</summary>
+    private bool HasStarredRightly =>
+        HasAllCorrectAnswers && !Options.Any(item => !item.IsCorrect && MarkOf(item)?.Active == true);
+
     /// <summary>Whether a tap on that option makes it dip.</summary>
     public bool DipsOnTap(int option) => IsStarring ? option != DoneOption : ChallengeId is 2 or 3;
 
@@ -33,7 +37,7 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
             base.CheckForCorrectAnswer(itemSeqId);
     }
 
-    protected override bool IsCorrectTap(int index) => IsStarring ? HasAllCorrectAnswers : base.IsCorrectTap(index);
+    protected override bool IsCorrectTap(int index) => IsStarring ? HasStarredRightly : base.IsCorrectTap(index);
 
     public override void RecordAnswer(Answer answer)
     {

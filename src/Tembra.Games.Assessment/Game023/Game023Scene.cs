@@ -11,9 +11,9 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
 
     private const float PackedSize = 1.05f;
     private const float TableTop = 0.3f;
-    private const float BackRow = -0.6f;
+    private const float BackRow = -0.95f;
 
-    private static readonly Vector2 PeekingOut = new(-0.1f, 1.65f);
+    private static readonly Vector2 PeekingOut = new(-0.1f, 1.4f);
 
     private static Sprite Mug =>
         Drawn.Sprite(
@@ -26,6 +26,17 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
                 s.Bold(Box(-70, -76, 140, 16, 8), Paints.Linen, 3);
             }
         );
+
+    /// <summary>The far side of the backpack, so that what peeks out is in it.</summary>
+    private static readonly Sprite OpenLid = Drawn.Sprite(
+        "open lid of a backpack",
+        s =>
+        {
+            s.Bold(Curve("M-84 40C-96-70-60-92 0-92S96-70 84 40Z"), Paints.Cherry, 6);
+            s.Flat(Curve("M-68 40C-78-56-48-74 0-74S78-56 68 40Z"), Paints.Cherry.Dark(0.45f));
+        },
+        Posture.Floats
+    );
 
     private static readonly Thing[] Gear =
     [
@@ -51,6 +62,7 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
             .Named(nameof(OptionPart.Mark))
             .Hidden();
         stage.Prop(Props.Shadow(230), new Vector2(0, -4), order: -8);
+        stage.Prop(OpenLid, backpack.Position + new Vector2(-0.08f, 0.95f), parent: backpack, order: -8);
         var game = stage.Controller(
             new Refresh_EE_Game_023_ChallengeController
             {
@@ -88,7 +100,7 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
                 stage.Ending.Before.Move(packed, packed.Position + Vector2.UnitY * (BackRow - foot), 0.5);
             }
         }
-        stage.Ending.Before.Fade(stage.Shelf(820, new Vector2(0, TableTop), order: -8), 0);
+        stage.Ending.Before.Fade(stage.Shelf(820, new Vector2(0, TableTop), order: -9), 0);
         stage.HowToPlay = new Line("Drag it into the backpack.", "Arrastra tu respuesta a la mochila.");
         stage.Every(round => round.Question.Before).Signal(game.MoveObj);
     }

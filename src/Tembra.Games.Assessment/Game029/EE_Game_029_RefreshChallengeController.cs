@@ -8,9 +8,6 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
 {
     private const double SettleTime = 0.25;
 
-    /// <summary>The pictures of the first opportunity's places, in the order of its right options.</summary>
-    public required IReadOnlyList<SpriteRenderer> firstOppCorrectAnswers;
-
     public IEnumerable<SceneObject> Places => Options[0].targetObjData.Select(target => target.targetObject!);
 
     public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
@@ -84,7 +81,12 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
 
     private void ShowPlacement(Answer answer)
     {
-        var found = Options.FirstOrDefault(option => option.IsCorrect && !option.tappedOnce);
+        var missing = Options.Where(option => option.IsCorrect && !option.tappedOnce).ToList();
+
+        // The place on which it was let go is put right, unless that is full.
+        var found =
+            missing.Find(option => option.GetObjDropResult(option.IndexOfTarget(answer.Target!.targetObject)))
+            ?? missing.FirstOrDefault();
 
         // A right option that was let go on another's place is still needed for its own.
         if (answer.Option.IsCorrect && answer.Option != found)
@@ -93,15 +95,9 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
             Vanish(answer.Option);
         if (found is null)
             return;
-        var picture =
-            ChallengeId == 1
-                ? firstOppCorrectAnswers.Select(renderer => renderer.Owner).FirstOrDefault(shown => !shown.Active)
-                : Array
-                    .Find(
-                        found.targetObjData,
-                        target => target is { isCorrectTarget: true, spriteObject.Active: false }
-                    )
-                    ?.spriteObject;
+        var picture = Array
+            .Find(found.targetObjData, target => target is { isCorrectTarget: true, spriteObject.Active: false })
+            ?.spriteObject;
         if (picture is not null && (ChallengeId == 1 || found == answer.Option))
             Lay(found.interactionObject, picture.Position);
         Vanish(found);

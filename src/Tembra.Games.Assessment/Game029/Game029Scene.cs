@@ -37,18 +37,13 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
         stage.HowToPlay = new Line("Drag each one onto its empty car.", "Arrastra cada uno a su vagón vacío.");
         stage.OwnSubjects();
         stage.Prop(Track, new Vector2(0, Rails), parent: stage.Backdrop, order: -15);
-        var filled = stage.Each(round => Lay(stage, round));
+        foreach (var round in stage.Rounds)
+            Lay(stage, round);
         stage.BringsFullTrain(Rails, length: 10.9f);
-        stage.Controller(
-            new EE_Game_029_RefreshChallengeController
-            {
-                firstOppCorrectAnswers = [.. filled[0].Select(picture => picture.Picture())],
-            }
-        );
+        stage.Controller(new EE_Game_029_RefreshChallengeController());
     }
 
-    /// <summary>Lays out a round, and returns the pictures of its places.</summary>
-    private static SceneObject[] Lay(Stage stage, StagedRound round)
+    private static void Lay(Stage stage, StagedRound round)
     {
         var train = new SceneObject("Train", round.Group);
         stage.Standing(Pictures.Train, new Vector2(Middle - 2 * CarPitch - 0.2f, Rails), size: 2.5f, train, order: -7);
@@ -76,7 +71,6 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
         var leaving = round.Section("the train leaves", game => game.EECorrectAnswerFinished);
         round.Correct.After.GoTo(leaving, when: () => stage.Game.HasAllCorrectAnswers);
         leaving.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-14, 0), seconds: 1.5).Wait(1.5);
-        return [.. pictures];
     }
 
     private static void Offer(Stage stage, StagedRound round, List<SceneObject> places, List<SceneObject> pictures)

@@ -14,10 +14,16 @@ public sealed class Refresh_EE_Game_031_InteractionManager : GameOption<Refresh_
         targetObj = Game.Options[^1].targetObjData[0].targetObject;
     }
 
+    /// <summary>What only touches the target's side is put down beside it.</summary>
+    protected override SceneObject? FindDropZone() => IsOver(base.FindDropZone());
+
     protected override void OnUpdate()
     {
-        targetObj?.Part(OptionPart.Mark).Active = shouldMove && Touches(targetObj);
+        targetObj?.Part(OptionPart.Mark).Active = shouldMove && IsOver(targetObj) is not null;
         if (!shouldMove)
             targetObj = null;
     }
+
+    private SceneObject? IsOver(SceneObject? target) =>
+        target?.Require<HitArea>().Contains(Owner.Require<HitArea>().Bounds.Center) == true ? target : null;
 }

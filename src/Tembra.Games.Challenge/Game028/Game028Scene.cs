@@ -143,6 +143,12 @@ public sealed class Game028Scene()
         var wrong = round
             .Offer(doubt.Owner, round.Lesson.Wrong[0] with { Naming = Line.Empty }, isRight: false)
             .Feedback;
+        if (Deals[round.Index].Wanted > 1 && round.Index != SortingOpportunity)
+        {
+            var more = round.Section("more to find", flow => flow.IncorrectAnswerFinished);
+            more.Speech.Say(Patter.MoreToFind);
+            wrong.Before.GoTo(more, when: () => game.LacksSome);
+        }
         wrong.Before.Signal(() => game.FadeOptionsin(doubt));
         wrong
             .Speech.Clear()

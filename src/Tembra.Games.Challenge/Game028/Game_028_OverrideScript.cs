@@ -44,6 +44,9 @@ public sealed class Game_028_OverrideScript : Component
 
     public int opportunity_Count;
 
+    /// <summary>What was handed in last was right, but not all of it.</summary>
+    public bool LacksSome { get; private set; }
+
     // What lies on each board, in the order of its coming.
     private readonly List<SceneObject> livingThingsList = [];
     private readonly List<SceneObject> nonLivingThings = [];
@@ -62,7 +65,6 @@ public sealed class Game_028_OverrideScript : Component
     private bool CanSubmit =>
         opportunity_Count switch
         {
-            2 => Pictures.Count(picture => !picture.is_Selected) <= 1,
             SortingOpportunity => livingThingsList.Count + nonLivingThings.Count == Pictures.Count,
             _ => Pictures.Exists(picture => picture.is_Selected),
         };
@@ -219,7 +221,9 @@ public sealed class Game_028_OverrideScript : Component
             Accept();
             return;
         }
-        foreach (var picture in Pictures.Where(picture => picture is { is_Selected: true, is_Correct: false }))
+        var wrong = Pictures.FindAll(picture => picture is { is_Selected: true, is_Correct: false });
+        LacksSome = wrong.Count == 0;
+        foreach (var picture in wrong)
         {
             challengeControllerInstance.Fade(picture.option_Sprite, Dimmed, FadeTime);
             SetOptionData(picture.option_Sprite.Owner, false);

@@ -41,7 +41,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
         var game = stage.Controller(
             new Game_035_ChallengeController
             {
-                objIDToDragFirst = stage.Each(_ => 0),
+                objIDToDragFirst = stage.Each(_ => Game_035_ChallengeController.AnyOption),
                 optionParent = stage.Each(round =>
                     stage.Prop(Hoist, Raised, parent: round.Group).Add(new TransformAnimation { speed = 6 }).Owner
                 ),
@@ -100,6 +100,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             new Turn(Move.Drag(first, steps[0]), Move.Drag(next, steps[0])),
             new Turn(Move.Drag(next, steps[1])),
         ]);
+        round.StillToDo = next => next == 0 ? round.Lesson.Question : Patter.WhatIsNext;
         round.Question.Before.Wait(1);
 
         // It goes up as soon as nothing is left on it.

@@ -5,7 +5,9 @@ namespace Tembra.Games.Challenge.Game035;
 /// </summary>
 public sealed class Game_035_ChallengeController : ChallengeController
 {
-    private const int AnyOption = -1;
+    /// <summary>The targets may be filled in any order.</summary>
+    public const int AnyOption = -1;
+
     private const float HeadTilt = 15;
 
     public required AudioClip optionMoveDownReaction;

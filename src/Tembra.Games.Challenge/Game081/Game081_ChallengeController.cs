@@ -1,7 +1,8 @@
 namespace Tembra.Games.Challenge.Game081;
 
 /// <summary>
-/// Options snap onto any free target, and the blue button checks them all at once. A challenge has a time limit.
+/// Options snap onto any target, from which another goes home, and the blue button checks them all at once. A challenge
+/// has a time limit, but not for a child who is at work.
 /// </summary>
 public sealed class Game081_ChallengeController : ChallengeController
 {
@@ -62,13 +63,13 @@ public sealed class Game081_ChallengeController : ChallengeController
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var target = Options[sequenceId].IndexOfTarget(collidingObj);
-        if (target >= 0 && IsFree(target))
-            Place(optionObj, sequenceId, target);
+        if (target < 0)
+            SendHome(optionObj, reopenInput: true);
         else
         {
-            if (target >= 0)
-                audioManagerInstance.PlaySfxAudios(false);
-            SendHome(optionObj, reopenInput: true);
+            if (!IsFree(target))
+                OptionObject(targetOccupiedByOptionID[target]).MoveLocalTo(Vector2.Zero, HangingTime);
+            Place(optionObj, sequenceId, target);
         }
         ResetVariablesAfterDragDrop();
     }
@@ -105,7 +106,12 @@ public sealed class Game081_ChallengeController : ChallengeController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!challengeCompleted && canStartWaitForAnswer && Clock.Time - PromptFinishedTime >= blueButtonMaxTime)
+        if (
+            !challengeCompleted
+            && canStartWaitForAnswer
+            && Clock.Time - PromptFinishedTime >= blueButtonMaxTime
+            && IdleTime > Rules.firstPromptDuration
+        )
             TimeOut();
     }
 

@@ -198,15 +198,16 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
         // The first round hangs up itself what is missing.
         if (round.Number > 1)
             foreach (var (hung, others) in hangOthers.Index())
-                Steps
-                    .Together([waiting.Speech, repeat.Speech])
-                    .GoTo(others, when: () => game.Surplus == hung + 1 - Sum(round.Lesson));
+                waiting.Speech.GoTo(others, when: () => game.Surplus == hung + 1 - Sum(round.Lesson));
         round.Prompt.Speech.Clear().Say(hang);
-        var asking = Steps.Together([waiting.Speech, round.Prompt.Speech]);
-        // From now on the socks of the first round stay where they are.
-        if (round.Number == 1)
-            asking.Signal(game.CompleteLine);
-        asking.Say(round.Lesson.Question).Signal(() => SetNumbers(true), "show the numbers");
+        // A child who has begun and waits gets the rest hung up, too.
+        var completing = round.Section("the whole line", game => game.PromptFinished);
+        round.Prompt.Before.GoTo(completing, when: () => game.HasBegun);
+        Steps
+            .Together([waiting.Speech, round.Prompt.Speech, completing.Speech])
+            .Signal(game.CompleteLine)
+            .Say(round.Lesson.Question)
+            .Signal(() => SetNumbers(true), "show the numbers");
         repeat.Speech.Say(round.Lesson.Question + round.Lesson.Hint);
         foreach (var wrong in round.Options.Where(option => !option.IsRight))
             wrong

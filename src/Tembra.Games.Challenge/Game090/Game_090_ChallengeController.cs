@@ -25,16 +25,19 @@ public sealed class Game_090_ChallengeController : ChallengeController
     public bool isOptionSelectionStarted;
     public bool fadeinskip;
 
-    /// <summary>The first question has been asked, and the socks stay where they are until it is answered.</summary>
+    /// <summary>The question is about the socks on the line, and they stay there until it is answered.</summary>
     public bool canFirstOppClickSocks;
 
     private bool isIniPosSetForCurrOpp;
     private bool isFirstOppObjDragged;
 
-    public event Action? OnMoveSocks;
+    /// <summary>With the places that were taken before.</summary>
+    public event Action<bool[]>? OnMoveSocks;
     public event Action? OnResetSocksPos;
     public event Action? OnSetIniPos;
     public event Action? OnFadeObj;
+
+    public bool HasBegun => occupiedTargets.Contains(true);
 
     /// <summary>How many more socks hang than the challenge wants.</summary>
     public int Surplus => occupiedTargets.Count(isTaken => isTaken) - noOfSocksEachOpportunity[ChallengeId - 1];
@@ -45,15 +48,26 @@ public sealed class Game_090_ChallengeController : ChallengeController
             WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
         };
 
+    /// <summary>Null when the line is full.</summary>
+    public int? FreePlaceNearest(Vector2 point) =>
+        Enumerable
+            .Range(0, occupiedTargets.Length)
+            .Where(place => !occupiedTargets[place])
+            .Cast<int?>()
+            .MinBy(place => Vector2.DistanceSquared(targetPositions[place!.Value].Position, point));
+
     public int NextUnoccupiedTarget() => Array.IndexOf(occupiedTargets, false);
 
     public void ClearOccupiedTargetList() => occupiedTargets = new bool[targetPositions.Count];
 
-    /// <summary>As many socks hang on the line as the question is about.</summary>
+    /// <summary>As many socks hang on the line as the question is about, side by side from its first place.</summary>
     public void CompleteLine()
     {
-        if (Surplus != 0)
-            OnMoveSocks?.Invoke();
+        var hung = occupiedTargets;
+        var kept = Math.Min(hung.Count(isTaken => isTaken), noOfSocksEachOpportunity[ChallengeId - 1]);
+        occupiedTargets = [.. hung.Select((_, place) => place < kept)];
+        canFirstOppClickSocks = true;
+        OnMoveSocks?.Invoke(hung);
     }
 
     public void FadeSocksObj() => OnFadeObj?.Invoke();
@@ -103,7 +117,8 @@ public sealed class Game_090_ChallengeController : ChallengeController
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
-        canFirstOppClickSocks = ChallengeId == 1;
+        // What has just been asked for the first time can be asked again.
+        promptOnce &= isOptionSelectionStarted;
         isOptionSelectionStarted = true;
     }
 

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game090;
 
 /// <summary>
-/// A sock, which hangs on the next free place of the line, or an answer, which takes one tap for each asking.
+/// A sock, which hangs on the free place of the line nearest to where it is let go, or an answer, which takes one tap for each asking.
 /// </summary>
 public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeController>, IDraggable
 {
@@ -120,9 +120,9 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
             Owner.Scale = effectManagerInstance.initialObjScale;
             if (zone == Game.targetColliderObj)
             {
-                if (Hang() is { } place)
+                if (Game.FreePlaceNearest(Owner.Position) is { } place)
                 {
-                    Owner.Position = place;
+                    Owner.Position = Hang(place);
                     effectManagerInstance.ResetLayerOfOption(Owner);
                     audioManagerInstance.PlayAudioClip(Game.objPlacedAudioClip);
                 }
@@ -142,15 +142,12 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
 
     private void RememberHome() => initialPos = Owner.Position;
 
-    /// <summary>Takes the next free place, if there is one.</summary>
-    private Vector2? Hang()
+    private Vector2 Hang(int place)
     {
-        occupiedPosID = Game.NextUnoccupiedTarget();
-        if (!Hangs)
-            return null;
-        Game.occupiedTargets[occupiedPosID] = true;
+        occupiedPosID = place;
+        Game.occupiedTargets[place] = true;
         clothsPinRenderer?.Enabled = true;
-        return Game.targetPositions[occupiedPosID].Position;
+        return Game.targetPositions[place].Position;
     }
 
     private void Unhang()
@@ -161,12 +158,16 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
         clothsPinRenderer?.Enabled = false;
     }
 
-    private void MoveToATargetPos()
+    /// <summary>The socks on the line close up. One too many goes home, and one that is missing comes.</summary>
+    private void MoveToATargetPos(bool[] hung)
     {
-        if (Game.Surplus > 0)
+        if (!IsOfThisChallenge)
+            return;
+        var place = Hangs ? hung[..occupiedPosID].Count(isTaken => isTaken) : Game.NextUnoccupiedTarget();
+        if (place < Game.noOfSocksEachOpportunity[opportunityID - 1])
+            MoveObject(Hang(place));
+        else
             MoveToInitialPos();
-        else if (Game.Surplus < 0 && IsOfThisChallenge && !Hangs && Hang() is { } place)
-            MoveObject(place);
     }
 
     private void MoveToInitialPos()

@@ -60,6 +60,9 @@ public sealed class Game1016Scene()
         var saucer = stage.DropZone(Hatch, Hull, Hull.Size.X);
         var beam = stage.DropZone(Hatch, Beam, Beam.Size.X);
         beam.Picture().Order = -8;
+        var (light, middle) = (beam.Require<BoxCollider>(), beam.Require<Collider>().Bounds.Center);
+        // It ends well above what is only put back under it.
+        (light.Size, light.Offset) = (light.Size - Vector2.UnitY, light.Offset + Vector2.UnitY / 2);
         stage.Prop(Lights.Halo(280), Hatch, parent: beam, order: -9).AsHighlight();
         var game = stage.Controller(
             new Game_016_Audit_ChallengeController
@@ -97,10 +100,7 @@ public sealed class Game1016Scene()
                 Fx.Sparkle.Create(option.Object.Part(OptionPart.Holder));
                 option.Object.Require<TransformAnimation>().multiplier = 5;
             }
-            (round.Right.Data.shouldStayVisible, round.Right.ExplainedAt) = (
-                false,
-                beam.Require<Collider>().Bounds.Center
-            );
+            (round.Right.Data.shouldStayVisible, round.Right.ExplainedAt) = (false, middle);
             round.Correct.Before.Play(alien, Motions.Hop);
         }
     }

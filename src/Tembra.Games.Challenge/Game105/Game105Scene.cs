@@ -37,7 +37,7 @@ public sealed class Game105Scene() : ChallengeScene(105, Setting.Park, new Helpi
         {
             var size = trouble[0].Sprite!.Size;
             var helped = Holders.Bubble.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
-            round.FillsGap(() => trouble[0].Sprite = helped);
+            round.FillsGap(() => trouble[0].Sprite = helped, at: trouble[0].Owner);
         }
         stage.Reunites(Helped, level: -3.7f, step: 2, size: 2.4f, isToScale: true);
     }

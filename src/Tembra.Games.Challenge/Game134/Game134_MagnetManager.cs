@@ -1,14 +1,17 @@
 namespace Tembra.Games.Challenge.Game134;
 
 /// <summary>
-/// A magnet that slides along its rail and lifts a right option under it. Left unused for too long, it locks until the
-/// next challenge.
+/// A magnet that slides along its rail and lifts a right option under it. That goes along, and falls where the magnet is
+/// let go over its place. Left unused for too long, the magnet locks until the next challenge.
 /// </summary>
 public sealed class Game134_MagnetManager : Component, IDraggable
 {
     public const int TrackMarkers = 10;
 
     private const double HandTime = 10;
+
+    /// <summary>What hangs at the magnet follows it as fast, in units a second.</summary>
+    private const float FollowSpeed = 14;
 
     /// <summary>Along the rail. The magnet stays between the first and the last.</summary>
     public required Vector2[] locationsForMagnetToMove;
@@ -72,6 +75,8 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     {
         StaticGameValues.StampTouch();
         IsInHand = false;
+        if (isObjectMagneted && IsOpen)
+            DropInPlace(objectDraggedToMag!);
     }
 
     public void MoveMagnet() => TransformAnimation.Fly(Owner, magnetNextPosition, withScaling: false, _ => { });
@@ -103,9 +108,9 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     {
         if (Game.IsOptionDragged)
             return;
-        if (isObjectMagneted && !Reaches(objectDraggedToMag!))
-            LetFall(_ => SoundIfStill(magnetPush));
-        else if (!isObjectMagneted && !isMagnetBlockedOnce && IsOpen)
+        if (isObjectMagneted)
+            Follow(objectDraggedToMag!);
+        else if (!isMagnetBlockedOnce && IsOpen)
             Attract();
     }
 
@@ -116,6 +121,26 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     protected override void OnRelease() => Release();
 
     private bool Reaches(SceneObject thing) => field.IsTouching(thing.Get<Collider>());
+
+    private void Follow(SceneObject thing)
+    {
+        if (thing.Require<TransformAnimation>().startAnim)
+            return;
+        var (step, way) = (FollowSpeed * (float)Clock.FixedDelta, Owner.Position.X - thing.Position.X);
+        thing.Position += Vector2.UnitX * Math.Clamp(way, -step, step);
+    }
+
+    /// <summary>The child may bring a thing with the magnet itself.</summary>
+    private void DropInPlace(SceneObject thing)
+    {
+        var index = thing.Require<Game134_InteractionManager>().sequanceId;
+        var place = Game.Options[index].targetObjData[0].targetObject!;
+        if (Math.Abs(Owner.Position.X - place.Position.X) > place.Require<Collider>().Bounds.Width / 2)
+            return;
+        Game.effectManagerInstance.PickUp(thing);
+        Game.SetVariablesBeforeAnswerCheck();
+        Game.CheckForDDCorrectAnswer(thing, place, index);
+    }
 
     private void Attract()
     {
@@ -131,17 +156,12 @@ public sealed class Game134_MagnetManager : Component, IDraggable
         }
     }
 
-    private void LetFall(Action<SceneObject> landed)
-    {
-        isObjectMagneted = false;
-        TransformAnimation.Fly(objectDraggedToMag!, draggedObjectInitPosition, withScaling: false, landed);
-    }
-
     private void Lock()
     {
         if (isObjectMagneted)
         {
-            LetFall(_ => { });
+            isObjectMagneted = false;
+            TransformAnimation.Fly(objectDraggedToMag!, draggedObjectInitPosition, withScaling: false, _ => { });
             magnetAudio.PlayOneShot(magnetPush);
         }
         (isMagnetBlockedOnce, Owner.Require<Collider>().Enabled) = (true, false);

@@ -119,7 +119,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
 
     protected override void OnRockTaken()
     {
-        isRockPileInteractable = true;
+        (isRockPileInteractable, promptOnce) = (true, false);
         if (!IsFirstChallenge)
             return;
         isTutPrompt = true;

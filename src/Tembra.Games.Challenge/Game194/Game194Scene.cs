@@ -68,7 +68,7 @@ public sealed class Game194Scene()
                     [.. sources.Select(source => source.Picture())],
                     rings
                 )),
-                OppOptions = [.. Enumerable.Range(0, DotPatterns.Missing).Select(_ => PoolPiece(stage, rings[0]))],
+                OppOptions = [.. Enumerable.Range(0, DotPatterns.Missing + 1).Select(_ => PoolPiece(stage, rings[0]))],
                 targetSlotSprite = EmptyRing,
                 basketTargetRef = GivingBack(stage),
                 greenBtnAnimator = button.Animator,

@@ -13,7 +13,9 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
     public required ColorReq[] OppWiseColorReq;
     public required OptionSpriteToFade[] OppWiseSpriteToFade;
 
-    /// <summary>The pool of pieces, which serves every challenge.</summary>
+    /// <summary>
+    /// The pool of pieces, which serves every challenge. It has one more than there are slots, to take another's place.
+    /// </summary>
     public required OptionData[] OppOptions;
 
     public required Sprite targetSlotSprite;
@@ -29,7 +31,7 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
     public OptionSpriteToFade Sources => OppWiseSpriteToFade[ChallengeId - 1];
-    public override bool IsFull => totalObjPlaceCount == OppOptions.Length;
+    public override bool IsFull => totalObjPlaceCount == Slots.tagetObj.Length;
 
     /// <summary>No piece is held or in the air.</summary>
     public bool AllIsAtRest =>
@@ -56,10 +58,16 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
         }
     }
 
+    /// <summary>The piece takes the slot from another that lies there, and may come from another slot itself.</summary>
     public void CheckAndSlotObj(OptionData piece, SceneObject collidingObj)
     {
-        var slot = Slots.IndexOf(collidingObj);
+        var (slot, wasFull) = (Slots.IndexOf(collidingObj), IsFull);
         audioManagerInstance.PlayAudioClip(objDropSfxClip);
+        if (piece.isPlaced)
+        {
+            Fill(piece.placedAtTargetID, null);
+            totalObjPlaceCount--;
+        }
         if (OppOptions.ElementAtOrDefault(Slots.occupiedByObjID[slot]) is { } occupant)
             PutAway(occupant);
         else
@@ -73,10 +81,11 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
         );
         effectManagerInstance.ResetLayerOfOption(piece.optionObj);
         ResetVerablesAfterDragDrop();
-        if (!IsFull)
+        if (IsFull == wasFull)
             return;
-        greenBtnAnimator.SetTrigger(SlidingButton.In);
-        PlayMessagePrompt();
+        greenBtnAnimator.SetTrigger(IsFull ? SlidingButton.In : SlidingButton.Out);
+        if (IsFull)
+            PlayMessagePrompt();
     }
 
     public void SendPlacedObjIntoBasket(OptionData piece, bool shouldResetVariable)

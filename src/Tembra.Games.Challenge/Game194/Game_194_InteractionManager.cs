@@ -55,8 +55,6 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
                 return null;
             Game.Slots.targetSprite[objToDrag.placedAtTargetID].Sprite = Game.targetSlotSprite;
         }
-        else if (Game.IsFull)
-            return null;
         else
         {
             Game.FadeOppSprite(Dimmed);
@@ -74,12 +72,11 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
     protected override void Deliver(SceneObject thing)
     {
         var piece = objToDrag;
-        var slot = Game.Slots.Under(thing);
         Game.FadeOppSprite(1);
-        if (piece.isPlaced && (slot is not null || thing.Touches(Game.basketTargetRef)))
-            Game.SendPlacedObjIntoBasket(piece, shouldResetVariable: true);
-        else if (slot is not null)
+        if (Game.Slots.Under(thing) is { } slot)
             Game.CheckAndSlotObj(piece, slot);
+        else if (piece.isPlaced && thing.Touches(Game.basketTargetRef))
+            Game.SendPlacedObjIntoBasket(piece, shouldResetVariable: true);
         else
             TransformAnimation.Fly(
                 thing,

@@ -111,10 +111,11 @@ public sealed class G210_ChallengeController : ChallengeController
             rock =>
             {
                 FillTarget(answer);
-                ResetVerablesAfterDragDrop();
                 rock.Active = false;
             }
         );
+        // The next rock need not wait until this one is eaten.
+        ResetVerablesAfterDragDrop();
     }
 
     protected override async Task RefuseDrop(Answer answer)

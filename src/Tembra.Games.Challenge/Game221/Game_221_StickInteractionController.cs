@@ -15,7 +15,15 @@ public sealed class Game_221_StickInteractionController : GameOption<Game_221_Ch
             Owner.Position = Constrain(position);
     }
 
-    public override void Tap() { }
+    /// <summary>Where it lies on an animal, a finger means that. The keys only take up the stick.</summary>
+    public override void Tap()
+    {
+        if (Pointer.IsTap && Pointer.TakenByKey != Owner)
+            Array
+                .Find(Game.Animals, animal => animal.animalObject.Get<HitArea>()?.Contains(Pointer.Position) == true)
+                ?.animalObject.Require<Game_221_AnimalInteractionController>()
+                .Tap();
+    }
 
     public override void Press()
     {

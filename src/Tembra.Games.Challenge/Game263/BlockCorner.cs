@@ -90,21 +90,20 @@ internal sealed class BlockCorner
             question.Offer(answer, choice, isRight: box == boxes[0]);
         }
         question.TapsItsAnswer();
-        return new(PlacesIn(boxes[0], ToyBlocks.Yellow), PlacesIn(boxes[1], ToyBlocks.Blue));
+        return new(PlacesIn(boxes[0]), PlacesIn(boxes[1]));
 
         SceneObject Crate(float x) =>
             stage.DropZone(new Vector2(x, BoxLevel + 1.3f), stage.Furniture.Board(360, 210), size: 4.5f, sorting);
 
-        // Each kind has a row to itself, and the one that is expected here the lower.
-        SceneObject[] PlacesIn(SceneObject box, Thing expected)
+        // The lower row fills first, and has room for all of one kind.
+        static SceneObject[] PlacesIn(SceneObject box)
         {
             var places = Layout.Grid(3, Bounds.Around(box.Position, new Vector2(4.1f, 2.3f))).Places(BlockCount, 0);
-            var order = Enumerable.Range(0, BlockCount).OrderBy(id => blocks[id] == expected).ToList();
             return
             [
-                .. blocks.Select(
-                    (_, id) => new SceneObject("Place in a box", box) { Position = places[order.IndexOf(id)] }
-                ),
+                .. places
+                    .OrderBy(place => place.Y)
+                    .Select(place => new SceneObject("Place in a box", box) { Position = place }),
             ];
         }
     }
@@ -161,9 +160,9 @@ internal sealed class BlockCorner
         var (target, IncorrectTargetObj) = (Opening(BlueGap), Opening(YellowGap));
         var rug = OnTheRug(2);
         var option = Offer(round, ToyBlocks.Blue, rug[0], isRight: true);
-        // The yellow one lies beside it, and follows by itself.
+        // The yellow one lies beside it, and follows by itself unless the child has put it there.
         row[YellowGap].Position = rug[1];
-        row[YellowGap].OnTap(() => { }, when: () => row[YellowGap].Position == rug[1]);
+        row[YellowGap].Touchable().Add(new OtherBlock { Gap = IncorrectTargetObj });
         row[BlueGap].Hidden();
         option.DropsOn([target, IncorrectTargetObj], target, row[BlueGap], round.Correction(Patter.TryAgain));
         round.Turns.Add(new Turn(Move.Drag(option.Object, target), Move.Drag(option.Object, IncorrectTargetObj)));

@@ -8,17 +8,21 @@ public sealed record OppInfoHolder(SceneObject[] TargetObjOppWise)
     public readonly HashSet<int> IsPlaced = [];
 }
 
-/// <summary>The two groups of the second challenge. All lists are by block id.</summary>
+/// <summary>The two groups of the second challenge: their places, and the blocks that lie in them.</summary>
 public sealed record Opp2Info(SceneObject[] TargetObj_Left, SceneObject[] TargetObj_Right)
 {
     public readonly SceneObject?[] PlacedObj_Left = new SceneObject?[TargetObj_Left.Length];
     public readonly SceneObject?[] PlacedObj_Right = new SceneObject?[TargetObj_Right.Length];
 
-    /// <summary>Enters a block in one group only, and gives its place there.</summary>
-    public Vector2 Enter(SceneObject block, int id, bool left)
+    /// <summary>Enters a block in one group only, and gives the first free place there.</summary>
+    public Vector2 Enter(SceneObject block, bool left)
     {
-        (PlacedObj_Left[id], PlacedObj_Right[id]) = left ? (block, null) : ((SceneObject?)null, block);
-        return (left ? TargetObj_Left : TargetObj_Right)[id].Position;
+        foreach (var group in (SceneObject?[][])[PlacedObj_Left, PlacedObj_Right])
+            group.AsSpan().Replace(block, null);
+        var (placed, places) = left ? (PlacedObj_Left, TargetObj_Left) : (PlacedObj_Right, TargetObj_Right);
+        var free = Array.IndexOf(placed, null);
+        placed[free] = block;
+        return places[free].Position;
     }
 }
 

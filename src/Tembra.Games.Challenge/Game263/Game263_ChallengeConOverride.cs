@@ -214,7 +214,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
             if (ChallengeId == Row && option.IsCorrect && !OppList.IsPlaced.Contains(id))
                 block.Position = FillRow(index);
             else if (ChallengeId == Groups)
-                block.Position = Opp2Data.Enter(block, id, left: block.Name != BlueName);
+                block.Position = Opp2Data.Enter(block, left: block.Name != BlueName);
             else if (ChallengeId == Stack)
                 block.Position = StackPlace(block, id);
         }
@@ -257,7 +257,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         if (group < 0)
             SendHome(block, reopenInput: true);
         else
-            this.SetDown(block, Opp2Data.Enter(block, GetObjID(sequenceId), left: group == 0));
+            this.SetDown(block, Opp2Data.Enter(block, left: group == 0));
         AwaitNextBlock(wakesButton: HasPlacedAll || wrongSelectedOnce);
     }
 

@@ -14,6 +14,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
     private const float RackMiddle = -1.5f;
     private const float UpperShelf = 1.9f;
     private const float LowerShelf = -0.3f;
+    private const float ShelfWidth = 5.4f;
     private const int PerShelf = 3;
 
     /// <summary>The rack's, in pixels, under its ends.</summary>
@@ -98,9 +99,10 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
     private static SceneObject[] Slots(Stage stage, StagedRound round, float shelf) =>
         [.. Layout.Row(width: 5.1f, x: RackMiddle).Places(PerShelf, 0).Select(at => Slot(stage, round, at.X, shelf))];
 
-    private static SceneObject Zone(SceneObject middleSlot, float width)
+    /// <summary>All along the shelf, a beaker can be put down.</summary>
+    private static SceneObject Zone(SceneObject middleSlot)
     {
-        middleSlot.Add(new BoxCollider { Size = new(width, BeakerHeight), TakesPointer = false });
+        middleSlot.Add(new BoxCollider { Size = new(ShelfWidth, BeakerHeight), TakesPointer = false });
         return middleSlot;
     }
 
@@ -137,7 +139,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
     private static void Choose(Stage stage, StagedRound round, bool isDragged)
     {
         SetOut(stage, round, round.Mixed(4), isDragged, round.Lesson.Right.Contains);
-        var slot = Zone(Slot(stage, round, RackMiddle, LowerShelf), width: 2);
+        var slot = Zone(Slot(stage, round, RackMiddle, LowerShelf));
         round.Options.ForEach(option => option.DropsOn([slot], slot, placed: null, option.Feedback));
         if (isDragged)
             round.Turns.Add(
@@ -155,11 +157,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
     {
         var (purple, green) = (round.Lesson.Right[0], round.Lesson.Wrong[0]);
         SetOut(stage, round, [purple, green, green, purple, green, purple], isDragged: true, isRight: _ => false);
-        SceneObject[] zones =
-        [
-            Zone(shelves.TargetObj_Up[1], width: 5.4f),
-            Zone(shelves.TargetObj_Down[1], width: 5.4f),
-        ];
+        SceneObject[] zones = [Zone(shelves.TargetObj_Up[1]), Zone(shelves.TargetObj_Down[1])];
         foreach (var (index, beaker) in round.Options.Index())
         {
             var shelf = beaker.Choice == purple ? 0 : 1;

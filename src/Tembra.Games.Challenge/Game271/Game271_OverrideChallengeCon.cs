@@ -136,10 +136,19 @@ public sealed class Game271_OverrideChallengeCon : ChallengeController
         JumpToSpecificTime(Times.challangeAutoCompleteTime);
     }
 
+    /// <summary>The others join those that the child has put on a shelf.</summary>
     private void SortAll()
     {
-        var (up, down) = (0, 0);
-        foreach (var beaker in Options.Select(option => option.interactionObject))
-            Glide(beaker, beaker.Name == UpperName ? OppTwoData.TargetObj_Up[up++] : OppTwoData.TargetObj_Down[down++]);
+        var (up, down) = (OppTwoData.PlacedObj_Up, OppTwoData.PlacedObj_Down);
+        var upper = up.FirstOrDefault()?.Name ?? UpperName;
+        if (up.Count == 0 && down is [var first, ..] && first.Name == upper)
+            upper = Options.First(option => option.interactionObject.Name != first.Name).interactionObject.Name;
+        foreach (var beaker in Options.Select(option => option.interactionObject).Except([.. up, .. down]))
+        {
+            var (shelf, slots) =
+                beaker.Name == upper ? (up, OppTwoData.TargetObj_Up) : (down, OppTwoData.TargetObj_Down);
+            Glide(beaker, slots[shelf.Count]);
+            shelf.Add(beaker);
+        }
     }
 }

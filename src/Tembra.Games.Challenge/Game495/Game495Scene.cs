@@ -79,6 +79,9 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
             round
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("That one does not belong.", "Esa no va aquí.") + round.Lesson.Reminder);
+            var several = round.Section("several do not belong", _ => game.IncorrectAnswerFinished);
+            several.Speech.Say(new Line("Some do not belong.", "Algunas no van aquí.") + round.Lesson.Reminder);
+            round.FailedPrompt.Before.GoTo(several, when: () => game.HadSeveralStrays);
             round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         }

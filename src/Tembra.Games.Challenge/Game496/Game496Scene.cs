@@ -22,6 +22,7 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
                 poofObj = new(Mat.Center, size: 2.2f),
                 poofSound = Sounds.Poof,
                 correctShapes = stage.Each(round => FinishedShape(stage, round)),
+                joinery = stage.Each(round => new Joinery(PlanOf(round))),
                 maxSpawnObjOfEachTypeCountEachChallange = stage.Each(round => new MaximumSpawnCount([
                     .. All.Select((_, type) => PlanOf(round).Count(stick => stick.Type == type)),
                 ])),

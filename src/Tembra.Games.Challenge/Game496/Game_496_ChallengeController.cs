@@ -9,8 +9,6 @@ public sealed record MaximumSpawnCount(int[] correspondingMaxObjCount);
 /// </summary>
 public sealed class Game_496_ChallengeController : ChallengeController
 {
-    private const int TriangleChallenge = 3;
-    private const int CircleChallenge = 4;
     private const double PoofTime = 0.6;
     private const double ShapeFadeTime = 0.3;
     private const float Margin = 0.1f;
@@ -29,6 +27,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
 
     // By challenge.
     public required SceneObject[] correctShapes;
+    public required Joinery[] joinery;
     public required MaximumSpawnCount[] maxSpawnObjOfEachTypeCountEachChallange;
 
     /// <summary>The right sticks on the board, in the order in which they were laid.</summary>
@@ -69,22 +68,13 @@ public sealed class Game_496_ChallengeController : ChallengeController
         }
     }
 
-    /// <summary>Joins a stick that has been let go to the nearest one of another type that it touches.</summary>
+    /// <summary>Joins a stick that has been let go to those that it touches.</summary>
     public void Settle(Stick dropped)
     {
-        var touched = spawnedObject
-            .Where(other => other.Type != dropped.Type && other.Reach.Overlaps(dropped.Reach))
-            .Where(other => other.endsOfStick.Any(end => !end.isOccupied))
-            .MinBy(other => Vector2.Distance(other.Owner.Position, dropped.Owner.Position));
-        var joints =
-            touched is null ? []
-            : ChallengeId == TriangleChallenge ? Joinery.MatchTirangle(dropped, touched)
-            : ChallengeId == CircleChallenge ? Joinery.MatchCircle(dropped, touched)
-            : Joinery.MatchBox(dropped, touched, spawnedObject);
-
+        var joints = joinery[ChallengeId - 1].Join(dropped, [.. spawnedObject.Where(other => other != dropped)]);
         var group = dropped.GetAllConnectedSticks();
         MoveInteractionObjectInsideIfOutside(group);
-        Array.ForEach(joints, joint => PlayRewardAt(joint.Position));
+        joints.ForEach(joint => PlayRewardAt(joint.Position));
         if (group.Count == Limits.Sum())
             Run(() => CompleteCorrectSequence(dropped.Type));
     }

@@ -13,12 +13,6 @@ public sealed class EndOfStick(Stick stick)
     public bool isOccupied => attachedObject is not null;
     public Vector2 Position => stick.Owner.Position + refPos;
 
-    /// <summary>The opposite end of the same stick.</summary>
-    public EndOfStick Other => stick.endsOfStick[stick.endsOfStick[0] == this ? 1 : 0];
-
-    /// <summary>Moves its stick so that this end meets another.</summary>
-    public void SnapTo(EndOfStick other) => stick.Owner.Position = other.Position - refPos;
-
     public void Join(EndOfStick other) => (attachedObject, other.attachedObject) = (other, this);
 
     public void Free()

@@ -179,6 +179,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
             reminder.Speech.Say(Patter.PressGreen);
             round.Data.challangeData.challangeAutoCompleteTime = reminder.Start;
             round.Question.End = game.QUestionFinishedBeforeOptionSelection;
+            round.PromptsInstead(Patter.PressGreen, () => extra.optionIsSelected);
             round.Turns[0] = round.Turns[0] with { HandIn = handIn };
             round.Turns.Add(new Turn(handIn));
             round.Correct.Before.Sound(Sounds.Right).Play(shapes[round.Index].shapes[0], Motions.Hop);

@@ -23,7 +23,7 @@ public sealed class Game525Scene() : ChallengeScene(525, Setting.SpaceStation, n
         foreach (var round in stage.Rounds)
         {
             var whole = Machine.Fit(Lettering.Of(round.Lesson.Passage![Language]), WordPane);
-            round.FillsGap(() => word.Sprite = whole);
+            round.FillsGap(() => word.Sprite = whole, at: word.Owner);
         }
         var game = stage.Controller(new Game_525_ChallengeController { rewardPosition = word.Owner });
         stage.Options(

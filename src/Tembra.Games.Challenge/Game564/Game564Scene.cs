@@ -15,6 +15,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
     private const float BlanketLevel = -3.3f;
     private const float TrayLevel = 1.02f;
     private const int Bunch = 3;
+    private const float TreatSize = 0.75f;
 
     /// <summary>By challenge, how many there are of each kind.</summary>
     private static readonly int[] Copies = [2, 1, 1, 3, 1];
@@ -103,9 +104,14 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
                 round.PromptsInstead(round.Lesson.Question, () => game.HasGivenSome);
             round.StillToDo = _ => round.Lesson.Hint;
         }
+        List<(StagedRound Round, int Owner, SpriteRenderer Group)> treats = [];
+        stage.Ending.Before.Signal(
+            () => treats.ForEach(given => ShowGiven(game, given.Round, given.Owner, given.Group)),
+            "show what was given"
+        );
         // All that has been shared lies before its owner, but what the friends still play with: the largest groups
         // behind.
-        foreach (var (row, rounds) in stage.Rounds.SkipLast(1).OrderByDescending(CountIn).Chunk(2).Index())
+        foreach (var (place, rounds) in stage.Rounds.SkipLast(1).OrderByDescending(CountIn).Chunk(2).Index())
         {
             foreach (var (owner, friend) in friends.Index())
             {
@@ -113,17 +119,32 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
                     rounds,
                     round => Groups.Rows(round.Lesson.Right[owner].Picture, CountIn(round))
                 );
-                stage.Reunites(
+                var row = stage.Reunites(
                     groups,
-                    BlanketLevel + 0.22f - 0.62f * row,
+                    BlanketLevel + 0.22f - 0.62f * place,
                     step: 1.85f,
-                    size: (0.6f + 0.1f * row) * groups.Max(group => group.Size.X),
+                    size: (0.6f + 0.1f * place) * groups.Max(group => group.Size.X),
                     isToScale: true,
                     middle: 0.78f * friend.Owner.Position.X
                 );
+                foreach (var (round, group) in rounds.Zip(groups))
+                    if (Game.SharesEqually(round.Number))
+                        treats.Add((round, owner, row.Part(group.Name).Picture()));
             }
         }
         stage.Ending.Before.Fade(button, 0).Signal(() => children.ChildAnimationPlay("FoldSmile"), "both smile");
+    }
+
+    /// <summary>Any treats are right, so it is those that the child gave.</summary>
+    private static void ShowGiven(Game game, StagedRound round, int owner, SpriteRenderer group)
+    {
+        Sprite[] treats =
+        [
+            .. game.GivenTo(owner, round.Number)
+                .Select(index => round.Options[index].Choice.Picture.Fitted(TreatSize, TreatSize)),
+        ];
+        if (treats.Length > 0)
+            group.Sprite = Groups.Line(treats).Fitted(group.Sprite!.Size.X, group.Sprite.Size.Y).OnItsFeet();
     }
 
     private static int CountIn(StagedRound round) =>
@@ -180,6 +201,9 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
                     places[round.Number == Game.WearingChallenge ? index : count - 1 - index]
                 )
                 .AsOption(Input(GameCategory.DragDrop));
+            // On a table they lie close together, each over the next.
+            item.Layer = Layout.PileLayer;
+            item.Require<SortingGroup>().Order -= index;
             round.Offer(item, choice, isRight: true).Record.targetObjData =
             [
                 .. friends.Select(friend =>

@@ -20,8 +20,17 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     public required BoolCarrier[] boolCarrier;
     public required SceneObject greenButton;
 
-    private readonly int[] objEachChildrenHave = new int[2];
+    /// <summary>By challenge and object: the place among its targets of the child who has it.</summary>
+    private readonly Dictionary<int, int>[] owners =
+    [
+        [],
+        [],
+        [],
+        [],
+        [],
+    ];
     private Vector2[] initialPosin = [];
+    private readonly Dictionary<SceneObject, Bounds> areas = [];
     private Routine? waking;
 
     public override PlayRules PlayRules { get; } =
@@ -30,16 +39,20 @@ public sealed class Override_Game_564_ChallengeController : HandInController
             TimesOut = false,
             ThirdWrongAnswer = GiveUpRule.SkippedUnderChallenge,
             RefreshesOptionsAfterCorrect = false,
+            JudgesEveryRelease = true,
         };
 
     private BoolCarrier Carrier => boolCarrier[ChallengeId - 1];
     private bool correctCheck => Carrier.isRight.All(isRight => isRight);
+    private Dictionary<int, int> Owners => owners[ChallengeId - 1];
+    private int[] objEachChildrenHave =>
+        [Owners.Values.Count(child => child == 0), Owners.Values.Count(child => child == 1)];
     private IEnumerable<SceneObject> Objects => Options.SkipLast(1).Select(option => option.interactionObject);
 
     /// <summary>Nothing is left to give: the sharing can only be handed in.</summary>
-    public bool HasGivenAll => objEachChildrenHave.Sum() == Carrier.isRight.Length;
+    public bool HasGivenAll => Owners.Count == Carrier.isRight.Length;
 
-    public bool HasGivenSome => objEachChildrenHave.Sum() > 0;
+    public bool HasGivenSome => Owners.Count > 0;
 
     public static bool SharesEqually(int challenge) => challenge is 1 or 4;
 
@@ -64,6 +77,10 @@ public sealed class Override_Game_564_ChallengeController : HandInController
             greenButton.Require<Collider>().Enabled = !challengeCompleted;
         });
 
+    /// <summary>The objects that a child was given in a challenge.</summary>
+    public IEnumerable<int> GivenTo(int child, int challenge) =>
+        owners[challenge - 1].Where(entry => entry.Value == child).Select(entry => entry.Key).Order();
+
     public void FadeOutGreenButton() => PutAwayGreenButton(Dimmed);
 
     public void GreenButtonEffect() =>
@@ -77,16 +94,24 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var answer = DropAnswer(sequenceId, collidingObj);
+        Carrier.isRight[sequenceId] = answer.IsCorrect;
+        Owners.Remove(sequenceId);
         if (answer.Target is not { } child)
         {
+            // What is taken off a table goes back to the blanket, wherever it falls.
+            (effectManagerInstance.initialObjPos, effectManagerInstance.initialObjScale) = (
+                initialPosin[sequenceId],
+                Vector2.One
+            );
+            Reach(optionObj, 1);
+            ShowButton();
             SendHome(optionObj, reopenInput: true);
             return;
         }
-        Carrier.isRight[sequenceId] = answer.IsCorrect;
-        objEachChildrenHave[answer.Option.IndexOfTarget(collidingObj)]++;
+        Owners[sequenceId] = answer.Option.IndexOfTarget(collidingObj);
+        ShowButton();
         children.RaiseHands(ChallengeId, collidingObj);
         ScaleAnswers(optionObj, Carrier.finalScale[sequenceId]);
-        optionObj.Require<Collider>().Enabled = false;
         PauseTimeline();
         TransformAnimation.Fly(
             optionObj,
@@ -137,7 +162,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     protected override void OnChallengeStarting(int challenge)
     {
         initialPosin = [.. Objects.Select(thing => thing.LocalPosition)];
-        Array.Clear(objEachChildrenHave);
+        Owners.Clear();
     }
 
     protected override bool IsSolved =>
@@ -210,13 +235,29 @@ public sealed class Override_Game_564_ChallengeController : HandInController
             MoveAnswer(thing, home);
             ScaleAnswers(thing, Vector2.One);
         }
-        Array.Clear(objEachChildrenHave);
+        Owners.Clear();
     }
 
     private void ResetBoolCarrier() => Array.Clear(Carrier.isRight);
 
-    private void ScaleAnswers(SceneObject thing, Vector2 scale) =>
+    private void ScaleAnswers(SceneObject thing, Vector2 scale)
+    {
+        Reach(thing, scale.X);
         StartRoutine(() => VisualEffetManager.ScaleObject(thing, FadeSpeed, scale.X, scale.Y));
+    }
+
+    /// <summary>
+    /// What is small on a table is still as easy to take. Its area grows to the left, where the thing beside it lies
+    /// on top, and so covers none.
+    /// </summary>
+    private void Reach(SceneObject thing, float scale)
+    {
+        var area = thing.Require<BoxCollider>();
+        if (!areas.TryGetValue(thing, out var own))
+            areas[thing] = own = area.LocalBounds;
+        var more = Vector2.Max(Vector2.Zero, new Vector2(Scenery.SmallestTarget / scale) - own.Size);
+        (area.Size, area.Offset) = (own.Size + more, own.Center + new Vector2(-more.X, more.Y) / 2);
+    }
 
     private void MoveAnswer(SceneObject thing, Vector2 position) =>
         StartRoutine(() =>
@@ -226,6 +267,14 @@ public sealed class Override_Game_564_ChallengeController : HandInController
                 part => thing.LocalPosition = Vector2.Lerp(thing.LocalPosition, position, part)
             )
         );
+
+    private void ShowButton()
+    {
+        if (HasGivenSome)
+            FadeInGreenButton();
+        else
+            FadeOutGreenButton();
+    }
 
     private void PutAwayGreenButton(float alpha)
     {

@@ -3,10 +3,9 @@ namespace Tembra.Games.Challenge.Game585;
 /// <summary>The things that can be held up to the flashlight, and the five questions about them.</summary>
 internal static class Experiments
 {
-    public const int Tissue = 0;
-    public const int Book = 2;
-    public const int Brick = 4;
-
+    private const int Tissue = 0;
+    private const int Book = 2;
+    private const int Brick = 4;
     private const int RedGlass = 3;
     private const int ClearGlass = 5;
 
@@ -22,7 +21,7 @@ internal static class Experiments
     /// <summary>In the order of the options, each with the light that it leaves.</summary>
     public static IReadOnlyList<(Choice Thing, Sprite Light)> Things { get; } =
     [
-        (new(Tissue, LightArt.TissueBox, Line.Empty), LightArt.Plain),
+        (new(Tissue, LightArt.TissueBox, new("The box blocks the light.", "La caja tapa la luz.")), LightArt.Blocked),
         (
             new(
                 Game_585_ChallengeController.SecondLight,
@@ -57,7 +56,8 @@ internal static class Experiments
                 Dark,
                 Shadow,
                 Book,
-                Brick
+                Brick,
+                Tissue
             ),
             3 => Ask(
                 new("Which one changes the color of the light?", "¿Cuál cambia el color de la luz?"),
@@ -70,7 +70,8 @@ internal static class Experiments
                 Dark,
                 Shadow,
                 Brick,
-                Book
+                Book,
+                Tissue
             ),
             _ => Ask(
                 new("Which one makes the light brighter?", "¿Con cuál hay más luz?"),
@@ -88,9 +89,6 @@ internal static class Experiments
             Explanation = explanation,
             Reminder = clue,
             Right = [.. right.Select(index => Things[index].Thing)],
-            Wrong =
-            [
-                .. Things.Where((_, index) => index != Tissue && !right.Contains(index)).Select(entry => entry.Thing),
-            ],
+            Wrong = [.. Things.Where((_, index) => !right.Contains(index)).Select(entry => entry.Thing)],
         };
 }

@@ -7,12 +7,6 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
 
     private static readonly Vector2 Spot = new(0.85f, 0.6f);
     private static readonly Vector2 Lamp = new(4.85f, Spot.Y);
-    private static readonly AnimationClip TissueBounce = new AnimationClip("TissueBounce", 0.5f).Move(
-        "",
-        (0, 0, 0),
-        (0.2f, 0, 0.5f),
-        (0.5f, 0, 0)
-    );
 
     public override Sprite Icon => Pictures.Flashlight;
     protected override Line Story => new("What can we do with a flashlight?", "¿Qué podemos hacer con una linterna?");
@@ -34,18 +28,12 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
                     stage.Prop(entry.Thing.Picture, at, ThingSize).AsOption(new Game_585_InteractionManager())
             ),
         ];
-        var tissue = things[Experiments.Tissue].Animated(null, TissueBounce);
-        (tissue.Tag, tissue.Require<Game_585_InteractionManager>().optionType) = (
-            FocusTags.GameOptionsOS,
-            GameCategory.OptionSelection
-        );
         stage.Prop(stage.Furniture.Tray(850, 150), new Vector2(0, -3), order: -8);
         stage.EndsWith(Kept.Answers);
         stage.Ending.Before.Fade(target, 0);
         stage.Controller(
             new Game_585_ChallengeController
             {
-                tissueAnimator = tissue.Require<Animator>(),
                 lightSprites = [.. Experiments.Things.Select(entry => entry.Light)],
                 options = places,
                 secondLightScale = LightArt.Flashlight.Size.X / ThingSize,

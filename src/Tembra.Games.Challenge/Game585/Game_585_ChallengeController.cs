@@ -14,9 +14,7 @@ public sealed class Game_585_ChallengeController : ChallengeController
     private const double SwitchDelay = 0.2;
     private const double LastLookTime = 0.8;
 
-    public required Animator tissueAnimator;
-
-    /// <summary>By option. The first is also the light with nothing in it.</summary>
+    /// <summary>By option.</summary>
     public required Sprite[] lightSprites;
 
     /// <summary>Where each option waits.</summary>
@@ -39,9 +37,6 @@ public sealed class Game_585_ChallengeController : ChallengeController
             base.StartChallenge();
         });
 
-    /// <summary>Only the tissue is tapped, and that is no answer.</summary>
-    public override void CheckForCorrectAnswer(int itemSeqId) => tissueAnimator.SetTrigger("TissueBounce");
-
     protected override void OnIncorrectAnswerFinished() =>
         Run(async () =>
         {
@@ -54,7 +49,8 @@ public sealed class Game_585_ChallengeController : ChallengeController
     public void SwitchLight(int lightId) =>
         (flashLight1.Picture().Sprite, flashLight2.Active) = (lightSprites[lightId], lightId == SecondLight);
 
-    public void SwitchBackLight() => SwitchLight(0);
+    /// <summary>Nothing is held into the light any more.</summary>
+    public void SwitchBackLight() => (flashLight1.Picture().Sprite, flashLight2.Active) = (LightArt.Plain, false);
 
     protected override void OnAnswer(Answer answer) => PauseTimeline();
 

@@ -64,6 +64,9 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
             round
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("That one does not belong.", "Esa no va aquí.") + round.Lesson.Reminder);
+            var several = round.Section("several do not belong", _ => game.IncorrectAnswerFinished);
+            several.Speech.Say(new Line("Some do not belong.", "Algunas no van aquí.") + round.Lesson.Reminder);
+            round.Data.challangeData.challengeSpecialAnimTime = several.Start;
             if (round != stage.Rounds[^1])
                 Haul(round.Correct.After, round, wagon)
                     .Signal(() => wagon.Position = Bed + Road, "come round again")

@@ -14,9 +14,15 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
     protected override double SolvedTime =>
         Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline;
 
-    /// <summary>A wrong thing in the tray and too few right ones each have their own feedback.</summary>
+    /// <summary>One wrong thing in the tray, several, and too few right ones each have their own feedback.</summary>
     protected override double UnsolvedTime =>
-        incorrectAnswersInTrey > 0 ? Times.challangeFailedPromptTime : Times.challangeAutoCompleteTime;
+        incorrectAnswersInTrey switch
+        {
+            0 => Times.challangeAutoCompleteTime,
+            1 => Times.challangeFailedPromptTime,
+            _ => Times.challengeSpecialAnimTime,
+        };
+
     public override PlayRules PlayRules { get; } =
         GreenButtonRules with
         {

@@ -5,6 +5,8 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
 {
     public const string EggDown = "eggDown";
 
+    private const double SecondTap = 0.65;
+
     public new required OptionType optionType;
 
     /// <summary>For a box, its place in the row.</summary>
@@ -14,7 +16,7 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
     public int numberHold;
 
     private bool isEggPlaced;
-    private Settling writing;
+    private double lastWritten;
 
     public enum OptionType
     {
@@ -58,9 +60,10 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
 
     private void WriteNumber()
     {
-        if (!writing.IsOver)
+        // A number may well be needed twice, but not from a hasty second tap.
+        if (Clock.Time - lastWritten < SecondTap)
             return;
-        writing.Begin();
+        lastWritten = Clock.Time;
         audioManagerInstance.PlayAudioClip(Sounds.Snap);
         Owner.Picture().Sprite = Game.orangeSpriteForOpt;
         StartRoutine(() => Game.ChangespriteTowhite(Owner));

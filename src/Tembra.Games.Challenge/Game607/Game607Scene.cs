@@ -10,8 +10,10 @@ public sealed class Game607Scene()
     private const float SecondsForAPuzzle = 120;
     private const float LargestScale = 0.88f;
     private const double ClearingTime = 0.3;
+    private const double HangingTime = 0.5;
 
     private static readonly Vector2 Middle = new(0, 1.95f);
+    private static readonly Bounds Board = Bounds.Around(Middle - 0.3f * Vector2.UnitY, new Vector2(9.4f, 3.8f));
     private static readonly Bounds Tray = new(new(-4.8f, -3.9f), new(4.8f, -0.7f));
 
     private static readonly Mosaic[] Mosaics =
@@ -96,19 +98,22 @@ public sealed class Game607Scene()
         freePlay.Before.Fade(tray, 1);
         freePlay.After.Signal(keys.UpdateBorderForEnd).Signal(game.AcceptOptionInputNew);
         timeIsUp.Speech.Say(new("It's time to stop.", "Es hora de terminar."));
+        var pieces = tiles.ConvertAll(tile => tile.Require<Game_607_EndOptionInteraction>());
         (freePlay.End, timeIsUp.End) = (game.EndGamePause, game.EndGreenButtonJump);
         admiring
             .Before.Fade(tray, 0)
             .Signal(
                 () =>
                 {
-                    foreach (var unused in tiles.Where(tile => Tray.Contains(tile.Position)))
-                        unused.FadeTo(0, ClearingTime);
+                    foreach (var unused in pieces.Where(piece => !piece.IsUsed))
+                        unused.Owner.FadeTo(0, ClearingTime);
+                    HangUp(pieces.FindAll(piece => piece.IsUsed).ConvertAll(piece => piece.Owner));
                 },
                 "leave only the picture"
             );
         admiring
             .Speech.Signal(keys.ResetLayersToForegroundMid)
+            .GoTo(stage.Ending, when: () => !pieces.Exists(piece => piece.IsUsed))
             .Say(new("What a lovely picture!", "¡Qué dibujo tan bonito!"));
         admiring.Then(stage.Ending);
         stage.Ending.Before.Fade(button, 0);
@@ -129,6 +134,22 @@ public sealed class Game607Scene()
             shape.Scale = new Vector2(1.55f / Math.Max(outline.X, outline.Y));
             shape.Hidden();
             stage.Ending.Before.Show(shape).Play(shape, Motions.PopIn);
+        }
+    }
+
+    /// <summary>Wherever she has made her picture, it is admired on the board.</summary>
+    private static void HangUp(List<SceneObject> picture)
+    {
+        if (picture.Count == 0)
+            return;
+        var covered = picture.Select(tile => tile.Picture().Bounds).Aggregate((all, one) => all.Union(one));
+        if (Board.Contains(covered))
+            return;
+        var scale = Math.Min(1, Math.Min(Board.Width / covered.Width, Board.Height / covered.Height));
+        foreach (var tile in picture)
+        {
+            tile.MoveTo(Board.Center + scale * (tile.Position - covered.Center), HangingTime);
+            tile.ScaleTo(scale, HangingTime);
         }
     }
 
@@ -203,7 +224,7 @@ public sealed class Game607Scene()
     private static (Section Invitation, List<SceneObject> Tiles) FreePlay(Stage stage, SceneObject button)
     {
         var table = new SceneObject("Free play", stage.Play).Hidden();
-        stage.Board(790, 340, Middle - Vector2.UnitY * 0.3f, parent: table, order: -13);
+        stage.Board(790, 340, Board.Center, parent: table, order: -13);
         List<SceneObject> tiles = [];
         foreach (var (index, at) in Layout.Grid(Mosaics.Length, Tray).Places(2 * Mosaics.Length, 0).Index())
         {

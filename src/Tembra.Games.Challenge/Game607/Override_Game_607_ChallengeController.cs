@@ -85,8 +85,16 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     public void EndGamePause()
     {
         PauseTimeline();
-        (ButtonInteraction, EndGameStarted, timeSinceOppEnd) = (true, true, Clock.Time);
-        GreenButtonFade(1, SkipFadeTime);
+        (ButtonInteraction, EndGameStarted, timeSinceOppEnd) = (false, true, Clock.Time);
+    }
+
+    /// <summary>There is something of a picture, which can be shown.</summary>
+    public void AcceptFreePicture()
+    {
+        if (ButtonInteraction)
+            return;
+        ButtonInteraction = true;
+        GreenButtonFade(1, QuickFade);
     }
 
     public void EndGreenButtonJump()

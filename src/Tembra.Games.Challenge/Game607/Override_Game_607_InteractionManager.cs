@@ -19,13 +19,17 @@ public sealed class Override_Game_607_InteractionManager : InteractionManager
 /// <summary>A piece of the free play. It stays where it is put down, on top of all that were put down before.</summary>
 public sealed class Game_607_EndOptionInteraction : GameOption<Override_Game_607_ChallengeController>
 {
+    /// <summary>The child has made it part of a picture.</summary>
+    public bool IsUsed { get; private set; }
+
     protected override bool LiesAnywhere => true;
 
     public override void Release()
     {
         if (!IsBeingDragged)
             return;
-        shouldMove = false;
+        (shouldMove, IsUsed) = (false, true);
+        Game.AcceptFreePicture();
         Game.SetDown(Owner, Owner.Position);
         Owner.Require<SortingGroup>().Order = ++Game.OverallIndexNumber;
     }

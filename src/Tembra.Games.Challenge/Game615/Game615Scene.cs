@@ -82,7 +82,7 @@ public sealed class Game615Scene() : ChallengeScene(615, Setting.Moon, new Riddl
                     order: -8
                 )
                 .Hidden();
-            round.FillsGap(() => answer.Active = true);
+            round.FillsGap(() => answer.Active = true, at: answer);
         }
         var game = stage.Controller(
             new Game_615_ChallengeController

@@ -108,7 +108,11 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
     private static SceneObject GreenButton(Stage stage, StagedRound round)
     {
         var button = stage.GreenButton().AsOption(new Game_626_GreenButtonManager());
-        (button.Parent, button.Tag, button.Picture().Alpha) = (round.Group, FocusTags.ExtraOptionsOS, 0.25f);
+        (button.Parent, button.Tag, button.Picture().Alpha) = (
+            round.Group,
+            FocusTags.ExtraOptionsOS,
+            Override_Game_626_ChallengeController.Pale
+        );
         button.Add(
             new ObjPulse
             {
@@ -166,9 +170,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
 
         round.FailedPrompt.Speech.Clear().Signal(game.GreenButtonIsActive).Say(Patter.PressGreen);
         round.Data.challangeData.challangeAutoCompleteTime = round.FailedPrompt.Start;
-        var handIn = Move.Tap(game.GreenButton);
-        SceneObject CardFor(int slot) => round.Options[game.correctAnsId[slot]].Object;
-        round.Turns.AddRange(slots.Select((slot, index) => new Turn(Move.Drag(CardFor(index), slot))));
-        round.Turns.Add(new Turn(handIn, Move.Drag(CardFor(0), slots[1])) { HandIn = handIn, WrongStartsOver = true });
+        SceneObject[] cards = [.. game.correctAnsId.Select(index => round.Options[index].Object)];
+        round.PutsInOrder(cards, slots, game.GreenButton, kept: 1);
     }
 }

@@ -10,6 +10,8 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
     public const float LargeScale = 1.5f;
     public const float LastScale = 1.2f;
 
+    public const float Pale = 0.25f;
+
     private const double MoveTime = 0.5;
     private const double FadeTime = 0.4;
     private const double PressTime = 0.1;
@@ -110,12 +112,7 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
 
     public void StopMoving(SceneObject optionObj) => moves.GetValueOrDefault(optionObj)?.Stop();
 
-    public void GreenButtonIsActive()
-    {
-        GreenButton.Require<Collider>().Enabled = true;
-        GreenButton.Get<ObjPulse>()?.StartPulsing();
-        Fade(GreenButton, 1, FadeTime);
-    }
+    public void GreenButtonIsActive() => LightGreenButton(true);
 
     public void AfterGreenButtonClick() =>
         Run(async () =>
@@ -180,6 +177,21 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
     {
         foreach (var (slot, tracker) in Slots.Zip(Opp4Tracker))
             slot.Highlight().Active = tracker.CurrentObj is not null;
+        if (jumpToGreenButtonPrompt)
+            LightGreenButton(CheckForNullObjForOpp4());
+    }
+
+    /// <summary>It is pale, and takes no press, while a place is empty.</summary>
+    private void LightGreenButton(bool isLit)
+    {
+        if (GreenButton.Require<Collider>().Enabled == isLit)
+            return;
+        GreenButton.Require<Collider>().Enabled = isLit;
+        if (isLit)
+            GreenButton.Get<ObjPulse>()?.StartPulsing();
+        else
+            GreenButton.Get<ObjPulse>()?.StopPulsing();
+        Fade(GreenButton, isLit ? 1 : Pale, FadeTime);
     }
 
     private void SendAllWrongAnsToInitialPosition()

@@ -40,7 +40,6 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         var fleet = new SceneObject("Fleet", stage.Play).Animated(null);
         var rockets = Sky(Most).Select(at => stage.Prop(Landing, at, size: 2, fleet).Touchable()).ToArray();
@@ -73,7 +72,8 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
                 RightAt = round => round == 1 ? 0 : null,
             }
         );
-        stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: -3.4f, step: 1.95f, size: 1.9f);
+        stage.Ending.Before.Sound(Sounds.Rocket).Move(fleet, new Vector2(0, 8), seconds: 1.4);
+        stage.Exhibits(stage.Found(), new Vector2(0, 1.2f), step: 2.05f);
         stage.ForgiveMistakes();
         stage.Intro.End = game.TutorialReferenceObjectInteraction;
         counted.Speech.Say(Wording.ThereAre(Most, Pictures.Rocket)).Say(Patter.YourTurn);

@@ -33,7 +33,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
     public void SubmitAnswer()
     {
         CloseBoard();
-        submitButton.Picture().Sprite = button_Pressed;
+        (submitButton.Picture().Sprite, submitButton.Picture().Alpha) = (button_Pressed, 1);
         if (IsSorted)
             CorrectAnswerSequence();
         else
@@ -84,6 +84,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
     {
         if (IsLost)
             return;
+        PointAt(null);
         if (firstShell)
         {
             firstShell = false;
@@ -94,7 +95,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
         else if (Towels.Sum(towel => towel.Count) == Shells)
         {
             CheckBoardRevealed = true;
-            GoOn(afterDragBContinueTiming, pointsRight: false);
+            GoOn(afterDragBContinueTiming);
             ShowSideAvatar();
         }
     }
@@ -112,16 +113,29 @@ public sealed class GP_Game_117_OverrideController : TowelController
     {
         await WaitForSecondAsync(HintDelay);
         await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
-        if (!CheckBoardRevealed)
-            GoOn(afterDragAContinueTiming, pointsRight: true);
+        if (CheckBoardRevealed)
+            return;
+        GoOn(afterDragAContinueTiming);
+        PointAt(
+            Array.FindIndex(Towels, towel => towel.Count == 0) switch
+            {
+                (int)TOWEL.LEFT => leftTowelPointer,
+                (int)TOWEL.RIGHT => rightTowelPointer,
+                _ => null,
+            }
+        );
     }
 
-    private void GoOn(double[] timings, bool pointsRight)
+    private void GoOn(double[] timings)
     {
         timeLineControllerInstance.Pause();
         this.ContinueAt(timings[opportunityCount]);
-        Fade(leftTowelPointer, 0, QuickFade);
-        Fade(rightTowelPointer, pointsRight ? 1 : 0, QuickFade);
+    }
+
+    private void PointAt(SpriteRenderer? pointer)
+    {
+        foreach (var hand in new[] { leftTowelPointer, rightTowelPointer })
+            Fade(hand, hand == pointer ? 1 : 0, QuickFade);
     }
 
     private void WrongAnswerSequence()

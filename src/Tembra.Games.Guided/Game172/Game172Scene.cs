@@ -42,7 +42,7 @@ public sealed class Game172Scene()
         {
             stage.Prop(round.Lesson.Shown[0], Word, PictureSize, round.Group);
             var rhyme = stage.Prop(round.Right.Choice.Picture, Rhyme, PictureSize, round.Group).Hidden();
-            round.FillsGap(() => rhyme.Active = true);
+            round.FillsGap(() => rhyme.Active = true, at: rhyme);
         }
         stage.Reunites(
             round => Holders.Bubble.With(round.Lesson.Shown[0]).Resting(Posture.Floats),

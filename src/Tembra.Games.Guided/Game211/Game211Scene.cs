@@ -74,6 +74,10 @@ public sealed class Game211Scene()
                 .Correction(Patter.TryAgain)
                 .Start;
             Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(HangThem);
+            round.PromptsInstead(
+                round.Lesson.Question + round.Lesson.Hint + Patter.PressGreen,
+                when: () => game.CorrectDragCount > 0
+            );
             foreach (var star in row)
             {
                 star.Add(new TransformAnimation());

@@ -154,6 +154,7 @@ public sealed class Game212Scene()
                 round.Skip.After.Hide(thing).Show(round.Options[index].Record.targetObjData[0].spriteObject!);
         if (round.Number > 1)
             round.Question.After.Signal(() => game.ManageButton(show: true));
+        round.Correct.Before.Signal(() => game.ManageButton(show: false));
         foreach (var (index, left) in shapes.Skip(taken).Reverse().Index())
             round.Correct.Before.Play(left, Motions.Wobble).Say(Patter.Count(index + 1));
 

@@ -15,6 +15,9 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
     private static readonly int[] Tiles = [8, 6, 4];
     private static readonly Vector2 Sky = new(0, 2.3f);
 
+    /// <summary>In the grass beside the child, who needs both arms to cheer.</summary>
+    private static readonly Vector2 Reel = new(5.25f, -3.9f);
+
     /// <summary>
     /// The squares stand on their corners and make a heart. The last kite is made of the first four alone.
     /// </summary>
@@ -63,8 +66,8 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
         var game = stage.Controller(new GP_Game_214ChallengeController { sparkles = stage.SparklesAtOptions() });
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Ending.Before.Signal(() => game.FadeAllOptions(0.3), "leave only the kites");
-        // The last one is still in the child's hand.
-        stage.Reunites(stage.Rounds.SkipLast(1).Select(Sewn), level: 1.2f, step: 7.4f, size: 2.2f);
+        // The last one is still in the air.
+        stage.Reunites(stage.Rounds.SkipLast(1).Select(Sewn), level: 1.2f, step: 8.2f, size: 2.2f);
         // Under each kite lies its number.
         stage.Reunites(
             [stage.Rounds[0].Answer, stage.Rounds[^1].Answer, stage.Rounds[1].Answer],
@@ -72,25 +75,27 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
             step: 3.1f,
             size: 2.4f
         );
-        // One is tied to its stone, and the child holds the other too.
+        // Each is tied to its stone.
         foreach (
-            var (kite, x, y) in ((Vector2, int, int)[])[(new(-3.44f, 1.7f), 28, 300), (new(4.04f, 1.7f), 157, 380)]
+            var (kite, x, y) in ((Vector2, int, int)[])
+                [(new(-3.84f, 1.7f), 60, 300), (Sky, 0, 380), (new(4.44f, 1.7f), -106, 300)]
         )
             stage.Ending.Before.Show(stage.Prop(Tether(x, y), kite, order: -3).Hidden());
-        var reel = stage.Prop(OutdoorArt.KiteReel, new Vector2(6, -3.22f));
-        reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
+        stage.Ending.Before.Hide(stage.Prop(OutdoorArt.KiteReel, Reel).OnShadow(order: -1));
         foreach (var round in stage.Rounds)
         {
-            var kite = Kite(stage, round);
+            var line = stage.Prop(String, Sky, order: -3);
+            stage.Ending.Before.Hide(line);
+            var kite = Kite(stage, round, line);
             round.Question.Before.Sound(Sounds.Wind);
             round.Correct.Before.Play(kite, Motions.Wobble);
         }
     }
 
-    private static SceneObject Kite(Stage stage, StagedRound round)
+    private static SceneObject Kite(Stage stage, StagedRound round, SceneObject line)
     {
         var kite = new SceneObject("Kite", round.Group) { Position = Sky }.Animated(Motions.Bob, Motions.Spin);
-        stage.Prop(String, Sky, parent: kite, order: -3);
+        line.Reparent(kite);
         stage.Prop(Sewn(round), Sky, parent: kite);
         return kite;
     }
@@ -112,9 +117,17 @@ public sealed class Game214Scene() : GuidedScene(214, Setting.Coast, new CountTh
             Posture.Floats
         );
 
-    /// <summary>It runs down to the hand of the child's avatar.</summary>
+    /// <summary>It runs down to the reel.</summary>
     private static Sprite String =>
-        Drawn.Sprite("kite string", s => s.Line("M0 0Q330 200 480 440", Ink.White, 4), Posture.Floats);
+        Drawn.Sprite(
+            "kite string",
+            s =>
+            {
+                var end = Vector2.Round((Reel - Sky) * new Vector2(1, -1) * Screen.PixelsPerUnit);
+                s.Line($"M0 0Q{(int)(0.7f * end.X)} {(int)(0.4f * end.Y)} {(int)end.X} {(int)end.Y}", Ink.White, 4);
+            },
+            Posture.Floats
+        );
 
     /// <summary>From a kite of the farewell to who holds it.</summary>
     private static Sprite Tether(int x, int y) =>

@@ -2,7 +2,7 @@ namespace Tembra.Games.Guided.Game216;
 
 /// <summary>
 /// The child fills a grid with two options, cell by cell. Challenge 2 goes on with a pattern, one question for each
-/// cell; in challenge 3 the child lays a whole row without a word in between.
+/// cell; in challenge 3 the child lays a whole row, in any order and without a word in between.
 /// </summary>
 public sealed class GP_Game_216ChallengeController : GuidedDragController
 {
@@ -35,8 +35,10 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     public required double Opp_3_CorrectAnsTimings;
     public required double Opp_3_InCorrectAnsTimings;
 
-    // The cell to fill next.
+    /// <summary>The cell to fill next in challenge 2.</summary>
     public int Opp2Counter = Given;
+
+    /// <summary>The cell on which the child has let go in challenge 3.</summary>
     public int Opp3Counter;
 
     public override PlayRules PlayRules { get; } =
@@ -53,6 +55,11 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     private bool IsStepped => ChallengeId == 2;
 
     private int Cell => IsStepped ? Opp2Counter : Opp3Counter;
+
+    private IEnumerable<int> EmptyCells =>
+        IsStepped
+            ? Enumerable.Range(Cell, Cells - Cell)
+            : Enumerable.Range(0, Cells).Where(cell => !GridObjectsOpp3[cell].Owner.Active);
 
     /// <summary>
     /// Which option belongs in a cell: two of one and one of the other, or in challenge 3 each by turns.
@@ -114,6 +121,10 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
+        if (!IsDemonstrating && !IsStepped)
+            Opp3Counter = EmptyCells.MinBy(cell =>
+                Vector2.Distance(GridObjectsOpp3[cell].Owner.Position, Options[index].interactionObject.Position)
+            );
         if (!IsDemonstrating)
             foreach (var (place, option) in Options.Index())
                 option.interactionOptionData.isCorrect = place == RightOption(ChallengeId, Cell);
@@ -164,10 +175,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         else if (HasAllCorrectAnswers)
             JumpToSpecificTime(Opp_3_CorrectAnsTimings);
         else
-        {
-            Opp3Counter++;
             WaitForAnswer();
-        }
     }
 
     protected override Task RefuseDrop(Answer answer)
@@ -192,11 +200,11 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     protected override void OnLost(int challenge) =>
         Array.ForEach(HighlightObjects, highlight => highlight.Active = false);
 
-    /// <summary>The rest of the row fills in its order.</summary>
+    /// <summary>The empty cells fill in their order.</summary>
     protected override async Task ShowAnswer()
     {
         MainGridObjects.Active = true;
-        for (var cell = Cell; cell < Cells; cell++)
+        foreach (var cell in EmptyCells)
         {
             GridObjectsSprites[cell].Sprite = SpriteOf(RightOption(ChallengeId, cell));
             Fade(GridObjectsSprites[cell], 1, CellFadeTime);
@@ -222,7 +230,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             () =>
             {
                 MainGridObjects.Active = false;
-                FadeEach(GridObjectsSprites[Opp3Counter..], HintAlpha);
+                FadeEach(EmptyCells.Select(cell => GridObjectsSprites[cell]), HintAlpha);
             }
         );
 

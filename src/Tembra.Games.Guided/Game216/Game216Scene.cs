@@ -104,7 +104,7 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
         );
         copyAgain.After.Wait(1).Show(game.MainGridObjects);
         foreach (var round in stage.Rounds)
-            stage.Reunites([Planted(round)], level: -1.2f - 1.6f * round.Index, size: 7.6f);
+            stage.Reunites([Planted(round)], level: -0.6f - 1.55f * round.Index, size: 7.2f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
             WriteRound(round, game, crops, bed);
@@ -180,13 +180,26 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
 
     private static Vector2 Place(int cell) => Bed + Drawn.Step(CellWidth * (cell - (Cells - 1) / 2f), 0);
 
-    private static Sprite Planted(StagedRound round) =>
-        Mounting.Compose(
-            RaisedBed,
-            Groups.Line([.. Enumerable.Range(0, Cells).Select(cell => CropIn(round, cell).Sprite)]),
-            0.9f,
-            Vector2.Zero
+    /// <summary>Each plant in the middle of its plot.</summary>
+    private static Sprite Planted(StagedRound round)
+    {
+        const float Plant = Size * Screen.PixelsPerUnit * 0.9f;
+        var size = RaisedBed.PixelSize;
+        return Composed.Painted(
+            $"raised bed of round {round.Number}",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                canvas.DrawFitted(RaisedBed, Composed.Around(0, 0, size.X, size.Y));
+                for (var cell = 0; cell < Cells; cell++)
+                    canvas.DrawFitted(
+                        CropIn(round, cell),
+                        Composed.Around((cell - (Cells - 1) / 2f) * CellWidth, 0, Plant, Plant)
+                    );
+            }
         );
+    }
 
     private static Thing CropIn(StagedRound round, int cell) =>
         Crops[round.Index][GP_Game_216ChallengeController.RightOption(round.Number, cell)];

@@ -11,7 +11,7 @@ public sealed record OptionsContainer(SceneObject[] options, SceneObject[] scatt
 }
 
 /// <summary>
-/// Objects go into sockets in a fixed order. Challenge 2 goes on in the row that challenge 1 has begun.
+/// Objects go into sockets, each into its own. Challenge 2 goes on in the row that challenge 1 has begun.
 /// </summary>
 public sealed class GP_Game_218ChallengeController : ChallengeController
 {
@@ -31,13 +31,16 @@ public sealed class GP_Game_218ChallengeController : ChallengeController
 
     private OptionsContainer Container => ChallengeId == 3 ? opportunityThreeOptions : opportunityTwoOptions;
 
-    /// <summary>Fills the next socket, if the object of that name is the one that belongs there.</summary>
-    public bool CheckForAnswer(string name)
+    /// <summary>
+    /// Fills the socket of the object of that name, if it is the next one, or the one over which it was let go.
+    /// </summary>
+    public bool CheckForAnswer(string name, Vector2 place)
     {
-        var next = Array.IndexOf(Container.isCorrectlyPlaced, false);
-        if (next < 0 || Container.options[next].Name != name)
+        var free = Container.options.Index().Where(socket => !Container.isCorrectlyPlaced[socket.Index]).ToList();
+        var own = free.FindIndex(socket => socket.Item.Name == name);
+        if (own < 0 || (own > 0 && free[own] != free.MinBy(socket => Vector2.Distance(socket.Item.Position, place))))
             return false;
-        Container.Fill(next);
+        Container.Fill(free[own].Index);
         return true;
     }
 
@@ -55,7 +58,10 @@ public sealed class GP_Game_218ChallengeController : ChallengeController
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
         var answer = base.DropAnswer(index, zone);
-        return answer with { IsCorrect = answer.Target is not null && CheckForAnswer(answer.Object.Name) };
+        return answer with
+        {
+            IsCorrect = answer.Target is not null && CheckForAnswer(answer.Object.Name, answer.Object.Position),
+        };
     }
 
     protected override void PlayCorrectSound(Answer answer) => audioManagerInstance.PlayAudioClip(socketAudio);

@@ -122,8 +122,14 @@ public sealed class Game218Scene()
                     round.Question.Before.Show(outline.Hidden());
             }
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
-            Move[] drags = [.. round.Options.Select(option => Move.Drag(option.Object, barge))];
-            round.Turns.AddRange(drags.Select((drag, index) => new Turn(drag, drags.ElementAtOrDefault(index + 1))));
+            var sockets = row.TakeLast(PerRound).ToList();
+            foreach (var (index, socket) in sockets.Index())
+                round.Turns.Add(
+                    new Turn(
+                        Load(socket.Loose, socket.Placed),
+                        sockets.ElementAtOrDefault(index + 1).Loose is { } next ? Load(next, socket.Placed) : null
+                    )
+                );
         }
         return (
             barge,
@@ -133,5 +139,7 @@ public sealed class Game218Scene()
                 [.. row.Select(crate => crate.Outline)]
             )
         );
+
+        Move Load(SceneObject crate, SceneObject socket) => Move.Drag(crate, socket) with { Onto = barge };
     }
 }

@@ -30,8 +30,7 @@ public sealed class Game260Scene() : GuidedScene(260, Setting.NightSky, new Quic
             var answer = stage
                 .Prop(Holders.Star.With(round.Right.Choice.Picture), StarPlace, StarSize, round.Group, order: -1)
                 .Hidden();
-            round.FillsGap(() => (answer.Active, marks[round.Index].Active) = (true, false));
-            round.Correct.Before.Play(answer, Motions.Pulse);
+            round.FillsGap(() => (answer.Active, marks[round.Index].Active) = (true, false), at: answer);
         }
         // The dots stand behind their numbers.
         StagedRound[] seen = [.. stage.Rounds.DistinctBy(round => round.Right.Choice.Value)];

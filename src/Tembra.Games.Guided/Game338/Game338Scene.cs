@@ -11,6 +11,7 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
 {
     private const int Dots = 10;
     private const int PerWing = 5;
+    private const float DotSize = 0.88f;
 
     private static readonly int[] GivenByRound = [8, GivenInSecond, GivenInThird, 6, 5];
     private static readonly Vector2 Back = new(0.4f, 2);
@@ -94,6 +95,15 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
             round.Correct.After.Sound(Sounds.Bee).Play(ladybug, Motions.Wobble).Wait(0.7);
         }
         stage.Rounds[2].Prompt.After.Signal(game.HallfFadeOut);
+        // All ten are hers now.
+        stage.Ending.Before.Signal(
+            () =>
+            {
+                foreach (var dot in rows[^1])
+                    dot.Picture().Sprite = Dot.Fitted(DotSize, DotSize);
+            },
+            "no new dots"
+        );
     }
 
     private static Vector2 PlaceOf(int dot) => new(dot % PerWing - 2, dot < PerWing ? 0.62f : -0.62f);
@@ -105,7 +115,7 @@ public sealed class Game338Scene() : GuidedScene(338, Setting.Meadow, new MakeAN
         [
             .. Enumerable
                 .Range(0, Dots)
-                .Select(dot => stage.Prop(dot < given ? Dot : NewDot, Back + PlaceOf(dot), 0.88f, dots, order: 1)),
+                .Select(dot => stage.Prop(dot < given ? Dot : NewDot, Back + PlaceOf(dot), DotSize, dots, order: 1)),
         ];
         foreach (var missing in row.Skip(given))
             missing.Unseen();

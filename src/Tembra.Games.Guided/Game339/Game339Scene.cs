@@ -87,11 +87,14 @@ public sealed class Game339Scene()
         );
     }
 
+    /// <summary>The mark is yellow itself.</summary>
+    private static Hue HueOf(int number) => Hue.At(number) == Hue.Yellow ? Hue.Brown : Hue.At(number);
+
     /// <summary>A card with its numeral and its mark.</summary>
     private static SceneObject Flag(Stage stage, int number)
     {
         var at = PerchOn(number) - new Vector2(0, 0.7f);
-        var flag = stage.Prop(Cards.Blank(Hue.At(number), 102, 122), at).AsOption().Hidden();
+        var flag = stage.Prop(Cards.Blank(HueOf(number), 102, 122), at).AsOption().Hidden();
         stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15);
         stage.Prop(Lettering.Of(number, size: 56), at, parent: flag, order: 1).Named(nameof(OptionPart.Picture));
         stage

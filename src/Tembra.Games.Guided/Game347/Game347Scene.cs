@@ -65,14 +65,13 @@ public sealed class Game347Scene()
                 .Hidden();
             round.FillsGap(() => teddy.Active = true);
             round.Correct.Before.Play(teddy, Motions.PopIn);
-            round
-                .Correct.After.Sound(Sounds.Boing)
-                .Move(teddy, Lawn + Vector2.UnitY * 0.62f, JumpTime, hop: 1.5f)
-                .Wait(JumpTime)
-                .Effect(Fx.Hearts, Lawn + Vector2.UnitY)
-                .Sound(Sounds.Giggle)
-                .Play(teddy, Motions.Wobble)
-                .Wait(0.8);
+            // The last time he stays where his picture shows him.
+            if (round != stage.Rounds[^1])
+                round
+                    .Correct.After.Sound(Sounds.Boing)
+                    .Move(teddy, Lawn + Vector2.UnitY * 0.62f, JumpTime, hop: 1.5f)
+                    .Wait(JumpTime);
+            round.Correct.After.Effect(Fx.Hearts, teddy).Sound(Sounds.Giggle).Play(teddy, Motions.Wobble).Wait(0.8);
         }
 
         static Sprite Hanging(Sprite card) => card.Resting(Posture.Floats);

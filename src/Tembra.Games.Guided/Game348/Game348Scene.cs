@@ -71,7 +71,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
         );
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.OwnSubjects();
-        stage.Prop(stage.Furniture.Tray(830, 124), new Vector2(0, Lawn), order: -8);
+        stage.Prop(stage.Furniture.Tray(830, 150), new Vector2(0, Lawn), order: -8);
         stage.Every(round => round.Question.Speech).Clear();
 
         var (shown, shared, alone) = (stage.Rounds[0], stage.Rounds[1], stage.Rounds[2]);

@@ -9,7 +9,7 @@ public sealed class GP_Game_370InteractionManager : TouchLoggingOption<GP_Game_3
 }
 
 /// <summary>
-/// The child drags the options onto a row of boxes, strictly in order. Only the last drop plays a section.
+/// The child drags the options onto a row of boxes, each onto its own. Only the last drop plays a section.
 /// </summary>
 public sealed class GP_Game_370ChallengeController : GuidedDragController
 {
@@ -55,12 +55,8 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
         base.OpenChallenge(challenge);
     }
 
-    protected override void CarryToTarget(Answer answer)
-    {
-        if (!HasAllCorrectAnswers)
-            (answer.Data.isCorrect, Options[answer.Index + 1].interactionOptionData.isCorrect) = (false, true);
+    protected override void CarryToTarget(Answer answer) =>
         TransformAnimation.Fly(answer.Object, Numbers[answer.Index].Position, withScaling: false, _ => Land(answer));
-    }
 
     protected override void SettleOption(Answer answer)
     {
@@ -83,13 +79,6 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
         SparkleBoxes();
         await WaitForSecondAsync(SparkleTime);
         await base.FollowUpDrop(answer);
-    }
-
-    /// <summary>Every number has its place, also those whose turn has not come.</summary>
-    protected override void OnLost(int challenge)
-    {
-        foreach (var option in Options)
-            option.interactionOptionData.isCorrect = true;
     }
 
     private void SparkleBoxes()

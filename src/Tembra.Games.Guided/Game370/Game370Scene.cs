@@ -74,14 +74,9 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
             var die = stage
                 .Prop(choice.Picture, new Vector2((mixed.IndexOf(choice) - 2) * 2, -2.6f), DieSize, round.Group)
                 .AsOption(new GP_Game_370InteractionManager());
-            var option = round.Offer(die, choice, isRight: place == 0);
-            option.Data.interactionTimeOnTimeline = round.Correct.Start;
-            option.DropsOn(
-                boxes,
-                boxes[place],
-                placed: null,
-                option.IsRight ? round.Correction(choice.Naming) : option.Feedback
-            );
+            round
+                .Offer(die, choice, isRight: true)
+                .DropsOn(boxes, boxes[place], placed: null, round.Correction(choice.Naming));
             round.Turns.Add(new Turn(Move.Drag(die, boxes[place]), Move.Drag(die, boxes[(place + 1) % boxes.Length])));
         }
     }

@@ -4,12 +4,12 @@ namespace Tembra.Games.Guided.Game378;
 public sealed record OppData(Sprite questionSprite, IReadOnlyList<SpriteRenderer> orangeBloks);
 
 /// <summary>
-/// Blue and orange blocks show a sum. In the last challenge the child adds the orange ones from a pile.
+/// Blue and orange blocks show a sum. In the last challenge the child adds the orange ones from a pile, and is asked
+/// for the sum once they stand.
 /// </summary>
 public sealed class GP_Game_378ChallengeController : GuidedController
 {
     public const int BuildingChallenge = 3;
-    private const int AddedAfterSetBack = 2;
 
     public required SpriteRenderer questionSR;
     public required SpriteRenderer blueBlocksSR;
@@ -21,6 +21,9 @@ public sealed class GP_Game_378ChallengeController : GuidedController
 
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<OppData> oppData;
+
+    /// <summary>Where the sum is asked for, once all blocks stand.</summary>
+    public required double questionAfterBuilding;
 
     private int objAdded;
 
@@ -36,9 +39,6 @@ public sealed class GP_Game_378ChallengeController : GuidedController
         };
     private IReadOnlyList<SpriteRenderer> Blocks => oppData[ChallengeId - 1].orangeBloks;
 
-    /// <summary>The blocks of challenge 1 that stand in for this challenge's while a correction plays.</summary>
-    private IEnumerable<SpriteRenderer> StandIns => oppData[0].orangeBloks.Take(Blocks.Count);
-
     /// <summary>Once the orange blocks stand, only their sum is still to be found.</summary>
     public override void PlayMessagePrompt()
     {
@@ -46,12 +46,6 @@ public sealed class GP_Game_378ChallengeController : GuidedController
             PlayFailedOptionPrompt();
         else
             base.PlayMessagePrompt();
-    }
-
-    protected override void OnMistakeExplained(int challenge)
-    {
-        foreach (var block in Blocks)
-            (block.Color, block.Owner.Active) = (Color.White, true);
     }
 
     public void AddCube()
@@ -65,6 +59,8 @@ public sealed class GP_Game_378ChallengeController : GuidedController
                 {
                     (block.Color, block.Owner.Active, orangeBlock.Picture().Enabled) = (Color.White, true, false);
                     audioManagerInstance.PlayAudioClip(Sounds.Snap);
+                    if (block == Blocks[^1])
+                        this.ContinueAt(questionAfterBuilding);
                 }
             );
         if (objAdded < Blocks.Count)
@@ -89,26 +85,22 @@ public sealed class GP_Game_378ChallengeController : GuidedController
             block.Color = Color.White;
     }
 
-    /// <summary>
-    /// An early mistake in the last challenge also sets the building back, and shows the blocks that are meant.
-    /// </summary>
-    protected override void WiggleWrongAnswer(Answer answer)
+    /// <summary>The sum is explained beside all of its blocks, also to a child who has not laid them.</summary>
+    protected override void OnLost(int challenge)
     {
-        base.WiggleWrongAnswer(answer);
-        if (ChallengeId != BuildingChallenge)
-            return;
-
-        (objAdded, orangePileCollider.Enabled) = (AddedAfterSetBack, true);
-        Fade(orangePileSR, 1);
-        FadeEach(Blocks, 0);
-        foreach (var block in StandIns)
-            block.Color = Color.White;
+        foreach (var block in Blocks.Where(block => !block.Owner.Active))
+        {
+            (block.Alpha, block.Owner.Active) = (0, true);
+            Fade(block, 1);
+        }
+        foreach (var option in Options)
+            option.interactionObject.Parent!.Active = true;
     }
 
     protected override void OnChallengeEnding(int challenge)
     {
         FadeQuestionAndOrnageBlocks(0);
         if (challenge == BuildingChallenge)
-            FadeEach([.. StandIns, blueBlocksSR, orangePileSR], 0);
+            FadeEach([blueBlocksSR, orangePileSR], 0);
     }
 }

@@ -73,6 +73,7 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
             new Vector2(2.6f),
             new GP_Game_378InteractionManager { optionType = GameCategory.DragDrop }
         );
+        var asking = building.Section("question after building", game => game.QuestionFinished);
         var game = stage.Controller(
             new GP_Game_378ChallengeController
             {
@@ -81,6 +82,7 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
                 orangePileSR = pile.Picture(),
                 orangePileCollider = handle.Require<Collider>(),
                 orangeBlock = inHand,
+                questionAfterBuilding = asking.Start,
                 oppData = [.. Ones.Zip(blocks, (ones, tower) => new OppData(Sum(ones), tower))],
             }
         );
@@ -111,13 +113,13 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
                         + (
                             round == building
                                 ? LayThem(Ones[round.Index])
-                                : new Line($"And {english} orange blocks.", $"Y {spanish} bloques anaranjados.")
+                                : new Line($"And {english} orange blocks.", $"Y {spanish} bloques anaranjados.") + InAll
                         )
-                        + InAll
                 );
             round.Prompt.Speech.Say(round.Lesson.Hint);
         }
 
+        asking.Speech.BringsOptionsOn(building).Say(InAll);
         var laying = handle.Require<GP_Game_378InteractionManager>();
         building.PromptsInstead(LayThem(Ones[building.Index]), when: () => laying.CanBeDragged);
         building.FailedPrompt.Speech.Clear().Say(InAll + building.Lesson.Hint);

@@ -53,9 +53,13 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("
         foreach (var round in stage.Rounds)
         {
             var peg = new Vector2((round.Index - 2) * (PhotoSize + 0.2f), Rope - PhotoSize / 2 + 0.1f);
-            stage.Prop(Photo(Hue.At(round.Index)), peg, PhotoSize);
+            var frame = stage.Prop(Photo(Hue.At(round.Index)), peg, PhotoSize).Hidden();
             stage.Prop(WashingDayArt.Peg, peg + Vector2.UnitY * PhotoSize / 2, order: 2);
-            photo.Keeps(round, game.DeactivateCorrectOption, peg, PhotoSize * 0.87f).Sound(Sounds.Shutter).Wait(0.4);
+            photo
+                .Keeps(round, game.DeactivateCorrectOption, peg, PhotoSize * 0.87f)
+                .Show(frame)
+                .Sound(Sounds.Shutter)
+                .Wait(0.4);
         }
     }
 

@@ -37,7 +37,7 @@ public sealed class Game395Scene() : GuidedScene(395, Setting.Park, new Helping(
             var friend = friends[round.Index][0];
             var size = friend.Sprite!.Size;
             var helped = Holders.Bubble.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
-            round.FillsGap(() => friend.Sprite = helped);
+            round.FillsGap(() => friend.Sprite = helped, at: friend.Owner);
             round.Correct.Before.Play(friend.Owner, Motions.Wobble).Effect(Fx.Hearts, Friend);
         }
         stage.Reunites(round => HelpedArt.Together(round.Lesson), level: -3, step: 2.1f, size: 2.5f);

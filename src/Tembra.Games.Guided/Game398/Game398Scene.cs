@@ -49,6 +49,9 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
             round.FillsGap(() => (cargo.Sprite, mark.Picture().Sprite) = (full, missing));
         }
         stage.SailsWhenFull(ferry, away: Berth - Sea);
+        // It is only smoke now, and the last ferry sails on.
+        stage.Ending.Before.Signal(() => mark.Picture().Sprite = Holders.Cloud.Sprite.Fitted(2, 2), "plain smoke");
+        stage.Ending.After.Sound(Sounds.ShipHorn).Move(ferry, Berth - Sea, 2 * SailTime).Wait(SailTime);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
 }

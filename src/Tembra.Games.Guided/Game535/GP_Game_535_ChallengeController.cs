@@ -9,6 +9,9 @@ public sealed class GP_Game_535_ChallengeController : GivenController
 
     public required SceneObject HostCharacter;
 
+    /// <summary>Who sits on the host's head.</summary>
+    public required SceneObject Friend;
+
     /// <summary>Both views of the avatar.</summary>
     public required SceneObject[] AvatarCharacter;
 
@@ -30,6 +33,7 @@ public sealed class GP_Game_535_ChallengeController : GivenController
                     return;
                 foreach (var feet in (Vector2[])[Floor.Host, Floor.Avatar])
                     Fx.Poof.PlayAt(feet + Vector2.UnitY * 1.5f, 2);
+                Fx.Poof.PlayAt(Friend.Position + Vector2.UnitY * 0.5f, 1.5f);
             },
             firstAfter: 0
         );

@@ -28,6 +28,7 @@ public sealed class Game535Scene() : GuidedScene(535, Setting.MagicalForest, new
                 greenFrame = frames.Green,
                 frameSprites = frames.ByRound,
                 HostCharacter = cast.Host.Owner,
+                Friend = cast.Guest.Owner,
                 AvatarCharacter = [cast.AvatarFront, cast.AvatarSide],
             }
         );

@@ -38,7 +38,7 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
             var framed = pictures[round.Index][0];
             var size = framed.Sprite!.Size;
             var helped = Holders.Frame.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
-            round.FillsGap(() => framed.Sprite = helped);
+            round.FillsGap(() => framed.Sprite = helped, at: framed.Owner);
         }
         stage.Reunites(round => HelpedArt.Together(round.Lesson), level: -3.5f, step: 2, size: 2.6f);
         foreach (var round in stage.Rounds)

@@ -7,6 +7,7 @@ public sealed class Game582Scene()
     : GuidedScene(582, Setting.MagicalForest, new AllOfAShape(level: 3, oneAtATime: true))
 {
     private const float Larger = 1.5f;
+    private const float WishSize = 3.4f;
 
     /// <summary>The middle of the row in which her granted wishes float.</summary>
     private static readonly Vector2 Granted = new(4.75f, 2.4f);
@@ -25,12 +26,17 @@ public sealed class Game582Scene()
             new()
             {
                 On = Holders.Bubble,
-                Area = Bounds.Around(new Vector2(0.6f, 2.2f), new Vector2(3.4f)),
+                Area = Bounds.Around(new Vector2(0.6f, 2.2f), new Vector2(WishSize)),
                 Motion = Motions.Bob,
             }
         )[0];
         var frames = new Frames(stage, FrameProps.Globe, new() { Count = 4, Layout = Layout.Ground(-3.6f) });
         var game = stage.Controller(new Override_GP_Game_582_ChallengeController { });
+        foreach (var round in stage.Rounds)
+        {
+            var granted = Holders.Bubble.With(round.Right.Choice.Picture).Fitted(WishSize, WishSize);
+            round.FillsGap(() => wish.Sprite = granted);
+        }
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
 

@@ -10,8 +10,8 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
 {
     private static readonly Vector2 Spot = new(1, 2);
 
-    /// <summary>On the cupboards, in front of the flashlight.</summary>
-    private static readonly Vector2 InTheBeam = Spot + new Vector2(-1.9f, -1.88f);
+    /// <summary>Halfway from the flashlight to its shadow.</summary>
+    private static readonly Vector2 InTheBeam = Spot + new Vector2(-2.1f, -1.05f);
 
     private static readonly Sprite Light = Drawn.Sprite(
         "torchlight on the wall",
@@ -47,8 +47,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
         );
         stage.RevealsAndHints(game);
 
-        // Those who were on before take a bow.
-        stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answer), level: -3.7f, step: 2.2f);
+        stage.Reunites(stage.Found(), level: -3.7f, step: 1.9f);
 
         stage.Prop(Light, Spot, order: -14);
         var monster = stage
@@ -57,7 +56,10 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
         stage.Every(round => round.Correct.Before).Play(monster, Motions.Hop).Sound(Sounds.Giggle);
         foreach (var round in stage.Rounds)
         {
-            var thing = stage.Prop(round.Right.Choice.Picture.OnItsFeet(), InTheBeam, size: 1, round.Group).Hidden();
+            var thing = stage
+                .Prop(round.Right.Choice.Picture, InTheBeam, size: 0.9f, round.Group)
+                .Animated(Motions.Bob)
+                .Hidden();
             round.FillsGap(() => thing.Active = true);
         }
     }

@@ -44,8 +44,7 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() => ball.Sprite = Ball(Choices.Gap));
-            round.FillsGap(() => ball.Sprite = Ball(round.Right.Choice.Picture));
-            round.FillsGap(sparkle.Play);
+            round.FillsGap(() => ball.Sprite = Ball(round.Right.Choice.Picture), at: ball.Owner);
         }
         var wonder = Ball(Pictures.Rainbow);
         stage.WillShow(wonder);

@@ -61,7 +61,13 @@ public sealed class Game623Scene() : GuidedScene(623, Setting.Lagoon, new StoryB
         }
         stage.Rounds[0].Prompt.Speech.Signal(() => game.TutHandSwitch(true), "show the hand");
         stage.PointsOutAfterHint(game.Wiggle);
-        stage.Ending.Speech.TurnsTo(book, story.Pages.Count).Say(story.Pages[^1].Words).Say(Farewell);
+        // The host reads to the end, and the guest says goodbye.
+        stage
+            .Ending.Speech.Signal(game.SwitchToSecondMouthResolver)
+            .TurnsTo(book, story.Pages.Count)
+            .Say(story.Pages[^1].Words)
+            .Signal(game.SwitchToFirstMouthResolver)
+            .Say(Farewell, Speaker.Friend);
         stage.Reunites(
             round => FrameShapes.Signpost(Hue.Green).With(round.Right.Choice.Picture),
             level: -3.9f,

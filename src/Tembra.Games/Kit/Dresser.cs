@@ -1,7 +1,7 @@
 namespace Tembra.Games.Kit;
 
 /// <summary>Changes the stage between rounds: the last round's things go, and the next one's come.</summary>
-internal sealed class Dresser : Component
+public sealed class Dresser : Component
 {
     public required IReadOnlyList<StagedRound> Rounds { get; init; }
     public IGameCourse? Game { get; set; }

@@ -20,10 +20,8 @@ public abstract class Lesson(Strand strand, int level)
         from level in Enumerable.Range(1, TopLevel)
         select Create(constructor, level);
 
-    public Domain Domain => strand.Domain;
-
-    /// <summary>The strand of the curriculum, such as "Counting".</summary>
-    public string Skill => strand.Name;
+    public Strand Strand { get; } = strand;
+    public Domain Domain => Strand.Domain;
 
     /// <summary>From 1, the easiest, to <see cref="TopLevel"/>.</summary>
     public int Level { get; } =

@@ -55,6 +55,11 @@ public sealed record Round
     /// <summary>The letters that are shown with gaps to fill, such as "_at".</summary>
     public string Print { get; init; } = "";
 
+    /// <summary>
+    /// From 0 to 1: how far along the last thing shown its gap is, if that has one among other letters or pictures.
+    /// </summary>
+    public float? GapAt { get; init; }
+
     /// <summary>Usually one. Where there are more, the child must find them all.</summary>
     public required IReadOnlyList<Choice> Right { get; init; }
 

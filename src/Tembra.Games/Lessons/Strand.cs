@@ -1,6 +1,10 @@
 namespace Tembra.Games.Lessons;
 
-/// <summary>The parts of the curriculum, as teachers see them.</summary>
+/// <summary>
+/// The parts of the curriculum, as teachers see them. The learning tracks of classes are stored with ids made from the
+/// names of domains and strands, so a track silently stops when one is renamed. To rename one, also change its id in
+/// <c>track_topics</c>, with a script like that of a new column.
+/// </summary>
 public enum Domain
 {
     Literacy,
@@ -8,7 +12,7 @@ public enum Domain
     WorldAndSelf,
 }
 
-/// <summary>A skill within a domain, which several lessons teach.</summary>
+/// <summary>A part of a domain, which several lessons teach. Its name is stored, as <see cref="Domain"/> tells.</summary>
 public sealed record Strand(Domain Domain, string Name)
 {
     public static readonly Strand Letters = new(Domain.Literacy, "Letters");
@@ -16,6 +20,7 @@ public sealed record Strand(Domain Domain, string Name)
     public static readonly Strand Phonics = new(Domain.Literacy, "Phonics and reading");
     public static readonly Strand Books = new(Domain.Literacy, "Books and stories");
     public static readonly Strand Vocabulary = new(Domain.Literacy, "Vocabulary");
+    public static readonly Strand Writing = new(Domain.Literacy, "Writing and drawing");
     public static readonly Strand Counting = new(Domain.Mathematics, "Counting");
     public static readonly Strand Comparing = new(Domain.Mathematics, "Comparing and ordering");
     public static readonly Strand Operations = new(Domain.Mathematics, "Adding and taking away");

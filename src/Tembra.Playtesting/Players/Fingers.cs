@@ -18,12 +18,12 @@ internal sealed class Fingers : Hands
     /// <summary>What has been carried somewhere in this round, and where to, in stage pixels.</summary>
     private readonly List<(Move Move, Vector2 End)> carried = [];
 
-    private readonly PalmCheck palmCheck;
+    private readonly LossCheck lossCheck;
 
     public Fingers(TestHost host)
         : base(host)
     {
-        palmCheck = new PalmCheck(host, Palm, LoseWindow);
+        lossCheck = new LossCheck(host, Palm, LoseWindow);
         host.Finger = OtherHand;
         Input.PointerDown(Edge, Thumb);
     }
@@ -99,10 +99,10 @@ internal sealed class Fingers : Hands
         Host.Step();
     }
 
-    /// <summary>A palm lands on whatever can be dragged from those places, and then it was none.</summary>
+    /// <summary>Takes up whatever can be dragged from those places, and loses it from the hand.</summary>
     /// <returns>What is no longer as it should be, if anything.</returns>
-    public string? RestPalm(IEnumerable<Vector2> places) =>
-        Heap is { } heap ? $"lays {heap} on one another" : palmCheck.FaultAfterRestingOn(places);
+    public string? TakeAndLose(IEnumerable<Vector2> places) =>
+        Heap is { } heap ? $"lays {heap} on one another" : lossCheck.FaultAfterLosing(places);
 
     private void LoseWindow()
     {

@@ -329,7 +329,7 @@ public sealed class Playtester : IDisposable
         if (Contrast is not null)
             TargetCheck.MeasureContrast(turn, Course, Contrast);
 
-        if (hands is Fingers resting && resting.RestPalm(resting.Laid.Concat(Loose(turn))) is { } sign)
+        if (hands is Fingers losing && losing.TakeAndLose(losing.Laid.Concat(Loose(turn))) is { } sign)
             throw Failure(sign);
         if (hands is Fingers fingers && MoveOfPalm(turn) is { } palm)
         {

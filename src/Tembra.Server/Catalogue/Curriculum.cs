@@ -50,19 +50,20 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
 
     public IEnumerable<Step> Guided => this[GameKind.Guided].Select(game => new Step(game, SessionType.Guided));
 
-    /// <summary>One topic after another, each from its easiest check-up to its hardest.</summary>
+    /// <summary>One strand after another, each from its easiest check-up to its hardest.</summary>
     public IEnumerable<Step> Entry =>
-        from topic in TopicsOf(Games)
-        from game in topic
+        from strand in StrandsOf(Games)
+        from game in strand
         where game.Kind == GameKind.CheckUp
         select new Step(game, SessionType.Entry);
 
     public CurriculumGame? Find(int id) => byId.GetValueOrDefault(id);
 
-    // Topics take their ids from their names, so a stored learning track keeps its meaning when games are added.
+    // Domains and strands take their ids from their names, so a stored learning track keeps its meaning when games are
+    // added, and loses it when one is renamed.
     public static int DomainId(CurriculumGame game) => IdOf(game.Domain);
 
-    public static int SubdomainId(CurriculumGame game) => IdOf($"{game.Domain}/{game.Subdomain}");
+    public static int StrandId(CurriculumGame game) => IdOf($"{game.Domain}/{game.Strand}");
 
     public static int IdOf(string name) =>
         Ids.GetOrAdd(
@@ -83,11 +84,11 @@ internal sealed class Curriculum(IReadOnlyList<CurriculumGame> games)
             .OrderBy(game => game.Months)
             .Select(Step.Teaching);
 
-    /// <summary>The games of each topic, in the order in which a child opens them.</summary>
-    public static IEnumerable<IEnumerable<CurriculumGame>> TopicsOf(IEnumerable<CurriculumGame> games) =>
-        from topic in games.Where(game => game.Kind != GameKind.Welcome).GroupBy(game => game.Topic)
-        orderby SequenceOf(topic).FirstOrDefault()?.Game.Months, topic.Count(game => game.Kind == GameKind.CheckUp)
-        select topic;
+    /// <summary>The games of each strand, in the order in which a child opens them.</summary>
+    public static IEnumerable<IEnumerable<CurriculumGame>> StrandsOf(IEnumerable<CurriculumGame> games) =>
+        from strand in games.Where(game => game.Kind != GameKind.Welcome).GroupBy(game => game.StrandKey)
+        orderby SequenceOf(strand).FirstOrDefault()?.Game.Months, strand.Count(game => game.Kind == GameKind.CheckUp)
+        select strand;
 
     /// <summary>Repeats a short list until every door has a game.</summary>
     public static List<Step> FillDoors(IEnumerable<Step> steps)

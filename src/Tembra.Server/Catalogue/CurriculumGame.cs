@@ -13,24 +13,15 @@ public enum GameKind
 /// A game that exists, as the backend needs to know it. Of games for the same age, the first given comes first.
 /// </summary>
 /// <param name="Scene">The English scene; its Spanish twin has "ESP_" in front.</param>
+/// <param name="Name">What the game teaches, as adults read it.</param>
 /// <param name="Domain">The broad subject, such as "Mathematics".</param>
-/// <param name="Subdomain">The topic within it, such as "Counting".</param>
-public sealed record CurriculumGame(
-    GameKind Kind,
-    int Number,
-    string Scene,
-    string Name,
-    string Domain,
-    string Subdomain
-)
+/// <param name="Strand">The part of it, such as "Counting".</param>
+public sealed record CurriculumGame(GameKind Kind, int Number, string Scene, string Name, string Domain, string Strand)
 {
     public int Id => (int)Kind + Number;
 
-    /// <summary>What the game teaches, in a sentence for adults.</summary>
-    public string Skill { get; init; } = "";
-
-    /// <summary>A group of subdomains; empty when the domain has none.</summary>
-    public string Strand { get; init; } = "";
+    /// <summary>What several strands are listed under; empty when the domain has no such groups.</summary>
+    public string StrandGroup { get; init; } = "";
 
     public int Level { get; init; } = 1;
 
@@ -54,8 +45,8 @@ public sealed record CurriculumGame(
     /// <summary>Names what is seen on the game's door. It may take a while to find out.</summary>
     public Func<string>? Picture { get; init; }
 
-    /// <summary>Subdomains of two domains can have the same name.</summary>
-    internal (string Domain, string Subdomain) Topic => (Domain, Subdomain);
+    /// <summary>Strands of two domains can have the same name.</summary>
+    internal (string Domain, string Strand) StrandKey => (Domain, Strand);
 
     public bool Equals(CurriculumGame? other) => Id == other?.Id;
 

@@ -1,6 +1,8 @@
 namespace Tembra.Server.Catalogue;
 
-/// <summary>The curriculum as the application reads it: trees of domains, subdomains and skill levels.</summary>
+/// <summary>
+/// The curriculum as the application reads it. There a strand is a subdomain, and a strand is a group of these.
+/// </summary>
 internal static class CurriculumReply
 {
     public static object Of(Curriculum curriculum)
@@ -11,8 +13,8 @@ internal static class CurriculumReply
             domains = Tree(curriculum.Teaching),
             entryexitdomains = Tree(checkUps),
             welcome_game = curriculum[GameKind.Welcome].Select(Game),
-            tembra_strands = Strands(curriculum.Teaching, "tembra_strand_subdomains"),
-            entry_exit_strands = Strands(checkUps, "entry_exit_strand_subdomains"),
+            tembra_strands = Groups(curriculum.Teaching, "tembra_strand_subdomains"),
+            entry_exit_strands = Groups(checkUps, "entry_exit_strand_subdomains"),
             core_gameid_seq = Ids(curriculum.Sequence),
             ee_gameid_seq = Ids(checkUps.Any() ? curriculum.Entry : curriculum.Sequence.Take(Curriculum.Doors)),
         };
@@ -28,12 +30,12 @@ internal static class CurriculumReply
             id = domain.Key,
             name = domain.First().Domain,
             subdomains = domain
-                .GroupBy(Curriculum.SubdomainId)
-                .Select(topic => new
+                .GroupBy(Curriculum.StrandId)
+                .Select(strand => new
                 {
-                    id = topic.Key,
-                    name = topic.First().Subdomain,
-                    skill_levels = Levels(topic),
+                    id = strand.Key,
+                    name = strand.First().Strand,
+                    skill_levels = Levels(strand),
                 }),
         };
 
@@ -48,15 +50,15 @@ internal static class CurriculumReply
             gp_games = level.Where(game => game.Kind == GameKind.Guided).Select(Game),
         };
 
-    private static IEnumerable<object> Strands(IEnumerable<CurriculumGame> games, string subdomainsKey) =>
+    private static IEnumerable<object> Groups(IEnumerable<CurriculumGame> games, string subdomainsKey) =>
         from game in games
-        where game.Strand != ""
-        group Curriculum.SubdomainId(game) by game.Strand into strand
+        where game.StrandGroup != ""
+        group Curriculum.StrandId(game) by game.StrandGroup into strands
         select new Dictionary<string, object>
         {
-            ["id"] = Curriculum.IdOf(strand.Key),
-            ["name"] = strand.Key,
-            [subdomainsKey] = strand.Distinct().Select(subdomain_id => new { subdomain_id }),
+            ["id"] = Curriculum.IdOf(strands.Key),
+            ["name"] = strands.Key,
+            [subdomainsKey] = strands.Distinct().Select(subdomain_id => new { subdomain_id }),
         };
 
     private static Dictionary<string, object> Game(CurriculumGame game) =>
@@ -64,15 +66,15 @@ internal static class CurriculumReply
         {
             ["id"] = game.Id,
             ["name"] = game.Name,
-            ["description"] = game.Skill,
+            ["description"] = game.Name,
             ["is_active"] = 1,
             ["gametype_id"] = 1,
             ["skill_level_id"] = game.Level,
             ["domain_id"] = Curriculum.DomainId(game),
-            ["subdomain_id"] = Curriculum.SubdomainId(game),
+            ["subdomain_id"] = Curriculum.StrandId(game),
             ["skill_id"] = game.Number,
             ["core_parent_id"] = game.Kind == GameKind.Guided ? game.Number : 0,
-            [game.Kind == GameKind.CheckUp ? "entry_exit_skill" : "tembra_skill"] = new { description = game.Skill },
+            [game.Kind == GameKind.CheckUp ? "entry_exit_skill" : "tembra_skill"] = new { description = game.Name },
             [ScenesKey(game.Kind)] = Scenes(game),
         };
 

@@ -24,23 +24,24 @@ internal sealed class LearningTracks(Database db, Roster roster, Curriculum curr
     }
 
     /// <summary>
-    /// Tells which games belong to the track that a child's class is on today; null when it is on none.
+    /// Tells which games belong to the track that a child's class is on that day; null when it is on none.
     /// </summary>
-    public Func<CurriculumGame, bool>? ActiveFor(int childId)
+    public static Func<CurriculumGame, bool>? ActiveFor(int childId, DateOnly day, Database db)
     {
-        var topics = db.Query(
+        var strands = db.Query(
                 $"""
                 SELECT domain_id, subdomain_id FROM track_topics JOIN tracks USING (class_id) JOIN users ON classroom_id = class_id
-                WHERE id = {childId} AND {Today} BETWEEN start_date AND end_date
+                WHERE id = {childId} AND {day} BETWEEN start_date AND end_date
                 """
             )
-            .Select(topic => (topic.Int("domain_id"), topic.Int("subdomain_id")))
+            .Select(strand => (strand.Int("domain_id"), strand.Int("subdomain_id")))
             .ToHashSet();
-        return topics.Count == 0 ? null : game => topics.Overlaps(TopicsOf(game));
+        return strands.Count == 0 ? null : game => strands.Overlaps(ChoicesWith(game));
     }
 
-    private static (int Domain, int Subdomain)[] TopicsOf(CurriculumGame game) =>
-        [(Curriculum.DomainId(game), WholeDomain), (Curriculum.DomainId(game), Curriculum.SubdomainId(game))];
+    /// <summary>What a track can name to have the game.</summary>
+    private static (int Domain, int Strand)[] ChoicesWith(CurriculumGame game) =>
+        [(Curriculum.DomainId(game), WholeDomain), (Curriculum.DomainId(game), Curriculum.StrandId(game))];
 
     private object All(Call call)
     {
@@ -69,8 +70,8 @@ internal sealed class LearningTracks(Database db, Roster roster, Curriculum curr
     }
 
     private IEnumerable<object> Domains(int classId) =>
-        from topic in db.Query($"SELECT * FROM track_topics WHERE class_id = {classId} ORDER BY rowid")
-        group topic.Int("subdomain_id") by topic.Int("domain_id") into domain
+        from strand in db.Query($"SELECT * FROM track_topics WHERE class_id = {classId} ORDER BY rowid")
+        group strand.Int("subdomain_id") by strand.Int("domain_id") into domain
         select new
         {
             domain_id = domain.Key,
@@ -84,23 +85,20 @@ internal sealed class LearningTracks(Database db, Roster roster, Curriculum curr
         if (end < start)
             throw Refusal.Invalid("The end date cannot be before the start date.");
 
-        var topics = (
+        var strands = (
             from domain in call.Body.List("domains")
-            from subdomain in domain
-                .List("subdomains")
-                .Select(one => one.Int("subdomain_id"))
-                .DefaultIfEmpty(WholeDomain)
-            select (domain.Int("domain_id"), subdomain)
+            from strand in domain.List("subdomains").Select(one => one.Int("subdomain_id")).DefaultIfEmpty(WholeDomain)
+            select (domain.Int("domain_id"), strand)
         ).ToHashSet();
-        if (topics.Count == 0 || !topics.IsSubsetOf(curriculum.Teaching.SelectMany(TopicsOf)))
+        if (strands.Count == 0 || !strands.IsSubsetOf(curriculum.Teaching.SelectMany(ChoicesWith)))
             throw Refusal.Invalid("Please choose at least one domain of the curriculum.");
 
         saves++;
         db.Execute($"DELETE FROM tracks WHERE class_id = {room}");
         db.Execute($"INSERT INTO tracks (class_id, start_date, end_date) VALUES ({room}, {start}, {end})");
-        foreach (var (domain, subdomain) in topics)
+        foreach (var (domain, strand) in strands)
             db.Execute(
-                $"INSERT INTO track_topics (class_id, domain_id, subdomain_id) VALUES ({room}, {domain}, {subdomain})"
+                $"INSERT INTO track_topics (class_id, domain_id, subdomain_id) VALUES ({room}, {domain}, {strand})"
             );
         return true;
     }

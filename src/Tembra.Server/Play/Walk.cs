@@ -29,9 +29,9 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     private const int Help = 12;
 
     private readonly Lessons lessons = new(games, report, isTrack);
-    private readonly List<Topic> topics =
+    private readonly List<Strand> strands =
     [
-        .. Curriculum.TopicsOf(games).Select(topic => new Topic([.. topic], report)),
+        .. Curriculum.StrandsOf(games).Select(strand => new Strand([.. strand], report)),
     ];
 
     /// <summary>What a game is to the child just now, the best first.</summary>
@@ -54,14 +54,24 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     public IEnumerable<Step> Next()
     {
         var inTurn = InTurn.ToList();
-        var doors = inTurn.Where(step => !IsResting(step)).DistinctBy(step => step.Game.Topic);
+        var doors = inTurn.Where(step => !IsResting(step)).DistinctBy(step => step.Game.StrandKey);
         return Practice.Take(1).Concat(doors).Union(inTurn);
+    }
+
+    /// <summary>What speaks for a game just now, for whoever asks why a child got it.</summary>
+    public string ReasonFor(Step step)
+    {
+        var (game, why) = (step.Game, WordsFor(UseOf(step)));
+        if (step.Equals(Practice.FirstOrDefault()))
+            why = $"practice after {report.Last!.Step.Game.Scene} was failed";
+        var turn = LastDomain is { } last && last != game.Domain ? $", and {last} had its turn" : "";
+        return $"{why}{turn} (for {game.Months} months; the child's level is {game.Months - report.Lead(game):0.#})";
     }
 
     /// <summary>After a failure, a guided game of the lesson, or else the nearest easier one of its strand.</summary>
     private IEnumerable<Step> Practice =>
         report.Last is { Passed: false, Step.Game: { Kind: GameKind.Core } failed }
-            ? from step in topics.Where(topic => topic.Key == failed.Topic).SelectMany(topic => topic.Games)
+            ? from step in strands.Where(strand => strand.Key == failed.StrandKey).SelectMany(strand => strand.Games)
             let game = step.Game
             where game.Kind == GameKind.Guided && !IsResting(step, ShortRest)
             where game.Lesson == failed.Lesson ? game.Level <= failed.Level : game.Months <= failed.Months
@@ -71,18 +81,18 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
 
     /// <summary>First another domain than the last, then the best use, then the nearest. What rests is last.</summary>
     private IEnumerable<Step> InTurn =>
-        from topic in topics
-        from step in OfferedBy(topic)
+        from strand in strands
+        from step in OfferedBy(strand)
         let use = UseOf(step)
-        let turn = Turn(use, step, topic)
+        let turn = Turn(use, step, strand)
         orderby use == Use.Resting, step.Game.Domain == LastDomain, use, turn, Distance(step)
         select step;
 
     /// <summary>The check-up that is due, or else the games of all lessons that are open.</summary>
-    private IEnumerable<Step> OfferedBy(Topic topic) =>
-        (topic.Entry ?? (topic.Games.All(lessons.HasWon) ? topic.Exit : null)) is { } checkUp
+    private IEnumerable<Step> OfferedBy(Strand strand) =>
+        (strand.Entry ?? (strand.Games.All(lessons.HasWon) ? strand.Exit : null)) is { } checkUp
             ? [checkUp]
-            : topic.Games.Where(lessons.IsOpen);
+            : strand.Games.Where(lessons.IsOpen);
 
     private Use UseOf(Step step) =>
         IsResting(step) ? Use.Resting
@@ -91,6 +101,18 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         : !lessons.HasWon(step) ? Use.ToWin
         : lessons.IsTooEasy(step) ? Use.TooEasy
         : Use.Known;
+
+    private static string WordsFor(Use use) =>
+        use switch
+        {
+            Use.CheckUp => "a check-up is due",
+            Use.ToWin => "not won yet",
+            Use.Known => "won before, and has rested",
+            Use.TooEasy => "too easy, but nothing better is left",
+            Use.HardButGuided => "hard, but a guided game helps",
+            Use.TooHard => "too hard, but nothing better is left",
+            _ => "should still rest, but nothing better is left",
+        };
 
     private bool IsResting(Step step) =>
         step.Game.Kind == GameKind.CheckUp
@@ -103,10 +125,10 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         || (report.Plays(step) > 0 && report.SinceNew >= KnownInARow);
 
     /// <summary>Strands take turns with what suits the child. What has rested longest comes back first.</summary>
-    private int Turn(Use use, Step step, Topic topic) =>
+    private int Turn(Use use, Step step, Strand strand) =>
         use switch
         {
-            Use.CheckUp or Use.ToWin or Use.Known => -topic.Since,
+            Use.CheckUp or Use.ToWin or Use.Known => -strand.Since,
             Use.Resting => -report.Since(step),
             _ => 0,
         };

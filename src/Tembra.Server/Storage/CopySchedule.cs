@@ -2,8 +2,8 @@ namespace Tembra.Server.Storage;
 
 /// <summary>
 /// Has the records copied soon after the start, then every hour and at the end if something has changed. A new school
-/// is copied at once, and so is one that has just been mended. Each copy is read through, which is how damage comes out
-/// that nobody has met.
+/// is copied at once, and so is one that has just been mended, or that the last run left without its last copy. Each
+/// copy is read through, which is how damage comes out that nobody has met.
 /// </summary>
 internal sealed class CopySchedule(Records records, DatabaseCopies copies, BackendOptions options)
 {
@@ -24,7 +24,7 @@ internal sealed class CopySchedule(Records records, DatabaseCopies copies, Backe
         timer = options.Time.CreateTimer(
             _ => Try(CopyChanges, ending.Token),
             null,
-            isNew || !copies.Exist ? TimeSpan.Zero : FirstWait,
+            isNew || !copies.AreComplete ? TimeSpan.Zero : FirstWait,
             Pause
         );
 
@@ -35,9 +35,11 @@ internal sealed class CopySchedule(Records records, DatabaseCopies copies, Backe
         await ending.CancelAsync().ConfigureAwait(false);
         if (timer is not null)
             await timer.DisposeAsync().ConfigureAwait(false);
-        var hasChanged = timer is not null && records.Changes is > 0 and var changes && changes != changesCopied;
+        var changes = records.Changes;
         records.Dispose();
-        if (hasChanged)
+        if (changes == changesCopied)
+            Try(copies.MarkAsComplete, hurry);
+        else if (timer is not null && changes > 0)
             Try(() => copies.TakeLast(hurry), hurry);
     }
 

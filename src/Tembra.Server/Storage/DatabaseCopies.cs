@@ -21,7 +21,13 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// <summary>Nobody may have the database open while another file takes its place.</summary>
     private readonly Lock atWork = new();
 
-    public bool Exist => Copies.Any();
+    /// <summary>
+    /// Whether the latest copy holds all that the closed database did. An earlier version, which knows no journal, may
+    /// have been killed before it took its last one.
+    /// </summary>
+    public bool AreComplete =>
+        Copies.FirstOrDefault() is { } latest
+        && File.GetLastWriteTimeUtc(latest.Path) == File.GetLastWriteTimeUtc(path);
 
     /// <summary>Whether the disk had no room for the last one.</summary>
     public bool LackRoom { get; private set; }
@@ -46,8 +52,8 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     private string Workshop => Path.Combine(home, "mending");
 
     /// <summary>
-    /// Takes the copy of today, in place of an earlier one. A copy that is not sound replaces nothing, and the last
-    /// room on the disk is left to the results.
+    /// Takes the copy of today, in place of an earlier one, if it turns out sound. The last room on the disk is left to
+    /// the results: when it is short, the oldest copies go, and if that is not enough, there is no new one.
     /// </summary>
     /// <returns>What the database turned out to hold when it was read from end to end.</returns>
     public Condition Take(CancellationToken cancel)
@@ -104,7 +110,15 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
         using (var database = new SqliteFile(path, cancel))
             if (database.IsMostlyFree)
                 database.Execute($"VACUUM");
-        Take(cancel);
+        if (Take(cancel) == Condition.Sound)
+            MarkAsComplete();
+    }
+
+    /// <summary>Whoever changes the database after that changes its time.</summary>
+    public void MarkAsComplete()
+    {
+        if (!LackRoom && Copies.FirstOrDefault() is { } latest)
+            File.SetLastWriteTimeUtc(latest.Path, File.GetLastWriteTimeUtc(path));
     }
 
     /// <summary>
@@ -169,7 +183,7 @@ internal sealed class DatabaseCopies(string path, TimeProvider time)
     /// <summary>A new school has no database yet, and nothing that speaks of an earlier one.</summary>
     private bool IsAllWell(Condition condition) =>
         condition == Condition.Sound
-        || condition == Condition.Blank && !Exist && Directory.GetFiles(home, DamagedPrefix + "*").Length == 0;
+        || condition == Condition.Blank && !Copies.Any() && Directory.GetFiles(home, DamagedPrefix + "*").Length == 0;
 
     private void Restore(DatedCopy copy)
     {

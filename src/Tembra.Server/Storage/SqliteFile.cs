@@ -136,10 +136,9 @@ internal sealed class SqliteFile : Database, IDisposable
                 {
                     RunScript(line);
                 }
-                catch (SqliteException error)
-                    when (error.SqliteErrorCode is SQLitePCL.raw.SQLITE_ERROR or SQLitePCL.raw.SQLITE_CONSTRAINT)
+                catch (SqliteException error) when (error.SqliteErrorCode == SQLitePCL.raw.SQLITE_ERROR)
                 {
-                    // It stops no other. A later version may have written it, for a table that this one does not have.
+                    // It stops no other. It may be for somebody's own table, which is newer than the copy.
                 }
             while (Query($"PRAGMA foreign_key_check") is { Count: > 0 } strays)
                 foreach (var stray in strays)

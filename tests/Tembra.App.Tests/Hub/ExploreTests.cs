@@ -17,8 +17,8 @@ public sealed class ExploreTests()
                 {
                     Number = n + 1,
                     Domain = $"Domain {n % 3}",
-                    Strand = n % 3 == 0 ? "" : $"Strand {n % 6}",
-                    Subdomain = $"Topic {n % 12}",
+                    StrandGroup = n % 3 == 0 ? "" : $"Strand {n % 6}",
+                    Strand = $"Topic {n % 12}",
                     Level = 1 + n % 11,
                 }
             )

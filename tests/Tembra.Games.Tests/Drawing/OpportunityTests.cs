@@ -41,7 +41,8 @@ public sealed class OpportunityTests
             World
                 .FindAll<SpriteRenderer>()
                 .Where(picture =>
-                    picture is { Alpha: > 0.9f, Sprite: not null } && picture.Sprite.Name.StartsWith("guide ")
+                    picture.Alpha * picture.Owner.WorldOpacity > 0.9f
+                    && picture.Sprite?.Name.StartsWith("guide ") == true
                 )
                 .Select(picture => picture.Sprite!.Name);
     }

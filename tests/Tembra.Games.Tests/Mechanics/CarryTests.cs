@@ -193,7 +193,7 @@ public sealed class CarryTests
     }
 
     [Fact]
-    public void A_star_counts_only_above_the_horizon_and_one_from_the_sky_always_goes_back()
+    public void A_star_counts_only_above_the_horizon_and_moves_within_the_sky_uncounted()
     {
         using var tester = new Playtester("Game_211");
         tester.PlayToTurn(2);
@@ -207,7 +207,7 @@ public sealed class CarryTests
 
         Assert.Equal((0, false), After(pouch, new Vector2(0, -2)));
         Assert.Equal((1, true), After(pouch, sky.Position));
-        Assert.Equal((0, false), After(sky, sky.Position + Vector2.UnitX));
+        Assert.Equal((1, true), After(sky, sky.Position + Vector2.UnitX));
         Assert.Equal((0, false), After(sky, pouch.Position));
     }
 

@@ -47,4 +47,61 @@ public sealed class StickShapeTests : IDisposable
 
         Assert.Equal(("1:3", 1), (tester.Answers, Game.uniGameControllerInstance.successfullCompleteChallenges));
     }
+
+    /// <summary>Each side somewhat beside its place, as a hand lays it.</summary>
+    [Theory]
+    [InlineData(
+        StickType.Lying,
+        0,
+        2.5f,
+        StickType.Lying,
+        0.1f,
+        -0.2f,
+        StickType.Upright,
+        -1.2f,
+        1.2f,
+        StickType.Upright,
+        1.4f,
+        1.1f
+    )]
+    [InlineData(
+        StickType.Upright,
+        -1.5f,
+        1.2f,
+        StickType.Upright,
+        1.3f,
+        1.2f,
+        StickType.Lying,
+        0,
+        2.6f,
+        StickType.Lying,
+        0,
+        -0.1f
+    )]
+    public void A_square_closes_whichever_sides_are_laid_first(
+        int first,
+        float x1,
+        float y1,
+        int second,
+        float x2,
+        float y2,
+        int third,
+        float x3,
+        float y3,
+        int last,
+        float x4,
+        float y4
+    )
+    {
+        tester.PlayToTurn(1);
+        tester.Drag(first, new Vector2(x1, y1));
+        tester.Drag(second, new Vector2(x2, y2));
+        tester.Drag(third, new Vector2(x3, y3));
+        Assert.All(Game.spawnedObject, stick => Assert.InRange(stick.Owner.Position.Y, -0.3f, 2.7f));
+        tester.Drag(last, new Vector2(x4, y4));
+        tester.Host.Run(1);
+
+        Assert.Equal(1, tester.Successes);
+        Assert.Equal(4, Game.spawnedObject.Select(stick => stick.Owner.Position).Distinct().Count());
+    }
 }

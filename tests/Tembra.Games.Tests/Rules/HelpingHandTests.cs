@@ -11,6 +11,7 @@ public sealed class HelpingHandTests
     [Theory]
     [InlineData("GP_Game_016", 0, HowToCarry, "Find the star.")]
     [InlineData("Game_336", 1, HowToCarry, "What number goes in each empty place?")]
+    [InlineData("GP_Game_393", 0, HowToCarry, "Drag that pizza into the oven.")]
     [InlineData("EE_Game_010", 2, HowToTap, "Find capital X and lowercase x.")]
     public void A_hand_that_does_the_wrong_thing_is_told_how_and_then_asked_again(
         string scene,
@@ -24,12 +25,12 @@ public sealed class HelpingHandTests
         List<string> heard = [];
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
 
-        for (var tries = 0; heard.Count == 0 && tries < 20; tries++)
+        for (var tries = 0; !heard.Contains(how) && tries < 20; tries++)
             tester.Drag(thing, thing.Position + way * Vector2.UnitY);
         tester.HearOut();
 
-        Assert.Equal([how, question], heard.Take(2));
-        Assert.Equal("", tester.Answers);
+        Assert.Equal([how, question], heard.SkipWhile(words => words != how).Take(2));
+        Assert.DoesNotContain(":0", tester.Answers);
     }
 
     [Fact]

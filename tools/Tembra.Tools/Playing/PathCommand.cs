@@ -32,7 +32,10 @@ public sealed class PathCommand : Command
     };
 
     public PathCommand()
-        : base("path", "Play a school year as the backend hands out the games, which takes some 10 s for each child.")
+        : base(
+            "path",
+            "Play a school year with invented children, which takes some 10 s for each. For a real child see why."
+        )
     {
         Add(children.AcceptOnlyFromAmong([.. Learner.Names]));
         Add(seed);
@@ -58,7 +61,7 @@ public sealed class PathCommand : Command
     private static IEnumerable<(string Name, string Value)> Tracks(Func<Learner> child, int seed) =>
         from game in GameCatalogue.Games
         where game.Kind is GameKind.Core or GameKind.Guided && (game.HasSpanish || child().Language == 1)
-        from name in new[] { game.Subdomain, game.Domain }
+        from name in new[] { game.Strand, game.Domain }
         group game by name into track
         select (track.Key, YearFigures.OfTrack(SchoolYear.Play(child(), seed, DaysOnTrack, track.Key), track.Count()));
 
@@ -72,7 +75,7 @@ public sealed class PathCommand : Command
     {
         foreach (var (day, game, passed, _) in games)
             Console.WriteLine(
-                string.Join('\t', day, passed ? "passed" : "failed", game.Scene, game.Subdomain, game.Name, game.Months)
+                string.Join('\t', day, passed ? "passed" : "failed", game.Scene, game.Strand, game.Name, game.Months)
             );
     }
 }

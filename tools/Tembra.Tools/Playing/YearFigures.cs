@@ -39,7 +39,7 @@ public static class YearFigures
             "Check-ups on days 1 and 2",
             $"{start.Count(play => play.Game.Kind == GameKind.CheckUp)} of {start.Count}"
         );
-        yield return ("  strands", $"{start.Where(teaching.Contains).CountBy(play => play.Game.Subdomain).Count()}");
+        yield return ("  strands", $"{start.Where(teaching.Contains).CountBy(play => play.Game.Strand).Count()}");
     }
 
     /// <summary>

@@ -25,7 +25,7 @@ public class InteractionManager : Component, IKeyboardTarget
 
     private Vector2? scaleBeforePress;
 
-    /// <summary>Until then no touch reaches it, as a button that waits for something to be handed in.</summary>
+    /// <summary>Until then it takes no press, as a button that waits for something to be handed in.</summary>
     public Func<bool> When { get; set; } = () => true;
 
     /// <summary>The option's size, whether or not it is dipping under a tap just now.</summary>

@@ -17,6 +17,7 @@ public sealed class Easel
     /// <summary>For whoever looks over the surface's edge.</summary>
     public const int BehindSurface = SurfaceOrder - 1;
 
+    private const double GuideFade = 0.4;
     private const int SurfaceOrder = -8;
     private const int GuideOrder = BackLayerController.PaintOrder - 1;
     private const int CoverOrder = BackLayerController.PaintOrder + 2;
@@ -111,7 +112,8 @@ public sealed class Easel
     public SpriteRenderer Guide(StagedRound round, float alpha, SceneObject? parent = null)
     {
         var guide = Lay(GuidePicture(round), parent ?? round.Group, GuideOrder, alpha);
-        round.Correct.Before.Fade(guide.Owner, 0);
+        // The picture and not its object, since a later round may use it again.
+        round.Correct.Before.Signal(() => guide.FadeTo(0, GuideFade), "fade the guide");
         return guide;
     }
 

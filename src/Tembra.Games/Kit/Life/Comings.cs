@@ -51,7 +51,7 @@ public static class Comings
     internal static AnimationClip Joy(SceneObject thing) =>
         Is(thing, Wheeled) ? Motions.RollForth
         : Is(thing, Flying) || Stands(thing) ? Motions.Hop
-        : Motions.Pulse;
+        : Motions.Swell;
 
     private static AnimationClip Entrance(SceneObject thing) =>
         Is(thing, Wheeled) ? Motions.RollIn(-Way(thing) * 2.6f)

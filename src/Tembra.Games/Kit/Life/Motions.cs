@@ -18,6 +18,14 @@ public static class Motions
         (0.3f, 1.12f),
         (0.6f, 1)
     );
+
+    /// <summary>A pulse for what is large or has close neighbours.</summary>
+    public static readonly AnimationClip Swell = new AnimationClip("swell", 0.5f).Scale(
+        "",
+        (0, 1),
+        (0.2f, 1.05f),
+        (0.5f, 1)
+    );
     public static readonly AnimationClip Squash = new AnimationClip("squash", 0.25f).Stretch(
         "",
         (0, 1, 1),

@@ -29,6 +29,9 @@ internal sealed class HelpingHand : Component
     /// <summary>The last touch had the thing in the hand. What cannot be lifted is not to be carried.</summary>
     private bool isLifted;
 
+    /// <summary>It has also moved it.</summary>
+    private bool isMoved;
+
     /// <summary>The child has carried something to a place, even if that was full or a wrong one.</summary>
     private bool knowsHowToCarry;
 
@@ -103,7 +106,7 @@ internal sealed class HelpingHand : Component
     private void BeginTouch()
     {
         if (IsTaken)
-            (misses, knowsHowToCarry) = (0, true);
+            (misses, knowsHowToCarry) = (0, knowsHowToCarry || isMoved);
         before = new View(stage.Play);
     }
 
@@ -115,7 +118,8 @@ internal sealed class HelpingHand : Component
         meant = moves.Find(move => IsCarried(move) || !IsTapped(move.Thing));
         misses = meant is null ? 0 : misses + 1;
         isLifted = thing.IsInHand;
-        knowsHowToCarry |= isLifted && !Pointer.IsTap && MovesOf(round).Any(IsReached);
+        isMoved = isLifted && !Pointer.IsTap;
+        knowsHowToCarry |= isMoved && MovesOf(round).Any(IsReached);
     }
 
     private static bool IsReached(Move move) => move.Onto?.Get<HitArea>()?.Contains(Pointer.Position) == true;
@@ -142,7 +146,7 @@ internal sealed class HelpingHand : Component
     /// </summary>
     private static SceneObject Show(Move move, StagedRound round)
     {
-        if (move.Way!().Count > 1 || !round.Turns.Exists(turn => turn.Wrong is not null))
+        if (move.Way!().Count > 1 || !round.Turns.Exists(turn => turn.Wrong is { Way: not null }))
             return DemoHand.Show(move);
         var zones = round.Options.SelectMany(option => option.Record.targetObjData, (_, target) => target.targetObject);
         var places = zones

@@ -10,7 +10,7 @@ public static class Marks
     public static Sprite Chosen(Vector2 size)
     {
         var frame = Vector2.Round(size * Screen.PixelsPerUnit + new Vector2(2 * Margin));
-        return Props.Frame((int)frame.X, (int)frame.Y, Hue.Yellow);
+        return Props.Frame((int)frame.X, (int)frame.Y, Hue.Yellow, hasDarkRim: true);
     }
 
     /// <summary>A golden star on the upper right corner of an answer of that size in units.</summary>

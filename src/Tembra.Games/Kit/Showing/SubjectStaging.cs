@@ -109,7 +109,9 @@ public static class SubjectStaging
             1,
             Vector2.Zero
         );
-        round.FillsGap(() => subject.Sprite = filled, at: subject.Owner);
+        // Where it changes in another way, as by one frog more, the answer is not what came to it.
+        var isFilledByAnswer = round.Lesson.GapAt is not null || whole.Name == round.Lesson.Right[0].Picture.Name;
+        round.FillsGap(() => subject.Sprite = filled, at: isFilledByAnswer ? subject.Owner : null);
     }
 
     /// <summary>Once the answer is known, it takes the place of the gap in a row that serves every round.</summary>

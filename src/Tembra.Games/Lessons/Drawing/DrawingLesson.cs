@@ -5,8 +5,6 @@ namespace Tembra.Games.Lessons.Drawing;
 /// </summary>
 public abstract class DrawingLesson(Strand strand, int level) : Lesson(strand, level)
 {
-    protected static readonly Strand Writing = new(Domain.Literacy, "Writing and drawing");
-
     private static readonly Line FollowTheDots = new(
         "Start at the green spot. Follow the dots.",
         "Empieza en el punto verde. Sigue los puntos."

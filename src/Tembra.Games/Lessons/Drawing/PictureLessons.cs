@@ -46,7 +46,7 @@ public sealed class DrawShapes(int level) : FormLesson(Strand.Geometry, level, M
 }
 
 /// <summary>The strokes that letters are made of.</summary>
-public sealed class DrawLines(int level) : FormLesson(Writing, level, Motifs.Lines)
+public sealed class DrawLines(int level) : FormLesson(Strand.Writing, level, Motifs.Lines)
 {
     public override int Months => ByLevel(37, 41, 45, 49);
     public override Line Title => new("Lines and curves", "Líneas y curvas");
@@ -54,7 +54,8 @@ public sealed class DrawLines(int level) : FormLesson(Writing, level, Motifs.Lin
     public override Line Invitation => new("Let's draw all kinds of lines!", "¡Vamos a dibujar toda clase de líneas!");
 }
 
-public sealed class DrawPictures(int level, params IReadOnlyList<Motif> motifs) : MotifLesson(Writing, level, motifs)
+public sealed class DrawPictures(int level, params IReadOnlyList<Motif> motifs)
+    : MotifLesson(Strand.Writing, level, motifs)
 {
     public override int Months => ByLevel(41, 49, 53, 57);
     public override IReadOnlyList<Lesson> After => [new DrawLines(level: 1)];
@@ -64,7 +65,7 @@ public sealed class DrawPictures(int level, params IReadOnlyList<Motif> motifs) 
 }
 
 /// <summary>The child colours a motif whose outline is on the page.</summary>
-public sealed class ColorThePicture(int level, Motif motif) : MotifLesson(Writing, level, [motif])
+public sealed class ColorThePicture(int level, Motif motif) : MotifLesson(Strand.Writing, level, [motif])
 {
     public override int Months => ByLevel(38, 42, 46, 50);
     public override Line Title => new("Coloring", "Colorear");
@@ -79,7 +80,7 @@ public sealed class ColorThePicture(int level, Motif motif) : MotifLesson(Writin
 }
 
 /// <summary>The child draws the sky twice, side by side: by day, and by night.</summary>
-public sealed class DrawDayAndNight(int level) : MotifLesson(Writing, level, [Motifs.Sun, Motifs.Moon])
+public sealed class DrawDayAndNight(int level) : MotifLesson(Strand.Writing, level, [Motifs.Sun, Motifs.Moon])
 {
     public override int Months => ByLevel(48, 52, 56, 60);
     public override IReadOnlyList<Lesson> After => [new DrawPictures(level: 1)];
@@ -96,7 +97,8 @@ public sealed class DrawDayAndNight(int level) : MotifLesson(Writing, level, [Mo
 }
 
 /// <summary>The child listens to a story, and draws the answer to a question about it.</summary>
-public sealed class DrawFromAStory(int level, Line question, Motif answer) : MotifLesson(Writing, level, [answer])
+public sealed class DrawFromAStory(int level, Line question, Motif answer)
+    : MotifLesson(Strand.Writing, level, [answer])
 {
     public override int Months => ByLevel(51, 55, 59, 63);
     public override IReadOnlyList<Lesson> After => [new DrawPictures(level: 2), new StoryQuestions(level: 2)];

@@ -3,7 +3,7 @@ using static Tembra.Games.Lessons.Wording;
 namespace Tembra.Games.Lessons.Drawing;
 
 /// <summary>The child writes the capital letter that is named and shown.</summary>
-public sealed class WriteCapitals(int level) : DrawingLesson(Writing, level)
+public sealed class WriteCapitals(int level) : DrawingLesson(Strand.Writing, level)
 {
     public override int Months => ByLevel(57, 61, 65, 69);
     public override IReadOnlyList<Lesson> After => [new DrawShapes(level: 2), new LetterNames(level: 2)];
@@ -23,7 +23,7 @@ public sealed class WriteCapitals(int level) : DrawingLesson(Writing, level)
 }
 
 /// <summary>The child writes each letter both ways: first the capital, and then the small one.</summary>
-public sealed class WriteBothCases(int level, string letters) : DrawingLesson(Writing, level)
+public sealed class WriteBothCases(int level, string letters) : DrawingLesson(Strand.Writing, level)
 {
     public override int Months => ByLevel(57, 61, 65, 69);
     public override IReadOnlyList<Lesson> After => [new WriteCapitals(level: 1), new UpperAndLowerCase(level: 3)];
@@ -48,7 +48,7 @@ public sealed class WriteBothCases(int level, string letters) : DrawingLesson(Wr
 }
 
 /// <summary>The child sees a picture, hears its first letter, and writes that.</summary>
-public sealed class WriteFirstLetters(int level) : DrawingLesson(Writing, level)
+public sealed class WriteFirstLetters(int level) : DrawingLesson(Strand.Writing, level)
 {
     public override int Months => ByLevel(63, 67, 71, 75);
     public override IReadOnlyList<Lesson> After => [new WriteCapitals(level: 1), new FirstLetter(level: 1)];

@@ -45,6 +45,7 @@ public sealed class MissingLetter(int level) : Lesson(Strand.Phonics, level)
             Reminder = Says($"Listen for /{letter}/.", $"Busca el sonido /{letter}/."),
             Shown = [thing, Lettering.Of(print)],
             Print = print,
+            GapAt = (gap + 0.5f) / word.Length,
             Passage = new(word, word),
             Right = [SoundWords.Sounding(letter)],
             Wrong = [.. others.Select(SoundWords.Sounding)],

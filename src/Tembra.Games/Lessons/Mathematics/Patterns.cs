@@ -35,6 +35,7 @@ public sealed class Patterns(int level, Thing? subject = null) : Lesson(Strand.C
             Explanation = chant + new Line("The pattern repeats.", "El patrón se repite."),
             Reminder = new Line("Listen.", "Escucha.") + chant + chant,
             Shown = [Groups.Line(pictures), Groups.Line(pictures), Groups.Line([.. pictures[..^1], Choices.Gap])],
+            GapAt = (unit.Length - 0.5f) / unit.Length,
             Right = [Choices.Of(unit[^1])],
             Wrong = Choices.Of(things.Except([unit[^1]])),
         };

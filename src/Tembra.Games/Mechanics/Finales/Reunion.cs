@@ -18,7 +18,7 @@ public static class Reunion
 
     /// <param name="who">Whom a round brings back.</param>
     /// <inheritdoc cref="Reunites(Stage, IEnumerable{Sprite}, float, float, float, bool, float)"/>
-    public static void Reunites(
+    public static SceneObject Reunites(
         this Stage stage,
         Func<StagedRound, Sprite> who,
         float level,
@@ -33,7 +33,8 @@ public static class Reunion
     /// <param name="isToScale">
     /// Whether only the largest has that size, and the others are as much smaller as their pictures.
     /// </param>
-    public static void Reunites(
+    /// <returns>What holds them, each under its picture's name.</returns>
+    public static SceneObject Reunites(
         this Stage stage,
         IEnumerable<Sprite> guests,
         float level,
@@ -61,6 +62,7 @@ public static class Reunion
                 figure.OnShadow();
             stage.Ending.Before.Joins(figure, place, pictures.Count);
         }
+        return row;
     }
 
     /// <summary>

@@ -9,8 +9,11 @@ internal static class AnswerFlight
     /// <summary>What was let go nearer than this is there already.</summary>
     private const float Near = 1.2f;
 
-    /// <summary>How much of the place an answer takes up as it lands.</summary>
-    private const float Share = 0.7f;
+    /// <summary>How much of a board is taken up by what is on it.</summary>
+    private const float Filled = 0.75f;
+
+    /// <summary>How much of the place an answer takes up at most as it lands, so that it hides nobody there.</summary>
+    private const float Share = 0.55f;
 
     /// <param name="place">Without one, the gap is filled at once.</param>
     public static void Send(StagedRound round, SceneObject? place, Action fill)
@@ -21,9 +24,10 @@ internal static class AnswerFlight
             return;
         }
         var area = place.Get<SpriteRenderer>()?.Bounds ?? Bounds.Of(place.Position);
+        var gap = area.Center + Vector2.UnitX * ((round.Lesson.GapAt ?? 0.5f) - 0.5f) * Filled * area.Width;
         var onTheWay = round.Options.FindAll(option =>
             option is { IsRight: true, Look: not null, Object: { IsActive: true, WorldOpacity: > 0 } }
-            && Vector2.Distance(option.Object.Position, area.Center) > Near
+            && Vector2.Distance(option.Object.Position, gap) > Near
         );
         if (onTheWay.Count == 0)
         {
@@ -38,7 +42,7 @@ internal static class AnswerFlight
             var fit = Share * Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
             answer.ScaleTo(Math.Min(1, fit), Time);
             answer
-                .ArcTo(area.Center, Height, Time)
+                .ArcTo(gap, Height, Time)
                 .Then(() =>
                 {
                     answer.Destroy();
@@ -50,7 +54,7 @@ internal static class AnswerFlight
         void Arrive()
         {
             fill();
-            Fx.Sparkle.PlayAt(area.Center);
+            Fx.Sparkle.PlayAt(gap);
             place.Play(Comings.Joy(place));
         }
     }

@@ -139,17 +139,7 @@ public sealed class AdditionBoard
         Array.ForEach(cells, cell => stage.Prop(Hollow, cell, order: -9));
         SceneObject[] grid = [.. cells.Select(cell => stage.Prop(Pictures.Button, cell, ButtonSize))];
         Array.ForEach(grid, button => button.Picture().Alpha = 0);
-        return (
-            number.Add(
-                new NumberBox
-                {
-                    dashedBoxObj = box,
-                    whiteObj = white,
-                    poof = Poof,
-                }
-            ),
-            grid
-        );
+        return (number.Add(new NumberBox { dashedBoxObj = box, whiteObj = white }), grid);
     }
 
     private SceneObject Written(string sign, float x) =>

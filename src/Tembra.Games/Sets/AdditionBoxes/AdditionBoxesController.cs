@@ -76,6 +76,32 @@ public abstract class AdditionBoxesController : GreenButtonController
         TransformAnimation.Fly(optionObj, box.dashedBoxObj.Position, withScaling: false, _ => Place(sequenceId, box));
     }
 
+    /// <summary>
+    /// A number that is let go on a box goes there, and what lay there comes in its place. Elsewhere it is gone.
+    /// </summary>
+    /// <returns>Whether anything lies in its own box afterwards.</returns>
+    public bool Move(NumberBox box)
+    {
+        var target = Boxes
+            .Where(other => box.Owner.Touches(other.dashedBoxObj))
+            .MinBy(other => Vector2.Distance(other.dashedBoxObj.Position, box.Owner.Position));
+        if (target == box)
+            return true;
+        var (own, other) = (box.previousNo, target?.previousNo ?? NumberBox.Empty);
+        if (target is null)
+            board.Poof.PlayAt(box.Owner.Position);
+        else
+        {
+            target.Fill(own, board.numberSprites[own]);
+            audioManagerInstance.PlayAudioClip(board.fittingSound);
+        }
+        if (other == NumberBox.Empty)
+            box.Clear();
+        else
+            box.Fill(other, board.numberSprites[other]);
+        return box.IsFilled;
+    }
+
     public void AcceptAnswer() => AcceptOptionInput();
 
     public void ResetAfterPrompt()
@@ -107,6 +133,14 @@ public abstract class AdditionBoxesController : GreenButtonController
     }
 
     protected override void ClearOptions() => FadeOutAllData();
+
+    protected override void CallCorrectAns()
+    {
+        var data = board.buttonsData[ChallengeId - 1];
+        if (board.numberL.previousNo != data.leftButtonCount - 1)
+            Run(() => board.numberL.Owner.Picture().ChangePlaces(board.numberR.Owner.Picture()));
+        base.CallCorrectAns();
+    }
 
     protected override void OnLost(int challenge)
     {

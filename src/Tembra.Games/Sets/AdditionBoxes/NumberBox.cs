@@ -1,7 +1,7 @@
 namespace Tembra.Games.Sets.AdditionBoxes;
 
 /// <summary>
-/// The number that lies in one box of a sum. Carried out of it and let go anywhere, it goes in a poof.
+/// The number that lies in one box of a sum. It can be carried to the other, and goes in a poof beside them.
 /// </summary>
 public sealed class NumberBox : LoosePiece
 {
@@ -12,8 +12,6 @@ public sealed class NumberBox : LoosePiece
 
     /// <summary>Covers the dashed box while it is filled.</summary>
     public required SceneObject whiteObj;
-
-    public required Poof poof;
 
     /// <summary>The index of the option whose number lies here.</summary>
     public int previousNo = Empty;
@@ -46,10 +44,5 @@ public sealed class NumberBox : LoosePiece
         );
     }
 
-    protected override bool Deliver()
-    {
-        poof.PlayAt(Owner.Position);
-        Clear();
-        return true;
-    }
+    protected override bool Deliver() => !World.Find<AdditionBoxesController>()!.Move(this);
 }

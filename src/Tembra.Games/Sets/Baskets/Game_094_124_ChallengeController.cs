@@ -31,7 +31,10 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
 
     public int currentlyDraggedObjCount => basketObjetTargets.Count(place => Script(place).IsFilled);
 
-    /// <summary>What is carried out of the basket is out of it, wherever that ends.</summary>
+    /// <summary>
+    /// What is carried out of the basket is out of it, wherever that ends. Only what has not been taken is seen to go home,
+    /// so a quick child can have the next at once.
+    /// </summary>
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var isOverBasket = basket.Contains(optionObj.Position);
@@ -43,7 +46,12 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
             && Array.Find(basketObjetTargets, place => !Script(place).IsFilled) is { } free
         )
             PutIn(sequenceId, free);
-        SendHome(optionObj, reopenInput: true);
+        else
+        {
+            SendHome(optionObj, reopenInput: true);
+            return;
+        }
+        ArriveHome(optionObj, reopenInput: true);
     }
 
     public void CheckForCorrectAns(SceneObject optionObj) =>

@@ -232,11 +232,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
         wrongObject.Clear();
     }
 
-    public override void OnPlacedTreasureClick(SceneObject tresureObj)
-    {
-        base.OnPlacedTreasureClick(tresureObj);
-    }
-
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {

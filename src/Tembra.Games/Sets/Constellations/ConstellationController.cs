@@ -16,6 +16,9 @@ public abstract class ConstellationController : ChallengeController
 
     public int activeStarCountInTheSky;
 
+    /// <summary>Where in the sky the dragged star belongs.</summary>
+    private SceneObject? placeOfStar;
+
     public SwitchedButton checkMark => stars.checkMark;
 
     public override bool HasAllCorrectAnswers => true;
@@ -34,14 +37,17 @@ public abstract class ConstellationController : ChallengeController
     protected bool IsSkyFull => activeStarCountInTheSky == maximumNoOfStars;
 
     private SceneObject starObjTODtag => stars.starObjTODtag;
+    private bool IsInSky => starObjTODtag.Position.Y > Horizon;
 
-    /// <summary>Puts a star from the pouch or the sky in the child's hand, if there is one to be had.</summary>
+    /// <summary>
+    /// Puts a star from the pouch in the child's hand, or the nearest one from the sky, if there is one to be had.
+    /// </summary>
     public SceneObject? TakeStar(bool fromPouch, Vector2 at)
     {
         if (starObjTODtag.Active || (fromPouch ? IsSkyFull : activeStarCountInTheSky == 0))
             return null;
-        if (!fromPouch)
-            Places[activeStarCountInTheSky - 1].Active = false;
+        placeOfStar = fromPouch ? null : Nearest(at, isTaken: true);
+        placeOfStar?.Active = false;
         audioManagerInstance.PlayAudioClip(stars.starPickUpAndDropClip);
         (starObjTODtag.Position, starObjTODtag.Active) = (at, true);
         starObjTODtag.Picture().Sprite = Chance.Pick(stars.colouredStarList);
@@ -49,27 +55,32 @@ public abstract class ConstellationController : ChallengeController
         return starObjTODtag;
     }
 
-    /// <summary>Takes the dragged star off the stage, and shows as many in the sky as are counted there.</summary>
+    /// <summary>Takes the dragged star off the stage. What belongs in the sky shines in its place there.</summary>
     public void PutStarAway()
     {
         starObjTODtag.Active = false;
         effectManagerInstance.SetInitialTransformValueOfOption(starObjTODtag);
-        SetSky(activeStarCountInTheSky);
+        placeOfStar?.Active = true;
+        placeOfStar = null;
     }
 
     public void CheckPouchObjectInteraction()
     {
-        if (starObjTODtag.Position.Y <= Horizon)
-        {
+        if (IsInSky)
+            HangStar(activeStarCountInTheSky + 1);
+        else
             LandStar();
-            return;
-        }
-        FlyStarTo(Places[activeStarCountInTheSky++]);
-        OnCountChanged();
     }
 
+    /// <summary>A star that is let go in the sky only hangs in another place.</summary>
     public void CheckSkyObjectInteraction()
     {
+        if (IsInSky)
+        {
+            HangStar(activeStarCountInTheSky);
+            return;
+        }
+        placeOfStar = null;
         activeStarCountInTheSky--;
         OnCountChanged();
         FlyStarTo(stars.pouchObj);
@@ -83,6 +94,8 @@ public abstract class ConstellationController : ChallengeController
         SetCheckMark(usable: false);
         var answer = TapAnswer(0, activeStarCountInTheSky == StarsWanted);
         OnAnswer(answer);
+        if (answer.IsCorrect)
+            FillFromFirst();
         audioManagerInstance.PlaySfxAudios(answer.IsCorrect);
         JumpToSpecificTime((answer.IsCorrect ? stars.rightTime : stars.wrongTime)[minusChallengeID]);
         RecordAnswer(answer);
@@ -103,6 +116,7 @@ public abstract class ConstellationController : ChallengeController
     /// <summary>Stars come or go one by one, until as many shine as are asked for.</summary>
     protected override async Task ShowAnswer()
     {
+        FillFromFirst();
         while (activeStarCountInTheSky != StarsWanted)
         {
             SetSky(activeStarCountInTheSky + Math.Sign(StarsWanted - activeStarCountInTheSky));
@@ -122,6 +136,30 @@ public abstract class ConstellationController : ChallengeController
         activeStarCountInTheSky = count;
         foreach (var (index, place) in Places.Index())
             place.Active = index < count;
+    }
+
+    private SceneObject Nearest(Vector2 point, bool isTaken) =>
+        Places.Where(place => place.Active == isTaken).MinBy(place => Vector2.DistanceSquared(place.Position, point))!;
+
+    /// <summary>
+    /// The child may hang stars where she likes. The answer counts and joins those of the first places, so they take over.
+    /// </summary>
+    private void FillFromFirst()
+    {
+        Vector2[] shining = [.. Places.Where(place => place.Active).Select(place => place.Position)];
+        Vector2[] free = [.. Places.Where(place => !place.Active).Select(place => place.Position)];
+        foreach (var (place, position) in Places.Zip([.. shining, .. free]))
+            place.Position = position;
+        SetSky(shining.Length);
+    }
+
+    /// <summary>It goes to the free place nearest to where it was let go.</summary>
+    private void HangStar(int count)
+    {
+        placeOfStar = Nearest(starObjTODtag.Position, isTaken: false);
+        activeStarCountInTheSky = count;
+        OnCountChanged();
+        FlyStarTo(placeOfStar);
     }
 
     private void FlyStarTo(SceneObject place) =>

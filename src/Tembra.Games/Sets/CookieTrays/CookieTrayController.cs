@@ -28,6 +28,9 @@ public abstract class CookieTrayController : GreenButtonController
     /// <summary>A child who does nothing is not asked for ever.</summary>
     protected override bool MistakesEndChallenge => false;
 
+    /// <summary>The last answer had more than one wrong cookie.</summary>
+    public bool HadSeveralStrays { get; private set; }
+
     protected override bool CanSubmit => draggedId.Count > 0;
     protected override bool IsSolved =>
         !incorrectAnsId.Any() && draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;
@@ -88,7 +91,9 @@ public abstract class CookieTrayController : GreenButtonController
 
     protected override void TakeBackMistakes()
     {
-        foreach (int id in incorrectAnsId.ToList())
+        int[] strays = [.. incorrectAnsId];
+        HadSeveralStrays = strays.Length > 1;
+        foreach (int id in strays)
         {
             draggedId.Remove(id);
             TransformAnimation.Fly(OptionObject(id), oldLocalPos[id], withScaling: false, _ => PlayFittingSound());

@@ -30,6 +30,9 @@ public sealed class EquationBoard
         .. Enumerable.Range(0, BackgroundCount).Select(index => Place(Hue.At(index))),
     ];
 
+    /// <summary>By challenge, the option that belongs in the first box.</summary>
+    public readonly List<int> FirstNumbers = [];
+
     /// <summary>Holds each round's tray.</summary>
     public readonly SceneObject optionGameObject;
     public readonly SceneObject greenButton;
@@ -99,6 +102,7 @@ public sealed class EquationBoard
             ];
         }
 
+        FirstNumbers.Add(numbers.IndexOf(equation[0]));
         var handIn = Move.Tap(greenButton);
         Move Fill(int number, int box) =>
             Move.Drag(round.Options[numbers.IndexOf(number)].Object, answerBoxGameObject[box]);

@@ -27,6 +27,9 @@ public abstract class EquationController : ChallengeController
     /// <summary>Whether a number can be dragged out of its box.</summary>
     public virtual bool AllowsDragOut => true;
 
+    /// <summary>The option that belongs in the first box, even if another is as right.</summary>
+    private int FirstNumber => board.FirstNumbers[ChallengeId - 1];
+
     /// <summary>By challenge and box, which of the board's backgrounds it has.</summary>
     protected abstract int[][] Backgrounds { get; }
 
@@ -70,6 +73,25 @@ public abstract class EquationController : ChallengeController
         ArriveHome(option, reopenInput: true);
     }
 
+    /// <summary>
+    /// Whether a number that was taken out of its box is let go on one. It goes there, and what lay there comes back.
+    /// </summary>
+    public bool PassOn(SceneObject slot)
+    {
+        var from = Array.IndexOf(board.answerBox, slot);
+        if (
+            board.answerBoxGameObject.Where(slot.Touches).MinBy(box => Vector2.Distance(box.Position, slot.Position))
+            is not { } zone
+        )
+            return false;
+        var to = Array.IndexOf(board.answerBoxGameObject, zone);
+        audioManagerInstance.PlayAudioClip(optionClickAudio);
+        (_seqId[from], _seqId[to]) = (_seqId[to], _seqId[from]);
+        var (own, other) = (slot.Picture(), board.answerBox[to].Picture());
+        (own.Sprite, other.Sprite) = (other.Sprite, own.Sprite);
+        return true;
+    }
+
     public void CheckForDDCorrectAnswerUpdated() =>
         Run(async () =>
         {
@@ -81,6 +103,8 @@ public abstract class EquationController : ChallengeController
             if (answer.IsCorrect)
             {
                 (correctAnsGivenForCurrentChallenge, board.sparkle.Active) = (Length - 1, true);
+                if (_seqId[0] != FirstNumber)
+                    _ = Run(() => board.answerBox[0].Picture().ChangePlaces(board.answerBox[1].Picture()));
                 ScoreDrop(answer);
                 JumpToSpecificTime(Times.challangeAutoCompleteTime);
                 return;

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Sets.EquationBoxes;
 
-/// <summary>The number in a box. Carried out of it and let go anywhere, it goes in a poof.</summary>
+/// <summary>The number in a box. It can be carried to another, and goes in a poof beside them.</summary>
 public class BoxedNumber : LoosePiece
 {
     public override bool CanBeDragged => Picture.Sprite is not null && Game.AllowsDragOut;
@@ -9,6 +9,8 @@ public class BoxedNumber : LoosePiece
 
     protected override bool Deliver()
     {
+        if (Game.PassOn(Owner))
+            return false;
         Picture.Sprite = null;
         Game.playPoofAudio();
         Fx.Poof.PlayAt(Owner.Position);

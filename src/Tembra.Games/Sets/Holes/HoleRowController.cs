@@ -66,14 +66,30 @@ public abstract class HoleRowController : ChallengeController
             option.interactionObject.Picture().Alpha = fadeValue;
     }
 
-    /// <summary>Sends a placed copy back to its option.</summary>
-    public virtual void OnPlacedTreasureClick(SceneObject tresureObj)
+    /// <summary>A placed copy has been carried off: to another hole, or back to its option.</summary>
+    public void OnPlacedTreasureClick(SceneObject tresureObj)
     {
-        if (!StaticGameValues.CanClickGameOptions || HoleOf(tresureObj) is not (var hole and not NoHole))
+        if (HoleOf(tresureObj) is not (var hole and not NoHole))
             return;
+        var other = HoleUnder(tresureObj);
+        if (!StaticGameValues.CanClickGameOptions || other == hole)
+        {
+            LayDown(tresureObj);
+            return;
+        }
         StaticGameValues.StampTouch();
+        if (other == NoHole)
+            Empty(hole, OnCopyHome);
+        else
+        {
+            var (copy, option) = Lift(hole);
+            Place(other, option, copy);
+        }
+        if (!IsButtonIn)
+            return;
+        PauseTimeline();
+        ResetVerablesAfterDragDrop();
         SendButtonOut();
-        Empty(hole, OnCopyHome);
     }
 
     public void PlayGoldButtonInOutAnimation(bool InOut)
@@ -102,7 +118,7 @@ public abstract class HoleRowController : ChallengeController
         if (patternTracker[hole] != 0)
             Empty(hole);
         (patternTracker[hole], copy.Name, copy.Parent) = (option + 1, $"{hole}", holes[hole]);
-        (copy.LocalPosition, copy.Require<SortingGroup>().SortingLayer) = (Vector2.Zero, default);
+        LayDown(copy);
         audioManagerInstance.PlayAudioClip(objPlacedClip);
     }
 
@@ -171,6 +187,9 @@ public abstract class HoleRowController : ChallengeController
         if (IsButtonIn)
             PlayGoldButtonInOutAnimation(false);
     }
+
+    private static void LayDown(SceneObject copy) =>
+        (copy.LocalPosition, copy.Require<SortingGroup>().SortingLayer) = (Vector2.Zero, default);
 
     protected void ClearHoles()
     {

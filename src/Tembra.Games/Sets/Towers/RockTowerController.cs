@@ -66,11 +66,13 @@ public abstract class RockTowerController(RockYard yard) : HandInController
             reference.Active = index == ChallengeId - 1;
     }
 
+    /// <summary>Another rock lies on top of the pile as long as the tower has room for it.</summary>
     public void SetRockPileInteractionObject()
     {
         currentPileStoneId = (currentPileStoneId + pileStones.Length) % pileStones.Length;
         foreach (var (index, stone) in pileStones.Index())
-            stone.Require<Collider>().Enabled = stone.Picture().Enabled = index == currentPileStoneId;
+            stone.Require<Collider>().Enabled = stone.Picture().Enabled =
+                index == currentPileStoneId && currentTowerStoneId < maxRocksInTower;
     }
 
     public virtual void LiftPileRock() => IsRockMoving = rockTowerHighlight.Active = rockTower.Active = true;

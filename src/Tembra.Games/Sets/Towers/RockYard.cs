@@ -13,6 +13,9 @@ public sealed class RockYard
     public const float Ground = -3.3f;
     private const float TowerX = 0.6f;
     public const float RockSpeed = 7;
+
+    /// <summary>So fast that a quick child does not reach for the next rock in vain.</summary>
+    private const float FallSpeed = 16;
     public static readonly Line Stack = new(
         "Drag the rocks onto the red mat, one at a time.",
         "Arrastra las piedras al tapete rojo, una por una."
@@ -26,6 +29,9 @@ public sealed class RockYard
 
     /// <summary>The rocks of the pile that stay there, under those that are taken.</summary>
     private static readonly Vector2[] Heap = [new(-0.7f, 0), new(0.7f, 0), new(-0.6f, 0.75f), new(0.7f, 0.75f)];
+
+    /// <summary>Rocks overlap a little. The top of a tower is as high as its rocks count, and the lowest sinks in.</summary>
+    private static readonly float Overlap = Rock(0).PaintedBounds.Size.Y - RockHeight;
 
     private static readonly Vector2 PileTop = new(3.8f, Ground + 1.95f);
 
@@ -101,7 +107,7 @@ public sealed class RockYard
             }
         );
         foreach (var mover in PileStones)
-            mover.Require<TransformAnimation>().speed = RockSpeed;
+            mover.Require<TransformAnimation>().speed = FallSpeed;
     }
 
     public SceneObject[] Slots { get; }
@@ -159,7 +165,8 @@ public sealed class RockYard
     /// <summary>Something so many rocks high, with a line from its head across the tower.</summary>
     private SceneObject Reference(Sprite thing, int rocks)
     {
-        var height = rocks * RockHeight;
+        // A tower as high must not look higher, though its top rock stands out above the others.
+        var height = PlaceOf(rocks - 1).Y + Rock(0).PaintedBounds.Max.Y - Ground;
         var seen = thing.Fitted(1, 1).PaintedBounds.Size;
         var size = height / seen.Y;
         var reference = stage.Standing(thing, new Vector2(TowerX - 1.5f - size * seen.X / 2, Ground), size);
@@ -204,7 +211,7 @@ public sealed class RockYard
             }
         );
 
-    private static Vector2 PlaceOf(int slot) => new(TowerX, Ground + (slot + 0.5f) * RockHeight);
+    private static Vector2 PlaceOf(int slot) => new(TowerX, Ground + (slot + 0.5f) * RockHeight - Overlap / 2);
 
     private static Sprite Rock(int turn) =>
         Drawn.Sprite(
@@ -243,7 +250,7 @@ public sealed class RockYard
                 for (var turn = 0; turn < rocks; turn++)
                     canvas.DrawFitted(
                         Rock(turn),
-                        Composed.Around((width - RockWidth) / 2, height / 2 - (turn + 0.5f) * rock, RockWidth, 82)
+                        Composed.Around((width - RockWidth) / 2, height / 2 - (turn + 0.5f) * rock + 5, RockWidth, 82)
                     );
             }
         );

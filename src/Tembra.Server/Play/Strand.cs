@@ -4,11 +4,11 @@ namespace Tembra.Server.Play;
 
 /// <summary>One strand of the curriculum, as far as a child has come in it.</summary>
 /// <param name="games">Those of the strand, by age.</param>
-internal sealed class Topic(IReadOnlyCollection<CurriculumGame> games, Report report)
+internal sealed class Strand(IReadOnlyCollection<CurriculumGame> games, Report report)
 {
     private readonly List<CurriculumGame> checkUps = [.. games.Where(game => game.Kind == GameKind.CheckUp)];
 
-    public (string Domain, string Subdomain) Key { get; } = games.First().Topic;
+    public (string Domain, string Strand) Key { get; } = games.First().StrandKey;
 
     /// <summary>Those that teach.</summary>
     public List<Step> Games { get; } = [.. games.Where(game => game.Kind != GameKind.CheckUp).Select(Step.Teaching)];

@@ -6,7 +6,7 @@ namespace Tembra.Playtesting.Players;
 /// Has things taken up that can be dragged, and taken out of the hand again before they were put anywhere, and looks for
 /// what that leaves behind.
 /// </summary>
-internal sealed class PalmCheck
+internal sealed class LossCheck
 {
     /// <summary>After so many frames, what pales or keeps still while something is carried is as before.</summary>
     private const int FramesToSettle = 30;
@@ -32,7 +32,7 @@ internal sealed class PalmCheck
     private List<SceneObject> restless = [];
 
     /// <param name="loseWindow">Lifts all fingers, as when a notice takes the window's place.</param>
-    public PalmCheck(TestHost host, long palm, Action loseWindow)
+    public LossCheck(TestHost host, long palm, Action loseWindow)
     {
         (this.host, this.palm) = (host, palm);
         cases =
@@ -50,7 +50,7 @@ internal sealed class PalmCheck
     private static bool IsQuiet => World.Find<TimeLineManager>()!.isTimelinePaused;
 
     /// <returns>What is no longer as it was, if anything.</returns>
-    public string? FaultAfterRestingOn(IEnumerable<Vector2> places)
+    public string? FaultAfterLosing(IEnumerable<Vector2> places)
     {
         earlier.Clear();
         restless = Watch();

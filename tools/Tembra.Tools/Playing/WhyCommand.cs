@@ -1,0 +1,65 @@
+using System.CommandLine;
+using Tembra.Hosting;
+using Tembra.Server.Play;
+
+namespace Tembra.Tools.Playing;
+
+/// <summary>Tells from a school's records why a child got each game.</summary>
+public sealed class WhyCommand : Command
+{
+    private readonly Argument<FileInfo> records = new("RECORDS")
+    {
+        Description = "The file backend/tembra.sqlite of a data folder. It is only read.",
+    };
+    private readonly Argument<string> child = new("CHILD")
+    {
+        Description = "Any part of a name. Without it, all children are listed.",
+        DefaultValueFactory = _ => "",
+    };
+    private readonly Option<int> games = new("--games")
+    {
+        Description = "How many of the latest games to explain.",
+        DefaultValueFactory = _ => 20,
+    };
+
+    public WhyCommand()
+        : base("why", "Tell from a school's records why a child got each game, and which come next.")
+    {
+        Add(records.AcceptExistingOnly());
+        Add(child);
+        Add(games);
+        SetAction(line =>
+        {
+            using var hindsight = new Hindsight(line.GetRequiredValue(records).FullName, GameCatalogue.Games);
+            var name = line.GetRequiredValue(child);
+            var found = hindsight.Children.FindAll(child =>
+                child.Name.Contains(name, StringComparison.CurrentCultureIgnoreCase)
+            );
+            foreach (var (id, fullName, count) in found)
+            {
+                Console.WriteLine($"{fullName}, {count} games");
+                if (name != "")
+                    Explain(hindsight.GamesOf(id, line.GetValue(games)));
+            }
+            return found.Count > 0 ? 0 : 1;
+        });
+    }
+
+    private static void Explain(IEnumerable<GivenGame> games)
+    {
+        foreach (var (start, passed, game, reason) in games)
+            Console.WriteLine(
+                string.Join(
+                    '\t',
+                    start == "" ? "next" : start,
+                    start == "" ? ""
+                        : passed ? "passed"
+                        : "failed",
+                    game.Scene,
+                    game.Strand,
+                    game.Name,
+                    reason
+                )
+            );
+    }
+}
