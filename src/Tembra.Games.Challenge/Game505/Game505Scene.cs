@@ -14,7 +14,7 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
 
     private static readonly Line WaterIt = new(
         "Your plant is thirsty. Tap the watering can.",
-        "Tu planta tiene sed. Toca la regadera."
+        "¡Vamos a regar! Toca la regadera."
     );
 
     private static readonly Holder Packet = Hanging("seed packet", seeds: 5);
