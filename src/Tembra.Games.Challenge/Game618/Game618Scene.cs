@@ -113,7 +113,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
             )
             .Pegged()
             .Hidden();
-        stage.Ending.Before.Show(word).Play(word, Motions.PopIn);
+        stage.Ending.Before.Enters(word);
     }
 
     private static Override_Game_618_InteractionManager Script(InteractionObject kind) =>
