@@ -24,7 +24,6 @@ public sealed class Stage
         Opening = Script.Section("opening");
         Intro = Script.Section("intro");
         Ending = Script.Section("ending");
-        Ending.Before.AreSoft = true;
         Rounds = [.. scene.Rounds.Select((round, index) => new StagedRound(this, round, index + 1))];
         dresser = Play.Add(new Dresser { Rounds = Rounds });
         Key = Play.Add(new AnswerKey { Rounds = [.. Rounds.Select(round => round.Turns)] });
@@ -202,6 +201,7 @@ public sealed class Stage
         PlateOptions();
         Footing.CastShadows(this);
         Alive.WakeAll(this);
+        BurstSurfaces.Prepare(this);
         OptionArrival.BringOwn(this);
         ClearSky();
     }

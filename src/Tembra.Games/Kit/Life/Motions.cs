@@ -104,6 +104,15 @@ public static class Motions
         .Eased(Ease.InOutQuad)
         .Move("", (0, 0, 0), (0.45f, 0, 0.4f), (0.9f, 0, 0));
 
+    /// <summary>Swings, though its pivot lies so far below what it hangs from.</summary>
+    public static AnimationClip Swing(float below)
+    {
+        (float Time, float Degrees)[] poses = [(0, 0), (0.15f, 9), (0.38f, -7), (0.58f, 4), (0.75f, 0)];
+        return new AnimationClip($"swing {below} below", 0.75f)
+            .Rotate("", poses)
+            .Move("", [.. poses.Select(pose => (pose.Time, below * float.SinPi(pose.Degrees / 180), 0f))]);
+    }
+
     /// <summary>Rolls in from that far away, and dips as it stops.</summary>
     public static AnimationClip RollIn(float from) =>
         new AnimationClip("roll in", 0.7f)

@@ -11,6 +11,9 @@ namespace Tembra.Games.Mechanics;
 public sealed class PictureBook
 {
     public const double TurnTime = 0.7;
+
+    /// <summary>In which words and pictures come onto an open page.</summary>
+    private const double TellingTime = 0.3;
     private const float Width = 330;
     private const float Height = 310;
     private const int ShelfWidth = 720;
@@ -120,7 +123,11 @@ public sealed class PictureBook
     {
         if (!secrets.TryGetValue(spread, out var page))
             return;
-        Array.ForEach(page.Told, part => part.Active = instead is null);
+        foreach (var part in page.Told)
+            if (instead is null)
+                part.Appear(TellingTime);
+            else
+                part.Active = false;
         page.Mark.Active = instead is not null;
         if (instead is not null)
             Shows(spread, instead);
@@ -200,6 +207,7 @@ public sealed class PictureBook
         );
         var leaf = stage.Prop(look.WithPivot(side > 0 ? 0 : 1, 0.5f), Owner.Position, parent: Owner);
         leaf.Add(new SortingGroup());
+        leaf.Add(new BurstSurface());
         return leaf.Hidden();
     }
 }

@@ -18,6 +18,9 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public float Width { get; init; } = 10.2f;
     public float Middle { get; init; }
 
+    /// <summary>What a piece does when it is named as right.</summary>
+    public AnimationClip Joy { get; init; } = Motions.Hop;
+
     /// <summary>Whether the places are as round as the pieces.</summary>
     public bool IsRound { get; init; }
 
@@ -140,7 +143,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         }
     }
 
-    private static void Write(StagedRound round, Game180_OverrideScript game, SceneObject[] inOrder)
+    private void Write(StagedRound round, Game180_OverrideScript game, SceneObject[] inOrder)
     {
         round
             .Question.Before.Signal(game.FadeInTargetSprites)
@@ -150,7 +153,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         if (!round.Lesson.IsInOrder)
             round.StillToDo = next => round.Lesson.Clues.ElementAtOrDefault(next) ?? round.Lesson.Reminder;
         foreach (var (place, piece) in inOrder.Index())
-            round.Correct.Before.Play(piece, Motions.Hop).Sound(Sounds.Count(place + 1)).Wait(0.25);
+            round.Correct.Before.Play(piece, Joy).Sound(Sounds.Count(place + 1)).Wait(0.25);
         round.Solved.Speech.PicksOut(inOrder, round.Lesson.Explanation);
         round
             .Correct.After.Signal(game.FadeOutTargetSprites)
