@@ -32,6 +32,9 @@ public sealed class Steps
     private Steps[]? members;
     private int joined;
 
+    /// <summary>Whether what enters comes after what entered before it, as in an ending.</summary>
+    internal bool ComeInTurn { get; set; }
+
     internal bool IsEmpty => steps.Count == 0 && !WasCleared;
     internal bool WasCleared { get; private set; }
 
