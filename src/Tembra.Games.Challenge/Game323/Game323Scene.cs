@@ -8,6 +8,11 @@ namespace Tembra.Games.Challenge.Game323;
 /// <summary>At the harbour, the child retells who came when, and a fishing boat crosses the bay.</summary>
 public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without("sailboat"), new StoryOrder(level: 4))
 {
+    /// <summary>A banner keeps to its peg.</summary>
+    private static readonly AnimationClip Swing = new AnimationClip("swing from the peg", 0.8f)
+        .Rotate("", (0, 0), (0.2f, 9), (0.5f, -6), (0.8f, 0))
+        .Move("", (0, 0, 0), (0.2f, 0.15f, 0), (0.5f, -0.1f, 0), (0.8f, 0, 0));
+
     public override Sprite Icon => Pictures.Ship;
 
     protected override Line Story =>
@@ -40,13 +45,19 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, 3.4f), order: -8);
+        stage.Prop(
+            Layout.WashingLine().Furniture!(stage.Scene.Setting),
+            new Vector2(0, 3.4f),
+            parent: stage.Backdrop,
+            order: -8
+        );
         new SlotRow(FrameProps.Banner)
         {
             SlotLevel = 2.3f,
             HomeLevel = -2.6f,
             ScaleInSlot = 0.65f,
             ScaleAtHome = 0.8f,
+            Joy = Swing,
         }.Build(stage);
         // At last each story has its column, with whoever came first at the top.
         stage.Ending.Before.Show(stage.Prop(SlotRow.Board(570, 300, legs: 25), new Vector2(0, -2.7f)).Hidden());
@@ -57,7 +68,7 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
                 step: 1.25f
             );
         foreach (var x in (float[])[-2.9f, 0, 2.9f])
-            stage.Prop(WashingDayArt.Peg, new Vector2(x, 3.2f), order: 20);
+            stage.Prop(WashingDayArt.Peg, new Vector2(x, 3.2f), parent: stage.Backdrop, order: 20);
         var boat = stage.Prop(FishingBoat, new Vector2(-3.8f, -0.45f), size: 3.1f, order: -12).Animated(Motions.Sway);
         foreach (var (sailor, x) in ((Actor, float)[])[(Actor.Woman, -0.15f), (Actor.Grandpa, 0.7f)])
         {

@@ -11,6 +11,7 @@ public sealed class Game347Scene()
     private const float Lawn = -3.8f;
     private const int InFront = 8;
     private const int Behind = -3;
+    private const double HopTime = 0.4;
     private static readonly Vector2 Hideaway = new(-0.9f, Lawn);
 
     /// <summary>Where Teddy waits, away from every place that is asked for.</summary>
@@ -34,7 +35,7 @@ public sealed class Game347Scene()
         );
         stage.Reunites(stage.Found().Select(Hanging), level: 1.9f, step: 1.95f);
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
-        stage.Prop(Greenery.Bush, Seat - 0.56f * Vector2.UnitY, size: 1.5f, order: InFront + 1);
+        stage.Prop(Greenery.Bush, Seat - 0.6f * Vector2.UnitY, size: 1.4f, order: InFront + 1);
         var teddy = stage.Prop(Pictures.TeddyBear, Seat, size: 1.25f, order: InFront).Touchable();
         teddy.Add(
             new ToyInteractionScript
@@ -54,8 +55,12 @@ public sealed class Game347Scene()
             round.Prepare(() => (teddy.Position, teddy.Picture().Order) = (Seat, InFront));
             var (place, isInFront) = Hideout.PlaceOf(round);
             round.FillsGap(() =>
-                (teddy.Position, teddy.Picture().Order) = (Hideaway + place, isInFront ? InFront : Behind)
-            );
+            {
+                teddy.Picture().Order = InFront;
+                teddy
+                    .ArcTo(Hideaway + place, height: 0.8f, HopTime)
+                    .Then(() => teddy.Picture().Order = isInFront ? InFront : Behind);
+            });
             var corrections = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After);
             Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
             round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, teddy).Play(teddy, Motions.Hop);

@@ -154,9 +154,14 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
 
         var bunches = numbers.Select((number, place) => Bunch(stage, round, number, place)).ToList();
         var (flower, other) = (Move.Tap(bunches[own][0]), Move.Tap(bunches[(own + 1) % Bushes][0]));
+        // Who pulls it off its bush needs neither tap.
+        bool IsPicked() => held.Picture().Sprite is not null;
         round.Turns.AddRange(
-            new Turn(flower, round.Index % 3 == 0 ? other : null),
-            new Turn(flower, round.Index % 3 == 2 ? other : null),
+            new Turn(flower, round.Index % 3 == 0 ? other : null)
+            {
+                IsMade = () => IsPicked() || bunches[own][0].Rotation != 0,
+            },
+            new Turn(flower, round.Index % 3 == 2 ? other : null) { IsMade = IsPicked },
             new Turn(Move.Drag(held, vases[own]), Move.Drag(held, vases[(own + 1) % Bushes]))
         );
         return new FlowerData(bunches[own]);

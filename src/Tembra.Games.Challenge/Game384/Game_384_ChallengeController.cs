@@ -70,6 +70,27 @@ public sealed class Game_384_ChallengeController : ChallengeController
         tapCount++;
     }
 
+    /// <summary>
+    /// A flower can also be pulled off its bush and carried to its vase, whether or not it has been cut before.
+    /// </summary>
+    /// <returns>What is in the child's hand then; null for a wrong one, which stays where it is.</returns>
+    public Game_384_InteractionManager? PullOff(SceneObject flower, int index)
+    {
+        if (!RightFlowers.Contains(flower))
+        {
+            TapFlower(flower, index);
+            return null;
+        }
+        if (tapCount >= Picked)
+            return null;
+        (tapCount, isTapActive, flower.Opacity) = (Picked, false, 0);
+        audioManagerInstance.PlayAudioClip(flowerCutSound);
+        Hold(flower.Picture().Sprite);
+        var held = dummmyFlower.Require<Game_384_InteractionManager>();
+        held.TakeUp();
+        return held;
+    }
+
     public void OnWrongAnsOrSkipFadeFlower() =>
         FadeEach(flowerData.SelectMany(data => data.FlowerTapList), 1, FadeTime);
 

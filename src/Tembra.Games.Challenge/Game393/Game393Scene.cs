@@ -92,6 +92,7 @@ public sealed class Game393Scene()
                 endGamePizzaCrust = crust,
                 toppings = kitchen.Toppings,
                 ovenDigits = kitchen.Displays,
+                ovens = kitchen.OvenBodies,
                 ovenMouths = kitchen.Mouths,
                 endGameToppings = [.. crust.Children],
                 endGamePizza = [.. kitchen.Mouths.Select((_, oven) => kitchen.InOven(oven, Pizzeria.Ingredients))],

@@ -46,7 +46,9 @@ public sealed class Game_393_InteractionManager : CarryingOption<Game_393_challe
         }
 
         Game.SetVariablesBeforeAnswerCheck();
-        var oven = Game.ovenMouths.Where(Touches).MinBy(mouth => Vector2.Distance(mouth.Position, Owner.Position));
+        var oven = Game
+            .ovenMouths.Where((_, index) => Touches(Game.ovens[index]))
+            .MinBy(mouth => Vector2.Distance(mouth.Position, Owner.Position));
         if (oven is null)
         {
             Owner.Scale = Vector2.One;

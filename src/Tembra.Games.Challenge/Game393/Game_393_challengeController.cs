@@ -21,6 +21,9 @@ public sealed class Game_393_challengeController : ChallengeController
     /// <summary>Each lies in a place that bears its name, has a shadow there, and is lit in the hand.</summary>
     public required SceneObject[] toppings;
     public required SceneObject[] ovenDigits;
+
+    /// <summary>Anywhere on an oven, the pizza goes into its mouth.</summary>
+    public required SceneObject[] ovens;
     public required SceneObject[] ovenMouths;
     public required SceneObject[] endGameToppings;
 

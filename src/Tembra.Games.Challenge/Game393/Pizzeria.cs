@@ -52,15 +52,11 @@ internal sealed class Pizzeria
         bowls = new SceneObject("Bowls", stage.Play);
         Toppings = [.. Ingredients.Select(Topping)];
         Vector2[] feet = [.. Enumerable.Range(0, Ovens).Select(oven => new Vector2(2.8f * oven - 1.4f, Counter))];
-        foreach (var (oven, place) in feet.Index())
-            stage.Prop(Kitchen.RoundOven(((Hue[])[Hue.Orange, Hue.Blue, Hue.Green])[oven]), place, order: -8);
-        Mouths = Array.ConvertAll(
-            feet,
-            place =>
-                stage
-                    .DropZone(place + Vector2.UnitY * 0.95f, Mouth, size: 2)
-                    .Reaching(new(place - 1.3f * Vector2.UnitX, place + new Vector2(1.3f, 3.2f)))
-        );
+        Hue[] hues = [Hue.Orange, Hue.Blue, Hue.Green];
+        OvenBodies = [.. feet.Zip(hues, (place, hue) => stage.Prop(Kitchen.RoundOven(hue), place, order: -8))];
+        foreach (var oven in OvenBodies)
+            oven.Touchable().Require<Collider>().TakesPointer = false;
+        Mouths = Array.ConvertAll(feet, place => stage.DropZone(place + Vector2.UnitY * 0.95f, Mouth, size: 2));
         Displays = Array.ConvertAll(
             feet,
             place => new SceneObject("Display", stage.Play) { Position = place + Vector2.UnitY * 2.4f }
@@ -68,6 +64,7 @@ internal sealed class Pizzeria
     }
 
     public SceneObject[] Toppings { get; }
+    public SceneObject[] OvenBodies { get; }
     public SceneObject[] Mouths { get; }
     public SceneObject[] Displays { get; }
 

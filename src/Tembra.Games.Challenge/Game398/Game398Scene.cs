@@ -32,9 +32,8 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
         var cargo = stage
             .Prop(Load(Groups.TenFrame(0)), Berth + new Vector2(-1.5f, 0.92f), parent: ferry, order: -7)
             .Picture();
-        var hatch = stage
-            .DropZone(Berth + new Vector2(1.3f, 0.91f), size: 1.75f, parent: ferry)
-            .Reaching(ferry.Picture().Bounds);
+        ferry.Touchable().Require<Collider>().TakesPointer = false;
+        var hatch = stage.DropZone(Berth + new Vector2(1.3f, 0.91f), size: 1.75f, parent: ferry);
         stage.Options(
             new()
             {
@@ -43,6 +42,7 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
                 Size = new(1.8f),
                 Layout = Layout.Table(TableTop),
                 DropOn = [hatch],
+                Input = () => new LooseLoad { Carrier = ferry, Place = hatch },
             }
         );
 
@@ -55,8 +55,11 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
             round.Prepare(() =>
                 (ferry.Position, cargo.Sprite, hatch.Opacity) = (Berth + Sea, Load(round.Lesson.Shown[0]), 1)
             );
-            var full = Load(FullFrame.Of(round.Lesson));
-            round.FillsGap(() => (cargo.Sprite, hatch.Opacity, loaded.Active) = (full, 0, true));
+            round.FillsGap(() =>
+            {
+                (hatch.Opacity, loaded.Active) = (0, true);
+                cargo.FillsUp(round.Lesson, Load);
+            });
         }
         stage.Every(round => round.Question.Before).Move(ferry, Berth, SailTime).Wait(SailTime);
         stage.SailsWhenFull(ferry, away: Berth - Sea);

@@ -16,5 +16,13 @@ public sealed class Game399ChallengeController : PoppingController
         FadeOptions(option => option.IsCorrect, 0, 0);
     }
 
+    /// <summary>For each thing that is found the host claps, and for the last he dances.</summary>
+    public override void Celebrate()
+    {
+        base.Celebrate();
+        if (!challengeCompleted)
+            tazlo.Require<Animator>().SetTrigger(Gestures.Clap);
+    }
+
     protected override void CheerHost() => tazlo.Require<Animator>().SetTrigger("Tazlo_Celebration_2");
 }

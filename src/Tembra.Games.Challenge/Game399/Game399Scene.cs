@@ -13,6 +13,9 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
     private static readonly Vector2 Stop = new(0, -1.5f);
     private static readonly Vector2 Street = new(12, 0);
 
+    /// <summary>At the back of the truck, which smokes as the things are put out.</summary>
+    private static readonly Vector2 Exhaust = new(3.1f, -0.1f);
+
     /// <summary>By round, where its truck is for the farewell.</summary>
     private static readonly Vector2[] Parking =
     [
@@ -49,8 +52,8 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
 
     protected override void Build(Stage stage)
     {
-        var smoke = Fx.Poof.At(new Vector2(0, -2.8f));
-        (smoke.Area, smoke.Burst) = (new Vector2(9, 0.6f), 40);
+        var smoke = Fx.Poof.At(Stop + Exhaust);
+        (smoke.Area, smoke.Burst) = (new Vector2(0.3f), 6);
         var game = stage.Controller(
             new Game399ChallengeController
             {
@@ -95,11 +98,13 @@ public sealed class Game399Scene() : ChallengeScene(399, Setting.Avenue, new Mat
                 .Sound(Sounds.Horn)
                 .Move(truck, Stop - Street, DriveTime)
                 .Wait(DriveTime);
-            if (round.Number > 1)
-                round
-                    .Question.Before.Signal(() => truck.Position = Stop + Street, "the next truck")
+            // The next truck is there before anything is put out for it.
+            if (round != stage.Rounds[^1])
+                leaving
+                    .Signal(() => (truck.Position, load.Opacity) = (Stop + Street, 0), "the next truck")
                     .Sound(Sounds.Engine)
-                    .Move(truck, Stop, DriveTime);
+                    .Move(truck, Stop, DriveTime)
+                    .Wait(DriveTime);
         }
         // For the farewell all loads come by once more.
         stage

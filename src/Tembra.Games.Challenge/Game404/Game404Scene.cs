@@ -13,6 +13,9 @@ public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new 
     private const float ThingSize = 1.7f;
     private const double WandTime = 0.6;
 
+    /// <summary>By then the smoke is thick enough to step out of.</summary>
+    private const double HiddenTime = 0.25;
+
     private static readonly Vector2 WandRest = new(0, 3.5f);
 
     private static readonly Sprite MagicTable = Drawn.Sprite(
@@ -76,8 +79,16 @@ public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new 
                 .Signal(game.deactivateGameobject)
                 .Move(wand, WandRest, WandTime)
                 .Signal(game.FadeInAllOptionSprites);
-            round.Solved.Before.Signal(game.ActivateGameobject).Sound(Sounds.Magic).Show(vanishing);
-            round.Solved.After.Signal(game.deactivateGameobject);
+            round
+                .Solved.Before.Move(wand, middle + new Vector2(0.7f, 1.3f), WandTime / 2)
+                .Wait(WandTime / 2)
+                .Play(wand, Motions.SideToSide)
+                .Signal(game.ActivateGameobject)
+                .Sound(Sounds.Magic)
+                .Wait(HiddenTime)
+                .Show(vanishing)
+                .Play(vanishing, Motions.Hop);
+            round.Solved.After.Signal(game.deactivateGameobject).Move(wand, WandRest, WandTime);
         }
         stage.Every(round => round.Correct.After).Signal(game.deactivateSparkleGameobject).Signal(game.FadeOptionsIn);
     }

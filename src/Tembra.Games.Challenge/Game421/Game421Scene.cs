@@ -32,6 +32,13 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         [(new(1.1f, 1.1f), 0.45f), (new(0.2f, 2.05f), 0.7f), (new(0.85f, 2.1f), 0.95f)],
     ];
 
+    /// <summary>From the giraffe's feet: where the first two finds go, and how large they are there.</summary>
+    private static readonly (Vector2 Place, float Size)[] TriedOut =
+    [
+        (new(1.2f, 0.9f), 1.3f),
+        (new(-1.6f, 2.4f), 3.4f),
+    ];
+
     private static readonly Vector2 Workplace = new(2.4f, 0.6f);
 
     private static readonly Line[] OneMore =
@@ -91,8 +98,12 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
 
         stage.Ending.Before.Show(Keep(stage, brushes));
 
-        foreach (var round in stage.Rounds.Take(Game.Handle))
-            round.Correct.Before.Trigger(giraffe, Motions.Hop.Name);
+        // The brush is tried out, and reaches no higher than the legs. Then a long stick is held against the neck.
+        foreach (var (round, (place, size)) in stage.Rounds.Zip(TriedOut))
+        {
+            var tool = stage.Toss(round.Correct.Before, round.Right, Feet + place, size, round.Group);
+            round.Correct.After.Play(tool, Motions.SideToSide).Wait(ScrubTime);
+        }
         var making = new BrushInTheMaking(stage, stage.Rounds[Game.Parts - 1], Workplace);
         foreach (var round in stage.Rounds.Skip(Game.Handle))
         foreach (var (index, option) in round.Options.Where(option => option.IsRight).Index())

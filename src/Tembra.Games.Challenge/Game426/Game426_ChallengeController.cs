@@ -29,8 +29,6 @@ public sealed class Game426_ChallengeController : ChallengeController
     public float targetScale = 1.1f;
     public float timeToLerp = 0.4f;
 
-    /// <summary>A wrong food has been dropped in this challenge.</summary>
-    private bool skipQuestion;
     private bool isFoodSwiped;
 
     /// <summary>A food is being swiped, and it has not been told yet.</summary>
@@ -65,7 +63,6 @@ public sealed class Game426_ChallengeController : ChallengeController
 
     public override void StartChallenge()
     {
-        skipQuestion = false;
         base.StartChallenge();
         ResetBurger(ChallengeId);
         OrderBoardImage[0].Picture().Sprite = OrderImage[ChallengeId - 1];
@@ -97,7 +94,6 @@ public sealed class Game426_ChallengeController : ChallengeController
             PlayWrongSound(answer);
             CountWrongAnswer();
             Run(() => IncorrectAnsReactionAfterDrag(answer with { IsCorrect = false }));
-            skipQuestion = true;
             SendHome(optionObj, reopenInput: false);
         }
     }

@@ -160,6 +160,7 @@ public sealed class Game431Scene()
         stage
             .Ending.Before.Signal(() => (rocket.Scale, rocket.Rotation) = (Vector2.One, 0), "turn the rocket")
             .Show(full)
+            .Signal(() => rocket.Position = Landed + 9 * Vector2.UnitY, "the rocket comes back")
             .Show(rocket)
             .Sound(Sounds.Rocket)
             .Move(rocket, Landed, ShowTime)

@@ -5,7 +5,10 @@ namespace Tembra.Games.Challenge.Game431;
 /// </summary>
 public sealed class StepSlider : Component, IDraggable
 {
+    private const double GlideTime = 0.25;
+
     private Vector2 grabOffset;
+    private Tween? gliding;
 
     public event Action? ValueChanged;
 
@@ -55,6 +58,7 @@ public sealed class StepSlider : Component, IDraggable
         if (!IsInHand)
             return;
         StaticGameValues.StampTouch();
+        gliding?.Stop();
         float step = Math.Clamp((position.X - Start.X) / Spacing, 0, StepCount - 1);
         (Owner.Position, Value) = (PlaceOf(step), (int)MathF.Round(step));
     }
@@ -75,5 +79,9 @@ public sealed class StepSlider : Component, IDraggable
 
     protected override void OnRelease() => Release();
 
-    private void Settle() => Owner.Position = PlaceOf(Value);
+    private void Settle()
+    {
+        gliding?.Stop();
+        gliding = Owner.MoveTo(PlaceOf(Value), GlideTime);
+    }
 }

@@ -170,7 +170,7 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
         FadeEach(NumberSpriteRenderer, Dim, QuickFade);
         var first = AnswerBoxNumberSpriteRenderer[0];
         if (first.Sprite != NumberSpriteRenderer[AnimalData[ChallengeId - 1].LeftAnimals.Length - 1].Sprite)
-            Run(() => first.ChangePlaces(AnswerBoxNumberSpriteRenderer[1]));
+            _ = Run(() => first.ChangePlaces(AnswerBoxNumberSpriteRenderer[1]));
         await WaitForSecondAsync(SolvedDelay);
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
     }

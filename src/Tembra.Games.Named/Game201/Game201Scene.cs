@@ -38,11 +38,13 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
             option.Feedback.End = game.Game201PromptAfterWrongAttempt;
     }
 
-    /// <summary>A star that covers nothing of the picture, however that fills its corners.</summary>
+    /// <summary>
+    /// A star that covers nothing of the picture, however that fills its corners, and stays away from the next one.
+    /// </summary>
     private static Sprite Beside(Vector2 picture)
     {
-        const float Size = 0.8f;
-        var pivot = new Vector2(0.5f) - new Vector2(picture.X / 2 + 0.35f, 0.5f) / Size;
+        const float Size = 0.6f;
+        var pivot = new Vector2(0.5f) - new Vector2(picture.X / 2 + 0.15f, 0.5f) / Size;
         return Controls.GoldStar.Fitted(Size, Size).WithPivot(pivot.X, pivot.Y);
     }
 

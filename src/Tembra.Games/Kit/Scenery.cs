@@ -216,16 +216,6 @@ public static class Scenery
         return zone;
     }
 
-    /// <summary>
-    /// Has a drop zone take what is let go anywhere in an area, as on the whole of the thing that it is a part of.
-    /// </summary>
-    public static SceneObject Reaching(this SceneObject zone, Bounds area)
-    {
-        var reach = zone.Require<BoxCollider>();
-        (reach.Offset, reach.Size) = (zone.ToLocal(area.Center), area.Size / zone.Scale);
-        return zone;
-    }
-
     /// <summary>A drop zone that stands on the ground, with its feet at a point.</summary>
     public static SceneObject StandingZone(
         this Stage stage,

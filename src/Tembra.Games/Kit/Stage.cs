@@ -92,6 +92,9 @@ public sealed class Stage
     /// <summary>What lies over an answer, and fades to show it.</summary>
     internal HashSet<SceneObject> Veils { get; } = [];
 
+    /// <summary>In which the options come, one after another.</summary>
+    internal OptionArrival.Queue Arrivals { get; } = new();
+
     /// <summary>Those who come back for the ending, apart from the play.</summary>
     internal List<SceneObject> Reunions { get; } = [];
 
@@ -199,6 +202,7 @@ public sealed class Stage
         Footing.CastShadows(this);
         Alive.WakeAll(this);
         BurstSurfaces.Prepare(this);
+        OptionArrival.BringOwn(this);
         ClearSky();
     }
 

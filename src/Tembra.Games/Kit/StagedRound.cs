@@ -231,7 +231,10 @@ public sealed class StagedRound
     {
         foreach (var thing in shared.Prepend(Group))
             if (goesOn)
+            {
+                thing.Active = true;
                 Restore(thing);
+            }
             else
                 thing.Appear(ArrivalTime);
         preparations.ForEach(setUp => setUp());
@@ -249,7 +252,7 @@ public sealed class StagedRound
     /// <summary>Shows it whole at once, even if it is fading.</summary>
     private static void Restore(SceneObject thing)
     {
-        (thing.Active, thing.Opacity) = (true, 1);
+        thing.Opacity = 1;
         thing.FadeTo(1, 0);
     }
 

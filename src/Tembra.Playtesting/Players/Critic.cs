@@ -86,6 +86,7 @@ internal sealed class Critic
             .Find(burst =>
                 burst.SortingLayer is > SortingLayer.Celebration and < SortingLayer.UI
                 && Bursts.Contains(burst.Owner.Name)
+                && burst.Owner.GetInParent<SortingGroup>() is null
             )
             is { } burst
             ? $"celebrates with {burst.Owner.Name} in front of what was learned"

@@ -31,10 +31,11 @@ public sealed class PuzzleTests
         tester.Drag(whole, outline + 1.5f * Vector2.UnitY);
         Assert.Equal((1, 1), Figure());
 
+        // The other one already lies where it fits now.
         tester.Drag(half, halfsPlace);
-        Assert.Equal((-1, 0), Figure());
+        Assert.Equal((0, 1), Figure());
 
-        tester.Drag(whole, outline);
+        tester.AwaitTurn();
         tester.Tap(game.greenButton);
         Assert.Equal(((0, 1), "1:1"), (Figure(), tester.Answers));
     }

@@ -8,8 +8,11 @@ namespace Tembra.Games.Kit.Scripts;
 /// </summary>
 public sealed class Steps
 {
-    /// <summary>For all of a row to come, one after another.</summary>
-    private const double GatheringTime = 0.4;
+    /// <summary>For the last question to make room for what the game ends with.</summary>
+    internal const double ClearingTime = 0.2;
+
+    /// <summary>For all of a row to come after that, one after another.</summary>
+    private const double GatheringTime = 0.3;
     private const double Breath = 0.25;
 
     /// <summary>Without it the first sound of what is jumped over would be heard.</summary>
@@ -100,7 +103,11 @@ public sealed class Steps
     /// <summary>One of a row comes right after those before it, while the next step follows at once.</summary>
     internal Steps Joins(SceneObject thing, int place, int count) =>
         Add(pen =>
-            pen.Rig.Signals.Add(pen.Time + GatheringTime * place / count, thing.Enter, $"{thing.Name} joins the others")
+            pen.Rig.Signals.Add(
+                pen.Time + ClearingTime / 2 + GatheringTime * place / count,
+                thing.Enter,
+                $"{thing.Name} joins the others"
+            )
         );
 
     public Steps Trigger(SceneObject thing, string trigger) =>

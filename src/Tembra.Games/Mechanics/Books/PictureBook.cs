@@ -11,6 +11,9 @@ namespace Tembra.Games.Mechanics;
 public sealed class PictureBook
 {
     public const double TurnTime = 0.7;
+
+    /// <summary>In which words and pictures come onto an open page.</summary>
+    private const double TellingTime = 0.3;
     private const float Width = 330;
     private const float Height = 310;
     private const int ShelfWidth = 720;
@@ -49,6 +52,7 @@ public sealed class PictureBook
         Cover.Touchable().Active = true;
         spreads.Add((null, Cover));
         stage.Key.HidesItsThings = true;
+        stage.Arrivals.Hesitation = TurnTime / 4;
     }
 
     public SceneObject Owner { get; }
@@ -90,6 +94,9 @@ public sealed class PictureBook
         }
     }
 
+    /// <summary>Where a spread shows its picture.</summary>
+    public SceneObject PictureOf(int spread) => pictures[spread - 1];
+
     /// <summary>Gives a spread another picture.</summary>
     public void Shows(int spread, Sprite picture) =>
         pictures[spread - 1].Picture().Sprite = picture.Fitted(PictureSize, PictureSize);
@@ -116,7 +123,11 @@ public sealed class PictureBook
     {
         if (!secrets.TryGetValue(spread, out var page))
             return;
-        Array.ForEach(page.Told, part => part.Active = instead is null);
+        foreach (var part in page.Told)
+            if (instead is null)
+                part.Appear(TellingTime);
+            else
+                part.Active = false;
         page.Mark.Active = instead is not null;
         if (instead is not null)
             Shows(spread, instead);
@@ -131,6 +142,7 @@ public sealed class PictureBook
         var (lifted, covered, uncovered, laid) =
             spread > OpenAt ? (from.Right, from.Left, to.Right, to.Left) : (from.Left, from.Right, to.Left, to.Right);
         OpenAt = spread;
+        stage.Arrivals.Hold(TurnTime);
 
         Owner.MoveTo(spread == 0 ? middle - Vector2.UnitX * Half : middle, TurnTime);
         Lay(uncovered, order: 0, width: 1);

@@ -104,7 +104,7 @@ public abstract class EquationController : ChallengeController
             {
                 (correctAnsGivenForCurrentChallenge, board.sparkle.Active) = (Length - 1, true);
                 if (_seqId[0] != FirstNumber)
-                    Run(() => board.answerBox[0].Picture().ChangePlaces(board.answerBox[1].Picture()));
+                    _ = Run(() => board.answerBox[0].Picture().ChangePlaces(board.answerBox[1].Picture()));
                 ScoreDrop(answer);
                 JumpToSpecificTime(Times.challangeAutoCompleteTime);
                 return;

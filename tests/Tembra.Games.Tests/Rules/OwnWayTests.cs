@@ -1,0 +1,62 @@
+using Tembra.Games.Challenge.Game384;
+using Tembra.Games.Challenge.Game426;
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules;
+
+/// <summary>A child may be right in another way than the usual one.</summary>
+public sealed class OwnWayTests
+{
+    /// <param name="x">In units from the place that the thing gets there.</param>
+    [Theory]
+    [InlineData("Game_383", 1, 1.4f)]
+    [InlineData("Game_398", -2.8f, 0)]
+    public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        var move = tester.PlayToTurn(1).Right;
+        tester.Pull(move.Thing, move.Way!()[^1] + new Vector2(x, y));
+        tester.Host.Run(0.7);
+        if (tester.Answers == "")
+            tester.Tap(tester.Game.OptionObject(0));
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_flower_may_be_pulled_off_its_bush_without_a_tap()
+    {
+        using var tester = new Playtester("Game_384");
+        var flower = tester.PlayToTurn(1).Right.Thing;
+        var game = (Game_384_ChallengeController)tester.Game;
+        var vase = game.Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!;
+
+        tester.Pull(flower, new Vector2(0, -0.6f));
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        Assert.Equal(("", true), (tester.Answers, game.HoldsFlower));
+
+        tester.Drag(game.dummmyFlower, vase.Position);
+        Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>She would land it where the stolen one is missing.</summary>
+    [Fact]
+    public void No_food_can_be_taken_until_the_gull_has_been_told_of()
+    {
+        using var tester = new Playtester("Game_426");
+        tester.PlayToTurn(1);
+        var game = (Game426_ChallengeController)tester.Game;
+        var plate = game.Options[0].targetObjData[0].targetObject!.Position;
+        var swiped = game.swipeItemNumber[0];
+        for (var food = 0; food <= swiped; food++)
+            tester.Drag(food, plate);
+
+        tester.Drag(game.bun, plate);
+        Assert.Equal(new string('1', swiped + 1), tester.Results);
+
+        tester.AwaitTurn();
+        tester.Drag(swiped + 1, plate);
+        tester.AwaitTurn();
+        tester.Drag(game.bun, plate);
+        Assert.DoesNotContain('0', tester.Results);
+    }
+}
