@@ -85,7 +85,6 @@ public sealed class GameLoop : IDisposable
         Tweens.Advance();
         Scheduler.ResumeDue();
         Graph.Run(Hook.Play);
-        Tweens.Begin();
         Graph.Run(Hook.Animate);
         Graph.Run(Hook.LateUpdate);
         RunServices(static service => service.AfterUpdate());

@@ -4,10 +4,14 @@ using Tembra.App.Services.Records;
 using Tembra.Playtesting;
 using Tembra.Server;
 using Tembra.Server.Catalogue;
+using Xunit.Abstractions;
 
 namespace Tembra.Hosting.Tests;
 
-/// <summary>Simulated children walk through the real games, as the real backend hands them out.</summary>
+/// <summary>
+/// Simulated children walk through the real games, as the real backend hands them out. What they have played is printed
+/// with a test that fails.
+/// </summary>
 public sealed class PathTests : IDisposable
 {
     private const int ThreeYearOld = 47;
@@ -17,8 +21,13 @@ public sealed class PathTests : IDisposable
     private const int Month = 130;
 
     private readonly TestApp app = new(withScreens: false);
+    private readonly ITestOutputHelper output;
 
-    public PathTests() => app.SignIn();
+    public PathTests(ITestOutputHelper output)
+    {
+        this.output = output;
+        app.SignIn();
+    }
 
     public void Dispose() => app.Dispose();
 
@@ -30,7 +39,7 @@ public sealed class PathTests : IDisposable
         List<int> arrivals = [];
         var child = new SimulatedChild(app, _ => true);
         var checkUpsLeft = 2 * GameCatalogue.Games.Count(game => game.Kind == GameKind.CheckUp);
-        foreach (var game in child.Play().TakeWhile(_ => checkUpsLeft > 0 || arrivals.Count < 6))
+        foreach (var game in Games(child).TakeWhile(_ => checkUpsLeft > 0 || arrivals.Count < 6))
         {
             played.Add(game);
             if (game.Kind == GameKind.CheckUp)
@@ -39,7 +48,10 @@ public sealed class PathTests : IDisposable
                 continue;
             games.Add(game);
             if (child.Enter((Zone)(arrivals.Count + 1)))
+            {
                 arrivals.Add(games.Count);
+                output.WriteLine($"World {arrivals.Count} after {games.Count} games");
+            }
         }
         var teaching = games.Where(game => game.Kind != GameKind.CheckUp).ToList();
 
@@ -76,7 +88,7 @@ public sealed class PathTests : IDisposable
     [Fact]
     public void A_child_who_fails_everything_gets_practice_and_other_easy_games_and_never_a_loop()
     {
-        var games = new SimulatedChild(app, _ => false).Play().Take(200).ToList();
+        var games = Games(new SimulatedChild(app, _ => false)).Take(200).ToList();
 
         Assert.All(
             games.Where(game => game.Kind == GameKind.CheckUp).CountBy(game => game.Strand),
@@ -103,7 +115,7 @@ public sealed class PathTests : IDisposable
     public void Something_new_comes_after_eight_known_games_and_what_was_won_rests_unless_it_helps()
     {
         // A child who wins only with help is the first to run out of games.
-        var games = new SimulatedChild(app, game => game.Kind == GameKind.Guided).Play().Take(250).ToList();
+        var games = Games(new SimulatedChild(app, game => game.Kind == GameKind.Guided)).Take(250).ToList();
 
         var firstTimes = games.Index().DistinctBy(play => play.Item).Select(play => play.Index).ToList();
         Assert.All(firstTimes.Zip(firstTimes.Skip(1)), next => Assert.InRange(next.Second - next.First, 1, 9));
@@ -117,7 +129,7 @@ public sealed class PathTests : IDisposable
     [Fact]
     public void A_child_who_is_weak_in_letters_goes_on_in_everything_else()
     {
-        var games = new SimulatedChild(app, game => !game.IsAboutLanguage).Play().Take(300).ToList();
+        var games = Games(new SimulatedChild(app, game => !game.IsAboutLanguage)).Take(300).ToList();
 
         var (weak, strong) = (games.Where(game => game.IsAboutLanguage), games.Where(game => !game.IsAboutLanguage));
         Assert.InRange(weak.Count(), 30, 120);
@@ -129,9 +141,9 @@ public sealed class PathTests : IDisposable
     public void Only_what_is_about_the_language_starts_again_in_another_one()
     {
         var child = new SimulatedChild(app, _ => true, DemoSchool.SpanishChildId) { Language = 2 };
-        var spanish = child.Play().Take(60).ToList();
+        var spanish = Games(child).Take(60).ToList();
         child.Language = 1;
-        var english = child.Play().Take(30).ToList();
+        var english = Games(child).Take(30).ToList();
 
         AssertVaried(spanish);
         Assert.Equal(["Literacy"], spanish.Intersect(english).Select(game => game.Domain).Distinct());
@@ -142,7 +154,7 @@ public sealed class PathTests : IDisposable
     public void No_two_doors_show_the_same_picture()
     {
         var pictures = GameCatalogue.Games.ToDictionary(game => game.Id, game => game.Picture!);
-        foreach (var _ in new SimulatedChild(app, _ => true).Play().Take(100))
+        foreach (var _ in Games(new SimulatedChild(app, _ => true)).Take(100))
             Assert.Distinct(Doors().Select(door => pictures[door.game_id]()));
     }
 
@@ -182,7 +194,7 @@ public sealed class PathTests : IDisposable
         SetTrack("Literacy");
 
         var domains = GameCatalogue.Games.ToDictionary(game => game.Id, game => game.Domain);
-        foreach (var _ in new SimulatedChild(app, _ => true).Play().Take(30))
+        foreach (var _ in Games(new SimulatedChild(app, _ => true)).Take(30))
             Assert.All(Doors(), door => Assert.Equal("Literacy", domains[door.game_id]));
     }
 
@@ -208,9 +220,28 @@ public sealed class PathTests : IDisposable
     public void A_track_of_everything_hands_out_every_game_that_teaches()
     {
         SetTrack("Literacy", "Mathematics", "World and self");
-        var met = new SimulatedChild(app, _ => true).Play().Take(1000);
+        var met = Games(new SimulatedChild(app, _ => true)).Take(1000);
 
         Assert.DoesNotContain(GameCatalogue.Games.Except(met), game => game.Kind is GameKind.Core or GameKind.Guided);
+    }
+
+    /// <summary>After each failure comes help, but not for ever by the same few games.</summary>
+    [Fact]
+    public void A_track_hands_out_all_its_games_before_one_comes_for_the_fourth_time()
+    {
+        SetTrack("World and self");
+        var tries = 0;
+        var child = new SimulatedChild(app, game => game.Kind == GameKind.Guided || ++tries % 2 == 0);
+
+        Dictionary<CurriculumGame, int> times = [];
+        foreach (var game in child.Play())
+            if ((times[game] = times.GetValueOrDefault(game) + 1) > 3)
+                break;
+
+        Assert.DoesNotContain(
+            GameCatalogue.Games.Except(times.Keys),
+            game => game is { Domain: "World and self", Kind: GameKind.Core or GameKind.Guided }
+        );
     }
 
     [Fact]
@@ -219,7 +250,7 @@ public sealed class PathTests : IDisposable
         SetTrack("World and self");
         Record(GameCatalogue.Games.Where(game => game.Domain == "World and self"), times: 3);
 
-        Assert.Distinct(new SimulatedChild(app, _ => true).Play().Take(60));
+        Assert.Distinct(Games(new SimulatedChild(app, _ => true)).Take(60));
     }
 
     [Fact]
@@ -236,6 +267,15 @@ public sealed class PathTests : IDisposable
                 return watch.Elapsed.TotalMilliseconds;
             });
         Assert.InRange(times.Min(), 0, 20);
+    }
+
+    private IEnumerable<CurriculumGame> Games(SimulatedChild child)
+    {
+        foreach (var (place, game) in child.Play().Index())
+        {
+            output.WriteLine($"{place + 1}. {game.Scene}: {game.Strand}, {game.Name}, {game.Months} months");
+            yield return game;
+        }
     }
 
     /// <summary>Has the child play all of the games, one after another, and pass two in three.</summary>

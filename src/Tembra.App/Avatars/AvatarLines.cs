@@ -5,10 +5,7 @@ namespace Tembra.App.Avatars;
 /// <summary>What is said while a child makes and dresses an avatar.</summary>
 public static class AvatarLines
 {
-    public static readonly Line Greeting = new(
-        "Hello! Let's make a picture of you.",
-        "¡Hola! Vamos a hacer un dibujo de ti."
-    );
+    public static readonly Line Greeting = new("Hello! Let's make a picture of you.", "¡Hola! Vamos a dibujarte.");
     public static readonly Line ChooseHair = new(
         "Tap the hair that you like best.",
         "Toca el peinado que más te guste."

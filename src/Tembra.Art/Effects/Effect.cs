@@ -34,6 +34,7 @@ public sealed class Effect(string name, Func<ParticleEmitter> make, SortingLayer
     {
         var emitter = make();
         (emitter.SortingLayer, emitter.PlaysOnEnable) = (layer, playsOnEnable);
+        emitter.Started = () => BurstSurface.Show(emitter);
         return holder.Add(emitter);
     }
 

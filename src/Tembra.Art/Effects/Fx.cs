@@ -107,7 +107,7 @@ public static class Fx
     /// <summary>A bubble or balloon that bursts.</summary>
     public static readonly Effect Pop = new(
         "Pop",
-        () => Burst(16, [Specks.Dot, Specks.Bubble], Watery, speed: 7, size: 0.34f)
+        () => Burst(16, [Specks.Dot, Specks.Bubble], Watery, speed: 7, size: 0.34f, rim: 0)
     );
 
     /// <summary>Is left behind by what it is hung on, until it is stopped.</summary>
@@ -202,7 +202,8 @@ public static class Fx
         Sprite[] sprites,
         IReadOnlyList<Color> colors,
         float speed,
-        float size
+        float size,
+        float rim = 0.8f
     ) =>
         new()
         {
@@ -210,7 +211,7 @@ public static class Fx
             Colors = colors,
             Burst = count,
             Duration = Instant,
-            Rim = 0.8f,
+            Rim = rim,
             Speed = (speed * 0.35f, speed),
             Drag = 3,
             Size = (size * 0.5f, size),
@@ -234,7 +235,7 @@ public static class Fx
             Burst = 5,
             Rate = 16,
             Duration = 0.7f,
-            Area = new(2, 0.8f),
+            Area = new(3.4f, 0.8f),
             Spread = 60,
             Lifetime = (1.1f, 1.6f),
             Speed = (1.6f, 3.4f),

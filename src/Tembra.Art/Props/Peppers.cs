@@ -17,7 +17,7 @@ public static class Peppers
 
     public static readonly Thing Green = Pepper(
         "green pepper",
-        "el chile verde",
+        "el pimiento verde",
         Paints.Leaves,
         Box(-42, -36, 36, 82, 18) + Box(-18, -34, 36, 88, 18) + Box(6, -36, 36, 82, 18)
     );

@@ -62,13 +62,6 @@ public sealed class Tween
         return Wait.Until(() => !IsRunning);
     }
 
-    /// <summary>Shows where it starts from, in the frame in which it was made.</summary>
-    internal void Begin()
-    {
-        if (IsRunning && elapsed == 0 && !Target.IsDestroyed)
-            Log.Guard(apply, duration > 0 ? ease.At(0) : 1);
-    }
-
     internal void Advance(FrameClock clock)
     {
         if (Target.IsDestroyed || waiter is { IsStopped: true })
@@ -101,12 +94,6 @@ internal sealed class TweenRunner
         foreach (var tween in tweens)
             if (tween.Target == target)
                 tween.Stop();
-    }
-
-    public void Begin()
-    {
-        for (int i = 0, count = tweens.Count; i < count; i++)
-            tweens[i].Begin();
     }
 
     public void Advance()

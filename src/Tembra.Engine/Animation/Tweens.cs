@@ -59,6 +59,31 @@ public static class Tweens
         return thing.FadeTo(1, seconds);
     }
 
+    /// <summary>
+    /// Switches an object on. It is only seen to fade in, so a clip that is played on it at once takes over.
+    /// </summary>
+    public static void ComeSoftly(this SceneObject thing, double seconds)
+    {
+        if (thing.Active)
+            return;
+        thing.Active = true;
+        if (thing.GetInChildren<SpriteRenderer>() is not null)
+            thing.FadeIn((float)seconds);
+    }
+
+    /// <summary>Has an object seen to fade in, whatever its opacity is meanwhile.</summary>
+    public static void FadeIn(this SceneObject thing, float seconds) =>
+        thing.Play(new AnimationClip("fade in", seconds).Fade("", (0, 0), (seconds, 1)));
+
+    /// <summary>Switches an object off at once. It is only seen to fade out.</summary>
+    public static void GoSoftly(this SceneObject thing, double seconds)
+    {
+        if (thing.IsActive)
+            foreach (var picture in thing.GetAllInChildren<SpriteRenderer>())
+                Afterimage.Of(picture)?.FadeAway(seconds);
+        thing.Active = false;
+    }
+
     public static Tween FadeTo(this Renderer renderer, float alpha, double seconds)
     {
         var from = renderer.Alpha;
@@ -75,12 +100,19 @@ public static class Tweens
     public static Tween Animate(this SceneObject thing, float from, float to, double seconds, Action<float> apply) =>
         new(thing, null, seconds, t => apply(float.Lerp(from, to, t)));
 
-    /// <summary>Plays a clip once on an object that needs no animator.</summary>
+    /// <summary>
+    /// Plays a clip once on an object that needs no animator. It takes its first pose at once, and nothing is left of a
+    /// clip that was still playing.
+    /// </summary>
     public static Tween Play(this SceneObject thing, AnimationClip clip)
     {
         var bound = new BoundClip(clip, thing);
         var tween = new Tween(thing, nameof(thing.Pose), clip.Duration, t => bound.PlayTo(t * clip.Duration));
-        return clip.End == ClipEnd.Hold ? tween.Ease(Ease.Linear) : tween.Ease(Ease.Linear).Then(bound.Rest);
+        var holds = clip.End == ClipEnd.Hold;
+        if (!holds)
+            bound.Rest();
+        bound.PlayTo(0);
+        return holds ? tween.Ease(Ease.Linear) : tween.Ease(Ease.Linear).Then(bound.Rest);
     }
 
     public static void StopTweens(this SceneObject thing) => GameLoop.Current.Tweens.StopAll(thing);

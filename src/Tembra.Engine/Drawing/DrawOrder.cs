@@ -71,6 +71,10 @@ internal sealed class DrawOrder
         {
             switch (thing.Components[i])
             {
+                // It would pass over the neighbours of the group that it belongs to.
+                case Renderer { IsLive: true, SortingLayer: SortingLayer.Celebration } renderer:
+                    levels[0].Add(new Node(renderer, levels[0].Count, new Entry(renderer, mask)));
+                    break;
                 case Renderer { IsLive: true } renderer:
                     level.Add(new Node(renderer, level.Count, new Entry(renderer, mask)));
                     break;

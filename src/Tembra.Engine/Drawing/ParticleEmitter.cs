@@ -59,6 +59,9 @@ public sealed class ParticleEmitter : Renderer
     public int Count => particles.Count;
     public bool IsPlaying => emitting || particles.Count > 0;
 
+    /// <summary>Called as each run begins.</summary>
+    public Action? Started { get; set; }
+
     public override Bounds LocalBounds => Bounds.Around(Vector2.Zero, Area);
 
     protected internal override Bounds? Reach
@@ -80,6 +83,7 @@ public sealed class ParticleEmitter : Renderer
     {
         (emitting, elapsed) = (true, 0);
         Emit(Burst);
+        Started?.Invoke();
     }
 
     /// <summary>Moves its object to a point of the world, and plays there.</summary>

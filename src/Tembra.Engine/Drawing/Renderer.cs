@@ -5,7 +5,9 @@ public enum SortingLayer
 {
     Backdrop = -3,
 
-    /// <summary>What celebrates passes behind all that is looked at, and before the place itself.</summary>
+    /// <summary>
+    /// What celebrates passes behind all that is looked at, and before the place itself. No sorting group holds it.
+    /// </summary>
     Celebration = -2,
     Background = -1,
     Default = 0,

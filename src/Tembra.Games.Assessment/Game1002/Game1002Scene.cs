@@ -25,7 +25,7 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
     );
     private static readonly Line PlaceRest = new(
         "Put the rest on the board, too.",
-        "Pon también los demás en el tablero."
+        "Pon también las demás en el tablero."
     );
     private static readonly Line InAll = new("How many shapes are there in all?", "¿Cuántas figuras hay en total?");
 

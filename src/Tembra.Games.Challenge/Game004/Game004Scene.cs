@@ -42,7 +42,15 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
 
     protected override void Build(Stage stage)
     {
-        stage.Prop(Bags.Suitcase, Suitcase, order: -9);
+        var suitcase = stage.Prop(Bags.Suitcase, Suitcase, order: -9);
+        suitcase.Add(
+            new BoxCollider
+            {
+                Size = suitcase.Picture().LocalBounds.Size,
+                Offset = suitcase.Picture().LocalBounds.Center,
+                TakesPointer = false,
+            }
+        );
         var targets = stage.Each(round =>
             new[] { -1.2f, 1.2f }
                 .Select(x => stage.DropZone(Suitcase + Vector2.UnitX * x, size: 2.1f, parent: round.Group))
@@ -53,7 +61,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
             {
                 qaroUiMouthsprite = Reflection(stage).Mouth,
                 qaroMouthsprite = stage.Cast.Host.Mouth,
-                opp5TargetOptions = targets[^1],
+                suitcase = suitcase,
             }
         );
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);

@@ -1,21 +1,18 @@
 namespace Tembra.Games.Challenge.Game004;
 
 /// <summary>
-/// Right drops fill a row of targets in turn. The third wrong one ends the challenge.
+/// The whole suitcase takes a thing, which lies in the free target nearest to where it is let go. The third wrong one
+/// ends the challenge.
 /// </summary>
 public sealed class Game_004_Refresh_ChallengeController : ChallengeController
 {
     private const int GlidingChallenge = 4;
-    private const int FixedTargetsChallenge = 5;
 
     /// <summary>The mouth of the host's picture.</summary>
     public required SpriteResolver qaroUiMouthsprite;
     public required SpriteResolver qaroMouthsprite;
 
-    /// <summary>The two targets of the last challenge, in the order of filling.</summary>
-    public required SceneObject[] opp5TargetOptions;
-
-    private bool opp5PreviousOptionAnsGiven;
+    public required SceneObject suitcase;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -53,7 +50,8 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
 
     protected override void PlaceOption(Answer answer)
     {
-        FillNextTarget(answer.Option);
+        FillTarget(answer);
+        answer.Target!.targetObject!.Active = false;
         if (challengeCompleted)
             CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
         else
@@ -79,18 +77,5 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
             JumpToSpecificTime(section);
         SendHome(answer.Object, Rules.canClickDuringWrongAnswerPrompt || section == 0);
         return Task.CompletedTask;
-    }
-
-    private void FillNextTarget(OptionDataContainer option)
-    {
-        var target = option.targetObjData[correctAnsGivenForCurrentChallenge - 1];
-        target.spriteObject?.Active = true;
-        if (ChallengeId != FixedTargetsChallenge)
-        {
-            target.targetObject?.Active = false;
-            return;
-        }
-        opp5TargetOptions[opp5PreviousOptionAnsGiven ? 1 : 0].Active = false;
-        opp5PreviousOptionAnsGiven = true;
     }
 }

@@ -9,6 +9,14 @@ public sealed class Game_004_Refresh_InteractionManager : GameOption<Game_004_Re
         base.PickUp();
     }
 
+    protected override SceneObject? FindDropZone() =>
+        Touches(Game.suitcase)
+            ? Option!
+                .targetObjData.Select(target => target.targetObject!)
+                .Where(target => target.Active)
+                .MinBy(target => Vector2.DistanceSquared(target.Position, Owner.Position))
+            : null;
+
     protected override void Drop(SceneObject? zone)
     {
         Owner.HomeShadow().Active = zone is null;

@@ -66,12 +66,30 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
             round.Solved.After.Signal(game.FadeOutCorrectOptionImage).Sound(Sounds.Magic).Wait(TransitionTime);
         }
         stage.Reunites(
-            round => Cards.Picture(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture)),
+            round =>
+            {
+                var dots = round.Right.Choice.Picture;
+                return Cards.Picture(Groups.Line(Beside(round.Lesson.Shown[0], dots), dots));
+            },
             level: -3.7f,
             size: 1.75f
         );
         foreach (var option in stage.Rounds[^1].Options)
             stage.Ending.Before.Fade(option.Object.Parent!, 0);
+    }
+
+    /// <summary>A numeral at the height of the middle of its dots.</summary>
+    private static Sprite Beside(Sprite numeral, Sprite dots)
+    {
+        var (width, height) = (numeral.PixelSize.X, dots.PixelSize.Y);
+        return Composed
+            .Painted(
+                $"{numeral.Name} {height} high",
+                width,
+                height,
+                canvas => canvas.DrawFitted(numeral, Composed.Around(0, 0, width, numeral.PixelSize.Y))
+            )
+            .Resting(Posture.Floats);
     }
 
     /// <summary>The drawing with so many of its parts colored in, and at last with a rainbow.</summary>

@@ -23,12 +23,17 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
     protected override Line Story =>
         new("The parrot wants to know how words begin!", "¡El loro quiere saber cómo empiezan las palabras!");
 
+    private static Sprite Pair(StagedRound round) =>
+        Groups.Line(
+            Cards.Blank(Hue.Red).With(round.Lesson.Right[0].Picture),
+            Cards.Blank(Hue.Green).With(round.Lesson.Shown[0])
+        );
+
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_024OverrideScript());
         var slot = stage.DropZone(Slot, size: 2.3f);
         stage.Ending.Before.Fade(slot, 0);
-        stage.EndsWith(Kept.LastRound);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new(1.5f, Slot.Y), new(2.4f)) });
         stage.Options(
             new()
@@ -41,17 +46,11 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
             }
         );
 
-        // The last pair is still on the board.
-        stage.Reunites(
-            stage
-                .Each(round => Groups.Line(round.Answer, Cards.Blank(Hue.Green).With(round.Lesson.Shown[0])))
-                .SkipLast(1),
-            level: -3.7f,
-            step: 2.35f,
-            size: 2.1f
-        );
         stage.HowToPlay = new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo.");
         stage.Board(500, 250, new Vector2(0, Slot.Y), order: -12);
+        // In the end, all letters and their pictures are on it.
+        foreach (var (row, pairs) in stage.Each(Pair).Chunk(3).Index())
+            stage.Exhibits(pairs, new Vector2(0, Slot.Y + 0.62f - 1.24f * row), step: 2);
         var parrot = stage.Prop(Pictures.Parrot, new Vector2(4.4f, 2.2f), size: 1.65f).Animated(Motions.Sway);
         stage.Perch(parrot.Position + Vector2.UnitY * parrot.Picture().Sprite!.PaintedBounds.Min.Y);
         stage.Earns(

@@ -8,10 +8,7 @@ namespace Tembra.Games.Challenge.Game042;
 public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new Feelings(level: 2))
 {
     protected override Line Story =>
-        new(
-            "When we know how our friends feel, everybody gets happier!",
-            "¡Cuando sabemos cómo se sienten los amigos, todos están más contentos!"
-        );
+        new("When we know how our friends feel, everybody gets happier!", "¿Cómo se sienten nuestros amigos?");
 
     protected override void Build(Stage stage)
     {

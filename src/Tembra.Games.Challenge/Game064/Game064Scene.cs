@@ -10,6 +10,7 @@ namespace Tembra.Games.Challenge.Game064;
 public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapePictures(level: 2))
 {
     private const float FarOff = 0.34f;
+    private const double ReturnTime = 1.4;
 
     /// <summary>What has been built, when all of it is seen side by side.</summary>
     private const float Together = 0.5f;
@@ -18,7 +19,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     private static readonly Vector2[] Pile = [new(-4.3f, -3), new(-2.3f, -3), new(-3.3f, -1.3f)];
 
     /// <summary>By round: where those that have left are seen again when the game ends.</summary>
-    private static readonly Vector2[] Parked = [new(-3.3f, -1.9f), default, new(0, -1.8f), new(-3.4f, 2.2f)];
+    private static readonly Vector2[] Parked = [new(-3.3f, -1.9f), default, new(0, -1.8f), new(-3.6f, 0.2f)];
     private static readonly Line[] Order = [new("first", "primero"), new("next", "luego"), new("then", "después")];
     private static readonly Line NotYet = new("That is not the next step.", "Ese no es el paso que sigue.");
     private static readonly Line OtherHole = new("That shape fits in another hole.", "Esa figura va en otro hueco.");
@@ -56,13 +57,15 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
             if (craft.Leaves == Vector2.Zero)
                 StandsFarOff(stage, craft, stage.Rounds[round.Number]);
             else
-                stage.Ending.Before.Show(InSmall(stage, craft, Parked[round.Index], craft.Flies ? FarOff : Together));
+                ComesBack(stage, craft, Parked[round.Index]);
         var (last, beacon) = (stage.Rounds[^1], stage.Rounds[^1].Right.Object);
         var secondPrompt = last.Section("second prompt", game => game.PromptFinished);
         secondPrompt.Speech.Say(Step(crafts[^1].Parts[1], Order[1]) + last.Lesson.Hint);
         beacon.Animated(Motions.Sway);
-        stage.Ending.Before.Move(sites[^1].Body, new Vector2(3.1f, -1.5f), 0.8).Scale(sites[^1].Body, 0.6f, 0.8);
-        last.Correct.Before.Signal(() => beacon.Reparent(sites[^1].Body), "fix the star");
+        stage
+            .Ending.Before.Move(sites[^1].Body, new Vector2(3.1f, -1.5f), 0.8, hop: 1.5f)
+            .Scale(sites[^1].Body, 0.6f, 0.8);
+        last.Solved.Before.Signal(() => beacon.Reparent(sites[^1].Body), "fix the star");
 
         var game = stage.Controller(
             new Game_064_ChallengeController
@@ -102,12 +105,24 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         next.Prepare(() => built.Active = true);
     }
 
+    /// <summary>For the farewell, what has driven or flown away returns, and the rocket lands in the distance.</summary>
+    private static void ComesBack(Stage stage, MoonCraft craft, Vector2 place)
+    {
+        var built = InSmall(stage, craft, place, craft.Flies ? FarOff : Together);
+        built.Position += craft.Leaves;
+        stage.Ending.Before.Show(built).Move(built, place, ReturnTime);
+    }
+
     private static SceneObject InSmall(Stage stage, MoonCraft craft, Vector2 place, float size)
     {
         var built = new SceneObject(craft.Name.English, stage.Play) { Position = place };
         var body = stage.Prop(craft.Body, place, parent: built, order: -14);
         if (craft.Flies)
-            FlameUnder(stage, body).Active = true;
+        {
+            var flame = FlameUnder(stage, body);
+            flame.Active = true;
+            stage.Ending.Before.Signal(() => flame.FadeTo(0, 0.2).After(ReturnTime), "put out the flame");
+        }
         foreach (var part in craft.Parts)
             stage.Prop(part.Picture, place + part.Place, part.Side, built, order: -13);
         if (craft.Face is { } face)
@@ -147,6 +162,7 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
             round.FillsGap(() => face.Active = true);
         }
         var next = round.Section("one in place", game => game.PromptFinished);
+        next.Before.Play(body, Motions.Squash);
         next.Speech.Say(Patter.KeepGoing);
         round.FailedPrompt.Speech.Clear().Say(NotYet + round.Lesson.Reminder);
         round.Prepare(() => body.Play(Motions.PopIn));

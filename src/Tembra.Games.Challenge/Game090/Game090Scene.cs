@@ -17,7 +17,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
 
     public override Sprite Icon => Pictures.Socks;
 
-    protected override Line Story => new("It is laundry day!", "¡Hoy toca lavar la ropa!");
+    protected override Line Story => new("It is laundry day!", "¡Hoy hay que lavar la ropa!");
 
     protected override bool Suits(Round round, int challenge) => Sum(round) == challenge + 2;
 

@@ -76,7 +76,6 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             var die = stage
                 .Prop(choice.Picture, grass[dice.IndexOf(choice)], DieSize, round.Group)
                 .AsOption(new Game_115_InteractionManager());
-            die.Require<Collider>().Enabled = false;
             var laid = stage.Prop(choice.Picture, Places[index], DieSize, round.Group, order: 2);
             var option = round.Offer(die, choice, isRight: true);
             option.DropsOn([game.mattSprite.Owner], game.mattSprite.Owner, laid, round.Prompt);

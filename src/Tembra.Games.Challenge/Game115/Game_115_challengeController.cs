@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game115;
 
 /// <summary>
-/// The options are freed one after another, and in the first two challenges a hand points at the next.
+/// The options are taken one after another, and in the first two challenges a hand points at the next.
 /// </summary>
 public sealed class Game_115_challengeController : ChallengeController
 {
@@ -42,7 +42,19 @@ public sealed class Game_115_challengeController : ChallengeController
         mattSprite.Sprite = mattSpriteList[ChallengeId - 1];
         FadeInMattSprite();
         ShowHand(false);
-        Free(0);
+        PointAt(0);
+    }
+
+    /// <summary>One that comes later is no mistake. It goes back, and the child is asked for the next.</summary>
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        if (sequenceId == correctAnsGivenForCurrentChallenge)
+        {
+            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
+            return;
+        }
+        SendHome(optionObj, reopenInput: true);
+        AskAgain();
     }
 
     public override void CorrectAnswerFinished()
@@ -66,7 +78,7 @@ public sealed class Game_115_challengeController : ChallengeController
             {
                 Land(answer);
                 if (answer.Index + 1 < Options.Count)
-                    Free(answer.Index + 1);
+                    PointAt(answer.Index + 1);
             }
         );
 
@@ -76,9 +88,5 @@ public sealed class Game_115_challengeController : ChallengeController
         await PlayFeedback(answer);
     }
 
-    private void Free(int index) =>
-        (OptionObject(index).Require<Collider>().Enabled, Hand.Position) = (
-            true,
-            handPositionForEachOption[index].Position
-        );
+    private void PointAt(int index) => Hand.Position = handPositionForEachOption[index].Position;
 }

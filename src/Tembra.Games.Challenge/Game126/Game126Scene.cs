@@ -14,7 +14,7 @@ public sealed class Game126Scene() : ChallengeScene(126, Setting.Playroom, new P
                 IsBare = true,
                 Size = new(3.9f),
                 Layout = Layout.At(new(-3.6f, -3.4f), new(-0.2f, -3.4f), new(3.2f, -3.4f)) with { Anchor = 0 },
-                Mark = size => Marks.Star(new(0.62f * size.X, 0.42f * size.Y)),
+                Mark = size => Marks.Star(new(-0.62f * size.X, -0.55f * size.Y)),
             }
         );
         stage.Gathers(

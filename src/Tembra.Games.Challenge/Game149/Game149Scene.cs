@@ -49,12 +49,12 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
     {
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = stage.Rules.isPromptAfterWrongAnswer = true;
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Prop(Booth, new Vector2(0, -0.45f), order: -9);
         var wheel = stage.Prop(Spinner, Hub, size: 4.6f, order: -2).Touchable();
         wheel.Require<Collider>().Enabled = false;
         stage.Prop(Pointer, Hub + 2.2f * Vector2.UnitY, order: -1);
-        var number = stage.Prop(Choices.Gap, Hub, NumberSize);
+        // While the host tells of it, the prize is seen there.
+        var number = stage.Prop(Pictures.Balloon, Hub, NumberSize);
         var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 3);
         stage.Prop(stage.Furniture.Slot(), Slot, size: 2.5f, slot, order: -4);
         stage.Options(

@@ -21,7 +21,7 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
     ];
     private static readonly Line WhichOfThem = new(
         "Which duck on the lily pads is the biggest?",
-        "¿Cuál de los patos que están sobre las hojas es el más grande?"
+        "Mira los patos sobre las hojas. ¿Cuál es el más grande?"
     );
 
     protected override Line Story =>

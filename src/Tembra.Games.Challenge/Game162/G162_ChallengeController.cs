@@ -9,6 +9,7 @@ public sealed class G162_ChallengeController : ChallengeController
     private const int FirstOfPair = 0;
     private const int LastOfPair = 2;
     private const double Hold = 0.5;
+    private const float SlidingTime = 0.4f;
 
     private bool isOpportunityHasSpecialAnimation => ChallengeId == SpecialChallenge;
     private bool IsSpecialCheckUp => isOpportunityHasSpecialAnimation && Rules.IsCheckUp;
@@ -29,13 +30,18 @@ public sealed class G162_ChallengeController : ChallengeController
             FadeOtherOptions(ansId);
     }
 
-    /// <summary>The shelf takes a toy anywhere, and each goes to a place of its own.</summary>
+    /// <summary>The shelf takes a toy anywhere, and each slides to a place of its own, as small as it will be there.</summary>
     protected override void PlaceOption(Answer answer)
     {
-        if (answer.Target?.spriteObject?.Picture().Bounds.Center is { } place)
-            TransformAnimation.Fly(answer.Object, place, withScaling: true, _ => Land(answer));
-        else
+        if (answer.Target?.spriteObject?.Picture().Bounds is not { } place)
+        {
             base.PlaceOption(answer);
+            return;
+        }
+        var (toy, mover) = (answer.Object.Picture(), answer.Object.Require<TransformAnimation>());
+        mover.speed = Vector2.Distance(toy.Bounds.Center, place.Center) / SlidingTime;
+        answer.Object.ScaleTo(answer.Object.Scale.X * place.Height / toy.Bounds.Height, SlidingTime);
+        mover.MoveTo(place.Center, withScaling: false, _ => Land(answer));
     }
 
     protected override void FillTarget(Answer answer) =>

@@ -49,7 +49,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
         round with
         {
             Question = new("How many stars were in the row?", "¿Cuántas estrellas había en la fila?"),
-            Hint = new("The last number you say tells how many.", "El último número que dices te dice cuántas hay."),
+            Hint = new("The last number you say tells how many.", "El último número te dice cuántas hay."),
         };
 
     protected override void Build(Stage stage)

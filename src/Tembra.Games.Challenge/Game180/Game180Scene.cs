@@ -12,6 +12,9 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
 {
     private const float BranchLevel = 2.9f;
     private const float Step = 2.73f;
+
+    /// <summary>From the peg of a card, which holds it by its top.</summary>
+    private static readonly AnimationClip Swinging = Motions.Swing(1.1f);
     private static readonly Vector2 Perch = new(5.7f, BranchLevel + 0.15f);
 
     public override Sprite Icon => Pictures.Owl;
@@ -28,7 +31,12 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
         var tray = stage.Prop(stage.Furniture.Tray(780, 240), new Vector2(0, -2.45f), order: -9);
         stage.Every(round => round.Question.Before).Fade(tray, 1);
         stage.Every(round => round.Solved.Before).Fade(tray, 0);
-        new SlotRow(FrameShapes.Card) { SlotLevel = 1.2f, Width = 3 * Step }.Build(stage);
+        new SlotRow(FrameShapes.Card)
+        {
+            SlotLevel = 1.2f,
+            Width = 3 * Step,
+            Joy = Swinging,
+        }.Build(stage);
         for (var place = -1; place <= 1; place++)
             stage.Prop(WashingDayArt.Peg, new Vector2(Step * place, 2.31f), order: 5);
         stage.KeepsWhatFollows();
@@ -50,7 +58,7 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
                 ),
             Sounds.PageTurn
         );
-        stage.Ending.Before.Hide(pile);
+        stage.Ending.Before.Play(owl, Motions.Hop);
         stage.Every(round => round.Correct.After).Play(owl, Motions.Wobble).Sound(Sounds.Hoot).Wait(0.6);
     }
 

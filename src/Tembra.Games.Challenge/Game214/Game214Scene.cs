@@ -26,11 +26,8 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
 
     private static readonly AnimationClip Dry = new AnimationClip("dry", 1, ClipEnd.Loop).Scale("", (0, 0), (1, 0));
 
-    private static readonly Sprite Line = Drawn.Sprite(
-        "string of a kite",
-        s => s.Line("M0 0Q440 130 478 404", Ink.White, 4),
-        Posture.Floats
-    );
+    /// <summary>In the grass, where the kites are tied that have risen high.</summary>
+    private static readonly Vector2 Peg = new(-4.95f, -1.25f);
 
     public override Sprite Icon => Pictures.Whale;
 
@@ -47,6 +44,9 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             Layout.Row(y: -2.4f, width: 9.3f).Places(Whales, 0),
             place => Whale(stage, place)
         );
+        var peg = stage.Prop(OutdoorArt.KiteReel, Peg).Hidden();
+        stage.Rounds[0].Correct.After.Show(peg);
+        stage.Ending.Before.Hide(peg);
         foreach (var round in stage.Rounds)
         {
             foreach (var (whale, choice) in whales.Zip(round.Mixed(Whales)))
@@ -66,17 +66,21 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
     private static void FlyKite(Stage stage, StagedRound round)
     {
         var kite = stage.Prop(CoveArt.Kite(round.Lesson.Quantities[0]), Sky).Animated(Motions.Sway).Hidden();
-        var line = stage.Prop(Line, Sky, parent: round.Group, order: -1);
+        var line = stage.Prop(StringFrom(kite.Picture().Sprite!), Sky, parent: round.Group, order: -1);
         var reel = stage.Prop(OutdoorArt.KiteReel, Sky + new Vector2(6, -5.32f), parent: line);
         reel.Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
         round.Question.Before.Show(kite).Play(kite, Motions.PopIn).Sound(Sounds.Wind);
         round.Correct.Before.Sound(Sounds.Splash);
+        var high = new Vector2(-2.9f - 1.7f * (round.Index % 2), 3.2f - 1.1f * (round.Index / 2));
+        var tied = stage.Prop(Tied(high - Peg), Peg, order: -2).Hidden();
         round
             .Correct.After.Hide(line)
             .Sound(Sounds.Whoosh)
-            .Move(kite, new Vector2(-2.9f - 1.7f * (round.Index % 2), 3.2f - 1.1f * (round.Index / 2)), RiseTime)
+            .Move(kite, high, RiseTime)
             .Scale(kite, 0.25f, RiseTime)
-            .Wait(RiseTime);
+            .Wait(RiseTime)
+            .Show(tied);
+        stage.Ending.Before.Hide(tied);
         var tether = stage.Prop(Tether(round), KitePlace(stage, round), order: -1);
         tether.Opacity = 0;
         round.Skip.After.Hide(line).Hide(kite).Hide(tether);
@@ -88,6 +92,29 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
 
     private static Vector2 KitePlace(Stage stage, StagedRound round) =>
         new(0.4f + stage.InRow(round, Step), 1.5f + 1.6f * (round.Index % 2));
+
+    /// <summary>From the corner of a kite that is nearest to the child down into her hand.</summary>
+    private static Sprite StringFrom(Sprite kite)
+    {
+        var corner = Screen.PixelsPerUnit * kite.TraceOutline().MaxBy(corner => corner.X);
+        var (x, y) = ((int)corner.X - 6, -(int)corner.Y);
+        return Drawn.Sprite(
+            $"string of a kite from {x} {y}",
+            s => s.Line($"M{x} {y}Q450 {y + 110} 478 404", Ink.White, 4),
+            Posture.Floats
+        );
+    }
+
+    /// <summary>From the peg up to a kite.</summary>
+    private static Sprite Tied(Vector2 kite)
+    {
+        var (x, y) = ((int)(kite.X * Screen.PixelsPerUnit), -(int)(kite.Y * Screen.PixelsPerUnit));
+        return Drawn.Sprite(
+            $"string up to {x} {y}",
+            s => s.Line($"M0-14Q{x / 2} {y / 3} {x} {y}", Ink.White.Alpha(0.8f), 2.5f),
+            Posture.Floats
+        );
+    }
 
     /// <summary>From a kite at the farewell down to its whale.</summary>
     private static Sprite Tether(StagedRound round)

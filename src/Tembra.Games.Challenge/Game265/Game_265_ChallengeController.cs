@@ -21,7 +21,8 @@ public sealed class Game_265_ChallengeController : ChallengeController
 
     protected override bool MistakesEndChallenge => false;
 
-    protected override void OnQuestionAsked(int challenge) => Toggle(on: false);
+    /// <summary>So that she can compare the pictures in peace.</summary>
+    protected override void OnChallengeStarting(int challenge) => Toggle(on: false);
 
     protected override Task FollowUp(Answer answer)
     {

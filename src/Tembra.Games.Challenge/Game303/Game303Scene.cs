@@ -16,7 +16,7 @@ public sealed class Game303Scene() : ChallengeScene(303, Setting.Harbour, new Ad
     public override Sprite Icon => Pictures.TreasureChest;
 
     protected override Line Story =>
-        new("This book is about a treasure hunt!", "¡Este libro trata de la búsqueda de un tesoro!");
+        new("This book is about a treasure hunt!", "¡En este libro, Ratona busca un tesoro!");
 
     private static Sprite ClosedChest =>
         Composed.Drawn("closed chest", 180, 160, s => s.ClosedChest(0, 70, 160, 84, Paints.Bark));

@@ -57,7 +57,7 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
             HomeLevel = -2.6f,
             ScaleInSlot = 0.65f,
             ScaleAtHome = 0.8f,
-            Gladness = Swing,
+            Joy = Swing,
         }.Build(stage);
         // At last each story has its column, with whoever came first at the top.
         stage.Ending.Before.Show(stage.Prop(SlotRow.Board(570, 300, legs: 25), new Vector2(0, -2.7f)).Hidden());

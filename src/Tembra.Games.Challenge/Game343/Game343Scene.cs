@@ -25,7 +25,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
 
     private static readonly Line SortThem = new(
         "Pick the fruit. Put each kind in its own basket.",
-        "Recoge la fruta. Pon cada tipo en su propia canasta."
+        "Recoge las frutas. Pon cada una en su canasta."
     );
     private static readonly AnimationClip Wiggling = new AnimationClip(Wiggle, 0.4f).Rotate(
         "",

@@ -47,7 +47,7 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
             var tile = stage.Prop(Mounting.Resized(round.Lesson.Shown[0], scale), Sample, parent: round.Group);
             var window = stage.Prop(Mounting.Resized(round.Lesson.Shown[1], scale), Workbench, order: 1).Hidden();
             var size = window.Picture().LocalBounds.Size;
-            var fit = 0.62f * PortholeSize / Math.Max(size.X, size.Y);
+            var fit = 0.54f * PortholeSize / Math.Max(size.X, size.Y);
             round.Question.Before.Show(window).Play(window, Motions.PopIn).Play(tile, Motions.Wobble);
             round.Prompt.Before.Play(tile, Motions.Wobble);
             round.Correct.After.Signal(game.FadeOptionsIn).Hide(game.SparkleEffect);

@@ -13,7 +13,7 @@ public sealed class Game353Scene() : ChallengeScene(353, Setting.LunarWorkshop, 
 
     public override Sprite Icon => Actor.Robot.Portrait;
     protected override Line Story =>
-        new("My robot turns letters into things!", "¡Mi robot convierte las letras en cosas!");
+        new("My robot turns letters into things!", "¡Mi robot convierte las letras en sorpresas!");
 
     protected override void Build(Stage stage)
     {

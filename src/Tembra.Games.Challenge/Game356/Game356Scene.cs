@@ -58,7 +58,7 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
             round.Question.End = reminder.End = script.wait_for_input;
             page.Before.Signal(() => book.TurnTo(round.Number)).Wait(PictureBook.TurnTime).Say(round.Lesson.Passage!);
             page.Before.Signal(() => book.KeepsSecret(round.Number, round.Lesson.Shown[0]), "keep the answer secret");
-            round.FillsGap(() => book.Tells(round.Number));
+            round.FillsGap(() => book.Tells(round.Number), at: book.PictureOf(round.Number));
             stage.ComesFirst(round, [Move.Tap(book.Owner)], () => script.waitfortouch);
         }
     }

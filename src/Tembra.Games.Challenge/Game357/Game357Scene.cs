@@ -23,7 +23,7 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
     ];
     private static readonly Line WhereIsMom = new(
         "Chick wants his mom. Let's help him look!",
-        "Pollito quiere a su mamá. ¡Ayudémosle a buscarla!"
+        "Pollito busca a su mamá. ¡Vamos a ayudarle!"
     );
     private static readonly Line Happy = new("Chick was so happy!", "¡Qué feliz se puso Pollito!");
     private static readonly Line Remember = new("Do you remember the story?", "¿Te acuerdas del cuento?");

@@ -9,7 +9,7 @@ public sealed class Game386Scene()
     : ChallengeScene(
         386,
         Setting.Ice,
-        new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el bote", Kitchen.IceCreamTub(Hue.Pink)))
+        new BigAndSmall(level: 2, new Thing(Topic.Food, "tub", "el helado", Kitchen.IceCreamTub(Hue.Pink)))
     )
 {
     private const float Ground = -1.5f;
@@ -66,8 +66,8 @@ public sealed class Game386Scene()
                 );
         return round with
         {
-            Question = new Line($"Line them up {order.English}.", $"Ordena los botes {order.Spanish}.") + first,
-            Hint = new("Look at the tubs that are left.", "Mira los botes que quedan."),
+            Question = new Line($"Line them up {order.English}.", $"Ordena los helados {order.Spanish}.") + first,
+            Hint = new("Look at the tubs that are left.", "Mira los helados que quedan."),
             Compares = false,
             Explanation = new($"They go {order.English}!", $"¡Van {order.Spanish}!"),
             Reminder = first,
@@ -91,7 +91,7 @@ public sealed class Game386Scene()
         stage.Reunites(round => Customers[round.Index % Customers.Length], Front, step: 2.8f, size: 2);
         stage.Controller(new Game_386ChallengeController());
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.HowToPlay = new("Drag each tub to its plate.", "Arrastra cada bote a su plato.");
+        stage.HowToPlay = new("Drag each tub to its plate.", "Arrastra cada helado a su plato.");
         stage.Prop(Stall.In(Hue.Pink), new Vector2(0, Ground), order: -9).Scale = new Vector2(1.15f, 1);
         var wiggle = new AnimationClip(TubWiggle, 0.6f).Rotate("", (0, 0), (0.15f, 10), (0.4f, -10), (0.6f, 0));
 

@@ -102,6 +102,7 @@ public sealed class Game414Scene()
                 On = Bags.OpenCrate,
                 Size = new(2.8f),
                 Layout = Layout.Ground(-3.8f),
+                From = new SceneObject("Hold of the ship", stage.Play) { Position = Berth },
                 Input = () => new Game_414_InteractionManager(),
                 In = round => round != labelling,
             }

@@ -19,7 +19,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
 
     private static readonly Line HowToPlay = new(
         "Tap a pot of paint. Then tap the whiteboard.",
-        "Toca un bote de pintura. Luego toca el pizarrón."
+        "Toca una lata de pintura. Luego toca el pizarrón."
     );
 
     private static readonly Line ThenTheBoard = new("Then tap the whiteboard.", "Luego toca el pizarrón.");

@@ -58,6 +58,7 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
                 round.Solved.Before.Sound(Sounds.Rocket).Move(rocket, planet.Home + Below, FlightTime).Wait(FlightTime);
             round.Solved.After.Move(rocket, Base, FlightTime);
         }
+        stage.Ending.After.Sound(Sounds.Rocket).Leaves(rocket).Wait(Comings.LeavingTime);
 
         var visited = stage
             .Rounds.SelectMany(round => round.Options)

@@ -25,7 +25,7 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
         {
             var sign = signs[round.Index][0];
             var (size, solved) = (sign.Sprite!.Size, Lettering.Of(round.Lesson.Passage![Language]));
-            round.FillsGap(() => sign.Sprite = board.With(solved).Fitted(size.X, size.Y));
+            round.FillsGap(() => sign.Sprite = board.With(solved).Fitted(size.X, size.Y), at: sign.Owner);
         }
         var sums = stage.Each(round => round.Lesson.Passage![Language]);
         stage.Reunites(sums.Select(sum => board.With(Lettering.Of(sum, among: sums))), level: -3.9f, size: 1.85f);

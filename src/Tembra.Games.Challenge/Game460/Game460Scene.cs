@@ -72,7 +72,7 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
 
     /// <summary>A key slants in its picture, and cannot stand on its tip.</summary>
     private static Sprite Lying(Sprite prize) =>
-        prize == Pictures.Key.Sprite ? prize.Turned(45, 168, 68, Posture.Lies) : prize;
+        prize == Pictures.Key.Sprite ? prize.Turned(45, 168, 84, Posture.Lies) : prize;
 
     /// <summary>The round's bag, with its answer inside and that answer's place on the counter.</summary>
     private static SceneObject Bag(Stage stage, StagedRound round)

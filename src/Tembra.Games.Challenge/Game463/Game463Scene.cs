@@ -53,6 +53,7 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
                 Size = new(2.3f),
                 Layout = Layout.At(new(1, 0), new(2.5f, 2.7f), new(4, 0.1f)),
                 Motion = Motions.Bob,
+                From = pot,
             }
         );
         // In two rows, between the easel and the tree.

@@ -76,7 +76,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
         {
             var place = new Vector2(stage.InRow(round, 0.86f), 2.4f - 1.4f * (round.Index % 2));
             var cloud = stage.Prop(Holders.Cloud.With(letter.Picture), place, size: 1.65f).Hidden();
-            stage.Ending.Before.Show(cloud).Play(cloud, Motions.PopIn);
+            stage.Ending.Before.Enters(cloud);
         }
     }
 

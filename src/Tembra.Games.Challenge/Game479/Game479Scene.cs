@@ -70,7 +70,7 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
         var offer = stage.InvitesAfterwards(
             new("Tap the crown to give it to the frog!", "¡Toca la corona para dársela a la rana!")
         );
-        offer.Before.Signal(() => game.FadeAllOptions(0.3), "clear the pool").Show(crown).Play(crown, Motions.PopIn);
+        offer.Before.Signal(() => game.FadeAllOptions(0.3), "clear the pool").Enters(crown);
         offer.After.Wait(Patience).Signal(game.EndGameJump);
         crowning.Speech.Move(crown, Bank + 2.9f * Vector2.UnitY, 0.8, hop: 1).Wait(0.8).Sound(Sounds.Ribbit).Wait(1);
         crowning.Then(stage.Ending);

@@ -52,7 +52,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
         );
         stage.Every(round => round.Correct.After).Signal(game.ScaleDownCorrectAns);
         var smile = stage.Prop(Pictures.HappyFace, Monitor, size: 2.6f).Hidden();
-        stage.Ending.Before.Show(smile).Play(smile, Motions.PopIn);
+        stage.Ending.Before.Enters(smile);
         stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -2), step: 1.9f);
     }
 }

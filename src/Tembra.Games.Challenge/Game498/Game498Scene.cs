@@ -68,7 +68,7 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
         foreach (var (option, at) in round.Options.Where(option => option.IsRight).Zip(PlacesInBasket))
             stage.Prop(option.Choice.Picture, place + Scale * (at - BasketPlace), Scale * ThingSize, packed);
         stage.Prop(stage.Furniture.DeepBasketFront, place, Scale * BasketSize, packed, order: 6);
-        stage.Ending.Before.Show(packed).Play(packed, Motions.PopIn);
+        stage.Ending.Before.Enters(packed);
     }
 
     /// <summary>Gives each right item of a round its own place in the basket.</summary>

@@ -74,12 +74,7 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
         stage.Ending.After.Say(new("Tap it.", "Tócalo."));
         stage.Ending.End = lid.EnableInteraction;
 
-        opening
-            .Before.Effect(Fx.Poof, box, 2)
-            .Sound(Sounds.Poof)
-            .Hide(box)
-            .Show(game.alien)
-            .Play(game.alien, Motions.PopIn);
+        opening.Before.Effect(Fx.Poof, box, 2).Sound(Sounds.Poof).Hide(box).Enters(game.alien);
         opening.Speech.Say(new("An alien! Tap it to say hello.", "¡Un extraterrestre! Tócalo para saludarlo."));
         opening.End = game.TakeInputForAlien;
 

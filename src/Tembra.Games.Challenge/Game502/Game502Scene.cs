@@ -25,7 +25,7 @@ public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new Solid
         var ray = stage.Prop(Ray, new Vector2(0, FloorLevel), order: -9);
         ray.Picture().Alpha = 0;
         var chest = stage.Standing(Chests.OfGold, new Vector2(0, -1.2f), size: 2, order: -8).Hidden();
-        stage.Ending.Before.Show(chest).Play(chest, Motions.PopIn);
+        stage.Ending.Before.Enters(chest);
         var game = stage.Controller(
             new Game_502_ChallengeController { sparkle = Fx.Sparkle.Create(), rayOfLight = ray }
         );

@@ -14,7 +14,7 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
 
     private static readonly Line WaterIt = new(
         "Your plant is thirsty. Tap the watering can.",
-        "Tu planta tiene sed. Toca la regadera."
+        "¡Vamos a regar! Toca la regadera."
     );
 
     private static readonly Holder Packet = Hanging("seed packet", seeds: 5);
@@ -53,7 +53,7 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
         foreach (var (round, place) in stage.Rounds.Skip(1).Zip(Row.Places(stage.Rounds.Count - 1, 0)))
         {
             var card = stage.Prop(round.Answer, place - Vector2.UnitY * Small * (Row.Anchor - 0.5f), Small).Hidden();
-            stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
+            stage.Ending.Before.Enters(card);
         }
 
         var watering = new Turn(Move.Tap(garden.Can.Owner)) { When = () => game.CanTouchWater_Can };

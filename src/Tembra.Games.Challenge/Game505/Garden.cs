@@ -79,12 +79,7 @@ internal sealed class Garden
     {
         if (from is not null)
             steps.Hide(from);
-        steps
-            .Show(into)
-            .Play(into, Motions.PopIn)
-            .Effect(Fx.Sparkle, Bed + Vector2.UnitY)
-            .Sound(Sounds.SlideUp)
-            .Wait(0.8);
+        steps.Enters(into).Effect(Fx.Sparkle, Bed + Vector2.UnitY).Sound(Sounds.SlideUp).Wait(0.8);
     }
 
     private SceneObject Planted(Sprite picture, float size) =>

@@ -1,16 +1,17 @@
-using Tembra.Games.Sets.Freight;
+using Tembra.Games.Sets.Weights;
 
 namespace Tembra.Games.Challenge.Game507;
 
 /// <summary>Two crates wait on the quay, and the child taps the one whose load is heavier, or lighter.</summary>
-public sealed class Game507Scene() : ChallengeScene(507, Setting.Harbour, new HeavyAndLight(level: 1, isPair: true))
+public sealed class Game507Scene()
+    : ChallengeScene(507, Setting.Harbour, new HeavyAndLight(level: 1, isPair: true, sizeMisleads: true))
 {
     private static readonly Vector2 Berth = new(0, 1.5f);
     private static readonly Vector2[] Places = [new(-2.4f, -1.9f), new(2.4f, -1.9f)];
 
     protected override Line Story => new("This ship has brought us some boxes!", "¡Este barco nos trajo unas cajas!");
 
-    protected override Round Adapted(Round round, int challenge) => round.WithSmallLoads();
+    protected override Round Adapted(Round round, int challenge) => round.WithTrueSizes();
 
     protected override void Build(Stage stage)
     {

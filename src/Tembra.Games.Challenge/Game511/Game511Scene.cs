@@ -53,6 +53,12 @@ public sealed class Game511Scene() : ChallengeScene(511, Setting.MushroomGlade, 
             size: 2.7f,
             step: 2
         );
+        foreach (var round in stage.Rounds)
+            stage.Ending.Before.Show(
+                stage
+                    .Prop(OutdoorArt.Soil, new Vector2(stage.InRow(round, step: 2), -3.6f), size: 1.2f, order: 20)
+                    .Hidden()
+            );
         stage.PointOutOptions(game.WiggleOption);
     }
 

@@ -41,7 +41,12 @@ public sealed class ChallengeController_Game_513 : ChallengeController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (canStartWaitForAnswer && !challengeCompleted && Clock.Time - gameStartTime > Rules.maxDurationForChallenge)
+        if (
+            canStartWaitForAnswer
+            && !challengeCompleted
+            && !IsAtWork
+            && Clock.Time - gameStartTime > Rules.maxDurationForChallenge
+        )
             Run(AutoCompleteGame);
     }
 

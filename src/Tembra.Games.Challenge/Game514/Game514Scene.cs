@@ -131,8 +131,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                     () => meal.Position = animal.Position - Vector2.UnitY * 2.1f,
                     "lay each meal before the animal that liked it"
                 )
-                .Show(meal)
-                .Play(meal, Motions.PopIn);
+                .Enters(meal);
         }
         stage.Ending.Before.Signal(() => game.FadeOutOverlay(overlay));
         stage.PointOutOptions(game.WiggleOption);
@@ -183,8 +182,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 () => tick.Position = round.Options[stage.Game.ansId].Object.Picture().Bounds.Max,
                 "tick the choice"
             )
-            .Show(tick)
-            .Play(tick, Motions.PopIn)
+            .Enters(tick)
             .Say(new Line("Good choice!", "¡Buena elección!"));
     }
 }

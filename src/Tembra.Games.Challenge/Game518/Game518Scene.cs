@@ -99,7 +99,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
             var top = stage.Standing(soft, feet, size: 2.3f, beds).Picture().Sprite!.PaintedBounds.Max.Y;
             stage.Prop(WholeEgg, feet + Vector2.UnitY * (top + EggMiddle), parent: beds, order: 1);
         }
-        stage.Ending.Before.Show(beds).Play(beds, Motions.PopIn);
+        stage.Ending.Before.Enters(beds);
     }
 
     private static Vector2 LadderTop(int side) => new(4.6f * side, Ground + 4.6f);

@@ -289,7 +289,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         var tunnel = stage
             .Prop(Mounting.Resized(Tunnel, 0.64f), rat.Position - 0.32f * Vector2.UnitX, order: -3)
             .Hidden();
-        answer.Before.Play(rat, Motions.SideToSide).Sound(Sounds.Rustle).Show(tunnel).Play(tunnel, Motions.PopIn);
+        answer.Before.Play(rat, Motions.SideToSide).Sound(Sounds.Rustle).Enters(tunnel);
         answer.Speech.Say(new Line("A rat digs tunnels under the ground.", "La rata cava túneles bajo la tierra."));
         answer.Then(stage.Ending);
     }

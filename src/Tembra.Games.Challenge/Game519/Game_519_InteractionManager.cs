@@ -19,7 +19,7 @@ public sealed class Game_519_InteractionManager : GameOption<Game_519_ChallengeC
         base.PickUp();
     }
 
-    /// <summary>It counts wherever it is let go.</summary>
+    /// <summary>Once it has been carried, it counts wherever it is let go.</summary>
     protected override void Drop(SceneObject? zone)
     {
         effectManagerInstance.ResetLayerOfOption(Owner);

@@ -43,7 +43,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
     );
     private static readonly Line Enough = new(
         "Is their home ready? Tap thumbs up for yes, or thumbs down for no.",
-        "¿Ya está listo su hogar? Toca el pulgar arriba si crees que sí, o el pulgar abajo si crees que no."
+        "¿Ya está listo su hogar? Si ya está, toca el pulgar arriba. Si no, toca el pulgar abajo."
     );
     private static readonly Line AddMore =
         new Line("You can add more things.", "Puedes poner más cosas.") + Patter.PressGreen;

@@ -35,7 +35,7 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
             var cupcake = stage
                 .Standing(Pictures.Cupcake, new Vector2(stage.InRow(round, step: 1.9f), -2.55f), size: 1.9f)
                 .Hidden();
-            stage.Ending.Before.Show(cupcake).Play(cupcake, Motions.PopIn);
+            stage.Ending.Before.Enters(cupcake);
         }
         stage.ListsSums(new Vector2(0, 2.1f), row: 0.66f);
         stage.Every(round => round.Correct.After).Signal(game.FadeCorrectAnswer).Sound(Sounds.Munch).Wait(0.6);

@@ -61,7 +61,7 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
             var banner = stage
                 .Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.9f), 2.4f), size: 1.8f)
                 .Hidden();
-            stage.Ending.Before.Show(banner).Play(banner, Motions.PopIn);
+            stage.Ending.Before.Enters(banner);
         }
 
         stage.Standing(Pictures.Acorn, new Vector2(-4.4f, Deck), size: 0.9f).Animated(Motions.Breathe);

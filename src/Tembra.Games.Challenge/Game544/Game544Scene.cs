@@ -35,7 +35,12 @@ public sealed class Game544Scene() : ChallengeScene(544, Setting.Barn, new FindT
         stage.Reunites(round => round.Answer, level: -2.6f, size: 1.9f);
         stage.Shelf(800, new Vector2(0, Loft), order: -9);
         var rooster = stage.Standing(Pictures.Rooster, new Vector2(3.8f, Loft), size: 2.1f);
-        stage.Every(round => round.Correct.Before).Play(rooster, Motions.Hop).Sound(Sounds.Crow).Wait(1.2);
+        stage
+            .Every(round => round.Correct.Before)
+            .Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Cheer)
+            .Play(rooster, Motions.Hop)
+            .Sound(Sounds.Crow)
+            .Wait(1.2);
         stage.Sprouts(
             round =>
             {

@@ -23,7 +23,7 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
             var framed = pictures[round.Index][0];
             var size = framed.Sprite!.Size;
             var helped = Holders.Frame.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
-            round.FillsGap(() => framed.Sprite = helped);
+            round.FillsGap(() => framed.Sprite = helped, at: framed.Owner);
         }
         stage.Options(
             new()
@@ -33,7 +33,7 @@ public sealed class Game545Scene() : ChallengeScene(545, Setting.Playroom, new H
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        stage.Reunites(round => HelpedArt.Together(round.Lesson), level: -3.5f, step: 2, size: 2.6f);
+        stage.Reunites(round => HelpedArt.Together(round.Lesson), level: -3.5f, step: 1.95f, size: 3);
         foreach (var round in stage.Rounds)
             stage.Prop(EmptyHeart, HeartPlace(stage, round), HeartSize, order: -10);
         stage.Gathers(

@@ -73,7 +73,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
         stage.Keyboard = new Game_558_KeyboardAccessibility();
         stage.HowToPlay = new(
             "Then tap green if it is safe, or red if it is not.",
-            "Luego toca el rojo si es peligroso, o el verde si no es peligroso."
+            "Luego toca el rojo si es peligroso, o el verde si no."
         );
         stage.DealsOnto(game.buttons, Look, _ => verdicts);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage

@@ -71,7 +71,7 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
             stage.Script.Section("last kicks")
         );
         foreach (var ball in balls)
-            encore.Before.Show(ball).Play(ball, Motions.PopIn).Sound(Sounds.Pop).Wait(0.2);
+            encore.Before.Enters(ball).Sound(Sounds.Pop).Wait(0.2);
         encore.Before.Signal(game.AcceptOptionInput).Signal(kicks.TurnFootBallCollidersOn);
         encore.After.Wait(TimeToKick).GoTo(last, when: () => Clock.Time - StaticGameValues.LastTouchTime < TimeToKick);
         encore.Then(again).Speech.Say(invitation);

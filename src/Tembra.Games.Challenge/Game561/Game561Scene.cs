@@ -8,6 +8,7 @@ namespace Tembra.Games.Challenge.Game561;
 /// </summary>
 public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new FindTheClock(level: 1))
 {
+    private const float BenchLevel = -2.2f;
     private static readonly Vector2 Door = new(0, 2.3f);
 
     /// <summary>Comes out of the house while the cuckoo is asleep.</summary>
@@ -29,11 +30,12 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
             {
                 Count = 4,
                 OnHue = FrameShapes.AlarmClock,
-                Layout = Layout.Table(-2.2f),
+                Layout = Layout.Table(BenchLevel),
             }
         );
-        stage.KeepsWhatFollows();
-        stage.Reunites(round => round.Answer, level: -3.4f, step: 2, size: 1.9f);
+        foreach (var clock in stage.Rounds[0].Options)
+            stage.Ending.Before.Fade(clock.Object.Parent!, 0, seconds: 0.2);
+        stage.Reunites(round => round.Answer, level: BenchLevel, step: 1.95f, size: 1.9f);
         stage.Prop(Buildings.CuckooHouse, Door, order: -5);
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
         var snore = stage.Prop(Snore, Door + new Vector2(1.9f, 0.5f), order: -5).Animated(Motions.Bob);

@@ -19,6 +19,9 @@ public sealed class Game572Scene()
     /// <summary>Where the chests of the next rounds stand until the question needs the room.</summary>
     private static readonly Vector2[] Neighbours = [new(-3.5f, -2.5f), new(3.5f, -2.5f)];
 
+    /// <summary>Where the one that leaves swims off, beside the board.</summary>
+    private static readonly Vector2 Away = new(1.9f, 3.7f);
+
     /// <summary>Where those that were let out swim about in the end.</summary>
     private static readonly Vector2[] OpenSea =
     [
@@ -43,10 +46,11 @@ public sealed class Game572Scene()
     {
         var lift = new Lift(stage, Pictures.Starfish, upwards: true);
         var fish = stage
-            .Prop(Pictures.TropicalFish, new Vector2(0, 3.5f), size: 1.1f, order: 30)
+            .Prop(Pictures.TropicalFish, Away, size: 1.1f, order: 30)
             .Animated(Motions.Bob)
             .Unseen()
             .Picture();
+        fish.FlipX = true;
         var game = stage.Controller(
             new Override_Game_572_ChallengeController
             {

@@ -49,6 +49,7 @@ public sealed class ChallangeController_Game_583 : ChallengeController
         if (
             !challengeCompleted
             && canStartWaitForAnswer
+            && !IsAtWork
             && Clock.Time - newLastTouchTime > Rules.maxDurationForChallenge
         )
             Run(RunOutOfTime);

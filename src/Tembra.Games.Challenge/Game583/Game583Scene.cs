@@ -20,7 +20,6 @@ public sealed class Game583Scene() : ChallengeScene(583, Setting.Beach, new Tidy
 
     protected override void Build(Stage stage)
     {
-        stage.Key.ScoreWhenHesitant = 87;
         SceneObject[] tubs =
         [
             Tub(stage, Hue.Red, Pictures.TeddyBear, -3.4f),

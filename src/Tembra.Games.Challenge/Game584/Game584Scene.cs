@@ -37,7 +37,7 @@ public sealed class Game584Scene() : ChallengeScene(584, Setting.Coast, new Lett
         foreach (var round in stage.Rounds)
         {
             var kite = stage.Prop(round.Answer, Sky[round.Index]).Hidden();
-            stage.Ending.Before.Show(kite).Play(kite, Motions.PopIn);
+            stage.Ending.Before.Enters(kite);
         }
     }
 }

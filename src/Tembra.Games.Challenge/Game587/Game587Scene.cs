@@ -72,12 +72,7 @@ public sealed class Game587Scene() : ChallengeScene(587, Setting.Playroom, new S
                 .Animated(Motions.Sway);
 
             var thing = stage.Prop(round.Right.Choice.Picture, SheetPlace, ShadowSize, round.Group, order: -6).Hidden();
-            round
-                .Solved.After.Signal(game.FadeOutShadow)
-                .Show(thing)
-                .Play(thing, Motions.PopIn)
-                .Sound(Sounds.Giggle)
-                .Wait(1);
+            round.Solved.After.Signal(game.FadeOutShadow).Enters(thing).Sound(Sounds.Giggle).Wait(1);
         }
     }
 }

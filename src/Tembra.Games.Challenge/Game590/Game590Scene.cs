@@ -4,13 +4,13 @@ using Tembra.Games.Sets.Weights;
 namespace Tembra.Games.Challenge.Game590;
 
 /// <summary>In the barn, the child tells heavy from light, and bales of hay pile up for the rabbit.</summary>
-public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new HeavyAndLight(level: 3))
+public sealed class Game590Scene() : ChallengeScene(590, Setting.Barn, new HeavyAndLight(level: 3, sizeMisleads: true))
 {
     public override Sprite Icon => Pictures.Hay;
     protected override Line Story =>
         new("Let's do some heavy work in the barn!", "¡Vamos a trabajar duro en el establo!");
 
-    protected override Round Adapted(Round round, int challenge) => round.SizedByWeight(wantsLight: challenge % 2 == 0);
+    protected override Round Adapted(Round round, int challenge) => round.WithTrueSizes();
 
     protected override void Build(Stage stage)
     {

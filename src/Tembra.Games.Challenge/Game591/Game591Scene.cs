@@ -44,6 +44,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
             Sounds.Drop
         );
         stage.Travels(tractor, new Vector2(-3.8f, Lane), Sounds.Chug);
+        stage.Ending.After.Sound(Sounds.Chug).Leaves(tractor).Wait(Comings.LeavingTime);
         stage.Reunites(stage.Found(), level: -3.8f, step: 2, size: 1.8f);
     }
 

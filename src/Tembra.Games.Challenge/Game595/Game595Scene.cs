@@ -43,7 +43,7 @@ public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, 
         {
             round.Question.End = game.PromptFinished;
             var found = Ball(round.Right.Choice.Picture);
-            round.FillsGap(() => ball.Picture().Sprite = found);
+            round.FillsGap(() => ball.Picture().Sprite = found, at: ball);
             round.Correct.Before.Sound(Sounds.Magic);
         }
         stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -3.1f), step: 1.9f);

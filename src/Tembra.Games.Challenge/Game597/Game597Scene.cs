@@ -116,7 +116,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
             var (column, layer) = (place % InLayer - (InLayer - 1) / 2f, place / InLayer);
             var at = Bed + new Vector2(column, layer) * Step - new Vector2(0, 0.24f);
             var thing = stage.Prop(option.Object.Picture().Sprite!, at, size: 1.1f, wagon).Hidden();
-            stage.Ending.Before.Show(thing).Play(thing, Motions.PopIn);
+            stage.Ending.Before.Enters(thing);
         }
     }
 

@@ -15,7 +15,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
     private const float GrowingTime = 0.9f;
 
     private static readonly Vector2 Sign = new(0, 3.75f);
-    private static readonly Vector2 HedgeMiddle = new(2.7f, 0.4f);
+    private static readonly Vector2 HedgeMiddle = new(2.8f, 0.4f);
     private static readonly Layout PotRow = Layout.Ground(-3.85f);
     private static readonly Line FindBoth = new("Find both pots.", "Busca las dos macetas.");
 
@@ -31,7 +31,7 @@ public sealed class Game599Scene() : ChallengeScene(599, Setting.Meadow, new Tur
 
     private static readonly Sprite Hedge = Drawn.Sprite(
         "flowering hedge",
-        s => s.RoundBush(0, 140, 420, 282, Paints.Leaves)
+        s => s.RoundBush(0, 140, 450, 282, Paints.Leaves)
     );
 
     public override Sprite Icon => Pictures.Sunflower;

@@ -61,7 +61,7 @@ internal static class Saucers
         Pilot(stage, alien, saucer);
         saucer.Animated(Motions.Bob);
         flight.Hidden();
-        stage.Ending.Before.Show(flight).Play(flight, Motions.PopIn);
+        stage.Ending.Before.Enters(flight);
     }
 
     public static SceneObject Pilot(Stage stage, Aliens alien, SceneObject saucer) =>

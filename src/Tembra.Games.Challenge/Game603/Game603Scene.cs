@@ -159,7 +159,7 @@ public sealed class Game603Scene()
             stage.Prop(Written(round), Column(stage, round, -0.65f), parent: finished);
             var place = new Vector2(stage.InRow(round, step: 1.9f), -3.6f);
             var guest = stage.Standing(Animals[round.Index], place, 0.9f * Sizes[round.Index], herd).Hidden();
-            stage.Ending.Before.Show(guest).Play(guest, Motions.PopIn);
+            stage.Ending.Before.Enters(guest);
         }
     }
 
@@ -219,7 +219,7 @@ public sealed class Game603Scene()
         var row = new SceneObject("Row", schedule) { Position = Display }.Hidden();
         round.Prepare(() => row.Active = true);
         var filed = stage.Prop(Written(round), Column(stage, round, -0.65f), parent: schedule).Hidden();
-        round.Solved.After.Sound(Sounds.Pop).Show(filed).Play(filed, Motions.PopIn).Wait(FilingTime).Hide(row);
+        round.Solved.After.Sound(Sounds.Pop).Enters(filed).Wait(FilingTime).Hide(row);
         return new([.. DigitsOf(round).Select(Box)]);
 
         Game_603_BoxNumberData Box(int digit, int place)

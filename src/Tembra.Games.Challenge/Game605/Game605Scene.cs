@@ -12,7 +12,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
 {
     private const int PerRow = 5;
     private const double PackingTime = 0.7;
-    private static readonly Vector2 Middle = new(0, 1.75f);
+    private static readonly Vector2 Middle = new(0, 1.55f);
 
     private static readonly Sprite Window = Drawn.Sprite(
         "cargo window",
@@ -26,7 +26,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Line Story =>
-        new("Let's count what goes into the rocket!", "¡Mira todo lo que va en el cohete!");
+        new("Look at everything that goes into the rocket!", "¡Mira todo lo que va en el cohete!");
 
     /// <summary>The last number is one that has not been counted yet.</summary>
     protected override bool Suits(Round round, int challenge) =>

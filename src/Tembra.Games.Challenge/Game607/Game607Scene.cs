@@ -72,8 +72,6 @@ public sealed class Game607Scene()
         );
         // Only the rounds in which green is pressed too early are failed.
         stage.Key.ScoreWithMistakes = 40;
-        // The two minutes of the last puzzle are too short for a child who hesitates over each of its six tiles.
-        stage.Key.ScoreWhenHesitant = 80;
         foreach (var round in stage.Rounds)
         {
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
@@ -133,7 +131,7 @@ public sealed class Game607Scene()
             var outline = mosaic.Outline.Size;
             shape.Scale = new Vector2(1.55f / Math.Max(outline.X, outline.Y));
             shape.Hidden();
-            stage.Ending.Before.Show(shape).Play(shape, Motions.PopIn);
+            stage.Ending.Before.Enters(shape);
         }
     }
 

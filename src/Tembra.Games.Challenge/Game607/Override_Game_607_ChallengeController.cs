@@ -111,7 +111,12 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     {
         if (EndGameStarted)
             CountDown();
-        else if (!challengeCompleted && StandsOpen && Clock.Time - timeSinceOppStart > Rules.maxDurationForChallenge)
+        else if (
+            !challengeCompleted
+            && StandsOpen
+            && !IsAtWork
+            && Clock.Time - timeSinceOppStart > Rules.maxDurationForChallenge
+        )
             TimeOut();
         else
             base.OnUpdate();
@@ -203,7 +208,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
 
     private void CountDown()
     {
-        if (countDownStarted || Clock.Time - timeSinceOppEnd <= FreePlayTime)
+        if (countDownStarted || IsAtWork || Clock.Time - timeSinceOppEnd <= FreePlayTime)
             return;
         countDownStarted = true;
         JumpToSpecificTime(counterJumpTime);

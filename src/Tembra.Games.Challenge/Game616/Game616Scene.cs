@@ -59,7 +59,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                 round.Lesson.Told ?? round.Lesson.Shown[0],
                 round == bolded ? Line.Empty : round.Lesson.Passage ?? Line.Empty
             );
-            round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!));
+            round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!), at: book.PictureOf(round.Number));
         }
         var (plain, bold) = (
             Text(stage, CampingTales.Packing, Role.Text, Palette.Text),

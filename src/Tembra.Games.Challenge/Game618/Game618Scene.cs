@@ -57,6 +57,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
                 Size = new(2.1f),
                 Layout = Layout.At([.. AboveHat.Select(x => new Vector2(x, -0.6f))]),
                 Motion = Motions.Bob,
+                From = new SceneObject("Opening of the hat", stage.Play) { Position = HatTop },
                 Input = () => new Override_Game_618_InteractionManager(),
             }
         );
@@ -112,7 +113,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
             )
             .Pegged()
             .Hidden();
-        stage.Ending.Before.Show(word).Play(word, Motions.PopIn);
+        stage.Ending.Before.Enters(word);
     }
 
     private static Override_Game_618_InteractionManager Script(InteractionObject kind) =>

@@ -14,7 +14,7 @@ public sealed class Game627Scene() : ChallengeScene(627, Setting.Harbour, new Pa
     protected override int RoundCount => ChallengeControllerOverride_Game627.FindThreeChallenge;
 
     protected override Line Story =>
-        new("This book is about a hunt for treasure.", "Este libro trata de la búsqueda de un tesoro.");
+        new("This book is about a hunt for treasure.", "En este libro, Gato busca un tesoro.");
 
     protected override Round Adapted(Round round, int challenge) =>
         challenge < RoundCount

@@ -120,13 +120,13 @@ public sealed class Game_633_ChallengeController : ChallengeController
         twoMinTimerStarted = false;
     }
 
-    /// <summary>The time limit runs from the first things in the tray, however busy the child is.</summary>
+    /// <summary>The time limit runs from the first things in the tray, but cuts off no child who is at work.</summary>
     protected override void OnUpdate()
     {
         if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer || endGameIsActive)
             return;
         base.OnUpdate();
-        if (twoMinTimerStarted && Clock.Time - oppStartTime > Rules.maxDurationForChallenge)
+        if (twoMinTimerStarted && !IsAtWork && Clock.Time - oppStartTime > Rules.maxDurationForChallenge)
             TimeOut();
     }
 

@@ -37,7 +37,7 @@ public sealed class Game636Scene()
         {
             // In the net it is too small to be read while it is explained.
             var caught = stage.Prop(round.Answer, new Vector2(0, 1), parent: round.Group).Hidden();
-            round.Correct.Before.Signal(game.FadeInMIddleGrass).Show(caught).Play(caught, Motions.PopIn);
+            round.Correct.Before.Signal(game.FadeInMIddleGrass).Enters(caught);
         }
         stage.Intro.Before.Signal(script.PlayIdle).Signal(script.INteractionIsTrue);
         stage.Every(round => round.Question.Before).Hide(bubbles);

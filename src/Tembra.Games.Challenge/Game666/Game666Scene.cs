@@ -103,7 +103,7 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
             var passenger = stage
                 .Prop(guest.Sprite.OnItsFeet(), cart.Position + Vector2.UnitY * Deck, 1.7f, cart)
                 .Hidden();
-            finale.Before.Show(passenger).Play(passenger, Motions.PopIn);
+            finale.Before.Enters(passenger);
         }
         finale.Before.Signal(game.BallonsWiggleActivate);
         stage.Reunites(

@@ -150,7 +150,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
         var spelled = stage
             .Prop(Groups.Line([.. Rounds.Select(Spelled)]), new Vector2(0, SocketLevel), size: 8.8f)
             .Hidden();
-        stage.Ending.Before.Show(spelled).Play(spelled, Motions.PopIn);
+        stage.Ending.Before.Enters(spelled);
     }
 
     private static void Scale(Override_Game_696_ChallengeController game, bool scaleIn)

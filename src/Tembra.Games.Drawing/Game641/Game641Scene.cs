@@ -17,6 +17,8 @@ public sealed class Game641Scene()
         )
     )
 {
+    private const double TideTime = 0.9;
+
     protected override Line Story => new("Look what the waves have brought!", "¡Mira lo que trajeron las olas!");
 
     protected override void Build(Stage stage)
@@ -52,7 +54,8 @@ public sealed class Game641Scene()
             var (thing, count) = round.Lesson.Quantities[0];
             for (var place = 0; place < count; place++)
                 stage.Standing(
-                    thing,
+                    // No fish lies on dry sand.
+                    thing == Pictures.Fish ? Reunion.AtHome(thing) : thing,
                     new Vector2(1.25f * (place - (count - 1) / 2f), -3.8f),
                     size: 1.1f,
                     round.Group,
@@ -80,7 +83,10 @@ public sealed class Game641Scene()
         stage.Every(round => reminders.Hints[round.Index].Before).Sound(Sounds.Ding);
         stage.Every(round => reminders.Hints[round.Index].After).Signal(game.EnableTheHintPromptSpriteButton);
         stage.Every(round => round.Correct.Before).Signal(game.OvalCanvasPulse);
-        stage.Every(round => round.Correct.After).Signal(game.CleanUpPostSegmentEnd).Sound(Sounds.Wave).Wait(1.2);
+        stage.Every(round => round.Correct.After).Signal(game.CleanUpPostSegmentEnd).Sound(Sounds.Wave);
+        // The sea takes the last ones back before it brings shells.
+        stage.Rounds[^1].Correct.After.Fade(stage.Rounds[^1].Group, 0, TideTime);
+        stage.Every(round => round.Correct.After).Wait(1.2);
         stage.Ending.Before.Signal(game.ShowSeaShells).Signal(() => game.ChangeMouthSprite(0), "gesture again");
     }
 

@@ -26,15 +26,8 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
         "Toca el botón verde para guardarlos."
     );
 
-    /// <summary>Close over a pair that is put away.</summary>
-    private static readonly Sprite Doors = Drawn.Sprite(
-        "doors of the sock box",
-        s =>
-        {
-            s.Bold(Box(4, -114, 184, 224, 12).Paired, Paints.Cobalt.Light(0.45f), 5);
-            s.Bold(Disc(30, 0, 11).Paired, Paints.Linen, 4);
-        }
-    );
+    private const float HalfBox = 2.35f;
+    private const double SwingTime = 0.35;
 
     private static readonly AnimationClip Dance = new AnimationClip("dance", 0.6f, ClipEnd.Loop).Scale(
         "",
@@ -123,11 +116,16 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
                 ),
             }
         );
-        var doors = stage.Prop(Doors, Crate, order: 10).Hidden();
+        SceneObject[] doors =
+        [
+            .. new[] { -1, 1 }.Select(side =>
+                stage.Prop(Door(side), Crate + new Vector2(side * HalfBox, 0), order: 10).Hidden()
+            ),
+        ];
         foreach (var round in stage.Rounds)
         {
-            round.Question.Before.Hide(doors);
-            round.Correct.After.Show(doors).Sound(Sounds.Snap).Wait(0.6);
+            round.Question.Before.Signal(() => Open(doors), "open the doors");
+            round.Correct.After.Signal(() => Close(doors), "close the doors").Sound(Sounds.Snap).Wait(0.6);
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.Turns.Add(
                 new Turn(Move.Tap(button))
@@ -139,7 +137,8 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
             if (round.Number > 1)
                 round.Question.End = game.SockQuestionFinished;
         }
-        ShowAllPairs(stage, [doors, .. slots], box);
+        ShowAllPairs(stage, slots, box);
+        stage.Ending.Before.Signal(() => Open(doors), "open the doors");
         stage.ForgiveMistakes();
         var first = stage.Rounds[0];
         first
@@ -154,6 +153,32 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
             var at = new Vector2(4.6f * (place - 0.5f), Rope - SockSize / 2);
             stage.Prop(odd.Picture, at, SockSize, first.Group);
             stage.Prop(WashingDayArt.Peg, new Vector2(at.X + 0.2f, Rope), parent: first.Group, order: 1);
+        }
+    }
+
+    /// <summary>One half of those that close over a pair that is put away. It hangs on its outer edge.</summary>
+    private static Sprite Door(int side) =>
+        Drawn.Sprite(
+            side < 0 ? "left door of the sock box" : "right door of the sock box",
+            s =>
+            {
+                s.Bold(Box(side < 0 ? 0 : -184, -114, 184, 224, 12), Paints.Cobalt.Light(0.45f), 5);
+                s.Bold(Disc(-158 * side, 0, 11), Paints.Linen, 4);
+            }
+        );
+
+    private static void Open(SceneObject[] doors)
+    {
+        foreach (var door in doors.Where(door => door.Active))
+            door.ScaleTo(new Vector2(0, 1), SwingTime).Then(() => door.Active = false);
+    }
+
+    private static void Close(SceneObject[] doors)
+    {
+        foreach (var door in doors)
+        {
+            (door.Active, door.Scale) = (true, new Vector2(0, 1));
+            door.ScaleTo(Vector2.One, SwingTime);
         }
     }
 

@@ -7,9 +7,6 @@ namespace Tembra.Games.Guided.Game170;
 public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new OneMoreOneLess(level: 1, Pictures.Star))
 {
     private const float Height = 3.9f;
-    private const float Stride = 0.9f;
-    private const double StepTime = 0.4;
-    private const int StepCount = 4;
 
     private static readonly Vector2 Feet = new(3.9f, -3.5f);
     private static readonly Vector2 Battery = Feet + new Vector2(0.05f, 1.21f);
@@ -60,9 +57,7 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
             round => stage.Prop(Charge, Battery + new Vector2(0.14f * (round.Index - 2), 0), parent: robot, order: 2),
             Sounds.Beep
         );
-        // Fully charged, it sets off.
-        stage.Ending.Before.Sound(Sounds.Robot);
-        for (var step = 1; step <= StepCount; step++)
-            stage.Ending.Before.Move(robot, Feet - Vector2.UnitX * Stride * step, StepTime, hop: 0.15f).Wait(StepTime);
+        // It is fully charged.
+        stage.Ending.Before.Sound(Sounds.Robot).IsGlad(robot);
     }
 }

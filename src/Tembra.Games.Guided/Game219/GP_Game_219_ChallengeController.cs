@@ -16,4 +16,11 @@ public sealed class GP_Game_219_ChallengeController : GuidedController
     public void ChangeMouthSprite() => SwitchToFirstMouthResolver();
 
     protected override void OnCorrect(Answer answer) => GreenFrames[ChallengeId - 1].Active = true;
+
+    /// <summary>The frame goes with the answer in it.</summary>
+    protected override void OnChallengeEnding(int challenge)
+    {
+        base.OnChallengeEnding(challenge);
+        GreenFrames[challenge - 1].Active = false;
+    }
 }

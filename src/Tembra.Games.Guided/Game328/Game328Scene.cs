@@ -52,7 +52,7 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
 
         foreach (var (round, vehicle) in stage.Rounds.Zip(game.oppNo))
         {
-            round.Question.Before.Play(vehicle, Motions.PopIn);
+            round.Prepare(vehicle.Enter);
             round.Correct.Before.Signal(() => game.FadeOutOptions(round.Options.FindIndex(option => !option.IsRight)));
             round
                 .Correct.After.Sound(Sounds.Horn)

@@ -4,12 +4,15 @@ namespace Tembra.Games.Guided.Game341;
 /// At the harbour, the child counts fish into a basket for the market, and presses green when there are enough.
 /// </summary>
 public sealed class Game341Scene()
-    : GuidedScene(341, Setting.Harbour.Without("sailboat"), new CountOutToNumeral(level: 2, Pictures.Fish))
+    : GuidedScene(341, Setting.Harbour.Without("sailboat"), new CountOutToNumeral(level: 2, CaughtFish))
 {
     private const int Catch = 7;
     private const int InBottomRow = 4;
     private const float FishSize = 1.25f;
     private const float Step = 1.45f;
+
+    /// <summary>In Spanish it has another name than a fish in the sea.</summary>
+    private static readonly Thing CaughtFish = new(Topic.Food, "fish/fish", "el pescado", Pictures.Fish.Sprite);
 
     private static readonly Vector2 Middle = new(0, -0.8f);
     private static readonly Line DragThem = new("Drag them into the basket.", "Arrástralos a la canasta.");
@@ -17,7 +20,8 @@ public sealed class Game341Scene()
     private static readonly Line TooMany = new("That is one too many.", "Con ese sobra uno.");
 
     public override Sprite Icon => Pictures.Fish;
-    protected override Line Story => new("Let's pack fish for the market!", "¡Hay que empacar peces para el mercado!");
+    protected override Line Story =>
+        new("Let's pack fish for the market!", "¡Hay que empacar pescados para el mercado!");
 
     protected override void Build(Stage stage)
     {

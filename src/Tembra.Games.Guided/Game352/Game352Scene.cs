@@ -46,7 +46,7 @@ public sealed class Game352Scene() : GuidedScene(352, Setting.NightSky, new Alph
             var star = stage
                 .Prop(Holders.Star.With(round.Right.Choice.Picture), at, StarSize, round.Group, order: 1)
                 .Hidden();
-            round.FillsGap(() => (cloud.Active, star.Active) = (false, true));
+            round.FillsGap(() => (cloud.Active, star.Active) = (false, true), at: cloud);
             round.Correct.Before.Effect(Fx.Poof, at, 1.5f).Sound(Sounds.Star).Play(star, Motions.Squash);
         }
     }

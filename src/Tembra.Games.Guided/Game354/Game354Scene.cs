@@ -28,18 +28,21 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
             }
         );
         stage.Prop(Rails, new Vector2(0, Trail), order: -9);
-        stage.Standing(Pictures.Train, new Vector2(-Step * 2.5f, Trail), size: 2);
+        var train = new SceneObject("Train", stage.Play);
+        stage.Standing(Pictures.Train, new Vector2(-Step * 2.5f, Trail), size: 2, train);
         stage.Earns(
             round =>
                 stage
                     .Standing(
                         Holders.TrainCar(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture),
                         new Vector2(Step * (round.Index - 1.5f), Trail),
-                        size: Step
+                        size: Step,
+                        train
                     )
                     .Animated(Motions.Breathe),
             Sounds.Drum
         );
+        stage.Ending.After.Sound(Sounds.TrainWhistle).Leaves(train).Wait(Comings.LeavingTime);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
 }

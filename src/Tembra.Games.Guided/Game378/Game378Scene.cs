@@ -104,7 +104,7 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
             var (english, spanish) = (English(Ones[round.Index]), Spanish(Ones[round.Index]));
             round.Question.Before.Signal(() => game.FadeQuestionAndOrnageBlocks(1));
             var solved = Sum(Ones[round.Index], $"{Ten + Ones[round.Index]}");
-            round.FillsGap(() => question.Picture().Sprite = solved);
+            round.FillsGap(() => question.Picture().Sprite = solved, at: question);
             Steps
                 .Together([round.Question.Speech, round.Prompt.Speech])
                 .Clear()

@@ -11,7 +11,7 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
     private const float Ground = -1.4f;
     private const float Front = -3.75f;
 
-    private static readonly Thing TubOfIceCream = new(Topic.Food, "tub", "el bote", Kitchen.IceCreamTub(Hue.Pink));
+    private static readonly Thing TubOfIceCream = new(Topic.Food, "tub", "el helado", Kitchen.IceCreamTub(Hue.Pink));
     private static readonly Line ToItsPlace = new(
         "Drag it to the shadow that is the same size.",
         "Arrástralo a la sombra del mismo tamaño."

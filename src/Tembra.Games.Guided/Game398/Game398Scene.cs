@@ -46,7 +46,7 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
         {
             var full = FullFrame.Of(round.Lesson).Fitted(CargoWidth, CargoWidth);
             var missing = Holders.Cloud.With(round.Right.Choice.Picture);
-            round.FillsGap(() => (cargo.Sprite, mark.Picture().Sprite) = (full, missing));
+            round.FillsGap(() => (cargo.Sprite, mark.Picture().Sprite) = (full, missing), at: mark);
         }
         stage.SailsWhenFull(ferry, away: Berth - Sea);
         // It is only smoke now, and the last ferry sails on.

@@ -14,7 +14,8 @@ public sealed class Game432Scene() : GuidedScene(432, Setting.UnderWater, new Fi
 
     protected override void Build(Stage stage)
     {
-        var dolphin = new Courier(stage, Pictures.Dolphin, perch: new Vector2(3.6f, 3));
+        var perch = new Vector2(3.6f, 3);
+        var dolphin = new Courier(stage, Pictures.Dolphin, perch);
         var game = stage.Controller(new GP_Game_432ChallengeController { birdOption = dolphin.Load });
         stage.Options(
             new()
@@ -22,6 +23,7 @@ public sealed class Game432Scene() : GuidedScene(432, Setting.UnderWater, new Fi
                 On = Holders.Bubble,
                 Layout = Layout.Arc(y: -0.8f, rise: -0.8f),
                 Motion = Motions.Bob,
+                From = new SceneObject("Snout of the dolphin", stage.Play) { Position = perch },
                 Children = OptionStyle.Cards,
             }
         );

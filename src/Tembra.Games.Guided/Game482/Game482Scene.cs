@@ -51,7 +51,7 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
                         order: 1
                     )
                     .Hidden();
-                round.FillsGap(() => felt.Active = true);
+                round.FillsGap(() => felt.Active = true, at: felt);
             }
         var hinted = stage.Rounds[1];
         var game = stage.Controller(

@@ -21,7 +21,7 @@ public sealed class Game496Scene()
 
     private static readonly Line OntoItsLine = new(
         "Drag a piece onto the dotted line that looks like it.",
-        "Arrastra una pieza a la línea de puntos que se le parece."
+        "Arrastra cada pieza a su línea de puntos."
     );
 
     private static readonly Line OtherLine = new("That stick does not fit there.", "Ese palito no va ahí.");

@@ -23,7 +23,7 @@ public sealed class Game497Scene()
         foreach (var round in stage.Rounds)
         {
             book.AddSpread(round.Lesson.Shown[0], round.Lesson.Passage!);
-            round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!));
+            round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!), at: book.PictureOf(round.Number));
             round
                 .Question.Before.Sound(Sounds.PageTurn)
                 .Signal(() => book.TurnTo(round.Number))

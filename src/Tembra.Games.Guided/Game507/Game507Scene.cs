@@ -1,16 +1,17 @@
-using Tembra.Games.Sets.Freight;
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.Weights;
 
 namespace Tembra.Games.Guided.Game507;
 
 /// <summary>The child weighs up the cargo on the quay, while the ship that has brought it sails on.</summary>
-public sealed class Game507Scene() : GuidedScene(507, Setting.Harbour, new HeavyAndLight(level: 1, isPair: true))
+public sealed class Game507Scene()
+    : GuidedScene(507, Setting.Harbour, new HeavyAndLight(level: 1, isPair: true, sizeMisleads: true))
 {
     public override Sprite Icon => Pictures.Ship;
 
     protected override Line Story => new("This ship has brought us some boxes!", "¡Este barco nos trajo unas cajas!");
 
-    protected override Round Adapted(Round round, int challenge) => round.WithSmallLoads();
+    protected override Round Adapted(Round round, int challenge) => round.WithTrueSizes();
 
     protected override void Build(Stage stage)
     {

@@ -50,14 +50,8 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
             var place = AnimalPlace - Vector2.UnitY * (1 - size) * AnimalSize / 2;
             round.Prepare(() => (animal.Owner.Position, animal.Owner.Scale) = (place, new Vector2(size)));
         }
-        var meal = new Delivery(stage);
         var game = stage.Controller(
-            new Override_GP_Game_514_ChallengeController
-            {
-                greenFrame = frames.Green,
-                frameSprites = frames.ByRound,
-                birdOption = meal.Load,
-            }
+            new Override_GP_Game_514_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.PointsAtOptionsWith(game.WiggleOptions);
         stage.RocksHint(game.RotateRightOption);
@@ -68,7 +62,8 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
         foreach (var side in (float[])[-1, 1])
             Fence(side * end);
         stage.Sprouts(round => Fence(stage.InRow(round, 1)), Sounds.Knock);
-        meal.Feeds(animal.Owner, game.DeactivateCorrectOption, Sounds.Munch);
+        foreach (var round in stage.Rounds)
+            round.FillsGap(() => stage.Rig.Sfx.PlayOneShot(Sounds.Munch), at: animal.Owner);
 
         // Everybody has their meal before them.
         stage.Reunites(InProportion, level: -2.9f, size: 2.2f, step: 2, isToScale: true);

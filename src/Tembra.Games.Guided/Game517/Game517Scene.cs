@@ -89,7 +89,10 @@ public sealed class Game517Scene() : GuidedScene(517, Setting.TreeHouse, new Wha
         {
             var picture = pictures[round.Index][0];
             var size = picture.Sprite!.Size;
-            round.FillsGap(() => picture.Sprite = Holders.Frame.With(Helped[round.Index]).Fitted(size.X, size.Y));
+            round.FillsGap(
+                () => picture.Sprite = Holders.Frame.With(Helped[round.Index]).Fitted(size.X, size.Y),
+                at: picture.Owner
+            );
         }
         var frames = stage.FramesDemonstrating(
             0,

@@ -42,7 +42,7 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
         {
             var (picture, word) = (round.Lesson.Shown[0], Lettering.Of(round.Lesson.Passage![Language]));
             var card = stage.Prop(CardOf(picture, round.Lesson.Shown[1]), Machine, parent: round.Group).Picture();
-            round.FillsGap(() => card.Sprite = CardOf(picture, word));
+            round.FillsGap(() => card.Sprite = CardOf(picture, word), at: card.Owner);
         }
         var rightAnswers = stage.Every(round => round.Correct.Before).Sound(Sounds.Spin);
         foreach (var side in (int[])[-1, 1])

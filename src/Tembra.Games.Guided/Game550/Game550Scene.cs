@@ -42,8 +42,11 @@ public sealed class Game550Scene() : GuidedScene(550, Setting.Hills, new SameFir
         );
         foreach (var (place, cloud) in Places.Index())
         {
-            var inward = -MathF.Sign(cloud.X);
-            stage.AddPuffs(place, large: new(1.15f * inward, -1.45f), small: new(1.5f * inward, -1.85f));
+            // Both dreams rise from its head, which is on the left.
+            if (cloud.X < 0)
+                stage.AddPuffs(place, large: new(1.15f, -1.45f), small: new(1.5f, -1.85f));
+            else
+                stage.AddPuffs(place, large: new(-1.9f, -1.25f), small: new(-2.75f, -1.5f));
         }
 
         stage.DreamsOn(step: 2.1f, sleepers: -0.8f);

@@ -131,7 +131,8 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
                 var kept = stage
                     .Prop(choice.Picture.OnItsFeet(), friend.Position + place - Vector2.UnitY * size / 2, size)
                     .Hidden();
-                stage.Ending.Before.Show(kept);
+                // They ride on into the farewell.
+                round.Solved.After.Show(kept);
                 var option = Item(
                     stage,
                     round,

@@ -35,7 +35,7 @@ public sealed class Game582Scene()
         foreach (var round in stage.Rounds)
         {
             var granted = Holders.Bubble.With(round.Right.Choice.Picture).Fitted(WishSize, WishSize);
-            round.FillsGap(() => wish.Sprite = granted);
+            round.FillsGap(() => wish.Sprite = granted, at: wish.Owner);
         }
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);

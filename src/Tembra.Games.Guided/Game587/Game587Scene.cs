@@ -60,7 +60,7 @@ public sealed class Game587Scene() : GuidedScene(587, Setting.Playroom, new Shad
                 .Prop(round.Right.Choice.Picture, InTheBeam, size: 0.9f, round.Group)
                 .Animated(Motions.Bob)
                 .Hidden();
-            round.FillsGap(() => thing.Active = true);
+            round.FillsGap(() => thing.Active = true, at: thing);
         }
     }
 }

@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Given;
 namespace Tembra.Games.Guided.Game593;
 
 /// <summary>At the campsite, the child finds words on banners, and the campfire grows with each.</summary>
-public sealed class Game593Scene() : GuidedScene(593, Setting.Campsite, new SightWords(level: 3))
+public sealed class Game593Scene() : GuidedScene(593, Setting.Campsite.Without("balloon"), new SightWords(level: 3))
 {
     public override Sprite Icon => Pictures.Fire;
 

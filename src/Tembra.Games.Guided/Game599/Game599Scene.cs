@@ -9,6 +9,9 @@ namespace Tembra.Games.Guided.Game599;
 public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAroundSums(level: 2))
 {
     private const int Pots = 4;
+
+    /// <summary>By then the wrong pots have gone.</summary>
+    private const double WrongOutTime = 0.5;
     private static readonly Vector2 SoilLevel = new(0, 0.8f);
     private static readonly Vector2[] BushFeet = [new(-2.3f, -1.15f), new(2.3f, -1.15f)];
 
@@ -98,8 +101,11 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
             .Prop(Greenery.LabelledPot.With(first.Lesson.Right[1].Picture), beside, parent: first.Group)
             .Hidden();
         Part(stage, other, Greenery.PotGlow, Vector2.Zero, order: -1);
-        first.FillsGap(() => other.Active = true);
-        first.Correct.Before.Play(other, Motions.PopIn);
+        first.FillsGap(() =>
+        {
+            (other.Active, other.Opacity) = (true, 0);
+            other.FadeTo(1, 0.3).After(WrongOutTime);
+        });
         Bloom(stage, first, pots[0].Position, beside);
         Bloom(stage, second, pots[ThirdPot].Position, pots[ShownPot].Position);
         second

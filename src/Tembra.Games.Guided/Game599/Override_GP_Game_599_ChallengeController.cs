@@ -114,6 +114,9 @@ public sealed class Override_GP_Game_599_ChallengeController : GuidedController
             Fade(picture, 0, SkipFadeTime);
     }
 
+    /// <summary>No pot stays behind, or it would stand alone as the next sums come.</summary>
+    protected override void OnChallengeEnding(int challenge) => FadeAllOptions(SkipFadeTime);
+
     /// <summary>The pot that challenge 2 takes out of play matches as well.</summary>
     private bool IsWrong(OptionDataContainer option) =>
         !option.IsCorrect && (ChallengeId != HintedChallenge || option != Options[ShownPot]);

@@ -7,6 +7,9 @@ namespace Tembra.Games.Guided.Game610;
 /// <summary>In the cave, the child works out how many gems are missing, and finds the chest that holds them.</summary>
 public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingPart(level: 3))
 {
+    private const double FlightTime = 0.6;
+    private const double BetweenGems = 0.12;
+    private const float FlightHeight = 1;
     private const int DimmedGems = 9;
     private const float Ledge = -1.3f;
     private const float CaveX = -3.3f;
@@ -109,6 +112,25 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                 or
                 (3, DimmedGems, 5);
 
+    /// <summary>One by one they fly to their places.</summary>
+    private static void Send(StagedRound round, SceneObject[] gems)
+    {
+        foreach (var (index, gem) in gems.Index())
+        {
+            var coming = new SceneObject("Gem on its way", round.Group) { Position = round.Right.Object.Position };
+            coming.Add(new SpriteRenderer { Sprite = gem.Picture().Sprite, Order = 40 });
+            gem.Opacity = 0;
+            coming
+                .ArcTo(gem.Position, FlightHeight, FlightTime)
+                .After(index * BetweenGems)
+                .Then(() =>
+                {
+                    coming.Destroy();
+                    gem.Opacity = 1;
+                });
+        }
+    }
+
     private static GemChallenge Furnish(Stage stage, StagedRound round)
     {
         var (found, missing) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
@@ -158,6 +180,7 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
             there: round.Number == 1 ? found : whole
         );
         round.FillsGap(() => Array.ForEach(gems, gem => gem.Picture().Sprite = gems[0].Picture().Sprite));
+        round.Correct.Before.Signal(() => Send(round, gems[found..]), "the gems come out of the chest");
         return new()
         {
             InCave =

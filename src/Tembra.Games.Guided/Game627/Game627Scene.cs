@@ -6,7 +6,7 @@ public sealed class Game627Scene() : GuidedScene(627, Setting.Harbour, new PageB
     public override Sprite Icon => Pictures.TreasureChest;
 
     protected override Line Story =>
-        new("This book is about a hunt for treasure.", "Este libro trata de la búsqueda de un tesoro.");
+        new("This book is about a hunt for treasure.", "En este libro, Gato busca un tesoro.");
 
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
 

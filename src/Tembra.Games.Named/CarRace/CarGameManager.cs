@@ -19,8 +19,8 @@ public sealed class CarGameManager : LoopGameController
     private const double FlagTime = 2;
     private const double DriveOffTime = 1;
 
-    /// <summary>Takes the last cars over the line, but not out of sight.</summary>
-    private const double FinishTime = 0.7;
+    /// <summary>Takes the last cars over the line and past all who wave goodbye, in units a second.</summary>
+    private const float ParadeSpeed = 1.8f;
 
     public required AudioClip BreakAudio;
     public required IReadOnlyList<CarController> carSequence1;
@@ -247,8 +247,9 @@ public sealed class CarGameManager : LoopGameController
 
     private void EndGameStart()
     {
+        foreach (var car in Row)
+            car.speed = ParadeSpeed;
         DriveOff(redSignal2, GreenSignal2);
-        After(FinishTime, StopRow);
         CallOnEndAnimStartDelegate();
         PlayFrom(endGameTime);
     }
@@ -258,12 +259,6 @@ public sealed class CarGameManager : LoopGameController
         (red.Active, green.Active) = (false, true);
         foreach (var car in Row)
             car.StartCar();
-    }
-
-    private void StopRow()
-    {
-        foreach (var car in Row)
-            car.StopCar();
     }
 
     private void HaltRow()

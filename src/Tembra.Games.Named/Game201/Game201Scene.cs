@@ -38,17 +38,21 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
             option.Feedback.End = game.Game201PromptAfterWrongAttempt;
     }
 
-    /// <summary>A star that covers nothing of the picture, however that fills its corners.</summary>
+    /// <summary>
+    /// A star that covers nothing of the picture, however that fills its corners, and stays away from the next one.
+    /// </summary>
     private static Sprite Beside(Vector2 picture)
     {
-        const float Size = 0.8f;
-        var pivot = new Vector2(0.5f) - new Vector2(picture.X / 2 + 0.35f, 0.5f) / Size;
+        const float Size = 0.6f;
+        var pivot = new Vector2(0.5f) - new Vector2(picture.X / 2 + 0.15f, 0.5f) / Size;
         return Controls.GoldStar.Fitted(Size, Size).WithPivot(pivot.X, pivot.Y);
     }
 
     private static void BuildTelevision(Stage stage)
     {
-        stage.Prop(Gadgets.Television, Middle, order: -12);
+        stage.Prop(Gadgets.Television, Middle, order: -13);
+        // Between the shows, and for the farewell.
+        stage.Prop(TvArt.Studio(0), Middle, order: -12);
         var knob = stage.Prop(TvArt.Knob, Dial, order: -11);
         var snow = stage.Prop(TvArt.Snow, Middle, order: 30);
         foreach (var round in stage.Rounds)
@@ -64,7 +68,6 @@ public sealed class Game201Scene() : ChallengeScene(201, Setting.Playroom, new T
         }
 
         // The stars of all shows, each pair one above the other.
-        stage.Ending.Before.Show(stage.Prop(TvArt.Studio(0), Middle, order: -11).Hidden());
         foreach (var row in (int[])[0, 1])
             stage.Exhibits(
                 stage.Each(round => round.Lesson.Right[row].Picture),

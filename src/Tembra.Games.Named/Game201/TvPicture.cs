@@ -8,6 +8,7 @@ public sealed class TvPicture : InteractionManager
         if (Option is { IsCorrect: true })
         {
             Owner.Part(OptionPart.Mark).Active = true;
+            Owner.Play(Motions.Hop);
             Owner.Require<Collider>().Enabled = false;
         }
         base.SubmitTap();

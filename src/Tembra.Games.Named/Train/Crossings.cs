@@ -21,22 +21,26 @@ public sealed class Crossings : Component
 
     private bool splash = true;
 
-    public void LiftRight() => Lift(rightGuardDown, rightGuardUp);
+    public void LiftRight() => Swing(rightGuardDown, rightGuardUp);
 
-    public void LiftLeft() => Lift(leftGuardDown, leftGuardUp);
+    public void LiftLeft() => Swing(leftGuardDown, leftGuardUp);
 
     public void Lower()
     {
-        rightGuardDown.Active = leftGuardDown.Active = true;
-        rightGuardUp.Active = leftGuardUp.Active = false;
+        Swing(rightGuardUp, rightGuardDown);
+        Swing(leftGuardUp, leftGuardDown);
     }
 
     protected override void OnStart() => Every(LampTime, Splashing, firstAfter: 0);
 
-    private void Lift(SceneObject down, SceneObject up)
+    /// <summary>One picture of the barrier takes over from the other, and swings into its own place.</summary>
+    private static void Swing(SceneObject from, SceneObject to)
     {
-        down.Active = false;
-        After(LiftTime, () => up.Active = true);
+        if (!from.Active)
+            return;
+        var goal = to.Rotation;
+        (from.Active, to.Active, to.Rotation) = (false, true, from.Rotation);
+        to.RotateTo(goal, LiftTime);
     }
 
     private void Splashing()

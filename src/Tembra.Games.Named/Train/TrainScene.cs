@@ -1,3 +1,4 @@
+using Tembra.App.Avatars;
 using static Tembra.Games.Named.Train.TrainGameManager;
 
 namespace Tembra.Games.Named.Train;
@@ -35,6 +36,8 @@ public sealed class TrainScene() : ChallengeScene(950, Setting.Coast, new Places
     protected override void Build(Stage stage)
     {
         stage.Cast.AvatarSide.Destroy();
+        // The scene opens on the empty line, and not once more when the child's wagon comes.
+        stage.Cast.AvatarFront.Get<LoadSpriteLibrary>()?.Destroy();
         var railway = new Railway(stage);
         var (child, sovi) = (railway.AvatarWagon(), railway.HostWagon());
         var (penguin, teddy) = (railway.Carrying(Pictures.Penguin, 2), railway.Carrying(Pictures.TeddyBear, 3));

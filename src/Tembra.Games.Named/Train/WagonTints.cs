@@ -5,7 +5,8 @@ internal sealed class WagonTints
 {
     private const double FadeTime = 0.5;
 
-    private static readonly Color Shade = Color.FromBytes(205, 127, 179);
+    /// <summary>It leaves every colour what it is, since a child may know the wagons by theirs.</summary>
+    private static readonly Color Shade = Color.FromBytes(165, 165, 165);
 
     /// <summary>Taken once for each picture, so that a tint during a fade cannot become its colour.</summary>
     private readonly Dictionary<SpriteRenderer, Color> AvatarColor = [];

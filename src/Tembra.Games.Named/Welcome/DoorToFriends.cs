@@ -91,7 +91,7 @@ internal sealed class DoorToFriends
             .Signal(() => key.Offer(hand), "offer the key")
             .Say(DragTheKey)
             .Wait(Patience)
-            .Say(new Line("Hold on to the key, and slide it over.", "Sujeta la llave y deslízala.") + DragTheKey)
+            .Say(new Line("Hold on to the key, and slide it over.", "Toca la llave y no la sueltes.") + DragTheKey)
             .Wait(Patience)
             .Say(Patter.Together);
         stage.Key.Questions[round.Number] = DragTheKey;

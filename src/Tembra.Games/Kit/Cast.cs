@@ -1,6 +1,8 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Children;
+using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Kit;
 
@@ -10,6 +12,19 @@ namespace Tembra.Games.Kit;
 public sealed class Cast
 {
     private const float GuestSize = 0.62f;
+
+    /// <summary>The bubble round the guest's head under water.</summary>
+    private static readonly Sprite Air = Drawn.Sprite(
+        "air to breathe",
+        s =>
+        {
+            var glass = Disc(0, 0, 92);
+            s.Flat(glass, Ink.White.Alpha(0.16f));
+            s.Edge(glass, Ink.White.Alpha(0.85f), 6);
+            s.Flat(Oval(-44, -46, 17, 10).Turned(-40), Ink.White.Alpha(0.8f));
+        }
+    );
+    private static readonly Vector2 MiddleOfHead = new(0, 0.75f);
 
     /// <summary>Down from the sky, so that nothing hides the host's face.</summary>
     private static readonly AnimationClip Landing = new AnimationClip("landing", 0.7f)
@@ -22,11 +37,12 @@ public sealed class Cast
         .Show(Character.Wrenli.Name, (0, true), (0.6f, false));
 
     private readonly float seatHeight;
+    private readonly bool dives;
     private Rig? guest;
 
     internal Cast(Character host, GameData rules, bool dives)
     {
-        (Host, seatHeight) = (host.Create(), host.SeatHeight);
+        (Host, seatHeight, this.dives) = (host.Create(), host.SeatHeight, dives);
         Host.Owner.Position = Floor.Host;
         Host.Owner.Add(BoxCollider.Over(Rig.Extent));
         Host.Owner.Add(
@@ -76,6 +92,10 @@ public sealed class Cast
         seat.Position = Host.Owner.Position + Vector2.UnitY * seatHeight * Host.Owner.Scale.Y;
         var figure = Character.Wrenli.Create(seat);
         figure.Owner.Child("shadow")!.Active = false;
+        if (dives)
+            new SceneObject("Air", figure[Joint.Head]) { LocalPosition = MiddleOfHead }.Add(
+                new SpriteRenderer { Sprite = Air, Order = Character.OutermostOrder }
+            );
         return figure;
     }
 

@@ -24,7 +24,6 @@ public sealed class Stage
         Opening = Script.Section("opening");
         Intro = Script.Section("intro");
         Ending = Script.Section("ending");
-        Ending.Before.AreSoft = true;
         Rounds = [.. scene.Rounds.Select((round, index) => new StagedRound(this, round, index + 1))];
         dresser = Play.Add(new Dresser { Rounds = Rounds });
         Key = Play.Add(new AnswerKey { Rounds = [.. Rounds.Select(round => round.Turns)] });
@@ -92,6 +91,9 @@ public sealed class Stage
 
     /// <summary>What lies over an answer, and fades to show it.</summary>
     internal HashSet<SceneObject> Veils { get; } = [];
+
+    /// <summary>In which the options come, one after another.</summary>
+    internal OptionArrival.Queue Arrivals { get; } = new();
 
     /// <summary>Those who come back for the ending, apart from the play.</summary>
     internal List<SceneObject> Reunions { get; } = [];
@@ -199,6 +201,8 @@ public sealed class Stage
         PlateOptions();
         Footing.CastShadows(this);
         Alive.WakeAll(this);
+        BurstSurfaces.Prepare(this);
+        OptionArrival.BringOwn(this);
         ClearSky();
     }
 

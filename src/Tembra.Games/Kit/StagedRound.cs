@@ -8,7 +8,7 @@ public sealed class StagedRound
     private const double ArrivalTime = 0.3;
 
     /// <summary>
-    /// Some games keep options in view until the next round brings its own, which is 0.8 seconds after this one closes.
+    /// Some games keep options in view until the next round brings its own, as a rule 0.8 seconds after this one closes.
     /// </summary>
     private const double LastLook = 0.5;
 
@@ -223,14 +223,20 @@ public sealed class StagedRound
     internal void Reuses(SceneObject option)
     {
         reused.Add(option);
-        Prepare(() => option.FadeTo(1, 0));
+        Prepare(() => Restore(option));
     }
 
     /// <param name="goesOn">It shows what the last round has left on the stage, so nothing fades in.</param>
     internal void Open(bool goesOn)
     {
         foreach (var thing in shared.Prepend(Group))
-            thing.Appear(goesOn ? 0 : ArrivalTime);
+            if (goesOn)
+            {
+                thing.Active = true;
+                Restore(thing);
+            }
+            else
+                thing.Appear(ArrivalTime);
         preparations.ForEach(setUp => setUp());
     }
 
@@ -241,6 +247,13 @@ public sealed class StagedRound
             special
                 .Tail.Signal(() => Close(ChallengeController.AnswerOutTime), "clear the question")
                 .Wait(ChallengeController.AnswerOutTime);
+    }
+
+    /// <summary>Shows it whole at once, even if it is fading.</summary>
+    private static void Restore(SceneObject thing)
+    {
+        thing.Opacity = 1;
+        thing.FadeTo(1, 0);
     }
 
     internal void Close(double seconds)

@@ -270,7 +270,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             .Gesture(Cast.Host, Gestures.Cheer)
             .Signal(() => stage.Course.Celebrate())
             .Wait(CheeringTime)
-            .Signal(Alive.Rejoice);
+            .Signal(Alive.Rejoice)
+            .Signal(() => Comings.Rejoice(stage.Reunions), "the rows are glad");
         if (ending.Speech.IsEmpty)
             ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
         ending.End ??= stage.Director!.EndGameAnimFinished;
@@ -289,10 +290,16 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         }
         if (stage.KeptForEnding is not (Kept.Question or Kept.LastRound))
             steps
-                .Fade(stage.Rounds[^1].Group, 0, ExitTime)
-                .Signal(() => stage.Play.Child(SubjectStaging.SharedBoard)?.FadeTo(0, ExitTime), "clear the question");
+                .Fade(stage.Rounds[^1].Group, 0, Steps.ClearingTime)
+                .Signal(
+                    () => stage.Play.Child(SubjectStaging.SharedBoard)?.FadeTo(0, Steps.ClearingTime),
+                    "clear the question"
+                );
         if (stage.KeptForEnding is not (Kept.Answers or Kept.LastRound))
-            steps.Signal(() => (stage.Course as ChallengeController)?.FadeAllOptions(ExitTime), "clear the answers");
+            steps.Signal(
+                () => (stage.Course as ChallengeController)?.FadeAllOptions(Steps.ClearingTime),
+                "clear the answers"
+            );
     }
 
     /// <summary>A hill or a cave belongs to the place, and stays there with the backdrop.</summary>
@@ -301,7 +308,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         var place = stage.Scene.Setting.Place;
         foreach (var land in stage.Play.Children.Where(thing => Footing.IsLand(thing, place)).ToArray())
             land.Parent = stage.Backdrop;
-        stage.Play.FadeTo(0, ExitTime);
+        stage.Play.FadeTo(0, Steps.ClearingTime);
     }
 
     /// <summary>

@@ -10,7 +10,7 @@ public partial class GuidedController : ChallengeController
     public const int GradedChallenges = 3;
 
     private const float Growth = 1.1f;
-    private const double HolderOutTime = 0.25;
+    private const double EmptyOutTime = 0.25;
 
     /// <summary>The right option of challenge 1, which the demonstration answers.</summary>
     public int demoAnswerId;
@@ -208,10 +208,10 @@ public partial class GuidedController : ChallengeController
     {
         if (Options.ElementAtOrDefault(ansId)?.interactionObject is { } option)
         {
-            var answer = option.Picture();
+            var answer = (option.Child(nameof(OptionPart.Picture)) ?? option).Picture();
             answer.Enabled = false;
-            option.FadeTo(0, HolderOutTime);
-            After(HolderOutTime, () => (option.Active, option.Opacity, answer.Enabled) = (false, 1, true));
+            option.FadeTo(0, EmptyOutTime);
+            After(EmptyOutTime, () => (option.Active, option.Opacity, answer.Enabled) = (false, 1, true));
         }
         birdOption?.Owner.Active = true;
     }

@@ -13,10 +13,11 @@ public sealed record GivenGame(string Start, bool Passed, CurriculumGame Game, s
 /// Tells developers why a child got each game. It goes by the games and learning tracks of now, which may have changed
 /// since.
 /// </summary>
-/// <param name="path">A school's records. They are only read.</param>
+/// <param name="path">A school's records. They stay as they are, also while Tembra is running.</param>
 public sealed class Hindsight(string path, IReadOnlyList<CurriculumGame> games) : IDisposable
 {
-    private readonly SqliteFile records = new(path, mode: SqliteOpenMode.ReadOnly);
+    /// <summary>Whoever may not write would leave SQLite's files beside the records.</summary>
+    private readonly SqliteFile records = new(path, mode: SqliteOpenMode.ReadWrite);
     private readonly Curriculum curriculum = new(games);
 
     public List<(int Id, string Name, int Games)> Children =>

@@ -25,7 +25,10 @@ internal sealed class Journey(Database db, int gamesInFirstZone)
         db.Execute($"UPDATE journeys SET passed = passed + 1 WHERE child_id = {childId}");
     }
 
-    /// <summary>Records an arrival; a new world opens only when the one before it is complete.</summary>
+    /// <summary>
+    /// Records an arrival; a new world opens only when the one before it is complete. Games that were passed since then
+    /// count for the new one: while the connection was away, their results may have come before the arrival.
+    /// </summary>
     public void Arrive(int childId, int zone)
     {
         var place = Start(childId);
@@ -35,7 +38,7 @@ internal sealed class Journey(Database db, int gamesInFirstZone)
         db.Execute(
             $"""
             UPDATE journeys SET reached = MAX(reached, {zone}), last_played = {zone}, passed = {(
-                zone > place.Current ? 0 : place.Passed
+                zone > place.Current ? place.Passed - GamesIn(place.Current) : place.Passed
             )}
             WHERE child_id = {childId}
             """

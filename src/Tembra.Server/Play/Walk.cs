@@ -48,6 +48,9 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         Resting,
     }
 
+    /// <summary>Whether something on the track has never come up.</summary>
+    private bool HasMore => isTrack && strands.Exists(strand => strand.Games.Exists(step => report.Plays(step) == 0));
+
     private string? LastDomain => report.Last?.Step.Game.Domain;
 
     /// <summary>The games to come, the best first. As far as possible, the doors show different strands.</summary>
@@ -73,7 +76,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         report.Last is { Passed: false, Step.Game: { Kind: GameKind.Core } failed }
             ? from step in strands.Where(strand => strand.Key == failed.StrandKey).SelectMany(strand => strand.Games)
             let game = step.Game
-            where game.Kind == GameKind.Guided && !IsResting(step, ShortRest)
+            where game.Kind == GameKind.Guided && !IsResting(step, ShortRest) && !(HasHadEnough(step) && HasMore)
             where game.Lesson == failed.Lesson ? game.Level <= failed.Level : game.Months <= failed.Months
             orderby game.Lesson == failed.Lesson descending, game.Months descending
             select step
@@ -117,7 +120,9 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     private bool IsResting(Step step) =>
         step.Game.Kind == GameKind.CheckUp
             ? report.Latest(CheckUpSpan - 1).Count(latest => latest.Game.Kind == GameKind.CheckUp) >= 2
-            : IsResting(step, LongRest) || (isTrack && report.Plays(step) >= Enough);
+            : IsResting(step, LongRest) || HasHadEnough(step);
+
+    private bool HasHadEnough(Step step) => isTrack && report.Plays(step) >= Enough;
 
     /// <summary>When it is time for something new, all that was ever played rests.</summary>
     private bool IsResting(Step step, int afterWin) =>

@@ -48,7 +48,7 @@ internal static class GuidePage
         <section id="child-lock"><h2>Keep the device to one child</h2>
         <p>Turn on <b>Child Lock</b> on the dashboard, and then choose the child there. No other child can be chosen
         until you turn it off or close Tembra, or until nobody has played for a while. For a parent of several children, the lock keeps
-        all of them from starting to play.</p></section>
+        all of them from starting to play. A parent of one child needs no lock, and finds none.</p></section>
 
         <section id="learning-track"><h2>Choose what a class practices</h2>
         <p>A learning track keeps a class to the domains that you choose, from its start date to its end date. After that,

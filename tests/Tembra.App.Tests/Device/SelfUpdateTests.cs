@@ -63,6 +63,22 @@ public sealed class SelfUpdateTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Where_nothing_updates_itself_a_package_goes_once_another_version_runs(bool isAnother)
+    {
+        File.WriteAllText(PackagePath, Package);
+        Preferences.SetString(PlayerPrefsConstants.AppVersion, isAnother ? "0.9" : TembraApp.Version);
+        Preferences.Save();
+
+        app = app.Restart();
+        app.Launch();
+        app.Run(1);
+
+        Assert.Equal(!isAnother, File.Exists(PackagePath));
+    }
+
+    [Theory]
     [InlineData(52, false)]
     [InlineData(53, true)]
     public void A_download_needs_two_and_a_half_times_its_size(long freeBytes, bool downloaded)

@@ -70,6 +70,24 @@ public sealed class OverlayTests : ScreenTest
     }
 
     [Fact]
+    public void A_wait_takes_all_touches_at_once_and_is_seen_only_if_it_lasts()
+    {
+        var screen = App.OpenSignIn().Overlay.blackCanvas.Owner;
+        using (App.Overlay.ShowSyncing())
+        {
+            App.Tap("Privacy Policy");
+            App.Run(0.2);
+            Assert.Equal((false, 0), (App.Overlay.privatePolicy.Visible, screen.Opacity));
+            App.Run(0.4);
+            Assert.Equal(1, screen.Opacity);
+        }
+
+        using var next = App.Overlay.ShowSyncing();
+        App.Step();
+        Assert.Equal(0, screen.Opacity);
+    }
+
+    [Fact]
     public void The_arrows_go_round_the_gates_numbers_and_down_to_cancel()
     {
         App.Start();

@@ -152,6 +152,7 @@ public sealed class PlayTests : IDisposable
         Assert.True(Welcome().hasSeenIntroAnimation);
     }
 
+    /// <summary>The third game was one more than it needed, and so counts for the next world.</summary>
     [Fact]
     public void A_world_opens_when_the_one_before_it_is_complete()
     {
@@ -166,7 +167,7 @@ public sealed class PlayTests : IDisposable
         Assert.True(Arrive(2));
 
         var zones = Zones().zone_progress_information;
-        Assert.Equal([100, 12.5f, 0, 0, 0, 0], zones.Select(zone => zone.progress_bar_percentage));
+        Assert.Equal([100, 25, 0, 0, 0, 0], zones.Select(zone => zone.progress_bar_percentage));
         Assert.Equal(
             (1, 2),
             (zones.Count(zone => zone.is_zone_completed), zones.Count(zone => zone.is_transition_anim_played))

@@ -8,15 +8,32 @@ public sealed class DrawingTests : EngineTest
     private static readonly Color Blue = new(0, 0, 1);
 
     [Fact]
-    public void A_group_sorts_as_one_thing_whatever_its_members_say()
+    public void A_group_sorts_as_one_thing_whatever_its_members_say_unless_they_celebrate()
     {
         var group = new SceneObject("group").Add(new SortingGroup());
-        Show(Square(Red), group.Owner).SortingLayer = SortingLayer.Overlay;
+        var member = Show(Square(Red), group.Owner);
+        member.SortingLayer = SortingLayer.Overlay;
         Show(Square(Blue));
         Assert.Equal(SKColors.Blue, PixelAt(640, 400));
 
         group.Order = 1;
         Assert.Equal(SKColors.Red, PixelAt(640, 400));
+
+        member.SortingLayer = SortingLayer.Celebration;
+        Assert.Equal(SKColors.Blue, PixelAt(640, 400));
+    }
+
+    [Fact]
+    public void What_goes_softly_has_gone_at_once_but_is_seen_to_fade()
+    {
+        var card = Show(Square(Red)).Owner;
+        card.GoSoftly(seconds: 0.2);
+        Assert.False(card.Active);
+
+        Host.Run(0.1);
+        Assert.InRange(PixelAt(640, 400).Green, 60, 200);
+        Host.Run(0.2);
+        Assert.Equal(SKColors.White, PixelAt(640, 400));
     }
 
     [Fact]

@@ -41,14 +41,15 @@ public sealed class MarkTests
         Assert.Equal(("1:0", "1:Failed"), (tester.AnswersByRound, tester.StatusesByRound));
     }
 
-    [Fact]
-    public void A_star_that_is_taken_off_again_does_not_count()
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_star_too_few_or_too_many_makes_the_answer_wrong(bool isTakenOff)
     {
         using var tester = new Playtester("EE_Game_003");
         tester.PlayToTurn(1);
         var right = tester.Options(right: true);
 
-        tester.TapInTurn([.. right, right[0], tester.Game.OptionObject(0)]);
+        var last = isTakenOff ? right[0] : tester.Options(right: false)[^1];
+        tester.TapInTurn([.. right, last, tester.Game.OptionObject(0)]);
         tester.SitOutRound();
 
         Assert.Equal(["0", "2"], tester.Game.gameProgressData.queAnsData.Single().Values);

@@ -165,14 +165,18 @@ public sealed class OrderTests
         Assert.True(tester.Rocks(game.opp2GreenWorms));
     }
 
-    [Fact]
-    public void A_die_on_its_own_wagon_is_wrong_before_its_turn()
+    [Theory]
+    [InlineData("GP_Game_216", 3)]
+    [InlineData("GP_Game_218", 2)]
+    [InlineData("GP_Game_370", 2)]
+    public void What_is_put_in_its_own_place_is_right_whatever_comes_first(string scene, int round)
     {
-        using var tester = new Playtester("GP_Game_370");
-        tester.PlayToTurn(round: 2);
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
 
-        tester.Make(World.Find<AnswerKey>()!.Rounds[1][2].Right);
+        tester.Make(World.Find<AnswerKey>()!.Rounds[round - 1][2].Right);
 
-        Assert.Equal("0", tester.Results);
+        Assert.Equal(before + "1", tester.Results);
     }
 }

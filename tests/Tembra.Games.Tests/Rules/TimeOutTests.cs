@@ -28,14 +28,16 @@ public sealed class TimeOutTests
     }
 
     [Fact]
-    public void A_puzzle_times_out_however_busy_the_child_is()
+    public void A_puzzle_times_out_only_once_the_child_has_stopped_working_at_it()
     {
-        using var tester = new Playtester("Game_607");
+        using var tester = Playing.Patient("Game_607");
         tester.PlayToTurn(1);
         var (game, start) = (tester.Game, Clock.Time);
 
-        while (!game.challengeCompleted && Clock.Time - start < 2 * game.Rules.maxDurationForChallenge)
+        while (Clock.Time - start < 2 * game.Rules.maxDurationForChallenge)
             tester.Tap(game.OptionObject(0));
+        Assert.False(game.challengeCompleted);
+        tester.Host.RunUntil(() => game.challengeCompleted, within: 60);
 
         Assert.Equal((":", true), (tester.Answers, game.isChallengeTimeOut));
     }

@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Formats.Tar;
 using System.IO.Compression;
@@ -40,8 +41,15 @@ public sealed class EmojiSet
 
         Console.WriteLine($"Fetching {Package}…");
         var command = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";
-        using var npm = Process.Start(command, ["pack", Package, "--silent", "--pack-destination", folder]);
-        npm.WaitForExit();
+        try
+        {
+            using var npm = Process.Start(command, ["pack", Package, "--silent", "--pack-destination", folder]);
+            npm.WaitForExit();
+        }
+        catch (Win32Exception)
+        {
+            throw new InvalidOperationException("Please install npm, which fetches the pictures.");
+        }
         return File.Exists(archive) ? archive : throw new IOException($"npm could not fetch {Package}.");
     }
 

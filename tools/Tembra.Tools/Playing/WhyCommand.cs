@@ -9,7 +9,7 @@ public sealed class WhyCommand : Command
 {
     private readonly Argument<FileInfo> records = new("RECORDS")
     {
-        Description = "The file backend/tembra.sqlite of a data folder. It is only read.",
+        Description = "The file backend/tembra.sqlite of a data folder. Nothing in it is changed.",
     };
     private readonly Argument<string> child = new("CHILD")
     {
@@ -41,7 +41,10 @@ public sealed class WhyCommand : Command
                 if (name != "")
                     Explain(hindsight.GamesOf(id, line.GetValue(games)));
             }
-            return found.Count > 0 ? 0 : 1;
+            if (found.Count > 0)
+                return 0;
+            Console.Error.WriteLine("There is no such child in these records.");
+            return 1;
         });
     }
 

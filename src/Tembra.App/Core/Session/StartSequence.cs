@@ -17,6 +17,7 @@ internal sealed class StartSequence(DataController store)
     {
         store.androidVersion = DeviceFacts.Current.AndroidSdkLevel;
         Settings.DebugLog("appPackage  Version:  " + TembraApp.Version);
+        var lastVersion = Preferences.GetString(PlayerPrefsConstants.AppVersion);
         Preferences.SetString(PlayerPrefsConstants.AppVersion, TembraApp.Version);
         Constants.deviceSerialNumber = DeviceSerialNumber();
         SetDefaultHeaders();
@@ -24,10 +25,16 @@ internal sealed class StartSequence(DataController store)
         store.RequestStoragePermissions();
         store.time_zone_difference = Preferences.GetInt(PlayerPrefsConstants.TimeZoneDifference);
 
-        if (BuildSettings.Load().is_playstore || !RunAutoUpdateForAndroid())
-            store.FetchMasterData(shouldDownloadExperiances: true);
-        else
+        if (!BuildSettings.Load().is_playstore && RunAutoUpdateForAndroid())
+        {
             AppLogs.Debug("Fetch data will be called by auto update process");
+            return;
+        }
+
+        store.FetchMasterData(shouldDownloadExperiances: true);
+        // The package that somebody has taken this version from has done its work.
+        if (lastVersion != TembraApp.Version)
+            UpdatePackage.DeleteUnWantedAPKFile();
     }
 
     /// <summary>A serial made under an older rule is worked out again, once.</summary>

@@ -10,6 +10,7 @@ public sealed class StopButtonController : Component
     private const double LockedAtStart = 2;
     private const float PulseDepth = 0.08f;
     private const double PulseTime = 0.9;
+    private const double LeavingTime = 0.3;
 
     public static StopButtonController? Instance;
 
@@ -93,7 +94,7 @@ public sealed class StopButtonController : Component
         stopCount = 0;
         stopButton_Outside.Active = false;
         if (shoulDisableObject)
-            Owner.Active = false;
+            Owner.GoSoftly(LeavingTime);
     }
 
     private async Task StartStopButtonPrompt()

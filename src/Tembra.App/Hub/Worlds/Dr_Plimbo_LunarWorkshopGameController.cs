@@ -39,7 +39,7 @@ public sealed class Dr_Plimbo_LunarWorkshopGameController() : ZoneGameController
         Chat =
         [
             new("Every invention starts with a question.", "Todo invento empieza con una pregunta."),
-            new("Something is giggling behind my books.", "Algo se ríe detrás de mis libros."),
+            new("Something is giggling behind my books.", "Oigo una risita detrás de mis libros."),
         ],
     };
 

@@ -42,7 +42,7 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
         Chat =
         [
             new("Always look both ways before you cross.", "Mira siempre a los dos lados antes de cruzar."),
-            new("Can you put the paper in the trash can?", "¿Puedes poner el papel en el bote de basura?"),
+            new("Can you put the paper in the trash can?", "¿Puedes poner el papel en el basurero?"),
             new("Do you like my red cap?", "¿Te gusta mi gorra roja?"),
         ],
     };

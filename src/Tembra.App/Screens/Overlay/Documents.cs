@@ -47,7 +47,7 @@ internal static class Documents
         Which games were played, the answers given and how long they took. These choose the next games and make up the progress reports.
 
         <b>About the device</b>
-        Its model, system, network details and identifiers, and logs of what the application did, so that faults can be found.
+        Its model, system, network details and identifiers, the account that is in use on it, and logs of what the application did, so that faults can be found. An account may have a name, an email address and a phone number.
 
         <b>Where it is kept</b>
         On the Tembra server that the device is set up to use, and on this device until you have logged out and everything has been sent.
@@ -56,7 +56,7 @@ internal static class Documents
         Tembra shows no advertising.
 
         <b>Your choices</b>
-        A child's teacher can correct the child's details in Tembra. To have them removed, ask whoever looks after that server.
+        A child's teacher can correct the child's details, in Tembra or in the school's own lists. To have them removed, ask whoever looks after that server.
         """;
 
     public static string Copyright(int year) => $"© {year} Kelbo. All rights reserved.";

@@ -6,7 +6,8 @@ namespace Tembra.App.Screens.Overlay;
 
 /// <summary>
 /// Blocks the screen with a message while something loads, and with the rocket for a child. Under the latest message,
-/// earlier ones wait.
+/// earlier ones wait. Nothing can be touched from the start, but it is seen only once the wait can be felt, unless it
+/// hides what is not ready yet.
 /// </summary>
 public sealed class WaitingScreen : Modal
 {
@@ -15,6 +16,10 @@ public sealed class WaitingScreen : Modal
     public static readonly Box NightSky = new(Color.Hex("#3A3D9C"), 2 * Space.CardRadius);
 
     private const float RocketHeight = 200;
+
+    /// <summary>In seconds. A screen that darkened for less would only flicker.</summary>
+    private const float Unnoticed = 0.3f;
+    private const float FadeTime = 0.2f;
 
     private static readonly Box Plate = new(Shades.Text, Space.CardRadius);
 
@@ -26,6 +31,7 @@ public sealed class WaitingScreen : Modal
         Name = "Text_Description",
     };
     private readonly List<Message> messages = [];
+    private float waited;
 
     public WaitingScreen()
     {
@@ -57,6 +63,13 @@ public sealed class WaitingScreen : Modal
         return message;
     }
 
+    /// <summary>In real time, since a game that is paused may have to wait as well.</summary>
+    protected override void OnUpdate()
+    {
+        waited += Clock.RealDelta;
+        Reveal();
+    }
+
     internal void Clear()
     {
         messages.Clear();
@@ -66,8 +79,14 @@ public sealed class WaitingScreen : Modal
     private void ShowLatest()
     {
         var latest = messages.LastOrDefault();
+        if (!Visible)
+            waited = 0;
         (overlayTextComponant.Text, Background, Visible) = (latest?.Text ?? "", latest?.Ground, latest is not null);
+        Reveal();
     }
+
+    private void Reveal() =>
+        Owner.Opacity = messages is [.., { HidesAll: true }] ? 1 : Math.Clamp((waited - Unnoticed) / FadeTime, 0, 1);
 
     /// <summary>It rocks in real time, also while a game is paused.</summary>
     private sealed class FlyingRocket() : Image(Rocket.InFlight)
@@ -83,6 +102,8 @@ public sealed class WaitingScreen : Modal
         public string Text => text;
 
         public Box Ground => ground;
+
+        public bool HidesAll => ground.Fill.A == 1;
 
         public void Dispose()
         {

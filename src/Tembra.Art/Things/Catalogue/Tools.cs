@@ -12,7 +12,7 @@ public static partial class Pictures
     public static readonly Thing Needle = new(Topic.Tools, "needle", "la aguja");
     public static readonly Thing Net = new(Topic.Tools, "net", "la red");
     public static readonly Thing Saw = new(Topic.Tools, "saw", "el serrucho");
-    public static readonly Thing Screwdriver = new(Topic.Tools, "screwdriver", "el desarmador");
+    public static readonly Thing Screwdriver = new(Topic.Tools, "screwdriver", "el destornillador");
     public static readonly Thing Shovel = new(Topic.Tools, "shovel", "la pala");
     public static readonly Thing Stethoscope = new(Topic.Tools, "stethoscope", "el estetoscopio");
     public static readonly Thing Thread = new(Topic.Tools, "some thread", "el hilo");

@@ -41,6 +41,7 @@ public static class OpportunityStaging
 
         (game.resultCamera, manager.oppWiseDrawingResult) = Gallery.Build(stage, easel);
         game.whiteOverlayToShowImage = StudioProps.Sheet();
+        ResultView.PutBehindAll(game.whiteOverlayToShowImage);
         (manager.drawingGameObject, manager.screenCameraController) = (easel.Root, easel.Input);
         manager.oppWiseScreenshotPath = new string?[stage.Rounds.Count];
         manager.screenCameraConfigurationParams = new()
@@ -154,12 +155,15 @@ public static class OpportunityStaging
         emptyGallery.Speech.Say(Patter.Farewell(stage.Scene.Number));
         emptyGallery.End = audio.GameEndHandler;
         stage
-            .Ending.Speech.Signal(manager.LoadDrawingResults)
+            .Ending.Reveal.Signal(manager.LoadDrawingResults)
             .Signal(game.ShowDrawingImages)
-            .Wait(VeilTime - EaselTime)
-            .Fade(stage.Play, 0, EaselTime)
-            .Wait(EaselTime)
-            .GoTo(emptyGallery, when: () => manager.successfullCompleteChallenges == 0)
+            .Signal(
+                () => stage.Play.FadeTo(0, EaselTime).After(game.DrawingRules.ResultTimes.Blank - EaselTime / 2),
+                "the easel makes way for the gallery"
+            )
+            .Wait(VeilTime);
+        stage
+            .Ending.Speech.GoTo(emptyGallery, when: () => manager.successfullCompleteChallenges == 0)
             .Sound(Sounds.Magic)
             .Say(DrawingPatter.LookAtThem)
             .Wait(2)

@@ -184,7 +184,7 @@ public abstract class DrawingChallengeController : ChallengeController
             var times = DrawingRules.ResultTimes;
             Fade(whiteOverlayToShowImage, VeilAlpha, times.FadeIn);
             await WaitForSecondAsync(times.Blank);
-            resultCamera.Show(inFront: true);
+            resultCamera.HangUp();
             await WaitForSecondAsync(times.Shown);
             await whiteOverlayToShowImage.FadeTo(0, times.FadeOut);
             resultCamera.Show(inFront: false);
@@ -193,7 +193,8 @@ public abstract class DrawingChallengeController : ChallengeController
     /// <summary>Shows the gallery on white at once, for a picture of it.</summary>
     public void ShowGalleryAlone()
     {
-        whiteOverlayToShowImage.Alpha = 1;
+        var sheet = whiteOverlayToShowImage;
+        (sheet.Alpha, sheet.SortingLayer, sheet.Order) = (1, SortingLayer.Foreground, ResultView.SheetOrder);
         resultCamera.Show(inFront: true);
     }
 

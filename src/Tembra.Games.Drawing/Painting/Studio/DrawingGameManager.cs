@@ -13,6 +13,7 @@ public class DrawingGameManager : GameController
     /// <summary>The white of the cross-fade is whole after a second, and rests for a moment.</summary>
     private const double WhiteTime = 1;
     private const double WhiteRest = 0.2;
+    private const double NightfallTime = 0.9;
 
     public SceneObject? introAnimObject;
 
@@ -195,8 +196,9 @@ public class DrawingGameManager : GameController
 
     private void AwardStar()
     {
+        // The drawing can be seen until the night sky has closed over it.
         if (HidesDrawingAtEnd)
-            drawingGameObject?.Active = false;
+            After(NightfallTime, () => drawingGameObject?.Active = false);
         starSet?.Active = true;
         CallOnEndAniFinishedDelegate();
         if (StopButtonController.Instance.IsAlive())

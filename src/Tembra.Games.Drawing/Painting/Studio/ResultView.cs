@@ -6,6 +6,27 @@ public sealed class ResultView : Component
     /// <summary>The white sheet's place in the foreground.</summary>
     public const int SheetOrder = 50;
 
+    private const double LineTime = 0.2;
+    private const double HangingTime = 0.06;
+
+    /// <summary>Has a sheet pale the place alone, and neither host nor child.</summary>
+    public static void PutBehindAll(SpriteRenderer sheet) =>
+        (sheet.SortingLayer, sheet.Order) = (SortingLayer.Backdrop, 1000);
+
+    /// <summary>The lines fade in, and the drawings are hung up one by one.</summary>
+    public void HangUp()
+    {
+        Owner.Appear(LineTime);
+        Show(inFront: true);
+        foreach (var (place, slot) in Owner.GetAllInChildren<DrawingSlot>().Index())
+        {
+            var card = slot.Owner.Parent!;
+            card.Opacity = 0;
+            card.FadeTo(1, LineTime).After(place * HangingTime);
+            card.Play(Motions.PopIn).After(place * HangingTime);
+        }
+    }
+
     public void Show(bool inFront)
     {
         var group = Owner.Require<SortingGroup>();

@@ -9,8 +9,7 @@ public static class Comings
     /// <summary>The pictures of the catalogue look to the left, so they come from the right.</summary>
     private const float Ahead = -1;
 
-    private const double LeavingTime = 1.6;
-    private const float OffStage = 10.5f;
+    public const double LeavingTime = 1.6;
 
     private static readonly HashSet<string> Wheeled = NamesOf(
         Pictures.Ambulance,
@@ -29,7 +28,13 @@ public static class Comings
         Pictures.Van
     );
 
-    private static readonly HashSet<string> Flying = NamesOf(Pictures.Airplane, Pictures.Helicopter, Pictures.Rocket);
+    /// <summary>With the side to which they look.</summary>
+    private static readonly Dictionary<string, float> Flying = new()
+    {
+        [Pictures.Airplane.Sprite.Name] = 1,
+        [Pictures.Rocket.Sprite.Name] = 1,
+        [Pictures.Helicopter.Sprite.Name] = Ahead,
+    };
 
     /// <summary>Brings a hidden thing onto the stage.</summary>
     public static Steps Enters(this Steps steps, SceneObject thing) => steps.Signal(thing.Enter, $"{thing.Name} comes");
@@ -42,43 +47,67 @@ public static class Comings
     public static Steps Leaves(this Steps steps, SceneObject thing) =>
         steps.Signal(() => Leave(thing), $"{thing.Name} leaves");
 
-    internal static void Enter(this SceneObject thing)
+    /// <inheritdoc cref="Enters"/>
+    public static void Enter(this SceneObject thing)
     {
         thing.Active = true;
         thing.Play(Entrance(thing));
     }
 
     internal static AnimationClip Joy(SceneObject thing) =>
-        Is(thing, Wheeled) ? Motions.RollForth
-        : Is(thing, Flying) || Stands(thing) ? Motions.Hop
+        IsWheeled(thing) ? Motions.RollForth(Way(thing))
+        : Flying.ContainsKey(NameOf(thing)) || Stands(thing) ? Motions.Hop
         : Motions.Swell;
 
     private static AnimationClip Entrance(SceneObject thing) =>
-        Is(thing, Wheeled) ? Motions.RollIn(-Way(thing) * 2.6f)
-        : Is(thing, Flying) ? Motions.Land
+        IsWheeled(thing) ? Motions.RollIn(-Way(thing) * 2.6f)
+        : Flying.TryGetValue(NameOf(thing), out var heading) ? Motions.Land(new(-1.2f * heading, 2.4f))
         : Stands(thing) ? (Alive.IsLiving(thing) ? Motions.HopIn : Motions.SetDown(FootOf(thing)))
         : thing.Get<BoardPosts>() is not null ? Motions.PutUp
         : Motions.PinUp;
 
     private static void Leave(SceneObject thing)
     {
-        var place = thing.Position;
+        var (place, area) = (thing.Position, AreaOf(thing));
         var leaving =
-            Is(thing, Flying) ? thing.MoveTo(place with { Y = OffStage }, LeavingTime).Ease(Ease.InCubic)
-            : Is(thing, Wheeled) ? thing.MoveTo(place with { X = Way(thing) * OffStage }, LeavingTime).Ease(Ease.InQuad)
+            Flying.TryGetValue(NameOf(thing), out var heading)
+                ? thing.MoveBy(new Vector2(heading, 1) * (Screen.Bounds.Max.Y - area.Min.Y), LeavingTime)
+            : IsWheeled(thing)
+                ? thing.MoveBy(
+                    Vector2.UnitX
+                        * (Way(thing) < 0 ? Screen.Bounds.Min.X - area.Max.X : Screen.Bounds.Max.X - area.Min.X),
+                    LeavingTime
+                )
             : thing.FadeTo(0, LeavingTime / 4);
-        leaving.Then(() => (thing.Active, thing.Position, thing.Opacity) = (false, place, 1));
+        leaving.Ease(Ease.InQuad).Then(() => (thing.Active, thing.Position, thing.Opacity) = (false, place, 1));
     }
 
-    private static float Way(SceneObject thing) => thing.Picture().FlipX ? -Ahead : Ahead;
+    /// <summary>At the farewell, the things of a row show one after another that they are glad too.</summary>
+    internal static void Rejoice(IEnumerable<SceneObject> rows)
+    {
+        const double Step = 0.08;
+        foreach (var row in rows)
+        foreach (var (place, thing) in row.Children.Where(thing => thing.IsActive && !Alive.IsLiving(thing)).Index())
+            thing.Play(Stands(thing) && !IsWheeled(thing) ? Motions.Skip : Joy(thing)).After(place * Step);
+    }
+
+    private static float Way(SceneObject thing) => thing.Get<SpriteRenderer>()?.FlipX is true ? -Ahead : Ahead;
 
     private static bool Stands(SceneObject thing) => thing.Get<GroundShadow>() is not null;
 
     private static float FootOf(SceneObject thing) =>
         thing.Get<SpriteRenderer>()?.Sprite is { } picture ? picture.PaintedBounds.Min.Y * thing.Scale.Y : 0;
 
-    private static bool Is(SceneObject thing, HashSet<string> kind) =>
-        kind.Contains(thing.Get<SpriteRenderer>()?.Sprite?.Name ?? "");
+    private static bool IsWheeled(SceneObject thing) => Wheeled.Contains(NameOf(thing));
+
+    /// <summary>A train with all its cars, or a tractor with its trailer, is what its first picture is.</summary>
+    private static string NameOf(SceneObject thing) => thing.GetInChildren<SpriteRenderer>()?.Sprite?.Name ?? "";
+
+    private static Bounds AreaOf(SceneObject thing) =>
+        thing
+            .GetAllInChildren<SpriteRenderer>()
+            .Select(picture => picture.Bounds)
+            .Aggregate((one, two) => one.Union(two));
 
     private static HashSet<string> NamesOf(params Thing[] things) => [.. things.Select(thing => thing.Sprite.Name)];
 }

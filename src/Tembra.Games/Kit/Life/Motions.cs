@@ -40,6 +40,14 @@ public static class Motions
         (0.53f, 0, 0.25f),
         (0.7f, 0, 0)
     );
+
+    /// <summary>A small hop, for what has no legs.</summary>
+    public static readonly AnimationClip Skip = new AnimationClip("skip", 0.4f).Move(
+        "",
+        (0, 0, 0),
+        (0.16f, 0, 0.25f),
+        (0.4f, 0, 0)
+    );
     public static readonly AnimationClip Wobble = new AnimationClip("wobble", 0.6f).Rotate(
         "",
         (0, 0),
@@ -59,10 +67,6 @@ public static class Motions
         .Fade("", (0, 0), (0.08f, 1))
         .Move("", (0, 1.1f, 0), (0.17f, 0.55f, 0.5f), (0.34f, 0, 0))
         .Stretch("", (0, 1, 1), (0.34f, 1, 1), (0.41f, 1.07f, 0.91f), (0.5f, 1, 1));
-    public static readonly AnimationClip Land = new AnimationClip("land", 0.6f)
-        .Fade("", (0, 0), (0.12f, 1))
-        .Eased(Ease.OutCubic)
-        .Move("", (0, 0.7f, 2.6f), (0.6f, 0, 0));
 
     /// <summary>A board rises on its posts.</summary>
     public static readonly AnimationClip PutUp = new AnimationClip("put up", 0.4f)
@@ -76,11 +80,6 @@ public static class Motions
         .Eased(Ease.OutCubic)
         .Rotate("", (0, 7), (0.3f, 0))
         .Scale("", (0, 1.3f), (0.22f, 0.97f), (0.3f, 1));
-
-    /// <summary>A little way ahead, and back.</summary>
-    public static readonly AnimationClip RollForth = new AnimationClip("roll forth", 0.9f)
-        .Move("", (0, 0, 0), (0.3f, -0.5f, 0), (0.9f, 0, 0))
-        .Rotate("", (0, 0), (0.1f, -3), (0.35f, 3), (0.6f, 0));
 
     // Played for as long as a thing is there.
     public static readonly AnimationClip Bob = new AnimationClip("bob", 2.6f, ClipEnd.Loop).Move(
@@ -105,6 +104,15 @@ public static class Motions
         .Eased(Ease.InOutQuad)
         .Move("", (0, 0, 0), (0.45f, 0, 0.4f), (0.9f, 0, 0));
 
+    /// <summary>Swings, though its pivot lies so far below what it hangs from.</summary>
+    public static AnimationClip Swing(float below)
+    {
+        (float Time, float Degrees)[] poses = [(0, 0), (0.15f, 9), (0.38f, -7), (0.58f, 4), (0.75f, 0)];
+        return new AnimationClip($"swing {below} below", 0.75f)
+            .Rotate("", poses)
+            .Move("", [.. poses.Select(pose => (pose.Time, below * float.SinPi(pose.Degrees / 180), 0f))]);
+    }
+
     /// <summary>Rolls in from that far away, and dips as it stops.</summary>
     public static AnimationClip RollIn(float from) =>
         new AnimationClip("roll in", 0.7f)
@@ -112,6 +120,20 @@ public static class Motions
             .Rotate("", (0, 0), (0.35f, 0), (0.5f, MathF.Sign(from) * 2.5f), (0.7f, 0))
             .Eased(Ease.OutCubic)
             .Move("", (0, from, 0), (0.6f, 0, 0));
+
+    /// <summary>A little way ahead, and back.</summary>
+    /// <param name="way">1 to the right, -1 to the left.</param>
+    public static AnimationClip RollForth(float way) =>
+        new AnimationClip("roll forth", 0.9f)
+            .Move("", (0, 0, 0), (0.3f, 0.5f * way, 0), (0.9f, 0, 0))
+            .Rotate("", (0, 0), (0.1f, 3 * way), (0.35f, -3 * way), (0.6f, 0));
+
+    /// <summary>Comes down from a point in the air.</summary>
+    public static AnimationClip Land(Vector2 from) =>
+        new AnimationClip("land", 0.6f)
+            .Fade("", (0, 0), (0.12f, 1))
+            .Eased(Ease.OutCubic)
+            .Move("", (0, from.X, from.Y), (0.6f, 0, 0));
 
     /// <summary>Falls the last bit, and gives way under its own weight.</summary>
     /// <param name="foot">Where it touches the ground, from its pivot.</param>

@@ -1,11 +1,22 @@
 namespace Tembra.Games.Kit.Options;
 
+/// <summary>How an option comes to its place.</summary>
+internal enum ArrivalWay
+{
+    SetDown,
+    RollDown,
+    Rise,
+    Grow,
+}
+
 /// <summary>
-/// Brings the options of a round one after another, from the moment at which the game fades them in: what stands is set
-/// down, what hangs rolls down from its line, and all of them come out of what brings them, if there is such a thing.
+/// Brings the options of a round one after another, from the moment at which the game shows them, each in its way or
+/// out of what brings them. It gives way to whatever else moves them.
 /// </summary>
-/// <param name="queue">Shared by all that lie side by side.</param>
-internal sealed class OptionArrival(OptionStyle style, OptionArrival.Queue queue) : Component
+/// <param name="queue">Shared by all on the stage.</param>
+/// <param name="count">How many come together.</param>
+internal sealed class OptionArrival(OptionArrival.Queue queue, int count, ArrivalWay way, SceneObject? source = null)
+    : Component
 {
     private const float Time = 0.35f;
     private const float FlightTime = 0.5f;
@@ -14,37 +25,101 @@ internal sealed class OptionArrival(OptionStyle style, OptionArrival.Queue queue
     private const float GatheringTime = 0.4f;
     private const float Longest = 0.12f;
 
-    private SpriteRenderer[] pictures = [];
-    private Vector2 home;
-    private Bounds area;
-    private double? start;
+    /// <summary>What is still in view after so long stays from round to round.</summary>
+    private const double LongestLook = 1;
 
-    /// <summary>Waits for the pictures to be shown, of an option at that place.</summary>
-    public void Await(IEnumerable<SpriteRenderer> shown, Vector2 place, Mounted look)
+    private static readonly Vector2 Below = new(0, -0.5f);
+
+    private SpriteRenderer[] pictures = [];
+    private Bounds area;
+    private Pose own = Pose.Rest;
+    private double opened;
+    private double? shown;
+    private double? start;
+    private bool wasHidden;
+
+    /// <summary>For the options that a scene has made itself.</summary>
+    public static void BringOwn(Stage stage)
     {
-        (pictures, home, start, Enabled, Owner.Pose) = ([.. shown], place, null, true, Pose.Rest);
-        var box = style.Layout is { Stands: true } ? look.Ground.PaintedBounds : look.Whole.Bounds;
-        area = new(box.Min + place, box.Max + place);
+        foreach (var round in stage.Rounds)
+        foreach (var thing in round.Options.Select(option => option.Object).Distinct())
+        {
+            var arrival = thing.GetInParent<OptionArrival>();
+            if (arrival is null)
+                thing.Add(
+                    arrival = new(
+                        stage.Arrivals,
+                        round.Options.Count,
+                        thing.Get<GroundShadow>() is null ? ArrivalWay.Grow : ArrivalWay.SetDown
+                    )
+                );
+            if (arrival.Owner == thing)
+                round.Prepare(() =>
+                    arrival.Await(
+                        thing.GetAllInChildren<SpriteRenderer>(includeInactive: true),
+                        thing.Get<SpriteRenderer>() is { } picture ? Scaled(picture.LocalBounds, thing.Scale) : default
+                    )
+                );
+        }
+
+        static Bounds Scaled(Bounds box, Vector2 scale) => new(box.Min * scale, box.Max * scale);
+    }
+
+    /// <summary>Waits for the pictures to be shown.</summary>
+    /// <param name="box">What they take up, from the pivot of this object.</param>
+    public void Await(IEnumerable<SpriteRenderer> all, Bounds box)
+    {
+        (pictures, area, shown, start, wasHidden, opened) = ([.. all], box, null, null, false, Clock.Time);
+        (Enabled, Owner.Pose, own) = (true, Pose.Rest, Pose.Rest);
     }
 
     protected override void OnLateUpdate()
     {
-        if (start is null && !Array.Exists(pictures, picture => picture is { IsLive: true, Alpha: > 0 }))
-            return;
-        start ??= queue.Take(Math.Min(Longest, GatheringTime / style.Count));
-        var part = (float)(Clock.Time - start.Value) / (style.From is null ? Time : FlightTime);
-        Owner.Pose = part < 1 ? At(Math.Max(0, part)) : Pose.Rest;
-        Enabled = part < 1;
+        if (start is null)
+        {
+            var isShown = Array.Exists(pictures, IsShown);
+            wasHidden |= !isShown;
+            if (!wasHidden && Clock.Time > opened + LongestLook)
+                Enabled = false;
+            if (!wasHidden || (!isShown && shown is null))
+                return;
+            shown ??= Clock.Time;
+            if (Clock.Time >= shown + queue.Hesitation)
+                start = queue.Take(Math.Min(Longest, GatheringTime / count));
+        }
+        var part = start is { } turn ? (float)(Clock.Time - turn) / (source is null ? Time : FlightTime) : 0;
+        var isMoved = Owner.Pose != own;
+        Owner.Pose = own =
+            isMoved ? WithoutOwn(Owner.Pose)
+            : part < 1 ? At(Math.Max(0, part))
+            : Pose.Rest;
+        Enabled = part < 1 && !isMoved;
     }
+
+    private static bool IsShown(SpriteRenderer picture) =>
+        picture is { IsLive: true, Alpha: > 0, Owner.WorldOpacity: > 0 };
+
+    private Pose WithoutOwn(Pose pose) =>
+        new(
+            pose.Offset == own.Offset ? Vector2.Zero : pose.Offset,
+            pose.Turn,
+            pose.Stretch == own.Stretch ? Vector2.One : pose.Stretch,
+            pose.Opacity == own.Opacity ? 1 : pose.Opacity
+        );
 
     private Pose At(float part)
     {
         const float Fading = 0.25f;
         var (offset, stretch, fixedPoint) =
-            style.From is { } source ? OutOf(source, part)
-            : style.Layout is { Stands: true } ? SetDown(part)
-            : style.Layout is { Hangs: true } ? RolledDown(part)
-            : Risen(part);
+            source is not null ? OutOf(source, part)
+            : way == ArrivalWay.SetDown ? SetDown(part)
+            : way == ArrivalWay.RollDown
+                ? (Vector2.Zero, new(1, 0.1f + 0.9f * Ease.OutBack.At(part)), area.Center with { Y = area.Max.Y })
+            : (
+                way == ArrivalWay.Rise ? Below * (1 - Ease.OutCubic.At(part)) : Vector2.Zero,
+                new(0.75f + 0.25f * Ease.OutBack.At(part)),
+                area.Center
+            );
         return new(offset + fixedPoint * (Vector2.One - stretch), 0, stretch, Math.Min(1, part / Fading));
     }
 
@@ -53,7 +128,7 @@ internal sealed class OptionArrival(OptionStyle style, OptionArrival.Queue queue
         const float Height = 1.2f;
         var (there, left) = (source.Get<SpriteRenderer>()?.Bounds.Center ?? source.Position, 1 - Ease.OutQuad.At(part));
         var hop = Vector2.UnitY * 4 * Height * left * (1 - left);
-        return ((there - home) * left + hop, new Vector2(1 - 0.7f * left), home);
+        return ((there - area.Center) * left + hop, new Vector2(1 - 0.7f * left), area.Center);
     }
 
     private (Vector2, Vector2, Vector2) SetDown(float part)
@@ -65,18 +140,13 @@ internal sealed class OptionArrival(OptionStyle style, OptionArrival.Queue queue
         return (Vector2.UnitY * above, new(1 + 0.7f * give, 1 - give), area.Center with { Y = area.Min.Y });
     }
 
-    private (Vector2, Vector2, Vector2) RolledDown(float part) =>
-        (Vector2.Zero, new(1, 0.1f + 0.9f * Ease.OutBack.At(part)), area.Center with { Y = area.Max.Y });
-
-    private static readonly Vector2 Below = new(0, -0.5f);
-
-    private (Vector2, Vector2, Vector2) Risen(float part) =>
-        (Below * (1 - Ease.OutCubic.At(part)), new(0.75f + 0.25f * Ease.OutBack.At(part)), area.Center);
-
     /// <summary>Lets no two set out at once.</summary>
     internal sealed class Queue
     {
         private double next;
+
+        /// <summary>How long after an option could be seen something may still begin that it waits for.</summary>
+        public double Hesitation { get; set; }
 
         public double Take(float apart)
         {
@@ -84,5 +154,8 @@ internal sealed class OptionArrival(OptionStyle style, OptionArrival.Queue queue
             next = turn + apart;
             return turn;
         }
+
+        /// <summary>Lets nobody set out before something else has moved, such as the page of a book.</summary>
+        public void Hold(double seconds) => next = Math.Max(next, Clock.Time + seconds);
     }
 }

@@ -15,11 +15,19 @@ internal sealed class OptionSlot
     private readonly OptionArrival arrival;
     private readonly List<(OptionPart Part, int? Round, SpriteRenderer Renderer)> parts = [];
 
-    /// <param name="queue">In which it comes after those before it.</param>
-    public OptionSlot(int place, OptionStyle style, Stage stage, SceneObject parent, OptionArrival.Queue queue)
+    public OptionSlot(int place, OptionStyle style, Stage stage, SceneObject parent)
     {
         this.style = style;
-        arrival = new SceneObject($"Place {place}", parent).Add(new OptionArrival(style, queue));
+        arrival = new SceneObject($"Place {place}", parent).Add(
+            new OptionArrival(
+                stage.Arrivals,
+                style.Count,
+                Stands ? ArrivalWay.SetDown
+                    : style.Layout is { Hangs: true } ? ArrivalWay.RollDown
+                    : ArrivalWay.Rise,
+                style.From
+            )
+        );
         Holder = new SceneObject($"Holder {place}", arrival.Owner) { LocalPosition = new Vector2(place, 0) }.Animated(
             style.Motion,
             Motions.PopIn
@@ -90,7 +98,8 @@ internal sealed class OptionSlot
             }
             foreach (var picture in option.Record.FadingSprites())
                 picture.Alpha = 0;
-            arrival.Await(option.Record.FadingSprites(), home, look);
+            var box = Stands ? look.Ground.PaintedBounds : look.Whole.Bounds;
+            arrival.Await(option.Record.FadingSprites(), new(box.Min + home, box.Max + home));
         });
     }
 

@@ -74,14 +74,8 @@ public static class OptionStaging
             round.Prompt.After.Signal(() => signal(place), signal.Method.Name).Wait(PointingTime);
     }
 
-    private static OptionSlot[] MakeSlots(Stage stage, OptionStyle style, SceneObject parent)
-    {
-        var queue = new OptionArrival.Queue();
-        return
-        [
-            .. Enumerable.Range(0, style.Count).Select(place => new OptionSlot(place, style, stage, parent, queue)),
-        ];
-    }
+    private static OptionSlot[] MakeSlots(Stage stage, OptionStyle style, SceneObject parent) =>
+        [.. Enumerable.Range(0, style.Count).Select(place => new OptionSlot(place, style, stage, parent))];
 
     /// <summary>
     /// The first right answer goes to the given place, and any others to every second place after it.

@@ -17,6 +17,9 @@ public sealed class Section
 
     public Steps Before { get; } = new();
 
+    /// <summary>What an ending shows in its own time. The cheer waits for it.</summary>
+    public Steps Reveal { get; } = new();
+
     /// <summary>
     /// The kit fills this from the lesson; a scene may add to it, or clear it and say something else.
     /// </summary>
@@ -58,7 +61,7 @@ public sealed class Section
     {
         (pen.Time, pen.Section) = (Start, name);
         Steps[] opening = Before.Words.IsEmpty ? [Before, Aside] : [Aside, Before];
-        foreach (var steps in (Steps[])[Lead, .. opening, Cue, Speech, After, Tail])
+        foreach (var steps in (Steps[])[Lead, .. opening, Reveal, Cue, Speech, After, Tail])
             steps.Write(pen);
 
         if ((End ?? DefaultEnd?.Invoke()) is { } end)

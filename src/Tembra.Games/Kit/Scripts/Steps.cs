@@ -8,8 +8,11 @@ namespace Tembra.Games.Kit.Scripts;
 /// </summary>
 public sealed class Steps
 {
-    /// <summary>For all of a row to come, one after another.</summary>
-    private const double GatheringTime = 0.4;
+    /// <summary>For the last question to make room for what the game ends with.</summary>
+    internal const double ClearingTime = 0.2;
+
+    /// <summary>For all of a row to come after that, one after another.</summary>
+    private const double GatheringTime = 0.3;
     private const double Breath = 0.25;
 
     /// <summary>Without it the first sound of what is jumped over would be heard.</summary>
@@ -18,14 +21,12 @@ public sealed class Steps
     /// <summary>A sound that is cut off by what is told has ended by the time at which play goes on.</summary>
     private const double SoundTime = 8;
 
+    /// <summary>In which what they show fades in, and what they hide fades out.</summary>
     private const double ChangeTime = 0.2;
 
     private readonly List<Action<Pen>> steps = [];
     private readonly List<(Line Line, Speaker Speaker)> lines = [];
     private Steps[]? members;
-
-    /// <summary>What they show fades in, and what they hide fades out.</summary>
-    internal bool AreSoft { get; set; }
 
     internal bool IsEmpty => steps.Count == 0 && !WasCleared;
     internal bool WasCleared { get; private set; }
@@ -84,32 +85,9 @@ public sealed class Steps
     /// <summary>A sound, which is cut off if the section ends first.</summary>
     public Steps Sound(AudioClip clip) => Add(pen => pen.Rig.SfxTrack.Add(pen.Time, clip));
 
-    public Steps Show(SceneObject thing) =>
-        Signal(
-            () =>
-            {
-                if (AreSoft && thing is { Active: false, Opacity: 1 })
-                    thing.Appear(ChangeTime);
-                thing.Active = true;
-            },
-            $"show {thing.Name}"
-        );
+    public Steps Show(SceneObject thing) => Signal(() => thing.ComeSoftly(ChangeTime), $"show {thing.Name}");
 
-    public Steps Hide(SceneObject thing) =>
-        Signal(
-            () =>
-            {
-                // What takes its place is there before it goes.
-                if (AreSoft && thing is { Active: true, Opacity: 1 })
-                    thing
-                        .FadeTo(0, ChangeTime)
-                        .After(ChangeTime)
-                        .Then(() => (thing.Active, thing.Opacity) = (false, 1));
-                else
-                    thing.Active = false;
-            },
-            $"hide {thing.Name}"
-        );
+    public Steps Hide(SceneObject thing) => Signal(() => thing.GoSoftly(ChangeTime), $"hide {thing.Name}");
 
     public Steps Effect(Effect effect, Vector2 at, float scale = 1) =>
         Signal(() => effect.PlayAt(at, scale), effect.Name);
@@ -125,7 +103,11 @@ public sealed class Steps
     /// <summary>One of a row comes right after those before it, while the next step follows at once.</summary>
     internal Steps Joins(SceneObject thing, int place, int count) =>
         Add(pen =>
-            pen.Rig.Signals.Add(pen.Time + GatheringTime * place / count, thing.Enter, $"{thing.Name} joins the others")
+            pen.Rig.Signals.Add(
+                pen.Time + ClearingTime / 2 + GatheringTime * place / count,
+                thing.Enter,
+                $"{thing.Name} joins the others"
+            )
         );
 
     public Steps Trigger(SceneObject thing, string trigger) =>

@@ -12,7 +12,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
         Height = 200;
     private const string Author = "Ana Luna";
 
-    private static readonly SKRect TitleBox = Around(5, -62, 116, 38),
+    private static readonly SKRect TitleBox = Around(5, -62, 108, 38),
         HeroBox = Around(5, 4, 80, 80),
         AuthorBox = Around(5, 68, 62, 18);
 
@@ -82,7 +82,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
                 DrawFront(canvas);
                 var (s, ring) = (
                     new Sketch(canvas),
-                    Box(box.Left - 8, box.Top - 3, box.Width + 16, box.Height + 6, 14)
+                    Box(box.Left - 5, box.Top - 3, box.Width + 10, box.Height + 6, 14)
                 );
                 s.Edge(ring, Ink.Dusk, 11);
                 s.Edge(ring, new Ink(Palette.Yellow), 6);

@@ -16,7 +16,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
         new(
             new(Setting.Hills, new(Hedgehog), new(Sun, Deed.Hovers)),
             new("Hedgehog is going to visit Grandma.", "Erizo va a visitar a su abuela."),
-            new("How should he travel? You choose!", "¿En qué debe viajar? ¡Elige tú!"),
+            new("How should he travel? You choose!", "¿Cómo quieres que viaje? ¡Elige tú!"),
             new(
                 Bike,
                 new("He pedals up the hill and down again.", "Erizo sube y baja la colina pedaleando."),
@@ -44,7 +44,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
         new(
             new(Setting.Market, new Role(Hedgehog)),
             new("Hedgehog stops to get Grandma a present.", "Erizo se detiene a buscar un regalo."),
-            new("What should he bring? You choose!", "¿Qué debe llevarle? ¡Elige tú!"),
+            new("What should he bring? You choose!", "¿Qué quieres que le lleve? ¡Elige tú!"),
             new(
                 Tulip,
                 new("He picks the prettiest tulip.", "Erizo escoge el tulipán más bonito."),
@@ -72,7 +72,7 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
         new(
             AtGrandmas(new(Hedgehog, Deed.Hugs)),
             new("Grandma is so happy to see him!", "¡La abuela está feliz de verlo!"),
-            new("What should they do now? You choose!", "¿Qué deben hacer ahora? ¡Elige tú!"),
+            new("What should they do now? You choose!", "¿Qué quieres que hagan ahora? ¡Elige tú!"),
             new(
                 Guitar,
                 new("They sing songs until bedtime.", "Cantan hasta la hora de dormir."),

@@ -40,7 +40,7 @@ public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
                 Hammer
             ),
             new(
-                new("Which parts does a duck have?", "¿Qué partes tiene un pato?"),
+                new("Which parts does a duck have?", "¿Qué partes del cuerpo tiene un pato?"),
                 new("Look closely at the duck.", "Mira bien al pato."),
                 new("A duck flies with its wings.", "El pato vuela con las alas."),
                 Wing,

@@ -25,7 +25,7 @@ public sealed class SameFirstSound(int level) : Lesson(Strand.SpeechSounds, leve
                 )
                 + Named(words[0])
                 + Named(words[1])
-                + new Line("Which other one starts like them?", "¿Qué otra empieza como ellas?"),
+                + new Line("Which other one starts like them?", "¿Qué otra palabra empieza igual?"),
             Hint = SoundWords.StartsWith(words[0], sound),
             Explanation =
                 Named(words[0])

@@ -20,20 +20,14 @@ public sealed class GreatestAndLeast(int level, bool isPair = false) : Lesson(St
             isPair ? more
             : isGreatest ? "the biggest"
             : "the smallest";
-        var rest = isPair ? new Line("the other one", "del otro") : new("the others", "de los otros");
+        var rest = isPair ? "the other one" : "the others";
         var (number, others) = Extreme.Deal(dealer, isGreatest, ByLevel(1, 1, 5, 9), Most);
         return new()
         {
             Question = Says($"Which number is {most}?", $"¿Cuál es el número {spanish}?"),
             Hint = isGreatest
-                ? new(
-                    $"It comes after {rest.English} when you count.",
-                    $"Cuando cuentas, lo dices después {rest.Spanish}."
-                )
-                : new(
-                    $"It comes before {rest.English} when you count.",
-                    $"Cuando cuentas, lo dices antes {rest.Spanish}."
-                ),
+                ? new($"It comes after {rest} when you count.", "Cuando cuentas, el número más grande viene después.")
+                : new($"It comes before {rest} when you count.", "Cuando cuentas, el número más pequeño viene antes."),
             Compares = true,
             Explanation = Says($"{English(number)} is {most}.", $"El {Spanish(number)} es el número {spanish}."),
             Reminder = Says($"Look for a {more} number.", $"Busca un número {spanish}."),

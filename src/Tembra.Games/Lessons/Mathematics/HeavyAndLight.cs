@@ -5,7 +5,11 @@ namespace Tembra.Games.Lessons.Mathematics;
 
 /// <summary>The child tells which real thing would be the heaviest or the lightest.</summary>
 /// <param name="isPair">For a game that offers only two, of which neither is the heaviest.</param>
-public sealed class HeavyAndLight(int level, bool isPair = false) : Lesson(Strand.Measurement, level)
+/// <param name="sizeMisleads">
+/// For a game that draws small things small: at times the heavy things are small, and the light ones large.
+/// </param>
+public sealed class HeavyAndLight(int level, bool isPair = false, bool sizeMisleads = false)
+    : Lesson(Strand.Measurement, level)
 {
     /// <summary>Everything in one class weighs many times as much as anything in the class before.</summary>
     private static readonly Thing[][] Classes =
@@ -15,6 +19,12 @@ public sealed class HeavyAndLight(int level, bool isPair = false) : Lesson(Stran
         [Chair, Bike, Table, Sheep, Pig],
         [Elephant, Bus, Truck, Whale, Train],
     ];
+
+    private static readonly Thing[] LargeButLight = [Balloon, Kite, Umbrella, Pillow];
+    private static readonly Thing[] SmallButHeavy = [Brick, Rock, Watermelon, Pumpkin];
+
+    /// <summary>All that a child could hold in one hand, or in both.</summary>
+    public static IReadOnlyCollection<Thing> Small { get; } = [.. Classes[0], .. Classes[1], .. SmallButHeavy];
 
     public override int Months => ByLevel(42, 47, 55, 59);
     public override Line Title => new("Heavy and light", "Pesado y liviano");
@@ -26,7 +36,10 @@ public sealed class HeavyAndLight(int level, bool isPair = false) : Lesson(Stran
         var wantsHeavy = Level == 1 || dealer.Index % 2 == 0;
         var apart = ByLevel(3, 3, 2, 1);
         var lighter = dealer.Between(0, Classes.Length - 1 - apart);
-        var (light, heavy) = (Classes[lighter], Classes[lighter + apart]);
+        var (light, heavy) =
+            sizeMisleads && dealer.Index % 3 == 1
+                ? (LargeButLight, SmallButHeavy)
+                : (Classes[lighter], Classes[lighter + apart]);
         var others = wantsHeavy ? light : heavy;
         var (thing, other) = (dealer.Fresh(wantsHeavy ? heavy : light), dealer.Fresh(others));
         var (more, spanish) = wantsHeavy ? ("heavier", "más") : ("lighter", "menos");

@@ -43,12 +43,11 @@ public sealed class MakingGraphs(int level) : Lesson(Strand.Measurement, level)
         return new()
         {
             Question =
-                Line.Join(votes.Select(Chose))
-                + new Line("Which did more friends choose?", "¿Qué eligieron más amigos?"),
+                Line.Join(votes.Select(Chose)) + new Line("Which did more friends choose?", "¿Qué eligieron más?"),
             Hint = hint,
             Explanation = Says(
                 $"More friends chose {winner.Thing.English.Plural}.",
-                $"Más amigos eligieron {winner.Thing.Spanish.Plural}."
+                $"¡Ganaron {winner.Thing.Spanish.ThePlural}!"
             ),
             Reminder = hint,
             Shown = [.. votes.Select(vote => Groups.Rows(vote.Thing, vote.Count, Most))],

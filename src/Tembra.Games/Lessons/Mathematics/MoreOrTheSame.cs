@@ -22,7 +22,7 @@ public sealed class MoreOrTheSame(int level, Thing? subject = null) : Lesson(Str
         {
             Question = new(
                 "Which has more? If they have the same number, choose both.",
-                "¿Dónde hay más? Si hay el mismo número, elige los dos."
+                "¿Dónde hay más? Si hay igual, elige los dos."
             ),
             Hint = new("Count each group.", "Cuenta cada grupo."),
             Compares = !isSame,

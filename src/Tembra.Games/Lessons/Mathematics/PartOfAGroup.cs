@@ -34,7 +34,7 @@ public sealed class PartOfAGroup(int level) : Lesson(Strand.Operations, level)
         {
             Question = Says(
                 $"There are {English(Whole)} fruits. How many are {asked.English.Plural}?",
-                $"Hay {Spanish(Whole)} frutas. ¿Cuántas son {asked.Spanish.Plural}?"
+                $"Hay {Spanish(Whole)} frutas. ¿{HowManyOf(asked).Spanish} hay?"
             ),
             Hint = Only(asked),
             Explanation =

@@ -11,7 +11,7 @@ public sealed class SolidShapes(int level) : Lesson(Strand.Geometry, level)
         Level == TopLevel
             ? new("Solid or flat", "Cuerpos y figuras planas")
             : new($"{Known} solid shapes", $"{Known} cuerpos geométricos");
-    public override Line Invitation => new("Let's find some solid shapes!", "¡Vamos a buscar cuerpos geométricos!");
+    public override Line Invitation => new("Let's find some solid shapes!", "¡Vamos a buscar esferas, cubos y conos!");
     private int Known => ByLevel(4, 5, 6, 6);
 
     protected override Round MakeRound(Dealer dealer)

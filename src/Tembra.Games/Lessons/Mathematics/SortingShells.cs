@@ -22,17 +22,17 @@ public sealed class SortingShells(int level) : Lesson(Strand.Classifying, level)
         var (hue, other) = (dealer.Fresh(Hue.Bright), dealer.Fresh(Hue.Bright));
         var (feature, one, two) = ((dealer.Index + Level - 1) % (Level == 1 ? 3 : 4)) switch
         {
-            0 => (new Line("color", "color"), Scallop(hue), Scallop(other)),
-            1 => (new Line("shape", "forma"), Scallop(hue), Spiral(hue)),
-            2 => (new Line("size", "tamaño"), Scallop(hue), Scallop(hue, Small)),
-            _ => (new Line("pattern", "dibujo"), Scallop(hue), Scallop(hue, isSpotted: true)),
+            0 => (new Line("color", "el mismo color"), Scallop(hue), Scallop(other)),
+            1 => (new Line("shape", "la misma forma"), Scallop(hue), Spiral(hue)),
+            2 => (new Line("size", "el mismo tamaño"), Scallop(hue), Scallop(hue, Small)),
+            _ => (new Line("pattern", "el mismo dibujo"), Scallop(hue), Scallop(hue, isSpotted: true)),
         };
-        var sorted = Says($"They are sorted by {feature.English}.", $"Están separadas por {feature.Spanish}.");
+        var sorted = Says($"They are sorted by {feature.English}.", $"Las que tienen {feature.Spanish} están juntas.");
         return new()
         {
             Question = Says(
                 $"Sort the shells by {feature.English}.",
-                $"Separa las conchas de mar por {feature.Spanish}."
+                $"Junta las conchas de mar que tienen {feature.Spanish}."
             ),
             Hint = new("Shells that look alike go together.", "Las conchas de mar iguales van juntas."),
             Explanation = sorted,

@@ -18,8 +18,8 @@ public sealed class StockingTheStall(int level) : FactLesson(Strand.Classifying,
     protected override IReadOnlyList<Fact> Facts =>
         field ??= [
             new(
-                new("Sort the peppers into two baskets.", "Separa los chiles en dos canastas."),
-                new("Peppers that look the same go together.", "Los chiles iguales van juntos."),
+                new("Sort the peppers into two baskets.", "Separa los chiles y los pimientos en dos canastas."),
+                new("Peppers that look the same go together.", "Los que son iguales van juntos."),
                 new(
                     "One basket is for red, and one is for green.",
                     "Una canasta es para los rojos y otra para los verdes."

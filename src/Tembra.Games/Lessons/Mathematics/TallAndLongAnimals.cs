@@ -29,8 +29,8 @@ public sealed class TallAndLongAnimals(int level) : Lesson(Strand.Measurement, l
                 $"¿Qué {animal.Spanish} es {wanted.Spanish}?"
             ),
             Hint = byLength
-                ? new("Look at each one from nose to tail.", "Míralos desde la nariz hasta la cola.")
-                : new("Look at each one from head to foot.", "Míralos desde la cabeza hasta las patas."),
+                ? new("Look at each one from nose to tail.", "Mira desde la nariz hasta la cola.")
+                : new("Look at each one from head to foot.", "Mira desde la cabeza hasta las patas."),
             Told = animal,
             Compares = true,
             Explanation = Naming(wanted),

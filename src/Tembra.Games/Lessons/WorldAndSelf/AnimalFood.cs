@@ -33,7 +33,7 @@ public sealed class AnimalFood(int level) : FactLesson(Strand.Life, level)
             Meal(
                 Squirrel,
                 Acorn,
-                new("Its food falls from oak trees.", "Su comida cae de los robles."),
+                new("Its food falls from oak trees.", "Su comida cae de los árboles."),
                 Fish,
                 IceCream,
                 Lollipop

@@ -39,7 +39,7 @@ public sealed class AnimalSounds(int level) : Lesson(Strand.Life, level)
             new("gobble, gobble", "[glu=glú], [glu=glú]"),
             new("Its tail opens like a fan.", "Su cola se abre como un abanico.")
         ),
-        (Donkey, new("hee-haw", "[ji=jí], [jo=jó]"), new("It has long ears.", "Tiene las orejas largas.")),
+        (Donkey, new("hee-haw", "ía, ía"), new("It has long ears.", "Tiene las orejas largas.")),
     ];
 
     public override int Months => ByLevel(36, 40, 46, 50);

@@ -18,9 +18,9 @@ public sealed class ChangingTheLand(int level) : FactLesson(Strand.Life, level)
     protected override IReadOnlyList<Fact> Facts =>
         field ??= [
             new(
-                new("Who builds a dam of sticks across a river?", "¿Quién hace una presa de palos en el río?"),
+                new("Who builds a dam of sticks across a river?", "¿Quién hace una represa de palos en el río?"),
                 new("It has a wide, flat tail.", "Tiene la cola ancha y plana."),
-                new("The beaver's dam slows the river down.", "La presa del castor frena el río."),
+                new("The beaver's dam slows the river down.", "La represa del castor frena el río."),
                 Beaver,
                 Duck,
                 Rabbit,

@@ -48,7 +48,7 @@ public sealed class EggTests(int level) : Lesson(Strand.Measurement, level)
                 + (
                     wantsMore
                         ? new Line("Hard things crack eggs.", "Si cae en algo duro, el huevo se rompe.")
-                        : new Line("Soft things keep eggs safer.", "Si cae en algo suave, el huevo casi no se rompe.")
+                        : new Line("Soft things keep eggs safer.", "En algo blando se rompen menos huevos.")
                 ),
             Reminder = hint,
             Quantities = test,

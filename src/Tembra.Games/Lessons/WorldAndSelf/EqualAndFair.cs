@@ -31,7 +31,7 @@ public sealed class EqualAndFair(int level) : Lesson(Strand.Community, level)
         (
             new(
                 "Mia likes pears. Leo likes strawberries. What should each friend get?",
-                "A Mía le gustan las peras. A Leo, las fresas. ¿Qué le damos a cada uno?"
+                "A Mía le gustan las peras. A Leo le gustan las fresas. ¿Qué le damos a cada uno?"
             ),
             new("Think about what each friend likes.", "Piensa en lo que le gusta a cada uno."),
             new("Now they both have a snack that they like.", "Ahora los dos tienen una fruta que les gusta."),

@@ -7,7 +7,7 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 /// </summary>
 public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
 {
-    private static readonly Line Turns = new("One turns into the other.", "Una cosa se convierte en la otra.");
+    private static readonly Line Turns = new("One turns into the other.", "Al crecer, cambia mucho.");
     private static readonly Line Made = new("We use one to make the other.", "Una cosa se hace con la otra.");
 
     private static readonly Change[] Changes =

@@ -1,5 +1,4 @@
 using static Tembra.Art.Things.Pictures;
-using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Lessons.WorldAndSelf;
 
@@ -8,28 +7,32 @@ public sealed class FoodGroups(int level) : Lesson(Strand.Wellbeing, level)
 {
     private const int Wanted = 2;
 
-    private static readonly (Line Name, Line Clue, Line Reminder, Thing[] Foods)[] Kinds =
+    private static readonly (Line Name, Line Help, Line Clue, Line Reminder, Thing[] Foods)[] Kinds =
     [
         (
             new("fruits", "frutas"),
+            new("Fruits help us grow.", "Comer frutas nos ayuda a crecer."),
             new("Fruits are sweet, and grow on plants.", "Las frutas son dulces y crecen en las plantas."),
             new("Look for a sweet fruit.", "Busca una fruta dulce."),
             [Apple, Banana, Grapes, Pear]
         ),
         (
             new("vegetables", "verduras"),
+            new("Vegetables help us grow.", "Comer verduras nos ayuda a crecer."),
             new("We put vegetables in soups and salads.", "Las verduras van en sopas y ensaladas."),
             new("Look for a vegetable for a salad.", "Busca una verdura para la ensalada."),
             [Broccoli, Carrot, Lettuce, Onion]
         ),
         (
             new("dairy foods", "lácteos"),
+            new("Dairy foods help us grow.", "Comer lácteos nos ayuda a crecer."),
             new("Dairy foods come from the cow.", "Los lácteos vienen de la vaca."),
             new("Look for milk, or for food made from milk.", "Busca leche, o algo hecho con leche."),
             [Milk, Cheese]
         ),
         (
             new("foods made from grains", "alimentos hechos con cereales"),
+            new("Foods made from grains help us grow.", "Comer pan y arroz nos ayuda a crecer."),
             new("Grains are little seeds, like wheat and oats.", "El trigo, la avena y el arroz son cereales."),
             new("Look for food made from wheat or rice.", "Busca algo de trigo o de arroz."),
             [Bread, Rice]
@@ -44,12 +47,12 @@ public sealed class FoodGroups(int level) : Lesson(Strand.Wellbeing, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var (name, clue, reminder, foods) = Kinds[(Level - 1 + dealer.Index) % Kinds.Length];
+        var (name, help, clue, reminder, foods) = Kinds[(Level - 1 + dealer.Index) % Kinds.Length];
         return new()
         {
             Question = clue + new Line($"Find two {name.English}.", $"Busca dos {name.Spanish}."),
             Hint = reminder,
-            Explanation = Says($"{name.English} help us grow.", $"Comer {name.Spanish} nos ayuda a crecer."),
+            Explanation = help,
             Reminder = reminder,
             Right = Choices.Of(dealer.Shuffled(foods)[..Wanted]),
             Wrong = Choices.Of(

@@ -67,7 +67,7 @@ public sealed class Helping(int level) : FactLesson(Strand.Community, level)
                     "Tu amiga quiere dibujar, pero solo tiene papel."
                 ),
                 new("She needs something to color with.", "Necesita algo para colorear."),
-                new("It is kind to share a crayon.", "Compartir un crayón es ser amable."),
+                new("It is kind to share a crayon.", "Eres amable cuando compartes un crayón."),
                 Crayon,
                 Spoon,
                 Sock,

@@ -31,7 +31,7 @@ public sealed class Magnets(int level) : FactLesson(Strand.Earth, level)
 
     private static Fact Pulls(Thing steel, params Thing[] others) =>
         new(
-            new("Which one will the magnet pull?", "¿Qué cosa va a jalar el imán?"),
+            new("Which one will the magnet pull?", "¿Qué cosa se pega al imán?"),
             Metal,
             Says($"The magnet pulls {steel.English.The}.", $"El imán jala {steel.Spanish.The}."),
             steel,

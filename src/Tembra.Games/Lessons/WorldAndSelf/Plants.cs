@@ -128,7 +128,7 @@ public sealed class Plants(int level) : FactLesson(Strand.Life, level)
             new(
                 new(
                     "Which part of a plant catches sunlight to make food?",
-                    "¿Qué parte de la planta usa la luz del sol para hacer alimento?"
+                    "¿Qué parte de la planta usa la luz del sol?"
                 ),
                 new("It is flat and green.", "Es plana y verde."),
                 new("Leaves make food for the plant.", "Las hojas hacen el alimento de la planta."),

@@ -28,7 +28,7 @@ public sealed class Tracks(int level) : FactLesson(Strand.Life, level)
             new(
                 Who,
                 new("Look for soft paws.", "Busca unas patas suaves."),
-                new("A dog leaves paw prints.", "El perro deja las huellas de sus patas."),
+                new("A dog leaves paw prints.", "La pata del perro deja cuatro deditos redondos."),
                 Dog,
                 Snake,
                 Hen,

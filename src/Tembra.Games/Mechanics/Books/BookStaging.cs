@@ -69,7 +69,7 @@ public static class BookStaging
                 () => book.KeepsSecret(page + 1, round.Lesson.Shown[0]),
                 "keep the answer secret"
             );
-            round.FillsGap(() => book.Tells(page + 1));
+            round.FillsGap(() => book.Tells(page + 1), at: book.PictureOf(page + 1));
         }
     }
 

@@ -52,6 +52,7 @@ public sealed class PictureBook
         Cover.Touchable().Active = true;
         spreads.Add((null, Cover));
         stage.Key.HidesItsThings = true;
+        stage.Arrivals.Hesitation = TurnTime / 4;
     }
 
     public SceneObject Owner { get; }
@@ -92,6 +93,9 @@ public sealed class PictureBook
             return line;
         }
     }
+
+    /// <summary>Where a spread shows its picture.</summary>
+    public SceneObject PictureOf(int spread) => pictures[spread - 1];
 
     /// <summary>Gives a spread another picture.</summary>
     public void Shows(int spread, Sprite picture) =>
@@ -138,6 +142,7 @@ public sealed class PictureBook
         var (lifted, covered, uncovered, laid) =
             spread > OpenAt ? (from.Right, from.Left, to.Right, to.Left) : (from.Left, from.Right, to.Left, to.Right);
         OpenAt = spread;
+        stage.Arrivals.Hold(TurnTime);
 
         Owner.MoveTo(spread == 0 ? middle - Vector2.UnitX * Half : middle, TurnTime);
         Lay(uncovered, order: 0, width: 1);
@@ -202,6 +207,7 @@ public sealed class PictureBook
         );
         var leaf = stage.Prop(look.WithPivot(side > 0 ? 0 : 1, 0.5f), Owner.Position, parent: Owner);
         leaf.Add(new SortingGroup());
+        leaf.Add(new BurstSurface());
         return leaf.Hidden();
     }
 }

@@ -3,8 +3,6 @@ namespace Tembra.Games.Mechanics;
 /// <summary>What a game has led up to, such as a finished sandcastle, is still there when it ends.</summary>
 public static class Finale
 {
-    private const double ClearingTime = 0.35;
-
     /// <summary>
     /// Clears all that the scene has set out so far, and leaves on the stage what it adds from now on.
     /// </summary>
@@ -12,7 +10,7 @@ public static class Finale
     {
         SceneObject[] rest = [.. stage.Play.Children];
         stage.Ending.Lead.Signal(
-            () => Array.ForEach(rest, thing => thing.FadeTo(0, ClearingTime)),
+            () => Array.ForEach(rest, thing => thing.FadeTo(0, Steps.ClearingTime)),
             "clear the questions"
         );
     }

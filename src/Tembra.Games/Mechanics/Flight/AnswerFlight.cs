@@ -4,7 +4,6 @@ namespace Tembra.Games.Mechanics;
 internal static class AnswerFlight
 {
     private const double Time = 0.5;
-    private const float Height = 0.7f;
 
     /// <summary>What was let go nearer than this is there already.</summary>
     private const float Near = 1.2f;
@@ -12,8 +11,12 @@ internal static class AnswerFlight
     /// <summary>How much of a board is taken up by what is on it.</summary>
     private const float Filled = 0.75f;
 
-    /// <summary>How much of the place an answer takes up at most as it lands, so that it hides nobody there.</summary>
+    /// <summary>How much of the place an answer takes up at most as it lands.</summary>
     private const float Share = 0.55f;
+
+    /// <summary>What is brought to somebody is put into their hands, and not before their face.</summary>
+    private const float InHand = 0.35f;
+    private const float HandsBelowMiddle = 0.25f;
 
     /// <param name="place">Without one, the gap is filled at once.</param>
     public static void Send(StagedRound round, SceneObject? place, Action fill)
@@ -24,7 +27,10 @@ internal static class AnswerFlight
             return;
         }
         var area = place.Get<SpriteRenderer>()?.Bounds ?? Bounds.Of(place.Position);
-        var gap = area.Center + Vector2.UnitX * ((round.Lesson.GapAt ?? 0.5f) - 0.5f) * Filled * area.Width;
+        var isGap = round.Lesson.GapAt is not null || !place.IsActive || ShowsGap(place);
+        var gap =
+            area.Center
+            + area.Size * new Vector2(((round.Lesson.GapAt ?? 0.5f) - 0.5f) * Filled, isGap ? 0 : -HandsBelowMiddle);
         var onTheWay = round.Options.FindAll(option =>
             option is { IsRight: true, Look: not null, Object: { IsActive: true, WorldOpacity: > 0 } }
             && Vector2.Distance(option.Object.Position, gap) > Near
@@ -39,10 +45,12 @@ internal static class AnswerFlight
             var answer = new SceneObject("Answer on its way", round.Group) { Position = option.Object.Position };
             var picture = option.Look!.Bare;
             answer.Add(new SpriteRenderer { Sprite = picture, Order = 40 });
-            var fit = Share * Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
+            var fit = (isGap ? Share : InHand) * Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
             answer.ScaleTo(Math.Min(1, fit), Time);
+            var start = answer.Position;
             answer
-                .ArcTo(gap, Height, Time)
+                .Animate(0, 1, Time, part => answer.Position = Way(start, gap, part))
+                .Ease(Ease.Linear)
                 .Then(() =>
                 {
                     answer.Destroy();
@@ -58,4 +66,11 @@ internal static class AnswerFlight
             place.Play(Comings.Joy(place));
         }
     }
+
+    /// <summary>First along the answers, which are leaving, so that it passes over nothing beside the gap.</summary>
+    private static Vector2 Way(Vector2 from, Vector2 to, float part) =>
+        new(float.Lerp(from.X, to.X, Ease.OutCubic.At(part)), float.Lerp(from.Y, to.Y, Ease.InCubic.At(part)));
+
+    private static bool ShowsGap(SceneObject place) =>
+        place.Get<SpriteRenderer>()?.Sprite?.Name.Contains(Choices.Gap.Name) is not false;
 }

@@ -9,7 +9,7 @@ public static class SolvedSums
         const float Thing = 0.58f;
         var (board, sums) = (new SceneObject("Solved sums") { Position = middle }, stage.Each(SumOf));
         var most = stage.Rounds.Max(round => round.Lesson.Quantities.Sum(group => group.Count));
-        var width = 3.8f + Thing * most;
+        var width = 4.6f + Thing * most;
         var size = new Vector2(width, stage.Rounds.Count + 0.4f) * row * Screen.PixelsPerUnit;
         stage.Board((int)size.X, (int)size.Y, middle, board, order: -9);
         foreach (var round in stage.Rounds)
@@ -19,13 +19,13 @@ public static class SolvedSums
             var length = Thing * counted.Length;
             stage.Prop(
                 Lettering.Of(sums[round.Index], among: sums),
-                middle + row * new Vector2(1.8f - width / 2, level),
+                middle + row * new Vector2(2.2f - width / 2, level),
                 size: 3 * row,
                 board
             );
             stage.Prop(
                 Groups.Line(counted),
-                middle + row * new Vector2(3.5f + (length - width) / 2, level),
+                middle + row * new Vector2(3.9f + (length - width) / 2, level),
                 size: length * row,
                 board
             );

@@ -8,6 +8,9 @@ namespace Tembra.Games.Sets.Crossings;
 /// <summary>A road beside a stream, in which animals wait for their turn to swim.</summary>
 public static class Causeway
 {
+    /// <summary>The order of an animal between the near and the far waves of the stream.</summary>
+    public const int InStream = -11;
+
     private const int StonesInLap = 5;
     private const int StoneWidth = 400;
 
@@ -154,7 +157,7 @@ public static class Causeway
             stage.Prop(ripples, piece.Position, parent: piece, order: -10);
             foreach (var x in isLong ? [0] : (float[])[-step / 4, step / 4])
                 stage
-                    .Prop(bather.Animal, piece.Position + new Vector2(x, bather.Afloat), bather.Size, piece, order: -11)
+                    .Prop(bather.Animal, piece.Position + new Vector2(x, bather.Afloat), bather.Size, piece, InStream)
                     .Animated(Motions.Bob);
         }
         return first!;

@@ -9,6 +9,9 @@ namespace Tembra.Games.Sets.Crossings;
 /// </summary>
 public sealed class Drawbridge : Component
 {
+    /// <summary>The order of an animal that swims through it.</summary>
+    public const int InFront = -3;
+
     private const string OpenFlag = "Open";
     private const float Opening = 0.6f;
     private const int Hinge = 172;
@@ -100,9 +103,15 @@ public sealed class Drawbridge : Component
                 {
                     X = waiting.X / growth,
                 };
-                var swimmer = stage.Prop(bather.Animal, place, bather.Size, crossing, order: -3).Animated(Motions.Bob);
-                stage.Prop(wave, place - new Vector2(0, surface), parent: swimmer, order: -2);
-                return swimmer.Add(new Swimmer { Bridge = bridge, Place = place });
+                var swimmer = stage.Prop(bather.Animal, place, bather.Size, crossing, InFront).Animated(Motions.Bob);
+                return swimmer.Add(
+                    new Swimmer
+                    {
+                        Bridge = bridge,
+                        Place = place,
+                        Wave = stage.Prop(wave, place - new Vector2(0, surface), parent: swimmer, order: InFront + 1),
+                    }
+                );
             }
         );
         platform.Add(bridge);

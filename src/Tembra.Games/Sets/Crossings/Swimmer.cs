@@ -25,6 +25,9 @@ public sealed class Swimmer : Component
 
     public required Drawbridge Bridge { get; init; }
 
+    /// <summary>The water before it. In the stream there are waves already, and behind the road.</summary>
+    public required SceneObject Wave { get; init; }
+
     /// <summary>Where it waits.</summary>
     public required Vector2 Place { get; init; }
 
@@ -34,6 +37,7 @@ public sealed class Swimmer : Component
     {
         var next = lap + Clock.Delta / LapTime;
         lap = lap <= AtBridge && next > AtBridge && !Bridge.LetsPass ? AtBridge : next % 1;
+        (Owner.Picture().Order, Wave.Active) = lap < Through ? (Drawbridge.InFront, true) : (Causeway.InStream, false);
         Owner.LocalPosition =
             lap <= AtBridge ? Vector2.Lerp(Place + Start, Place, lap / AtBridge)
             : lap < Under ? Vector2.Lerp(Place, Gap, (lap - AtBridge) / (Under - AtBridge))

@@ -25,16 +25,18 @@ public static class DreamPuffs
             option.overrideFadingSprites = [.. option.overrideFadingSprites, .. puffs];
     }
 
-    /// <summary>For the farewell, all the dreams float in a row over those who dream them.</summary>
+    /// <summary>For the farewell, all the dreams float in a row, and lead to whoever is nearest.</summary>
     /// <param name="sleepers">How far to the side each of them is.</param>
     public static void DreamsOn(this Stage stage, float step, params float[] sleepers)
     {
         stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 0.9f), step);
         var puffs = new SceneObject("Puffs").Hidden();
-        foreach (var x in sleepers)
+        foreach (var round in stage.Rounds)
         {
-            stage.Prop(Puff, new Vector2(x, -0.25f), size: 0.55f, puffs);
-            stage.Prop(Puff, new Vector2(x, -0.85f), size: 0.35f, puffs);
+            var dream = stage.InRow(round, step);
+            var sleeper = sleepers.MinBy(x => Math.Abs(x - dream));
+            stage.Prop(Puff, new Vector2(float.Lerp(dream, sleeper, 0.3f), -0.25f), size: 0.55f, puffs);
+            stage.Prop(Puff, new Vector2(float.Lerp(dream, sleeper, 0.65f), -0.85f), size: 0.35f, puffs);
         }
         stage.Ending.Before.Show(puffs);
     }

@@ -59,9 +59,14 @@ public static class FrogStaging
         FeedFrog(stage, game, frog, new TInput { interactionObj = InteractionObj.EndGame });
     }
 
+    /// <summary>Round and round, but slowly enough for a finger.</summary>
+    private static readonly AnimationClip Buzzing = new AnimationClip("buzzing", 2, ClipEnd.Loop)
+        .Move("", (0, -0.4f, 0), (0.5f, 0, 0.3f), (1, 0.4f, 0), (1.5f, 0, -0.3f), (2, -0.4f, 0))
+        .Rotate("", (0, -6), (0.25f, 6), (0.5f, -6), (0.75f, 6), (1, -6), (1.25f, 6), (1.5f, -6), (1.75f, 6), (2, -6));
+
     private static void FeedFrog(Stage stage, FrogButtonsController game, SceneObject frog, FrogButtonsInput input)
     {
-        var fly = stage.Prop(Pictures.Fly, FlyPlace, size: 1.6f).Touchable().Animated(Motions.Bob).Hidden();
+        var fly = stage.Prop(Pictures.Fly, FlyPlace, size: 1.6f).Touchable().Animated(Buzzing).Hidden();
         fly.Add(input);
         var (asking, meal) = (
             stage.Encore = stage.Script.Section("a fly comes"),

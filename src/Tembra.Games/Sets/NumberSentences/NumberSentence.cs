@@ -18,7 +18,7 @@ public sealed class NumberSentence
     /// <summary>What is left to do once the parts are written.</summary>
     public static readonly Line LastBox = new(
         "In the last box, show how many there are in all.",
-        "En la última casilla, pon el total."
+        "En la última casilla, pon cuántos hay en total."
     );
 
     private static readonly Line[] BoxNames =

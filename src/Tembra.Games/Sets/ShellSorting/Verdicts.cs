@@ -5,7 +5,7 @@ public static class Verdicts
 {
     public static readonly Line Press = new(
         "If they are sorted, press the green button.",
-        "Si ya están separadas, toca el botón verde."
+        "Si ya están listas, toca el botón verde."
     );
 
     /// <summary>The two options are what the crab says, each seen only during its feedback.</summary>

@@ -18,15 +18,15 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public float Width { get; init; } = 10.2f;
     public float Middle { get; init; }
 
+    /// <summary>What a piece does when it is named as right.</summary>
+    public AnimationClip Joy { get; init; } = Motions.Hop;
+
     /// <summary>Whether the places are as round as the pieces.</summary>
     public bool IsRound { get; init; }
 
     /// <summary>A piece's scale in a slot, and at home.</summary>
     public float ScaleInSlot { get; init; } = 0.86f;
     public float ScaleAtHome { get; init; } = 1;
-
-    /// <summary>What each piece does once all are in order.</summary>
-    public AnimationClip Gladness { get; init; } = Motions.Hop;
 
     /// <summary>
     /// A board on two legs to go behind the slots. Sizes are in stage pixels, and its pivot is the board's middle.
@@ -153,7 +153,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         if (!round.Lesson.IsInOrder)
             round.StillToDo = next => round.Lesson.Clues.ElementAtOrDefault(next) ?? round.Lesson.Reminder;
         foreach (var (place, piece) in inOrder.Index())
-            round.Correct.Before.Play(piece, Gladness).Sound(Sounds.Count(place + 1)).Wait(0.25);
+            round.Correct.Before.Play(piece, Joy).Sound(Sounds.Count(place + 1)).Wait(0.25);
         round.Solved.Speech.PicksOut(inOrder, round.Lesson.Explanation);
         round
             .Correct.After.Signal(game.FadeOutTargetSprites)

@@ -13,6 +13,8 @@ public class Game_183_ChallengeController : HoleRowController
     private const int Coins = 30;
     private const int CoinsAtOnce = 6;
     private const double CoinLife = 3;
+    private const double CoinUpTime = 0.9;
+    private const double CoinOutTime = 0.4;
 
     /// <summary>By hole, its drop area.</summary>
     public required SceneObject[] holesParent;
@@ -162,6 +164,8 @@ public class Game_183_ChallengeController : HoleRowController
                 (coin.Scale, coin.Active) = (new Vector2(endGameCoinScale), true);
                 var body = coin.Require<RigidBody>();
                 body.AddForce(100 * new Vector2(Chance.Range(-2.5f, 2.5f), 10 * body.Mass));
+                // They are gone before they fall on what was made.
+                coin.FadeTo(0, CoinOutTime).After(CoinUpTime);
                 DestroyAObject(coin, CoinLife);
                 if (index > 0 && index % CoinsAtOnce == 0)
                     await WaitForSecondAsync(0.05);

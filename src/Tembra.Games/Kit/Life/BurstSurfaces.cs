@@ -1,0 +1,21 @@
+namespace Tembra.Games.Kit.Life;
+
+/// <summary>Finds the furniture that would hide a celebration.</summary>
+internal static class BurstSurfaces
+{
+    /// <summary>Whatever lies on furniture is nearer than this.</summary>
+    private const int NearestOrder = -5;
+
+    /// <summary>What moves is looked at, as a question's pictures are, and so are the answers.</summary>
+    public static void Prepare(Stage stage)
+    {
+        var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).ToHashSet();
+        foreach (var picture in stage.Play.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+            if (
+                picture.Order <= NearestOrder
+                && picture.Owner.GetInParent<Animator>() is null
+                && !answers.Contains(picture.Owner)
+            )
+                picture.Owner.Add(new BurstSurface());
+    }
+}

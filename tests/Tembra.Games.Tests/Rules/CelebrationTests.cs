@@ -1,0 +1,37 @@
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules;
+
+/// <summary>A celebration hides nothing that was learned, and nothing hides the celebration.</summary>
+public sealed class CelebrationTests
+{
+    [Fact]
+    public void A_burst_is_seen_before_the_board_on_which_the_answer_lies_and_behind_the_answer()
+    {
+        using var tester = new Playtester("Game_386");
+        ParticleEmitter? burst = null;
+        tester.PlayUntil(() =>
+            (burst = World.FindAll<ParticleEmitter>().Find(one => one is { Owner.Name: "Sparkle", Count: > 0 }))
+                is not null
+        );
+        tester.Host.Run(0.15);
+
+        Assert.True(Shows(new Vector2(3)));
+        Assert.False(Shows(new Vector2(0.8f)));
+
+        bool Shows(Vector2 around)
+        {
+            burst!.Alpha = 0;
+            var without = Pixels(around);
+            burst.Alpha = 1;
+            return !without.SequenceEqual(Pixels(around));
+        }
+
+        byte[] Pixels(Vector2 around)
+        {
+            using var picture = RenderTarget.Capture(Bounds.Around(burst!.Owner.Position, around), 60, 60);
+            using var pixels = picture.PeekPixels();
+            return pixels.GetPixelSpan().ToArray();
+        }
+    }
+}
