@@ -104,6 +104,10 @@ public static class Motions
         .Eased(Ease.InOutQuad)
         .Move("", (0, 0, 0), (0.45f, 0, 0.4f), (0.9f, 0, 0));
 
+    /// <summary>Glides into its place from so far beside it.</summary>
+    public static AnimationClip From(Vector2 offset) =>
+        new AnimationClip($"from {offset}", 0.25f).Eased(Ease.OutQuad).Move("", (0, offset.X, offset.Y), (0.25f, 0, 0));
+
     /// <summary>Swings, though its pivot lies so far below what it hangs from.</summary>
     public static AnimationClip Swing(float below)
     {

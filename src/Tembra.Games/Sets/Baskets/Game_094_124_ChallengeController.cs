@@ -130,6 +130,7 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
         Show(OptionObject(option), false);
         place.Picture().Sprite = OptionObject(option).Picture().Sprite;
         Fill(place, option);
+        place.Play(Motions.From(OptionObject(option).Position - place.Position));
     }
 
     /// <summary>What is right needs no more counting.</summary>

@@ -106,7 +106,13 @@ public sealed class Game_247_ChallengeController : ChallengeController
             && Array.Find(basketObjetTargets, slot => !IsOccupied(slot)) is { } free
         )
             PutIn(dragged, free);
-        SendHome(optionObj, reopenInput: true);
+        else
+        {
+            SendHome(optionObj, reopenInput: true);
+            return;
+        }
+        // Nothing is seen to go home, so a quick child can have the next at once.
+        ArriveHome(optionObj, reopenInput: true);
     }
 
     protected override void OnIncorrectAnswerFinished()
@@ -198,6 +204,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
         fruit.SetPresent(false);
         slot.SetPresent(true);
         (slot.Owner.Picture().Sprite, slot.representsObjOfID) = (fruit.Owner.Picture().Sprite, fruit.sequanceId);
+        slot.Owner.Play(Motions.From(fruit.Owner.Position - slot.Owner.Position));
         currentlyDraggedObjCount++;
     }
 

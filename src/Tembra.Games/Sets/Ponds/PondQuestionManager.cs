@@ -27,7 +27,8 @@ public abstract class PondQuestionManager : ZebraManager
         zebraDragged++;
         promptOnce = false;
         StaticGameValues.StampTouch();
-        FillPond();
+        if (FillPond() is { } swimmer)
+            swimmer.Play(Motions.From(Pointer.Position - swimmer.Position));
         OnZebraInPond();
     }
 
