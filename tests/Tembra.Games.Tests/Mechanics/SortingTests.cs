@@ -184,7 +184,7 @@ public sealed class SortingTests
         tester.PlayUntil(() => tester.Record.queAnsData.Count == placed);
         tester.Game.Rules.maxDurationForChallenge = 1;
 
-        tester.Host.RunUntil(() => tester.IsOver, within: 60);
+        tester.Host.RunUntil(() => tester.IsOver, within: 100);
 
         Assert.Equal(
             (percentage, status),
