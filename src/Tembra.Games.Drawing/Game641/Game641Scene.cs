@@ -55,7 +55,9 @@ public sealed class Game641Scene()
             for (var place = 0; place < count; place++)
                 stage.Standing(
                     // No fish lies on dry sand.
-                    thing == Pictures.Fish ? Reunion.AtHome(thing) : thing,
+                    thing == Pictures.Fish
+                        ? Reunion.AtHome(thing)
+                        : thing,
                     new Vector2(1.25f * (place - (count - 1) / 2f), -3.8f),
                     size: 1.1f,
                     round.Group,
