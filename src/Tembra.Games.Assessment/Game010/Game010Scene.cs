@@ -60,7 +60,7 @@ public sealed class Game010Scene() : CheckUpScene(10, Setting.MushroomGlade, new
                     size: 2.2f
                 )
                 .Hidden();
-            stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
+            stage.Ending.Before.Enters(card);
         }
         var pointing = stage.Every(round => round.Question.After);
         foreach (var _ in stage.OptionObjects())

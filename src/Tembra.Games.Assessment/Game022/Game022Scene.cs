@@ -128,7 +128,7 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
                 home.OnShadow().Position -= HangingHomes.InTheAir + Vector2.UnitY * foot.Y;
             }
             stage.Prop(round.Lesson.Shown[0], home.Position + PlaceIn(round) - HomePlace, GuestSize, home, order: 2);
-            stage.Ending.Before.Show(home).Play(home, Motions.PopIn);
+            stage.Ending.Before.Enters(home);
         }
         village.Scale = new Vector2(0.56f);
     }

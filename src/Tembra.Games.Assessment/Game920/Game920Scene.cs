@@ -87,7 +87,7 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
             var place = school.Position + new Vector2(stage.InRow(round, 2.7f), round.Index % 2 == 0 ? -1.2f : 1.2f);
             var found = new Seat(round, round.Right.Choice, round.Options.IndexOf(round.Right), place);
             var jellyfish = Jellyfish(stage, found.Hue, found.Choice.Picture, place, school).Hidden();
-            stage.Ending.Before.Show(jellyfish).Play(jellyfish, Motions.PopIn);
+            stage.Ending.Before.Enters(jellyfish);
         }
         school.Scale = new Vector2(0.65f);
     }

@@ -59,7 +59,7 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
         var sky = new Vector2(stage.InRow(round, step: 1.5f), round.Index % 2 == 0 ? 0.6f : 2.6f);
         var kite = stage.Prop(round.Answer, sky, size: 2.1f).Hidden();
         stage.Prop(StringOf(sky.Y - Peg.Y - 0.9f), sky, parent: kite, order: -5);
-        stage.Ending.Before.Show(kite).Play(kite, Motions.PopIn);
+        stage.Ending.Before.Enters(kite);
     }
 
     /// <summary>It ties a kite to the cord, and hangs from the kite's middle.</summary>

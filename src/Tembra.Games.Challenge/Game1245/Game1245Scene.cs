@@ -45,7 +45,7 @@ public sealed class Game1245Scene() : ChallengeScene(1245, Setting.Orchard, new 
             var found = stage
                 .Prop(round.Answer.WithPivot(0.5f, 0.96f), new Vector2(stage.InRow(round, 2.1f), 3.2f), size: 2)
                 .Hidden();
-            stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
+            stage.Ending.Before.Enters(found);
             round.Prepare(() => round.Options.ForEach(option => option.Object.Parent!.Opacity = 1));
             foreach (var wrong in round.Options.Where(option => !option.IsRight))
                 round.Correct.Before.Fade(wrong.Object.Parent!, 0);

@@ -88,7 +88,7 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
                     size: 1.9f
                 )
                 .Hidden();
-            stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
+            stage.Ending.Before.Enters(card);
         }
         var basket = new Vector2(0, -2.5f);
         stage.Prop(stage.Furniture.DeepBasket, basket, order: -3);

@@ -91,7 +91,7 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
             stage.ComesFirst(round, [Move.Tap(wheel)], () => rim.Enabled);
         }
         var star = stage.Prop(Controls.GoldStar, Hub, ThingSize).Hidden();
-        stage.Ending.Before.Show(star).Play(star, Motions.PopIn);
+        stage.Ending.Before.Enters(star);
         stage.Shelf(360, new Vector2(2.6f, ShelfTop), order: -9);
         var things = stage.Each(round =>
             stage.Prop(

@@ -78,7 +78,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                     size: 1.2f
                 )
                 .Hidden();
-            stage.Ending.Before.Show(hung).Play(hung, Motions.PopIn);
+            stage.Ending.Before.Enters(hung);
         }
     }
 

@@ -74,7 +74,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
                     order: WaterOrder + 2
                 )
                 .Hidden();
-            stage.Ending.Before.Show(afloat).Play(afloat, Motions.PopIn);
+            stage.Ending.Before.Enters(afloat);
         }
         stage.Sprouts(
             round =>

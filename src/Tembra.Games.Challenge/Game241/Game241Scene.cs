@@ -44,7 +44,7 @@ public sealed class Game241Scene() : ChallengeScene(241, Setting.Waterfall, new 
             var eaten = stage
                 .Prop(Lettering.Of(string.Join(' ', pairs), size: 29), Feet + new Vector2(0, 1.17f - 0.44f * row))
                 .Hidden();
-            stage.Ending.Before.Show(eaten).Play(eaten, Motions.PopIn);
+            stage.Ending.Before.Enters(eaten);
         }
         foreach (var round in stage.Rounds)
         {

@@ -74,7 +74,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
         foreach (var (round, place) in stage.Rounds.Zip(Sky))
         {
             var word = stage.Prop(round.Answer, place, size: 2).Hidden();
-            stage.Ending.Before.Show(word).Play(word, Motions.PopIn);
+            stage.Ending.Before.Enters(word);
         }
         stage.Ending.Before.Sound(Sounds.Wind).Move(bear, Bear + new Vector2(0, 3.4f), FlightTime);
         stage.Ending.After.Sound(Sounds.Wind).Move(bear, Bear + new Vector2(2, 9.5f), FlightTime).Wait(FlightTime);

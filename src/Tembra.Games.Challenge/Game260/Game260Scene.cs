@@ -94,7 +94,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
             var at = new Vector2(stage.InRow(round, PlateStep), SmallLanternLevel);
             var lantern = stage.Prop(SmallLantern(round.Number), at, order: -3).Hidden();
             stage.Prop(round.Lesson.Shown[0], at, size: 0.9f, lantern, order: 1);
-            stage.Ending.Before.Show(lantern).Play(lantern, Motions.PopIn);
+            stage.Ending.Before.Enters(lantern);
         }
         stage.Reunites(round => round.Answer, TableTop, PlateStep, size: 1.6f);
         stage.Ending.Before.Signal(game.EndGame);

@@ -92,7 +92,7 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
         foreach (var visitor in left.Concat(right))
         {
             var bug = stage.Prop(Pictures.Ladybug, visitor.Position, BugSize).Hidden();
-            stage.Ending.Before.Show(bug).Play(bug, Motions.PopIn);
+            stage.Ending.Before.Enters(bug);
         }
         // Their sum is right under them, and the others are below.
         stage.Reunites(stage.Rounds.TakeLast(1).Select(WrittenSum), level: -2.7f, size: 3);

@@ -71,7 +71,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
             var thought = stage
                 .Prop(Holders.SpeechBubbleOf(0).With(words), stage.Rounds[0].Options[guesses.Key].Home, size: 2.9f)
                 .Hidden();
-            stage.Ending.Before.Show(thought).Play(thought, Motions.PopIn);
+            stage.Ending.Before.Enters(thought);
         }
     }
 

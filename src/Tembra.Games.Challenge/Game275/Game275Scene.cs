@@ -109,7 +109,7 @@ public sealed class Game275Scene() : ChallengeScene(275, Setting.Farm, new Posit
         {
             var at = new Vector2(stage.InRow(round, 2.1f), LineLevel);
             var hung = stage.Prop(round.Answer.WithPivot(0.5f, 0.96f), at, size: 2).Hidden();
-            stage.Ending.Before.Show(hung).Play(hung, Motions.PopIn);
+            stage.Ending.Before.Enters(hung);
         }
         stage.Every(round => round.Correct.Before).Signal(game.OnSparkleStart);
         stage.Every(round => round.Correct.After).Signal(game.OnSparkleStop);

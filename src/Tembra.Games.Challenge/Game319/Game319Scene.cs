@@ -78,7 +78,7 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
         {
             var place = new Vector2(stage.InRow(round, step: 1.9f), Water + (round.Index % 2 == 0 ? 0.4f : -0.6f));
             var swimmer = stage.Prop(round.Answer, place, size: 2, water).Animated(Motions.Bob).Hidden();
-            stage.Ending.Before.Show(swimmer).Play(swimmer, Motions.PopIn);
+            stage.Ending.Before.Enters(swimmer);
             var entry = round.Right.Home with { Y = Water };
             round
                 .Correct.After.Move(round.Right.Object, entry, DiveTime, hop: 1)

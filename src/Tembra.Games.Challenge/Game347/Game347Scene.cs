@@ -35,7 +35,7 @@ public sealed class Game347Scene()
         );
         stage.Reunites(stage.Found().Select(Hanging), level: 1.9f, step: 1.95f);
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
-        stage.Prop(Greenery.Bush, Seat - 0.6f * Vector2.UnitY, size: 1.4f, order: InFront + 1);
+        stage.Prop(Greenery.Bush, Seat - 0.75f * Vector2.UnitY, size: 1.35f, order: InFront + 1);
         var teddy = stage.Prop(Pictures.TeddyBear, Seat, size: 1.25f, order: InFront).Touchable();
         teddy.Add(
             new ToyInteractionScript
@@ -63,7 +63,7 @@ public sealed class Game347Scene()
             });
             var corrections = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After);
             Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
-            round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, teddy).Play(teddy, Motions.Hop);
+            round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, Hideaway + place);
         }
 
         static Sprite Hanging(Sprite photo) => photo.Resting(Posture.Floats);

@@ -92,7 +92,7 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
                 .Prop(stage.WordCard(round), new Vector2(stage.InRow(round, 1.85f), 2.55f), size: 1.9f)
                 .Pegged()
                 .Hidden();
-            stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
+            stage.Ending.Before.Enters(found);
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place + 1;
             var frog = game.Frog[round.Right.Data.optionId - 1];

@@ -78,7 +78,7 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
                 )
                 .Pegged()
                 .Hidden();
-            stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
+            stage.Ending.Before.Enters(card);
         }
     }
 }

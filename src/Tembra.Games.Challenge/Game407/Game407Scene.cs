@@ -83,7 +83,7 @@ public sealed class Game407Scene()
         {
             var place = new Vector2(stage.InRow(round, 1.75f), 0.8f + 1.5f * (round.Index % 2));
             var found = stage.Prop(balloon, place, size: 3.2f, bunch).Animated(Motions.Bob).Hidden();
-            stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
+            stage.Ending.Before.Enters(found);
         }
     }
 

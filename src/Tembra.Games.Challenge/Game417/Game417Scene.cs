@@ -114,13 +114,15 @@ public sealed class Game417Scene()
             Steps.Together([round.Correct.Before, round.Skip.After]).Signal(() => Fill(true), "smile");
         }
 
-        LineUp(robots);
+        foreach (var (place, robot) in robots.Index())
+            robot.Platform.Position = InLine(place);
         foreach (var (round, robot) in stage.Rounds.Zip(robots))
         {
             round.Prepare(() =>
             {
-                Array.ForEach(robots, other => other.Platform.Active = other == robot);
-                (robot.Platform.Position, robot.Platform.Scale) = (Alone, new Vector2(1.25f));
+                foreach (var other in robots.Where(other => other != robot))
+                    other.RollAway();
+                robot.RollTo(Alone, size: 1.25f);
             });
             foreach (var option in round.Options)
                 option.Record.targetObjData = [new() { targetObject = robot.Mouth }];
@@ -152,15 +154,7 @@ public sealed class Game417Scene()
             .Signal(game.PlayCelebrationAnimation);
     }
 
-    private static void LineUp(HungryRobot[] robots)
-    {
-        foreach (var (place, robot) in robots.Index())
-            (robot.Platform.Active, robot.Platform.Position, robot.Platform.Scale) = (
-                true,
-                new Vector2(3.3f * (place - 1), -0.75f),
-                Vector2.One
-            );
-    }
+    private static Vector2 InLine(int place) => new(3.3f * (place - 1), -0.75f);
 
     private static SceneObject MakeMetre(Stage stage, StagedRound round, RobotKind kind)
     {
@@ -182,7 +176,11 @@ public sealed class Game417Scene()
 
     private static void SetOutMeal(Stage stage, StagedRound round, HungryRobot[] robots)
     {
-        round.Prepare(() => LineUp(robots));
+        round.Prepare(() =>
+        {
+            foreach (var (place, robot) in robots.Index())
+                robot.RollTo(InLine(place), size: 1);
+        });
         var refused = round.Correction(Line.Empty);
         float[] places = round.Number == FirstWithAllRobots ? [-3.6f, 3.6f, 1.2f, -1.2f] : [-3.6f, 1.2f, -1.2f, 3.6f];
         foreach (var (index, choice) in round.Lesson.Right.Concat(round.Lesson.Wrong).Index())

@@ -9,6 +9,8 @@ internal sealed class HungryRobot
 {
     private const string Hatch = "hatch";
     private const string Sign = "sign";
+    private const double RollingTime = 0.8;
+    private const float OffStage = 10;
 
     private static readonly Vector2 Belly = new(0, 1.3f);
 
@@ -81,8 +83,28 @@ internal sealed class HungryRobot
         set => face.Scale = new Vector2(1, value ? 1 : -1);
     }
 
+    /// <summary>Rolls to a place, from beside the stage unless it is there already.</summary>
+    public void RollTo(Vector2 place, float size)
+    {
+        if (!Platform.Active)
+            (Platform.Active, Platform.Position, Platform.Scale) = (true, BesideStage(place), new Vector2(size));
+        Platform.MoveTo(place, RollingTime).Ease(Ease.OutCubic);
+        Platform.ScaleTo(size, RollingTime);
+    }
+
+    public void RollAway()
+    {
+        if (Platform.Active)
+            Platform
+                .MoveTo(BesideStage(Platform.Position), RollingTime)
+                .Ease(Ease.InCubic)
+                .Then(() => Platform.Active = false);
+    }
+
     /// <summary>The name of the lit lamp for a challenge with all robots.</summary>
     public static string LampFor(int challenge) => $"Lamp for challenge {challenge}";
+
+    private static Vector2 BesideStage(Vector2 place) => place with { X = place.X < 0 ? -OffStage : OffStage };
 
     private static Sprite Lamp(bool isLit) =>
         Drawn.Sprite(

@@ -101,8 +101,8 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         // The brush is tried out, and reaches no higher than the legs. Then a long stick is held against the neck.
         foreach (var (round, (place, size)) in stage.Rounds.Zip(TriedOut))
         {
-            var tool = stage.Toss(round.Correct.Before, round.Right, Feet + place, size, round.Group);
-            round.Correct.After.Play(tool, Motions.SideToSide).Wait(ScrubTime);
+            var tool = stage.Toss(round.Solved.Before, round.Right, Feet + place, size, round.Group);
+            round.Solved.After.Play(tool, Motions.SideToSide).Wait(ScrubTime);
         }
         var making = new BrushInTheMaking(stage, stage.Rounds[Game.Parts - 1], Workplace);
         foreach (var round in stage.Rounds.Skip(Game.Handle))

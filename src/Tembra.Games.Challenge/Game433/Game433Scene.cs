@@ -105,7 +105,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
                         .Fitted(PickSize, PickSize),
                 "remember a pick"
             );
-            stage.Ending.Before.Show(word).Play(word, Motions.PopIn);
+            stage.Ending.Before.Enters(word);
         }
         foreach (var (pad, (rhyme, place)) in pads.Zip(stage.Rounds[0].Lesson.Right.Zip(Pads)))
         {

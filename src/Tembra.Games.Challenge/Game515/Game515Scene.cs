@@ -11,6 +11,7 @@ namespace Tembra.Games.Challenge.Game515;
 /// </summary>
 public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, new RobotNeeds(level: 1))
 {
+    private const double FittingTime = 0.4;
     private const float PartSize = 0.85f;
     private const float ButtonSize = 2;
     private const float CardsX = 3.9f;
@@ -261,7 +262,17 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         {
             var trial = option.IsRight ? round.Section($"right answer {place}") : option.Feedback;
             option.Data.interactionTimeOnTimeline = trial.Start;
-            PutOn(trial, game);
+            var part = game.objToSelect[round.Index].answerOptions[place];
+            PutOn(
+                trial,
+                game,
+                () =>
+                {
+                    // What lifts the robot over stones takes the place of all that it stands on.
+                    if (round.Number != StonesChallenge)
+                        Bring(part, option.Object.Position);
+                }
+            );
             if (option.IsRight)
             {
                 trial.Before.Hide(foot);
@@ -278,7 +289,7 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         }
         gladness.Before.Sound(Sounds.Robot).Play(game.robot, Motions.Hop).Wait(0.7);
 
-        PutOn(round.Skip, game).Hide(foot).Signal(game.HappyMouthSprite);
+        PutOn(round.Skip, game, () => { }).Hide(foot).Signal(game.HappyMouthSprite);
         Charge(round.Skip);
         if (round.Number == FlyingChallenge)
             TakeOff(round.Skip.Before);
@@ -296,8 +307,21 @@ public sealed class Game515Scene() : ChallengeScene(515, Setting.LunarWorkshop, 
         void TakeOff(Steps steps) => steps.Move(game.robot, Feet + Vector2.UnitY * Lift, seconds: 1);
     }
 
-    private static Steps PutOn(Section section, Game_515_ChallangeController game) =>
-        section.Before.Signal(game.OppWiseOnOff).Signal(game.ChangeSpriteAccordingToAns).Sound(Sounds.Snap).Wait(0.4);
+    private static Steps PutOn(Section section, Game_515_ChallangeController game, Action bring) =>
+        section
+            .Before.Signal(game.OppWiseOnOff)
+            .Signal(game.ChangeSpriteAccordingToAns)
+            .Signal(bring, "bring the part")
+            .Wait(FittingTime)
+            .Sound(Sounds.Snap);
+
+    /// <summary>From its card to its place on the robot.</summary>
+    private static void Bring(SceneObject part, Vector2 card)
+    {
+        var place = part.Position;
+        part.Position = card;
+        part.ArcTo(place, 0.6f, FittingTime);
+    }
 
     private static Line Explanation(StagedRound round, int place) =>
         AlsoHelps.GetValueOrDefault(round.Options[place].Choice.Value, round.Lesson.Explanation);

@@ -164,7 +164,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
                     order: 10
                 )
                 .Hidden();
-            stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
+            stage.Ending.Before.Enters(figure);
         }
     }
 }

@@ -84,7 +84,7 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
         foreach (var (place, letter) in letters.Index())
         {
             var noodle = stage.Prop(Noodle(letter), PlaceOf(place)).Hidden();
-            stage.Ending.Before.Show(noodle).Play(noodle, Motions.PopIn);
+            stage.Ending.Before.Enters(noodle);
         }
         var fishedOut = stage
             .Rounds.SelectMany(round => round.Lesson.Right)

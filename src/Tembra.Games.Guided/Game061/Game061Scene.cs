@@ -66,7 +66,7 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
             var more = stage
                 .Prop(round.Right.Choice.Picture, AnswerPlace - Vector2.UnitY * stage.InRow(round, 0.96f), size: 0.85f)
                 .Hidden();
-            stage.Ending.Before.Show(more).Play(more, Motions.PopIn);
+            stage.Ending.Before.Enters(more);
         }
 
         SceneObject[][] rows = [.. Shelves.Select(shelf => Row(stage, shelf))];

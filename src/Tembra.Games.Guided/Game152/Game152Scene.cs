@@ -81,7 +81,7 @@ public sealed class Game152Scene() : GuidedScene(152, Setting.Beach, new MoreOrT
                 .Fade(dish, 0);
         }
         var ball = stage.Prop(Pictures.Ball, new Vector2(-0.55f, 3.25f), size: 0.9f, seal).Hidden();
-        stage.Ending.Before.Show(ball).Play(ball, Motions.PopIn);
+        stage.Ending.Before.Enters(ball);
         stage.Reunites(
             stage
                 .Rounds.Select(round => round.Lesson.Right[0])

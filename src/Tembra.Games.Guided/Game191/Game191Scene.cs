@@ -82,7 +82,7 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
             var hung = stage
                 .Prop(look, new Vector2(3.35f * (round.Index - 1) + 1.5f * (place - 0.5f), 2.6f), ThingSize, order: -1)
                 .Hidden();
-            stage.Ending.Before.Show(hung).Play(hung, Motions.PopIn);
+            stage.Ending.Before.Enters(hung);
         }
         foreach (var round in stage.Rounds)
         {

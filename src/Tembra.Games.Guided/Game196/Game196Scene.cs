@@ -46,7 +46,7 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (place + 0.5f) / seen.Length);
             var small = stage.Prop(look, Middle + 0.8f * new Vector2(-sin, cos), size: 0.95f).Hidden();
-            stage.Ending.Before.Show(small).Play(small, Motions.PopIn);
+            stage.Ending.Before.Enters(small);
         }
     }
 }

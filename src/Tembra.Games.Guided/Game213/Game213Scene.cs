@@ -58,7 +58,7 @@ public sealed class Game213Scene() : GuidedScene(213, Setting.Beach, new SightWo
             // In the end, all airplanes with words are back.
             var back = new Vector2(stage.InRow(round, 2) - 0.25f, 1.4f + 1.3f * (round.Index % 2));
             var airplane = stage.Prop(round.Answer, back, size: 2.9f, stage.Backdrop).Hidden();
-            stage.Ending.Before.Show(airplane).Play(airplane, Motions.PopIn);
+            stage.Ending.Before.Enters(airplane);
         }
     }
 }

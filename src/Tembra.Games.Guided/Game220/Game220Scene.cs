@@ -69,7 +69,7 @@ public sealed class Game220Scene() : GuidedScene(220, Setting.Pond, new OneMoreO
             var owner = stage
                 .Prop(Pictures.Frog.Sprite.OnItsFeet(), Pad(number) + Vector2.UnitY * 0.25f, size: 1, order: 2)
                 .Hidden();
-            stage.Ending.Before.Show(owner).Play(owner, Motions.PopIn);
+            stage.Ending.Before.Enters(owner);
         }
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)

@@ -84,7 +84,7 @@ public sealed class Game232Scene()
         foreach (var (place, picture) in rest.Prepend(Second).Prepend(stage.Rounds[0].Right.Choice.Picture).Index())
         {
             var peeking = stage.Prop(picture, Brim[place], size: 1.25f, order: -20).Hidden();
-            stage.Ending.Before.Show(peeking).Play(peeking, Motions.PopIn);
+            stage.Ending.Before.Enters(peeking);
         }
     }
 

@@ -90,7 +90,7 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
             var entry = stage
                 .Prop(Groups.Line(pair).Fitted(1.7f, 0.8f), List + new Vector2(side, 0.85f - 0.85f * row))
                 .Hidden();
-            stage.Ending.Before.Show(entry).Play(entry, Motions.PopIn);
+            stage.Ending.Before.Enters(entry);
         }
 
         SpriteRenderer[] Marking(Sprite mark, Vector2 at, int order) =>

@@ -109,7 +109,7 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
             var top = new Vector2(stage.InRow(round, 2.05f), LineLevel - 0.15f);
             var card = stage.Prop(round.Answer.WithPivot(0.5f, 0.98f), top, size: 1.85f).Hidden();
             stage.Prop(WashingDayArt.Peg, top, parent: card, order: 1);
-            stage.Ending.Before.Show(card).Play(card, Motions.PopIn);
+            stage.Ending.Before.Enters(card);
         }
     }
 }

@@ -69,9 +69,9 @@ public sealed class Game349Scene() : GuidedScene(349, Setting.SpaceStation, new 
             var built = stage
                 .Prop(Porthole.With(round.Lesson.Shown[1]), new Vector2(across, Window.Y), size: 3, wall)
                 .Hidden();
-            stage.Ending.Before.Show(built).Play(built, Motions.PopIn).Sound(Sounds.Pop);
+            stage.Ending.Before.Enters(built).Sound(Sounds.Pop);
             var number = stage.Standing(round.Answer, new Vector2(across, -3.75f), size: 1.8f, wall).Hidden();
-            stage.Ending.Before.Show(number).Play(number, Motions.PopIn);
+            stage.Ending.Before.Enters(number);
         }
     }
 

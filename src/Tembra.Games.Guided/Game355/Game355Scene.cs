@@ -54,7 +54,7 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
                 .Prop(stage.WordCard(round), new Vector2(stage.InRow(round, 1.85f), WordLevel - 0.2f), size: 1.9f)
                 .Pegged()
                 .Hidden();
-            stage.Ending.Before.Show(found).Play(found, Motions.PopIn);
+            stage.Ending.Before.Enters(found);
             var place = word.Position;
             round.Prepare(() => word.Position = place);
             var glow = stage

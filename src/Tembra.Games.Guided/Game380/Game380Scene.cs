@@ -99,7 +99,7 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
             )
             {
                 var figure = stage.Prop(picture, feet, parent: row).OnShadow().Hidden();
-                stage.Ending.Before.Show(figure).Play(figure, Motions.PopIn);
+                stage.Ending.Before.Enters(figure);
             }
             left += width + Gap;
         }

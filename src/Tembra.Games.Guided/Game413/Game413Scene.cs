@@ -43,7 +43,7 @@ public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sort
         {
             var found = Holders.Frame.With(round.Right.Choice.Picture);
             var hung = stage.Prop(found, new Vector2(stage.InRow(round, step: 1.95f), 2.2f), size: 1.85f).Hidden();
-            stage.Ending.Before.Show(hung).Play(hung, Motions.PopIn);
+            stage.Ending.Before.Enters(hung);
         }
     }
 }

@@ -27,7 +27,7 @@ public sealed class Game418Scene() : GuidedScene(418, Setting.Beach, new HowMany
         foreach (var place in Layout.Row(-1.9f, width: 9).Places(5, 0))
         {
             var crab = stage.Standing(Pictures.Crab, place, size: 1.4f, players).Hidden();
-            stage.Ending.Before.Show(crab).Play(crab, Motions.PopIn).Wait(0.25);
+            stage.Ending.Before.Enters(crab).Wait(0.25);
         }
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);

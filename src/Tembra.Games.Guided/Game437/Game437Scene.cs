@@ -23,7 +23,7 @@ public sealed class Game437Scene() : GuidedScene(437, Setting.Cave, new SolidSha
         var bat = new Courier(stage, Pictures.Bat, perch: new Vector2(0, 2.9f));
         var treasure = stage.Standing(Chests.OfGold, new Vector2(0, -1.3f), size: 3).Hidden();
         stage.Reunites(round => round.Answer, level: -3.9f, size: 1.8f);
-        stage.Ending.Before.Show(treasure).Play(treasure, Motions.PopIn).Sound(Sounds.Magic);
+        stage.Ending.Before.Enters(treasure).Sound(Sounds.Magic);
         var game = stage.Controller(new GP_Game_437_ChallengeController { birdOption = bat.Load });
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         bat.FetchesRightAnswers(game.DeactivateCorrectOption);

@@ -32,7 +32,7 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
             var hung = stage
                 .Prop(packet.WithPivot(0.5f, 0.96f), new Vector2(stage.InRow(round, step: 2), 3.1f), size: 1.9f)
                 .Hidden();
-            stage.Ending.Before.Show(hung).Play(hung, Motions.PopIn);
+            stage.Ending.Before.Enters(hung);
         }
         stage.Earns(
             round => stage.Standing(Flowers[round.Index % Flowers.Length], Bed(round), size: 2, order: 2),

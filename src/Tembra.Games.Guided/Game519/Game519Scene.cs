@@ -73,7 +73,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
         );
         var lodge = stage.Standing(Lodge, new Vector2(1.3f, -1.4f), size: 2.8f).Hidden();
         Array.ForEach(logs, log => stage.Ending.Before.Hide(log));
-        stage.Ending.Before.Show(lodge).Play(lodge, Motions.PopIn);
+        stage.Ending.Before.Enters(lodge);
         stage.Reunites(round => HomeCard.Of(round, Frames.HueOf(stage, round)), level: -3.6f, size: 1.85f, step: 2);
     }
 }

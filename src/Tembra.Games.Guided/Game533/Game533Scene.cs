@@ -41,7 +41,7 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
             var cupcake = stage
                 .Standing(Pictures.Cupcake, new Vector2(stage.InRow(round, step: 3.2f), -2.48f), size: 1.9f)
                 .Hidden();
-            stage.Ending.Before.Show(cupcake).Play(cupcake, Motions.PopIn);
+            stage.Ending.Before.Enters(cupcake);
         }
         stage.ListsSums(new Vector2(0, 2.1f), row: 0.85f);
         stage.Controller(

@@ -48,6 +48,6 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
             Sounds.Coin
         );
         var treasure = stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.4f), size: 3.1f).Hidden();
-        stage.Ending.Before.Show(treasure).Play(treasure, Motions.PopIn).Sound(Sounds.Coin);
+        stage.Ending.Before.Enters(treasure).Sound(Sounds.Coin);
     }
 }

@@ -57,7 +57,7 @@ public sealed class Game616Scene() : GuidedScene(616, Setting.Campsite, new Stor
         foreach (var round in stage.Rounds)
         {
             var banner = stage.Prop(round.Answer, new Vector2(Banners[round.Index], 1.95f), size: 2.8f).Hidden();
-            stage.Ending.Before.Show(banner).Play(banner, Motions.PopIn);
+            stage.Ending.Before.Enters(banner);
         }
         stage.Prop(OutdoorArt.Firewood(), Hearth, order: 2);
         stage.Grows(

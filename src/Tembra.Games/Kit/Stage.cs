@@ -24,6 +24,7 @@ public sealed class Stage
         Opening = Script.Section("opening");
         Intro = Script.Section("intro");
         Ending = Script.Section("ending");
+        Ending.Before.ComeInTurn = true;
         Rounds = [.. scene.Rounds.Select((round, index) => new StagedRound(this, round, index + 1))];
         dresser = Play.Add(new Dresser { Rounds = Rounds });
         Key = Play.Add(new AnswerKey { Rounds = [.. Rounds.Select(round => round.Turns)] });

@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game264;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game513;
 using Tembra.Games.Challenge.Game549;
+using Tembra.Games.Challenge.Game564;
 using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game117;
 using Tembra.Playtesting.Players;
@@ -34,6 +35,28 @@ public sealed class SortingTests
     }
 
     [Fact]
+    public void What_a_friend_was_given_can_be_taken_back_and_given_to_the_other()
+    {
+        using var tester = Playing.At("Game_564", round: 2, out Override_Game_564_ChallengeController game);
+        var (pears, strawberries) = (game.OptionObject(0), game.OptionObject(1));
+        var friends = game.Options[0].targetObjData.Select(child => child.targetObject!.Position).ToArray();
+
+        foreach (var (thing, friend) in new[] { (pears, 1), (pears, 0), (strawberries, 0) })
+        {
+            tester.Drag(thing, friends[friend]);
+            tester.AwaitTurn();
+        }
+        tester.Drag(strawberries, new Vector2(0, -4.5f));
+        Assert.Equal((true, false), (game.HasGivenSome, game.HasGivenAll));
+        tester.Drag(strawberries, friends[1]);
+        tester.AwaitTurn();
+        tester.Tap(game.greenButton);
+        tester.HearOut();
+
+        Assert.Equal("1", tester.Results[^1..]);
+    }
+
+    [Fact]
     public void A_child_who_pauses_while_sorting_anew_is_still_reminded_of_the_button()
     {
         using var tester = new Playtester("Game_117", Style.Mistakes);
@@ -55,6 +78,7 @@ public sealed class SortingTests
         tester.PlayUntil(() => game.dropZones.Count(zone => !zone.isActive) == 6);
 
         game.Rules.maxDurationForChallenge = 0;
+        tester.Host.RunUntil(() => game.challengeCompleted, within: 30);
         tester.Host.Run(2);
         Assert.All(
             game.dropZones,

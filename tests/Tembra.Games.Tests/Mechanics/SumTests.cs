@@ -31,6 +31,24 @@ public sealed class SumTests
     }
 
     [Fact]
+    public void A_number_moves_from_box_to_box_and_in_a_right_sum_each_part_ends_under_its_own_group()
+    {
+        using var tester = Playing.At("Game_492", round: 1, out AdditionBoxesController game);
+        var (left, right, data) = (game.board.numberL, game.board.numberR, game.board.buttonsData[0]);
+
+        tester.Drag(data.leftButtonCount - 1, left.dashedBoxObj.Position);
+        tester.AwaitTurn();
+        tester.Drag(left.Owner, right.dashedBoxObj.Position);
+        Assert.Equal((false, data.leftButtonCount - 1), (left.IsFilled, right.previousNo));
+        tester.Drag(data.rightButtonCount - 1, left.dashedBoxObj.Position);
+        tester.AwaitTurn();
+        tester.Tap(game.greenButton.Owner);
+
+        Assert.True(game.challengeCompleted);
+        Assert.Equal(game.board.numberSprites[data.leftButtonCount - 1], left.Owner.Picture().Sprite);
+    }
+
+    [Fact]
     public void Every_third_wrong_tile_has_a_box_filled_and_the_last_box_skips_the_sum()
     {
         using var tester = new Playtester("Game_601");

@@ -3,9 +3,6 @@ namespace Tembra.App.Framework.Challenges;
 // Where the current challenge stands, and the records and the score that follow from it.
 public partial class ChallengeController
 {
-    /// <summary>In seconds: for so long a child may look at what is half done.</summary>
-    private const double LongestPause = 20;
-
     /// <summary>The idle clocks run.</summary>
     public bool canStartWaitForAnswer => RunsIdleClock && StandsOpen;
 
@@ -62,7 +59,7 @@ public partial class ChallengeController
         Clock.Time - Math.Max(StaticGameValues.LastTouchTime, timeLineControllerInstance.PausedSince);
 
     /// <summary>No time limit of a game's own cuts off a child who is in the middle of something.</summary>
-    protected static bool IsAtWork => Clock.Time - StaticGameValues.LastTouchTime < LongestPause;
+    protected static bool IsAtWork => World.Find<GameInactivityController>() is { IsAtWork: true };
 
     /// <summary>Whether enough wrong answers end the current challenge, so that idleness need not.</summary>
     protected virtual bool MistakesEndChallenge =>

@@ -5,6 +5,9 @@ public sealed class GameInactivityController : Component
 {
     private const string AudioTrackPrefix = "Audio";
 
+    /// <summary>For so many seconds a child may look at what is half done.</summary>
+    private const double LongestPause = 20;
+
     private static readonly string[] Touches =
     [
         GameInputController.TouchBegan,
@@ -36,6 +39,9 @@ public sealed class GameInactivityController : Component
     private double lastTouchTime;
     private double timeSinceLastTouch;
     private Routine? reminder;
+
+    /// <summary>The child has touched something lately. What the game itself says does not count.</summary>
+    public bool IsAtWork => timeSinceLastTouch < LongestPause;
 
     public static event Action? gamePauseDelegate;
     public static event Action? gameResumeDelegate;

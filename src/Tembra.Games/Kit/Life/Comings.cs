@@ -37,7 +37,8 @@ public static class Comings
     };
 
     /// <summary>Brings a hidden thing onto the stage.</summary>
-    public static Steps Enters(this Steps steps, SceneObject thing) => steps.Signal(thing.Enter, $"{thing.Name} comes");
+    public static Steps Enters(this Steps steps, SceneObject thing) =>
+        steps.ComeInTurn ? steps.Joins(thing) : steps.Signal(thing.Enter, $"{thing.Name} comes");
 
     /// <summary>Whoever was helped shows it.</summary>
     public static Steps IsGlad(this Steps steps, SceneObject thing) =>

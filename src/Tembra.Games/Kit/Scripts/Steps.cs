@@ -13,6 +13,9 @@ public sealed class Steps
 
     /// <summary>For all of a row to come after that, one after another.</summary>
     private const double GatheringTime = 0.3;
+
+    /// <summary>Of things that are no row, those after these come with the last of them.</summary>
+    private const int MostApart = 6;
     private const double Breath = 0.25;
 
     /// <summary>Without it the first sound of what is jumped over would be heard.</summary>
@@ -27,6 +30,10 @@ public sealed class Steps
     private readonly List<Action<Pen>> steps = [];
     private readonly List<(Line Line, Speaker Speaker)> lines = [];
     private Steps[]? members;
+    private int joined;
+
+    /// <summary>Whether what enters comes after what entered before it, as in an ending.</summary>
+    internal bool ComeInTurn { get; set; }
 
     internal bool IsEmpty => steps.Count == 0 && !WasCleared;
     internal bool WasCleared { get; private set; }
@@ -99,6 +106,9 @@ public sealed class Steps
     /// <summary>Plays one of <see cref="Motions"/>, or any other clip, once.</summary>
     public Steps Play(SceneObject thing, AnimationClip clip) =>
         Signal(() => thing.Play(clip), $"{thing.Name} {clip.Name}");
+
+    /// <summary>What an ending shows comes one after another, too.</summary>
+    internal Steps Joins(SceneObject thing) => Joins(thing, Math.Min(joined++, MostApart), MostApart);
 
     /// <summary>One of a row comes right after those before it, while the next step follows at once.</summary>
     internal Steps Joins(SceneObject thing, int place, int count) =>

@@ -165,7 +165,7 @@ public class Game_183_ChallengeController : HoleRowController
                 var body = coin.Require<RigidBody>();
                 body.AddForce(100 * new Vector2(Chance.Range(-2.5f, 2.5f), 10 * body.Mass));
                 // They are gone before they fall on what was made.
-                coin.FadeTo(0, CoinOutTime).After(CoinUpTime);
+                _ = coin.FadeTo(0, CoinOutTime).After(CoinUpTime);
                 DestroyAObject(coin, CoinLife);
                 if (index > 0 && index % CoinsAtOnce == 0)
                     await WaitForSecondAsync(0.05);
