@@ -32,8 +32,9 @@ public sealed class TestApp : TestHost
         : this(adjustBackend, withScreens, Directory.CreateTempSubdirectory("tembra-").FullName) { }
 
     /// <param name="folder">Kept when the application ends, as for another process to go on with.</param>
-    public TestApp(string folder)
-        : this(adjustBackend: null, withScreens: true, folder) => keepsFolder = true;
+    /// <inheritdoc cref="TestApp(Func{BackendOptions, BackendOptions}, bool)" path="/param[@name='withScreens']"/>
+    public TestApp(string folder, bool withScreens = true)
+        : this(adjustBackend: null, withScreens, folder) => keepsFolder = true;
 
     private TestApp(Func<BackendOptions, BackendOptions>? adjustBackend, bool withScreens, string folder)
         : base(folder)

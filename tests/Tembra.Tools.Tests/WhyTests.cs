@@ -12,8 +12,7 @@ public sealed class WhyTests
         app.SignIn();
         var played = new SimulatedChild(app, _ => false).Play().Take(30).Select(game => game.Scene).ToList();
 
-        var records = Path.Combine(app.DataFolder, "backend", "tembra.sqlite");
-        var lines = Printed.By(new WhyCommand(), records, "mia", "--games", "25").Split('\n');
+        var lines = Printed.By(new WhyCommand(), app.DataFolder, "mia", "--games", "25").Split('\n');
 
         Assert.Equal("Mia Bennett, 30 games", lines[0]);
         Assert.Equal(played[5..], lines[1..26].Select(line => line.Split('\t')[2]));

@@ -13,8 +13,6 @@ public static class AppLogs
 
     public static void WarningWithTimestamp(string? text) => Warning(Stamped(text));
 
-    public static void ErrorWithTimestamp(string? text) => Error(Stamped(text));
-
     private static void Write(LogLevel level, string? text) => Log.Sink(new LogEntry(level, Redaction.Apply(text)));
 
     private static string Stamped(string? text) => $"{Clock.Now} || || {text}";

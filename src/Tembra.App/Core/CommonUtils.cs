@@ -9,7 +9,6 @@ public static partial class CommonUtils
     /// <summary>How the backend writes a date and time.</summary>
     public const string DateTimeFormat = "yyyy-MM-dd HH:mm:ss";
 
-    private const int DaysInYear = 365;
     private const int VersionPartDigits = 3;
 
     private static readonly EnumerationOptions AllFiles = new() { AttributesToSkip = 0, IgnoreInaccessible = false };
@@ -17,10 +16,6 @@ public static partial class CommonUtils
     /// <summary>The backend's clock in whole seconds. Despite the name, that is US Eastern time.</summary>
     public static DateTime GetCurrentTimeInUTC(double timeZoneDifference = 0) =>
         WholeSeconds(EasternTime.From(Clock.UtcNow, timeZoneDifference));
-
-    /// <summary>Hours by which the device's clock is ahead of the backend's.</summary>
-    public static double GetCurrentTimeZone(double timeZoneDifference = 0) =>
-        Math.Round((Clock.Now - EasternTime.From(Clock.UtcNow, timeZoneDifference)).TotalMinutes) / 60;
 
     /// <summary>Reads a backend date; any other text is the earliest date there is.</summary>
     public static DateTime GetDateTimeLocalZone(string? text) =>
@@ -34,7 +29,12 @@ public static partial class CommonUtils
 
     public static DateTime WholeSeconds(DateTime moment) => new(moment.Ticks - moment.Ticks % TimeSpan.TicksPerSecond);
 
-    public static int GetAgeFromToday(DateTime birthDate) => (Clock.Now.Date - birthDate).Days / DaysInYear;
+    /// <summary>In whole years. Who was born on 29 February is a year older on the 28th where there is no 29th.</summary>
+    public static int GetAgeFromToday(DateTime birthDate)
+    {
+        var age = Clock.Now.Year - birthDate.Year;
+        return birthDate.AddYears(age) > Clock.Now ? age - 1 : age;
+    }
 
     /// <summary>The place in the grade list that suits a child's age.</summary>
     public static int GetGradeValueIndexFromApi(DateTime birthDate)

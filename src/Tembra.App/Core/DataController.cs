@@ -17,7 +17,7 @@ public sealed class DataController : Component
     /// <summary>A reward follows every third game.</summary>
     public const int GamesPerReward = 3;
 
-    /// <summary>The kept store. It is null until the start scene has been loaded, as under the game picker.</summary>
+    /// <summary>Set by the start scene. Only what also runs without that, as under the game picker, has to ask for it.</summary>
     public static DataController dataController = null!;
 
     /// <summary>The signed-in adult, with a password of their own and the licence accepted.</summary>
@@ -41,7 +41,6 @@ public sealed class DataController : Component
     public readonly Sprite?[] play_child_next_game_icons = new Sprite?[NextGameSlots];
     public ChildAvatar? play_child_avatar;
     public ChildWorldZones childWorldZones = new();
-    public ChildWorldZoneInfo childWorldZoneInfo = new();
     public bool loadWelcomeGame;
     public bool hasSeenIntroAnimation;
     public bool IsChildLock;

@@ -79,8 +79,6 @@ public static class DataSaver
     /// <summary>Deletes the key's plain ".json" file.</summary>
     public static bool DeleteFile(string key) => Delete(PathOf(key, PlainExtension));
 
-    public static bool DeleteData(string key) => Delete(OlderPathOf(key + ".txt"));
-
     /// <summary>Refreshes a file of the older "data" folder from the packaged one, and returns its text.</summary>
     public static string RereadFile(string fileName)
     {

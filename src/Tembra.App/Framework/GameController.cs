@@ -85,8 +85,6 @@ public class GameController : Component
 
     protected override void OnStart()
     {
-        StaticGameValues.TouchIncorrectOptionMultipleTimes = gameData.touchIncorrectOptionsMultipleTimes;
-        StaticGameValues.CanClickDuringWrongAnswerPrompt = gameData.canClickDuringWrongAnswerPrompt;
         CallOnStartIntroDelegate();
         if (gameData.IsGuidedPractice && !gameData.guidedPracticeHasCompulsoryInactivity)
             CallOnInactivityStartDelegate(false);

@@ -12,13 +12,14 @@ public static class StaticGameValues
     /// <summary>The game time from which the idle clocks of a challenge measure.</summary>
     public static double LastTouchTime { get; set; }
 
-    public static bool TouchIncorrectOptionMultipleTimes { get; set; }
-    public static bool CanClickDuringWrongAnswerPrompt { get; set; }
     public static int ChallengeCount { get; set; }
     public static bool ShouldWrongAnswerFade { get; set; }
     public static bool ShouldCorrectObjMoveToTarget { get; set; }
 
-    /// <summary>The next option that the auto-completion places, counted from 1.</summary>
+    /// <summary>
+    /// For a game that completes its challenge option by option: the next one, counted from 1. The shared way of showing
+    /// an answer does without.
+    /// </summary>
     public static int SeqToBeChecked { get; set; }
 
     /// <summary>Restarts the idle clocks of the challenge.</summary>
@@ -27,7 +28,6 @@ public static class StaticGameValues
     internal static void Reset()
     {
         CanClickGameOptions = IsChallengeCompleted = false;
-        TouchIncorrectOptionMultipleTimes = CanClickDuringWrongAnswerPrompt = false;
         ShouldWrongAnswerFade = ShouldCorrectObjMoveToTarget = false;
         LastTouchTime = ChallengeCount = SeqToBeChecked = 0;
     }

@@ -43,15 +43,6 @@ public class ClipTrack : Track
         return clip;
     }
 
-    /// <summary>The first clip that covers a time.</summary>
-    public TimelineClip? ClipAt(double time)
-    {
-        foreach (var clip in clips)
-            if (clip.Covers(time))
-                return clip;
-        return null;
-    }
-
     internal override void Evaluate(double time)
     {
         ExitOthersThan(time);

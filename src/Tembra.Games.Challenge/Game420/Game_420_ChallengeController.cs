@@ -48,10 +48,8 @@ public sealed class Game_420_ChallengeController : ChallengeController
     /// <summary>The challenge is being skipped.</summary>
     private bool skip;
 
-    /// <summary>Options 0, 1 and 2 have been answered or shown.</summary>
-    private bool ans1,
-        ans2,
-        ans3;
+    /// <summary>By option: it has been answered or shown.</summary>
+    private readonly bool[] isDone = new bool[3];
 
     /// <summary>A skip goes through the answers in place of its section.</summary>
     private bool walksThrough;
@@ -79,8 +77,7 @@ public sealed class Game_420_ChallengeController : ChallengeController
             OptionObject(0).Parent!.Active = false;
     }
 
-    public void CheckAnsId() =>
-        (ans1, ans2, ans3) = (ans1 || ansId == 0, ans2 || ansId == 1, ans3 || ansId is not (0 or 1));
+    public void CheckAnsId() => isDone[ansId is 0 or 1 ? ansId : 2] = true;
 
     /// <summary>Ends the section of one answer among several.</summary>
     public void PlayEachOptionPrompt()
@@ -130,12 +127,8 @@ public sealed class Game_420_ChallengeController : ChallengeController
             return;
         if (ChallengeId == Pictures)
             Run(PlaceRemainingPictures);
-        else if (!ans1)
-            ans1 = WalkTo(0);
-        else if (!ans2)
-            (ans2, ansId) = (WalkTo(1), 0);
-        else if (!ans3)
-            (ans3, ansId) = (WalkTo(2), 1);
+        else if (Array.IndexOf(isDone, false) is >= 0 and var next)
+            WalkTo(next);
         else
             EndWalk();
     }
@@ -161,7 +154,8 @@ public sealed class Game_420_ChallengeController : ChallengeController
 
     public override void StartChallenge()
     {
-        skip = ans1 = ans2 = ans3 = walksThrough = false;
+        skip = walksThrough = false;
+        Array.Clear(isDone);
         correctAnsBox.Active = ChallengeId == Pictures;
         CallingPanel.Require<Collider>().Enabled = ChallengeId == Call;
         base.StartChallenge();
@@ -329,10 +323,12 @@ public sealed class Game_420_ChallengeController : ChallengeController
             OptionObject(3).Require<Collider>().Enabled = false;
     }
 
-    private bool WalkTo(int option)
+    private void WalkTo(int option)
     {
         JumpToSpecificTime(Options[option].interactionOptionData.interactionTimeOnTimeline);
-        return true;
+        isDone[option] = true;
+        if (option > 0)
+            ansId = option - 1;
     }
 
     private void ChooseAnswerToShow()
@@ -340,8 +336,8 @@ public sealed class Game_420_ChallengeController : ChallengeController
         SetVariablesForSkipTime();
         CallOptionVisibilityDelegate();
         ansId =
-            ans1 && ansId >= 2 ? 0
-            : ans2 && ansId != 1 ? 1
+            isDone[0] && ansId >= 2 ? 0
+            : isDone[1] && ansId != 1 ? 1
             : 2;
     }
 

@@ -42,6 +42,20 @@ public sealed class CommonUtilsTests : IDisposable
         Assert.Equal(index, CommonUtils.GetGradeValueIndexFromApi(Clock.Now.AddYears(-age).AddDays(-2)));
 
     [Theory]
+    [InlineData("2022-03-05", "2026-03-04", 3)]
+    [InlineData("2022-03-05", "2026-03-05", 4)]
+    [InlineData("2024-02-29", "2026-02-27", 1)]
+    [InlineData("2024-02-29", "2026-02-28", 2)]
+    [InlineData("2024-02-29", "2028-02-28", 3)]
+    [InlineData("2024-02-29", "2028-02-29", 4)]
+    public void A_child_is_a_year_older_on_the_birthday(string born, string today, int age)
+    {
+        host.WallClock.Now = DateTime.Parse(today, CultureInfo.InvariantCulture);
+
+        Assert.Equal(age, CommonUtils.GetAgeFromToday(DateTime.Parse(born, CultureInfo.InvariantCulture)));
+    }
+
+    [Theory]
     [InlineData("02/29/2020", true)]
     [InlineData("02/29/2021", false)]
     [InlineData("01/01/2999", false)]

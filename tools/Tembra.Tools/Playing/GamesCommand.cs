@@ -59,6 +59,6 @@ public sealed partial class GamesCommand : Command
         select Measures().Replace(sprite.Name, "");
 
     /// <summary>Sprites are named after all that makes them differ, sizes, places and colours included.</summary>
-    [GeneratedRegex(@"( \d+)? #\w+| \d+x\d+| at -?\d+,-?\d+| x[\d.]+$|( \d{3})+$")]
+    [GeneratedRegex(@"^#\w+ |( \d+)? #\w+| \d+x\d+| at -?\d+,-?\d+| x[\d.]+(?= |$)|( -?\d+){2,}$| \d{3}$")]
     private static partial Regex Measures();
 }

@@ -30,6 +30,10 @@ public sealed class PathCommand : Command
             "Tell instead how much of each strand and domain, as a learning track, comes before a game comes a fourth time, "
             + "and how many different games at least in a week.",
     };
+    private readonly Option<DirectoryInfo> keep = new("--keep")
+    {
+        Description = "Leave each child's school in a new folder of this one, for why to explain its games.",
+    };
 
     public PathCommand()
         : base(
@@ -42,19 +46,29 @@ public sealed class PathCommand : Command
         Add(ability);
         Add(days);
         Add(tracks);
+        Add(keep);
         SetAction(line =>
         {
             foreach (var name in line.GetRequiredValue(children))
             {
                 Console.WriteLine($"\n{name}");
+                var school = line.GetValue(keep) is { } kept ? Path.Combine(kept.FullName, name) : null;
+                if (Directory.Exists(school))
+                {
+                    Console.Error.WriteLine($"{school} is there already.");
+                    return 1;
+                }
+                if (school is not null)
+                    Directory.CreateDirectory(school);
                 Learner Child() => Learner.Of(name, line.GetValue(ability));
                 if (line.GetValue(tracks))
                     Print(Tracks(Child, line.GetValue(seed)));
                 else if (line.GetValue(days) is > 0 and var count)
-                    List(SchoolYear.Play(Child(), line.GetValue(seed), count));
+                    List(SchoolYear.Play(Child(), line.GetValue(seed), count, folder: school));
                 else
-                    Print(YearFigures.Of(SchoolYear.Play(Child(), line.GetValue(seed))));
+                    Print(YearFigures.Of(SchoolYear.Play(Child(), line.GetValue(seed), folder: school)));
             }
+            return 0;
         });
     }
 

@@ -40,9 +40,16 @@ public sealed class SchoolYear
     }
 
     /// <param name="track">A learning track of this domain or strand alone, for the whole time.</param>
-    public static List<PlayedGame> Play(Learner learner, int seed, int days = Days, string? track = null)
+    /// <param name="folder">Keeps the school's data; without it they go.</param>
+    public static List<PlayedGame> Play(
+        Learner learner,
+        int seed,
+        int days = Days,
+        string? track = null,
+        string? folder = null
+    )
     {
-        using var app = new TestApp(withScreens: false);
+        using var app = folder is null ? new TestApp(withScreens: false) : new TestApp(folder, withScreens: false);
         app.WallClock.Now = FirstDay;
         app.SignIn();
         if (track is not null)

@@ -7,9 +7,9 @@ namespace Tembra.Tools.Playing;
 /// <summary>Tells from a school's records why a child got each game.</summary>
 public sealed class WhyCommand : Command
 {
-    private readonly Argument<FileInfo> records = new("RECORDS")
+    private readonly Argument<FileSystemInfo> records = new("RECORDS")
     {
-        Description = "The file backend/tembra.sqlite of a data folder. Nothing in it is changed.",
+        Description = "A data folder, or the file backend/tembra.sqlite of one. Nothing in it is changed.",
     };
     private readonly Argument<string> child = new("CHILD")
     {
@@ -30,14 +30,22 @@ public sealed class WhyCommand : Command
         Add(games);
         SetAction(line =>
         {
-            using var hindsight = new Hindsight(line.GetRequiredValue(records).FullName, GameCatalogue.Games);
+            var path = line.GetRequiredValue(records).FullName;
+            if (Directory.Exists(path))
+                path = Path.Combine(path, "backend", "tembra.sqlite");
+            if (!File.Exists(path))
+            {
+                Console.Error.WriteLine($"There are no records at {path}.");
+                return 1;
+            }
+            using var hindsight = new Hindsight(path, GameCatalogue.Games);
             var name = line.GetRequiredValue(child);
             var found = hindsight.Children.FindAll(child =>
-                child.Name.Contains(name, StringComparison.CurrentCultureIgnoreCase)
+                child.Name.Contains(name, StringComparison.OrdinalIgnoreCase)
             );
             foreach (var (id, fullName, count) in found)
             {
-                Console.WriteLine($"{fullName}, {count} games");
+                Console.WriteLine($"{fullName}, {count} {(count == 1 ? "game" : "games")}");
                 if (name != "")
                     Explain(hindsight.GamesOf(id, line.GetValue(games)));
             }

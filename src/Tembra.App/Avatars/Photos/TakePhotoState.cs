@@ -21,7 +21,6 @@ public sealed class TakePhotoState : Component
 
     public PhotoCallback? callBack;
 
-    /// <summary>The dashboard's object, which is shown again when this screen goes.</summary>
     private readonly PhotoPage page = new();
     private readonly LiveCamera camera = new();
     private ProfilePicture profilePictureState = ProfilePicture.Default;

@@ -23,18 +23,6 @@ public sealed class NameImageItem(Element row)
         set => setText("Txt_FeatureName1", ColourCoded(field = value));
     } = "";
 
-    public string FeatureText2
-    {
-        get;
-        set => setText("Txt_FeatureName2", field = value);
-    } = "";
-
-    public string FeatureText3
-    {
-        get;
-        set => setText("Txt_FeatureName3", field = value);
-    } = "";
-
     public Sprite? ChildImage
     {
         get;
@@ -46,18 +34,6 @@ public sealed class NameImageItem(Element row)
         get;
         set => setRawImage("RawImage_Photo2", field = value, fit: false);
     }
-
-    /// <summary>A number written as text.</summary>
-    public string ChildProgressPercentage
-    {
-        get;
-        set
-        {
-            var progress = float.Parse(field = value, CultureInfo.InvariantCulture);
-            foreach (var bar in Named<Slider>("ProgressBar"))
-                bar.Value = progress;
-        }
-    } = "0";
 
     /// <summary>
     /// The text as markup: its first word red below 10, orange below 30 and then green; all else grey.

@@ -3,8 +3,6 @@ namespace Tembra.App.Framework.Exits;
 /// <summary>Notices that the child has gone: it calls out once, and leaves the game if no touch answers.</summary>
 public sealed class GameInactivityController : Component
 {
-    private const string AudioTrackPrefix = "Audio";
-
     /// <summary>For so many seconds a child may look at what is half done.</summary>
     private const double LongestPause = 40;
 
@@ -111,13 +109,6 @@ public sealed class GameInactivityController : Component
         hold.Release(resumeTimeline: shouldCallResumeDelegate);
         if (shouldCallResumeDelegate)
             gameResumeDelegate?.Invoke();
-    }
-
-    public void MuteAllAudioTracks(bool value)
-    {
-        foreach (var track in GameHold.Timeline?.Tracks ?? [])
-            if (track.Name.StartsWith(AudioTrackPrefix, StringComparison.Ordinal))
-                track.Muted = value;
     }
 
     private async Task StartInactivityPrompt()

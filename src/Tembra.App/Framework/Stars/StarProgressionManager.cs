@@ -11,7 +11,6 @@ public sealed class StarProgressionManager : Component
 
     private const float FullWipe = 3500;
     private const double WipeCheckInterval = 0.6;
-    private const string StarCountKey = "GameProgressionStarCount";
 
     public required CircleWipe blackMask;
 
@@ -30,7 +29,6 @@ public sealed class StarProgressionManager : Component
 
     private StarSet? starSet;
     private Routine? wipe;
-    private int aquiredStarCount;
     private bool isFadeOutComplete;
 
     protected override void OnCreate()
@@ -92,14 +90,6 @@ public sealed class StarProgressionManager : Component
     public void WelcomeToTembraEndSequence() => StartWipe(StartFadeOutWelcomeToTembra);
 
     public void UpdateStar(int starId) => starSet?.ShowWon(starId);
-
-    public void UpdateStarProgression()
-    {
-        if (aquiredStarCount >= totalStarsCount)
-            return;
-        UpdateStar(aquiredStarCount++);
-        Preferences.SetInt(StarCountKey, aquiredStarCount);
-    }
 
     /// <summary>Plays a clip once in the music's place.</summary>
     public static void PlayAudioClip(AudioClip clip)

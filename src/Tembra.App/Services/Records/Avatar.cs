@@ -38,8 +38,6 @@ public sealed class AvatarItem
     public AvatarStyle? getAvatarStyleByMasterId(int id) =>
         avatarStyle.Find(style => style.master_avatar_style_id == id);
 
-    public AvatarStyle? getAvatarStyle(int id) => avatarStyle.Find(style => style.avatar_style_id == id);
-
     /// <summary>The worn style; the first one when none is marked.</summary>
     public AvatarStyle? getAvatarStyleSelected()
     {
@@ -60,9 +58,6 @@ public sealed class AvatarStyle
     public int master_avatar_style_id;
     public int is_selected;
     public List<AvatarSubStyle> avatarSubStyle = [];
-
-    public AvatarSubStyle? getAvatarSubStyleByMasterId(int id) =>
-        avatarSubStyle.Find(colour => colour.master_avatar_sub_style_id == id);
 
     public AvatarSubStyle? getAvatarSubStyleSelected() => avatarSubStyle.Find(colour => colour.is_selected != 0);
 }

@@ -19,8 +19,6 @@ public sealed class ChildWorldZones
     public int last_played_world_zone;
     public int current_rocket_part_id;
     public List<ZoneProgressInfo> zone_progress_information = [];
-
-    public List<ZoneProgressInfo> GetZoneProgressInformation() => zone_progress_information;
 }
 
 public sealed class ZoneProgressInfo
@@ -37,9 +35,6 @@ public sealed class ChildWorldZoneInfo(int child_user_id, int game_language)
 {
     public int child_user_id = child_user_id;
     public int game_language = game_language;
-
-    public ChildWorldZoneInfo()
-        : this(0, 0) { }
 }
 
 /// <summary>Reports that a child has watched a zone's rocket part being delivered.</summary>

@@ -7,9 +7,6 @@ public sealed class MasterAvatarCollection
 
     private IEnumerable<MasterAvatarItem> Items => masterAvatars.SelectMany(avatar => avatar.masterAvatarItem);
 
-    public MasterAvatar? getMasterAvatar(int masterAvatarId) =>
-        masterAvatars.Find(avatar => avatar.id == masterAvatarId);
-
     public MasterAvatarItem? getMasterAvatarItem(int masterAvatarItemId) =>
         Items.FirstOrDefault(item => item.id == masterAvatarItemId);
 
