@@ -34,7 +34,7 @@ public sealed class CacheManager : Component
         CacheSettings.TwoGB,
     ];
 
-    /// <summary>Set by the start scene. Only what also runs without that, as under the game picker, has to ask for it.</summary>
+    /// <summary>Set by the start scene. What also runs without it, as under the game picker, asks first.</summary>
     public static CacheManager Instance = null!;
 
     /// <summary>Games by the name of their bundle version's folder.</summary>

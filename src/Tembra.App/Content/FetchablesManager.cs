@@ -14,7 +14,7 @@ public sealed class FetchablesManager : Component
 
     private const double CatalogPatienceSeconds = 0.5;
 
-    /// <summary>Set by the start scene. Only what also runs without that, as under the game picker, has to ask for it.</summary>
+    /// <summary>Set by the start scene. What also runs without it, as under the game picker, asks first.</summary>
     public static FetchablesManager Instance = null!;
 
     public static string remoteLoadPath = "";

@@ -10,7 +10,7 @@ public sealed class TembraGameController : Component
     /// <summary>An end this soon after the last, in game time, is the same game ending twice.</summary>
     private const float RepeatGuardSeconds = 10;
 
-    /// <summary>Set by the start scene. Only what also runs without that, as under the game picker, has to ask for it.</summary>
+    /// <summary>Set by the start scene. What also runs without it, as under the game picker, asks first.</summary>
     public static TembraGameController Instance = null!;
 
     /// <summary>Raised when a game's star sequence ends, with the game's id and what was recorded.</summary>

@@ -29,7 +29,7 @@ public static partial class CommonUtils
 
     public static DateTime WholeSeconds(DateTime moment) => new(moment.Ticks - moment.Ticks % TimeSpan.TicksPerSecond);
 
-    /// <summary>In whole years. Who was born on 29 February is a year older on the 28th where there is no 29th.</summary>
+    /// <summary>In whole years. A birthday on 29 February falls on the 28th in other years.</summary>
     public static int GetAgeFromToday(DateTime birthDate)
     {
         var age = Clock.Now.Year - birthDate.Year;

@@ -17,7 +17,7 @@ public sealed class DataController : Component
     /// <summary>A reward follows every third game.</summary>
     public const int GamesPerReward = 3;
 
-    /// <summary>Set by the start scene. Only what also runs without that, as under the game picker, has to ask for it.</summary>
+    /// <summary>Set by the start scene. What also runs without it, as under the game picker, asks first.</summary>
     public static DataController dataController = null!;
 
     /// <summary>The signed-in adult, with a password of their own and the licence accepted.</summary>

@@ -17,8 +17,8 @@ public static class StaticGameValues
     public static bool ShouldCorrectObjMoveToTarget { get; set; }
 
     /// <summary>
-    /// For a game that completes its challenge option by option: the next one, counted from 1. The shared way of showing
-    /// an answer does without.
+    /// For a game that completes its challenge option by option: the next one, counted from 1. The shared way to show an
+    /// answer does without.
     /// </summary>
     public static int SeqToBeChecked { get; set; }
 

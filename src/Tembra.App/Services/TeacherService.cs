@@ -53,13 +53,13 @@ public sealed class TeacherService
     }
 
     /// <summary>Uploads the photo of a child, or of the signed-in adult.</summary>
-    public Task<UploadChildImageResponse> UploadChildImage(int ChildId, byte[] picture)
+    public Task<UploadChildImageResponse> UploadChildImage(int childId, byte[] picture)
     {
-        DebugLog("in UploadChildImage ChildId:" + ChildId);
-        var form = new FormBody().File("picture_path", picture, "child_image.jpeg").Field("id", $"{ChildId}");
+        DebugLog("in UploadChildImage ChildId:" + childId);
+        var form = new FormBody().File("picture_path", picture, "child_image.jpeg").Field("id", $"{childId}");
         return Upload<UploadChildImageResponse>(
             nameof(UploadChildImage),
-            ChildId,
+            childId,
             Constants.UPLOAD_CHILD_IMAGE_URL,
             form
         );

@@ -68,7 +68,8 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         if (step.Equals(Practice.FirstOrDefault()))
             why = $"practice after {report.Last!.Step.Game.Scene} was failed";
         var turn = LastDomain is { } last && last != game.Domain ? $"; after {last} another domain has its turn" : "";
-        return $"{why}{turn} (a game for children of {game.Months} months; this child plays at {game.Months - report.Lead(game):0.#})";
+        var level = game.Months - report.Lead(game);
+        return $"{why}{turn} (a game for children of {game.Months} months; this child plays at {level:0.#})";
     }
 
     /// <summary>After a failure, a guided game of the lesson, or else the nearest easier one of its strand.</summary>

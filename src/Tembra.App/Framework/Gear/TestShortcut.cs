@@ -13,27 +13,27 @@ internal static class TestShortcut
 
     public static bool TryEndGame()
     {
-        if (!RedirectCheck())
+        if (!IsOffered())
             return false;
         // The finger that pressed the last number has already been lifted.
         int fingers = Pointer.Touches.Count + 1;
         bool passes = Keyboard.IsHeld(Key.Space) || fingers == FingersToPass;
         bool fails = Keyboard.IsHeld(Key.LeftShift) || fingers == FingersToFail;
         if (passes || fails)
-            RedirectPassFailHack(passes);
+            EndGame(passes);
         return passes || fails;
     }
 
-    private static bool RedirectCheck() =>
+    private static bool IsOffered() =>
         BuildSettings.Load().buildTypeTarget != BuildTypeTarget.PRODUCTION
-        && IsGodMod()
+        && IsInGame()
         && PlayContext.CurrentGame is not null
         && GameDataController.Instance.IsAlive();
 
     /// <summary>A world keeps a session record too, but is no game to be passed.</summary>
-    private static bool IsGodMod() => uiController?.stateManager.currentUIState is null or UIState.gameState;
+    private static bool IsInGame() => uiController?.stateManager.currentUIState is null or UIState.gameState;
 
-    private static void RedirectPassFailHack(bool passed)
+    private static void EndGame(bool passed)
     {
         var session = GameDataController.Instance!.OnGameEnd(passed ? PassingPercent : FailingPercent, progress: null);
         TembraGameController.gameEndEvent?.Invoke(PlayContext.CurrentGame!.id, session);

@@ -63,7 +63,7 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
     }
 
     /// <summary>Outside production, the header leads to the developers' game picker.</summary>
-    private static void TEMP_DELETE_LATER_OnHeaderClick()
+    private static void OpenGamePicker()
     {
         if (BuildSettings.Load().buildTypeTarget == BuildTypeTarget.PRODUCTION)
             return;
@@ -88,7 +88,7 @@ public sealed class ExploreTembraState : BaseState<ExploreState>
                         {
                             Name = "Header",
                             Focusable = false,
-                            Clicked = TEMP_DELETE_LATER_OnHeaderClick,
+                            Clicked = OpenGamePicker,
                             Children =
                             [
                                 new Column

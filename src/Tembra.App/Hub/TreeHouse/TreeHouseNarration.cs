@@ -32,22 +32,18 @@ internal sealed class TreeHouseNarration
         this.set = set;
         var greeting = Begin()
             .Wait(DoorsOpenAfter)
-            .Signal(MakeDoorIconsIteractablle)
+            .Signal(OpenDoors)
             .Wait(OpeningTime - DoorsOpenAfter)
             .Say(TreeHouseLines.WelcomeBack + ZoneLines.PickADoor)
             .Signal(Rest);
-        current = afterwards = revisit = new(greeting, clickTimeToUpdate: greeting);
+        current = afterwards = revisit = new(greeting, AfterTap: greeting);
         var invitation = Begin().Say(ZoneLines.PickADoor).Signal(Rest);
-        reminder = new(invitation, clickTimeToUpdate: invitation);
+        reminder = new(invitation, AfterTap: invitation);
         firstDay =
         [
             Invite(
                 TreeHouseLines.Welcome,
-                rest =>
-                    rest.Signal(MakeDoorIconsIteractablle)
-                        .Say(TreeHouseLines.Quest)
-                        .Say(ZoneLines.PickADoor)
-                        .Signal(Rest)
+                rest => rest.Signal(OpenDoors).Say(TreeHouseLines.Quest).Say(ZoneLines.PickADoor).Signal(Rest)
             ),
             Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.OneMore).Signal(loadCurrentGame)),
             Invite(TreeHouseLines.GiveMeFive, rest => rest.Say(TreeHouseLines.Surprise).Signal(loadRewardScreen)),
@@ -59,7 +55,7 @@ internal sealed class TreeHouseNarration
             .Wait(SecondPressWindow)
             .Signal(set.stopButton.StopStopButtonAnimation)
             .Signal(Restart);
-        set.ZuvoButton.Touched = JumpAheadInTimelineEE;
+        set.ZuvoButton.Touched = AnswerTap;
     }
 
     private HubStage Stage => set.Stage;
@@ -94,7 +90,7 @@ internal sealed class TreeHouseNarration
         return new(opening, rest);
     }
 
-    private void MakeDoorIconsIteractablle() => set.Doors.Switch(true);
+    private void OpenDoors() => set.Doors.Switch(true);
 
     private void Rest()
     {
@@ -102,15 +98,15 @@ internal sealed class TreeHouseNarration
         (current, isCharacterButtonActivated) = (afterwards, true);
     }
 
-    private void JumpAheadInTimelineEE()
+    private void AnswerTap()
     {
         if (!isCharacterButtonActivated)
             return;
         isCharacterButtonActivated = false;
         AppLogs.Debug("Character Interacted");
         Stage.Sound(Sounds.Clap);
-        Stage.Play(current.clickTimeToUpdate);
+        Stage.Play(current.AfterTap);
     }
 
-    private sealed record Talk(Segment Opening, Segment clickTimeToUpdate);
+    private sealed record Talk(Segment Opening, Segment AfterTap);
 }

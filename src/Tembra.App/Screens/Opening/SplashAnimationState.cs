@@ -65,7 +65,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
             Offset = new(0, -Space.Wide),
             Padding = new(Space.Small, Space.Small, Space.Wide, Space.Small),
             Look = Looks.Round,
-            Clicked = SkipAnimation,
+            Clicked = GoOn,
             Children =
             [
                 new Row
@@ -84,7 +84,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
             ],
         };
 
-    private static void SkipAnimation()
+    private static void GoOn()
     {
         if (dataController.user is { role: UserRole.Child } child)
         {
@@ -98,7 +98,7 @@ public sealed class SplashAnimationState : BaseState<TitleArguments>
     /// <summary>A touch anywhere will do. The keyboard has the button that says so.</summary>
     private void ShowTouchToPlay()
     {
-        Page.Add(new Button { Focusable = false, Clicked = SkipAnimation }).Add(touchToPlay);
+        Page.Add(new Button { Focusable = false, Clicked = GoOn }).Add(touchToPlay);
         touchToPlay.Owner.Opacity = 0;
         After(HintDelay, () => touchToPlay.Owner.FadeTo(1, HintFade));
     }

@@ -117,8 +117,6 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         );
     }
 
-    private void AddAnotherChild() => GoToAddChild();
-
     private void AddChild(ChildForm form)
     {
         if (!form.Check(button: "Continue"))
@@ -207,7 +205,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         };
         var addAnotherChild_btn = firstFocus = new SecondaryButton("Add Another Child", Icons.Plus)
         {
-            Clicked = AddAnotherChild,
+            Clicked = GoToAddChild,
         };
         var playTembra_btn = new PrimaryButton("Play Tembra", Icons.Play)
         {

@@ -17,7 +17,7 @@ public sealed class BirthDatePicker() : DatePicker(Looks.Skin)
         }
     );
 
-    private List<Button> headerDate = [];
+    private List<Button> headerButtons = [];
     private Button? marked;
 
     /// <summary>How many of the header's buttons have been passed.</summary>
@@ -39,39 +39,39 @@ public sealed class BirthDatePicker() : DatePicker(Looks.Skin)
     protected override Element BuildPanel()
     {
         var calendar = base.BuildPanel();
-        (headerDate, marked, passed) = ([.. calendar.Find<Row>()!.Children.OfType<Button>()], null, 0);
+        (headerButtons, marked, passed) = ([.. calendar.Find<Row>()!.Children.OfType<Button>()], null, 0);
         return calendar;
     }
 
     protected override bool OnPanelKey(KeyStroke stroke)
     {
         if (stroke.Key is Key.Enter or Key.Space)
-            OnEndEditDate();
-        else if (stroke.Key == Key.Right && IsAtEdgeOfMonth && passed < headerDate.Count)
+            TakeDate();
+        else if (stroke.Key == Key.Right && IsAtEdgeOfMonth && passed < headerButtons.Count)
         {
             passed = Math.Max(passed, 0);
-            ColorChangeOfSelected(headerDate[passed++]);
+            Mark(headerButtons[passed++]);
         }
         else if (stroke.Key == Key.Left && IsAtEdgeOfMonth && passed >= 0)
-            ColorChangeOfSelected(headerDate[Math.Max(--passed, 0)]);
+            Mark(headerButtons[Math.Max(--passed, 0)]);
         else if (base.OnPanelKey(stroke))
         {
             passed = 0;
-            ColorChangeOfSelected(null);
+            Mark(null);
         }
         else
             return false;
         return true;
     }
 
-    private void OnEndEditDate()
+    private void TakeDate()
     {
         marked?.Click();
         Date = marked is null ? Cursor : new DateTime(Cursor.Year, Cursor.Month, 1);
         Close();
     }
 
-    private void ColorChangeOfSelected(Button? button)
+    private void Mark(Button? button)
     {
         marked?.Look = Skin.Option;
         (marked = button)?.Look = Marked;

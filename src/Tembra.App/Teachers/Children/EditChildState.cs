@@ -39,19 +39,19 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         }
 
         form.SetInputFeildInteractivity(IsRosterUser);
-        form.Submitted = AddChild;
+        form.Submitted = Save;
         var changeChildImage_btn = new SecondaryButton("Change Photo", Icons.Camera)
         {
-            Clicked = () => GoToPhotoTake(PhotoAdditionState.EDITCHILD_PHOTO, 0, UploadNewChildImage),
+            Clicked = () => GoToPhotoTake(PhotoAdditionState.EDITCHILD_PHOTO, 0, ShowNewPhoto),
         };
-        var acessibilityBtn = new SecondaryButton("Captions", Icons.Captions) { Clicked = OnClickAcessibilityFunction };
+        var acessibilityBtn = new SecondaryButton("Captions", Icons.Captions) { Clicked = OpenCaptions };
         child_img = new PhotoColumn(snapImg?.Sprite ?? CachedPicture.Of(child), changeChildImage_btn, acessibilityBtn);
         var viewChildInOrvali_btn = new LinkButton("View in Orvalis", Icons.External)
         {
             Clicked = () => Prompts.BehindGate(PortalLinks.OpenChild),
         };
         var exit_btn = TeacherAreaButton(Leave);
-        var saveAndExit_btn = new PrimaryButton("Save and Exit") { Clicked = AddChild };
+        var saveAndExit_btn = new PrimaryButton("Save and Exit") { Clicked = Save };
         OfferBack(Leave);
         Show(
             new TeacherPage(
@@ -69,17 +69,17 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
 
     private void Leave() => Prompts.Leave(HasChanges, GoToControlPanel);
 
-    private void OnClickAcessibilityFunction() =>
+    private void OpenCaptions() =>
         controller.GoToCloseCaptionState(ChildId, HasChanges ? new ChildDraft(form.Typed, snapImg) : null);
 
-    private void UploadNewChildImage(NewPhoto? photo)
+    private void ShowNewPhoto(NewPhoto? photo)
     {
         if (photo is not null)
             (snapImg, child_img.Picture) = (photo, photo.Sprite);
     }
 
     /// <summary>A copy is sent, so that the stored record changes only when the backend has accepted it.</summary>
-    private void AddChild()
+    private void Save()
     {
         if (!form.Check(button: "Okay") || Account.getChild(ChildId) is not { } child)
             return;

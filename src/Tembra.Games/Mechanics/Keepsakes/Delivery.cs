@@ -48,7 +48,7 @@ public sealed class Delivery(Stage stage)
     public void Into(Vector2 place)
     {
         foreach (var round in stage.Rounds)
-            Sends(round, HandOver, place, size: 0.5f);
+            Sends(round, HandOver, place, Morsel);
     }
 
     /// <summary>Keeps every round's right answer in a row that grows from its middle.</summary>
