@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Zebras;
+
 namespace Tembra.Games.Sets.Bathing;
 
 /// <summary>One opportunity of a zebra game.</summary>
@@ -21,8 +23,11 @@ public abstract class ZebraBathController : CheckUpController
     public const string runZebra = "Run";
     public const int maxNoOfIdelAnimations = 3;
 
-    private const double LeaveTime = 0.25;
+    private const double LeaveTime = 1.2;
     private const double OpeningDelay = 0.3;
+
+    /// <summary>Behind all that stands by the pond.</summary>
+    private const float WayOut = 0.2f;
 
     public required OppData[] oppData;
     public required AudioClip waterSplash;
@@ -152,11 +157,14 @@ public abstract class ZebraBathController : CheckUpController
         if (!zebra.Active)
             return;
         SplashWaterAnimatorFromZebra(zebra);
-        FadeSpritesUsingObject(zebra);
+        var (figure, picture) = (zebra.Figure(), zebra.Figure().Picture());
+        (picture.Sprite, picture.FlipX) = (Paddock.StandingZebra, true);
+        figure.Get<Animator>()?.SetTrigger(runZebra);
+        zebra
+            .MoveTo(new(Screen.Bounds.Max.X + Paddock.ZebraSize, WayOut), LeaveTime)
+            .Ease(Ease.InQuad)
+            .Then(() => zebra.Active = false);
     }
-
-    private static void FadeSpritesUsingObject(SceneObject zebra) =>
-        zebra.FadeTo(0, LeaveTime).Then(() => zebra.Active = false);
 
     private void SplashWaterAnimatorFromZebra(SceneObject zebra)
     {

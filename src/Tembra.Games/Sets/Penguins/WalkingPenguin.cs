@@ -31,6 +31,8 @@ public abstract class WalkingPenguin : GameOption<PenguinController>
     /// <summary>After the right answer it takes two steps in every frame.</summary>
     protected override void OnUpdate()
     {
+        if (SpeedLines.Active)
+            SpeedLines.Opacity = Game.IsMoving ? 1 : 0;
         if (!Game.IsMoving)
             return;
         Step();
