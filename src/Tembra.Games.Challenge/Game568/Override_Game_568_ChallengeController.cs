@@ -98,7 +98,7 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
         Fade(option, alpha, seconds / 2);
         await WaitForSecondAsync(seconds);
         (option.Picture().Sprite, option.Picture().Alpha) = (gem.Picture().Sprite, 1);
-        option.ScaleTo(1, GrowTime);
+        _ = option.ScaleTo(1, GrowTime);
         var isSet = false;
         TransformAnimation.Fly(
             option,

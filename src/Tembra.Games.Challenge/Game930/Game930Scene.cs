@@ -59,7 +59,8 @@ public sealed class Game930Scene()
         var toy = stage.Standing(
             round.Lesson.Shown[0],
             new Vector2(4.4f + round.Index * 0.64f, ShelfLevel),
-            size: 0.6f
+            size: 0.6f,
+            order: -1
         );
         stage.Ending.Before.Signal(
             () => ComeDown(toy, new(1 + stage.InRow(round, 1.5f), Floor), 1.8f),

@@ -117,6 +117,7 @@ public sealed class ZebraBath
     {
         stage.Intro.Before.Signal(game.AssignRandomIdelAnimationOnStart);
         stage.Rounds[0].Question.After.Signal(game.AcceptMovementAndHadelHand);
+        stage.Ending.Before.Signal(game.CheerInWater);
         foreach (var round in stage.Rounds)
         {
             if (setsHerdRunning(round))

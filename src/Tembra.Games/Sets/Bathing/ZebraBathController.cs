@@ -25,9 +25,11 @@ public abstract class ZebraBathController : CheckUpController
 
     private const double LeaveTime = 1.2;
     private const double OpeningDelay = 0.3;
+    private const double CheerDelay = 1.1;
+    private const double CheerStep = 0.1;
 
-    /// <summary>Behind all that stands by the pond.</summary>
-    private const float WayOut = 0.2f;
+    /// <summary>Beyond the edge of the stage, behind all that stands by the pond.</summary>
+    private static readonly Vector2 WayOut = new(10, 1.8f);
 
     public required OppData[] oppData;
     public required AudioClip waterSplash;
@@ -52,10 +54,14 @@ public abstract class ZebraBathController : CheckUpController
     public override void StartChallenge() =>
         Run(async () =>
         {
-            foreach (var zebra in oppData.ElementAtOrDefault(ChallengeId - 2)?.zebrasInWater ?? [])
-                LeaveWater(zebra);
             await WaitForSecondAsync(OpeningDelay);
             base.StartChallenge();
+            // Where one bathes from the start, the last one stays.
+            foreach (var (place, zebra) in (oppData.ElementAtOrDefault(ChallengeId - 2)?.zebrasInWater ?? []).Index())
+                if (Opp.zebrasInWater.ElementAtOrDefault(place)?.Active is true)
+                    zebra.Active = false;
+                else
+                    LeaveWater(zebra);
             (dragFinished, curretZebraDraged) = (false, Opp.zebrasInWater.Count(zebra => zebra.Active));
             Array.ForEach(Opp.zebrasInWater, Idle);
             foreach (var zebra in Opp.zebrasStanding)
@@ -92,6 +98,20 @@ public abstract class ZebraBathController : CheckUpController
             zebra.Require<Animator>().SetTrigger(runZebra);
             ShowDust(zebra, true);
         }
+    }
+
+    /// <summary>At the farewell, those in the water are glad with all the others.</summary>
+    public void CheerInWater()
+    {
+        foreach (var (place, zebra) in Opp.zebrasInWater.Where(zebra => zebra.Active).Index())
+            After(
+                CheerDelay + place * CheerStep,
+                () =>
+                {
+                    zebra.Play(Motions.Skip);
+                    Fx.Splash.PlayAt(zebra.Position);
+                }
+            );
     }
 
     /// <summary>Wherever a zebra is let go, it takes the next place in the water. That is no answer.</summary>
@@ -160,10 +180,7 @@ public abstract class ZebraBathController : CheckUpController
         var (figure, picture) = (zebra.Figure(), zebra.Figure().Picture());
         (picture.Sprite, picture.FlipX) = (Paddock.StandingZebra, true);
         figure.Get<Animator>()?.SetTrigger(runZebra);
-        zebra
-            .MoveTo(new(Screen.Bounds.Max.X + Paddock.ZebraSize, WayOut), LeaveTime)
-            .Ease(Ease.InQuad)
-            .Then(() => zebra.Active = false);
+        zebra.MoveBy(WayOut, LeaveTime).Ease(Ease.InQuad).Then(() => zebra.Active = false);
     }
 
     private void SplashWaterAnimatorFromZebra(SceneObject zebra)

@@ -32,7 +32,7 @@ public abstract class WalkingPenguin : GameOption<PenguinController>
     protected override void OnUpdate()
     {
         if (SpeedLines.Active)
-            SpeedLines.Opacity = Game.IsMoving ? 1 : 0;
+            SpeedLines.Picture().Alpha = Game.IsMoving ? 1 : 0;
         if (!Game.IsMoving)
             return;
         Step();
