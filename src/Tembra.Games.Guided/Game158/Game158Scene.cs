@@ -34,7 +34,7 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
             new()
             {
                 OnHue = Holders.Balloon,
-                Layout = Layout.Row(y: 1.7f, width: 8.2f),
+                Layout = Layout.Row(y: 1.7f, width: 8.2f, x: 1.2f),
                 Size = new(3, 4),
                 Motion = Motions.Bob,
             }

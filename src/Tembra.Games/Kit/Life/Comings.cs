@@ -1,8 +1,9 @@
 namespace Tembra.Games.Kit.Life;
 
 /// <summary>
-/// Things come, are glad and leave by what they are: whoever has eyes hops, what has wheels rolls, what flies lands,
-/// a board is put up on its posts, and whatever else stands there is set down. No scene has to say how.
+/// Things come, are glad and leave by what they are: whoever has eyes hops, what has roots grows, what has wheels
+/// rolls, what flies lands, a board is put up on its posts, and whatever else stands there is set down. No
+/// scene has to say how.
 /// </summary>
 public static class Comings
 {

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Sets.Penguins;
 
 /// <summary>
-/// A penguin that walks, and hurries once the right one is found. Speed lines and a tick show that it was chosen.
+/// A penguin that walks, and hurries once the right one is found. A tick shows that it was chosen, and speed lines
+/// as soon as it runs.
 /// </summary>
 public abstract class WalkingPenguin : GameOption<PenguinController>
 {
