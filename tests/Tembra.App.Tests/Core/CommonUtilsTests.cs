@@ -50,10 +50,8 @@ public sealed class CommonUtilsTests : IDisposable
     [InlineData("2024-02-29", "2028-02-29", 4)]
     public void A_child_is_a_year_older_on_the_birthday(string born, string today, int age)
     {
-        host.WallClock.Now = new(
-            DateTime.Parse(today, CultureInfo.InvariantCulture),
-            host.WallClock.Zone.BaseUtcOffset
-        );
+        var midnight = DateTime.Parse(today, CultureInfo.InvariantCulture);
+        host.WallClock.Now = new DateTimeOffset(midnight, host.WallClock.Zone.BaseUtcOffset).ToUniversalTime();
 
         Assert.Equal(age, CommonUtils.GetAgeFromToday(DateTime.Parse(born, CultureInfo.InvariantCulture)));
     }
