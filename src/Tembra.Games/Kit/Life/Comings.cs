@@ -65,6 +65,7 @@ public static class Comings
         : Flying.TryGetValue(NameOf(thing), out var heading) ? Motions.Land(new(-1.2f * heading, 2.4f))
         : Stands(thing) ? (Alive.IsLiving(thing) ? Motions.HopIn : Motions.SetDown(FootOf(thing)))
         : thing.Get<BoardPosts>() is not null ? Motions.PutUp
+        : Reunion.IsPond(thing.Get<SpriteRenderer>()?.Sprite) ? Motions.Spread
         : Motions.PinUp;
 
     private static void Leave(SceneObject thing)
@@ -90,6 +91,20 @@ public static class Comings
         foreach (var row in rows)
         foreach (var (place, thing) in row.Children.Where(thing => thing.IsActive && !Alive.IsLiving(thing)).Index())
             thing.Play(Stands(thing) && !IsWheeled(thing) ? Motions.Skip : Joy(thing)).After(place * Step);
+    }
+
+    /// <summary>Whatever was glad of the answers, and is still there, is glad at the farewell too.</summary>
+    internal static void RejoiceAgain(IEnumerable<StagedRound> rounds)
+    {
+        var glad = rounds
+            .Select(round => round.Correct)
+            .SelectMany(answer => (Steps[])[answer.Before, answer.Speech, answer.After])
+            .SelectMany(steps => steps.Played)
+            .Where(joy => Motions.Joys.Contains(joy.Clip) && joy.Thing is { IsActive: true, WorldOpacity: > 0.5f })
+            .DistinctBy(joy => joy.Thing);
+        foreach (var (thing, clip) in glad)
+            if (!Alive.Hops(thing))
+                thing.Play(Alive.IsLiving(thing) ? Motions.Hop : clip).After(Math.Abs(thing.Position.X) % 0.25);
     }
 
     private static float Way(SceneObject thing) => thing.Get<SpriteRenderer>()?.FlipX is true ? -Ahead : Ahead;

@@ -62,6 +62,9 @@ public static class Motions
     );
     public static readonly AnimationClip Spin = new AnimationClip("spin", 0.8f).Rotate("", (0, 0), (0.8f, -360));
 
+    /// <summary>What a thing does when it is glad.</summary>
+    internal static readonly HashSet<AnimationClip> Joys = [Hop, Skip, Squash, Swell, Wobble, Spin];
+
     // How things come by what they are: see Comings.
     public static readonly AnimationClip HopIn = new AnimationClip("hop in", 0.5f)
         .Fade("", (0, 0), (0.08f, 1))
@@ -73,6 +76,12 @@ public static class Motions
         .Fade("", (0, 0), (0.1f, 1))
         .Eased(Ease.OutBack)
         .Move("", (0, 0, -0.9f), (0.4f, 0, 0));
+
+    /// <summary>Water that wells up.</summary>
+    public static readonly AnimationClip Spread = new AnimationClip("spread", 0.4f)
+        .Fade("", (0, 0), (0.2f, 1))
+        .Eased(Ease.OutCubic)
+        .Scale("", (0, 0.6f), (0.4f, 1));
 
     /// <summary>Pressed onto what it is shown on.</summary>
     public static readonly AnimationClip PinUp = new AnimationClip("pin up", 0.3f)

@@ -12,15 +12,27 @@ public static class Souvenirs
     public static void Gathers(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
     {
         foreach (var round in stage.Rounds)
-        {
-            var thing = souvenir(round).Hidden();
-            round
-                .Correct.Before.Signal(() => thing.Position = round.Right.Object.Position, "take a souvenir")
-                .Show(thing)
-                .Sound(sound)
-                .Move(thing, thing.Position, FlightTime, FlightHeight);
-        }
+            round.Correct.Before.Takes(souvenir(round), round.Right, sound);
     }
+
+    /// <summary>
+    /// As <see cref="Gathers"/>, but once the answer has been explained, and also for a round that was given up.
+    /// </summary>
+    public static SceneObject[] Harvests(this Stage stage, Func<StagedRound, SceneObject> make, AudioClip sound)
+    {
+        var prizes = stage.Each(make);
+        foreach (var (round, prize) in stage.Rounds.Zip(prizes))
+            round.Solved.After.Takes(prize, round.Right, sound).Wait(FlightTime);
+        return prizes;
+    }
+
+    /// <summary>A thing hops out of an answer to where the scene has put it.</summary>
+    public static Steps Takes(this Steps steps, SceneObject thing, StagedOption answer, AudioClip sound) =>
+        steps
+            .Signal(() => thing.Position = answer.Object.Position, "take a souvenir")
+            .Show(thing.Hidden())
+            .Sound(sound)
+            .Move(thing, thing.Position, FlightTime, FlightHeight);
 
     /// <summary>With each right answer, that round's thing comes to where it stands.</summary>
     public static void Sprouts(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
