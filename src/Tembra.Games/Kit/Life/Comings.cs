@@ -93,17 +93,22 @@ public static class Comings
             thing.Play(Stands(thing) && !IsWheeled(thing) ? Motions.Skip : Joy(thing)).After(place * Step);
     }
 
-    /// <summary>Whatever was glad of the answers, and is still there, is glad at the farewell too.</summary>
-    internal static void RejoiceAgain(IEnumerable<StagedRound> rounds)
+    /// <summary>
+    /// Whatever was glad of the answers, and is still there, is glad at the farewell too. Only what bears a row keeps
+    /// still.
+    /// </summary>
+    internal static void RejoiceAgain(Stage stage)
     {
-        var glad = rounds
-            .Select(round => round.Correct)
+        var shown = stage.Reunions.SelectMany(row => row.Children).Where(thing => thing.IsActive).ToList();
+        var glad = stage
+            .Rounds.Select(round => round.Correct)
             .SelectMany(answer => (Steps[])[answer.Before, answer.Speech, answer.After])
             .SelectMany(steps => steps.Played)
             .Where(joy => Motions.Joys.Contains(joy.Clip) && joy.Thing is { IsActive: true, WorldOpacity: > 0.5f })
+            .Where(joy => joy.Thing.GetInChildren<SpriteRenderer>() is not null)
             .DistinctBy(joy => joy.Thing);
         foreach (var (thing, clip) in glad)
-            if (!Alive.Hops(thing))
+            if (!Alive.Hops(thing) && !shown.Exists(other => AreaOf(thing).Contains(other.Position)))
                 thing.Play(Alive.IsLiving(thing) ? Motions.Hop : clip).After(Math.Abs(thing.Position.X) % 0.25);
     }
 
