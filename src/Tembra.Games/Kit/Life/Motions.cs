@@ -56,6 +56,17 @@ public static class Motions
         (0.46f, 5),
         (0.6f, 0)
     );
+
+    /// <summary>A bell that hangs from its pivot.</summary>
+    public static readonly AnimationClip Ring = new AnimationClip("ring", 1.2f).Rotate(
+        "",
+        (0, 0),
+        (0.15f, 24),
+        (0.4f, -22),
+        (0.65f, 17),
+        (0.9f, -9),
+        (1.2f, 0)
+    );
     public static readonly AnimationClip SideToSide = new AnimationClip("side to side", 0.8f).Move(
         "",
         [.. Enumerable.Range(0, 9).Select(step => (step / 10f, step is 0 or 8 ? 0 : step % 2 * 0.3f - 0.15f, 0f))]
@@ -63,7 +74,7 @@ public static class Motions
     public static readonly AnimationClip Spin = new AnimationClip("spin", 0.8f).Rotate("", (0, 0), (0.8f, -360));
 
     /// <summary>What a thing does when it is glad.</summary>
-    internal static readonly HashSet<AnimationClip> Joys = [Hop, Skip, Squash, Swell, Wobble, Spin];
+    internal static readonly HashSet<AnimationClip> Joys = [Hop, Skip, Squash, Swell, Wobble, Ring, Spin];
 
     // How things come by what they are: see Comings.
     public static readonly AnimationClip HopIn = new AnimationClip("hop in", 0.5f)
