@@ -9,10 +9,16 @@ public static class Souvenirs
     /// <summary>
     /// With each right answer, that round's thing hops from the option to where the scene has put it.
     /// </summary>
-    public static void Gathers(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
+    /// <param name="from">Where it comes from instead.</param>
+    public static void Gathers(
+        this Stage stage,
+        Func<StagedRound, SceneObject> souvenir,
+        AudioClip sound,
+        SceneObject? from = null
+    )
     {
         foreach (var round in stage.Rounds)
-            round.Correct.Before.Takes(souvenir(round), round.Right, sound);
+            round.Correct.Before.Takes(souvenir(round), () => from ?? round.Right.Object, sound);
     }
 
     /// <summary>
@@ -22,17 +28,9 @@ public static class Souvenirs
     {
         var prizes = stage.Each(make);
         foreach (var (round, prize) in stage.Rounds.Zip(prizes))
-            round.Solved.After.Takes(prize, round.Right, sound).Wait(FlightTime);
+            round.Solved.After.Takes(prize, () => round.Right.Object, sound).Wait(FlightTime);
         return prizes;
     }
-
-    /// <summary>A thing hops out of an answer to where the scene has put it.</summary>
-    public static Steps Takes(this Steps steps, SceneObject thing, StagedOption answer, AudioClip sound) =>
-        steps
-            .Signal(() => thing.Position = answer.Object.Position, "take a souvenir")
-            .Show(thing.Hidden())
-            .Sound(sound)
-            .Move(thing, thing.Position, FlightTime, FlightHeight);
 
     /// <summary>With each right answer, that round's thing comes to where it stands.</summary>
     public static void Sprouts(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
@@ -62,4 +60,11 @@ public static class Souvenirs
     /// <summary>Where it lies in a row that grows from x = 0 to both sides.</summary>
     public static float FromMiddle(this StagedRound round, float step) =>
         step * (round.Index % 2 == 0 ? round.Index / 2 : -(round.Index + 1) / 2);
+
+    private static Steps Takes(this Steps steps, SceneObject thing, Func<SceneObject> from, AudioClip sound) =>
+        steps
+            .Signal(() => thing.Position = from().Position, "take a souvenir")
+            .Show(thing.Hidden())
+            .Sound(sound)
+            .Move(thing, thing.Position, FlightTime, FlightHeight);
 }
