@@ -152,8 +152,12 @@ public static class Comings
 
     private static bool IsWheeled(SceneObject thing) => Wheeled.Contains(NameOf(thing));
 
-    /// <summary>A train with all its cars, or a tractor with its trailer, is what its first picture is.</summary>
-    private static string NameOf(SceneObject thing) => thing.GetInChildren<SpriteRenderer>()?.Sprite?.Name ?? "";
+    /// <summary>
+    /// A train with all its cars, or a tractor with its trailer, is what its first picture is. On a board each is but a
+    /// picture, and drives over none beside it.
+    /// </summary>
+    private static string NameOf(SceneObject thing) =>
+        thing.Parent?.Name == Exhibition.Board ? "" : thing.GetInChildren<SpriteRenderer>()?.Sprite?.Name ?? "";
 
     private static Bounds AreaOf(SceneObject thing) =>
         thing
