@@ -1,14 +1,17 @@
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
-/// Helps a child whose hand does the wrong thing: it taps what is to be carried, lets go of it on the way, or pulls at
-/// what is only to be tapped. The idle clock never runs out for such a child, since each touch starts it anew. So this
-/// tells and shows how it is done, and then the game asks again.
+/// Helps a child whose hand does the wrong thing: it taps what is to be carried, or the place to which that belongs,
+/// lets go of it on the way, or pulls at what is only to be tapped. The idle clock never runs out for such a child,
+/// since each touch starts it anew. So this tells and shows how it is done, and then the game asks again.
 /// </summary>
 internal sealed class HelpingHand : Component
 {
     /// <summary>Once may be a slip.</summary>
     private const int Enough = 2;
+
+    /// <summary>Seconds after which a child who counts on a place with a finger has finished.</summary>
+    private const double PauseInCounting = 2.5;
 
     private readonly Stage stage;
 
@@ -26,8 +29,13 @@ internal sealed class HelpingHand : Component
     private int misses;
     private int jumps;
 
-    /// <summary>The last touch had the thing in the hand. What cannot be lifted is not to be carried.</summary>
+    /// <summary>
+    /// The last touch had the thing in the hand, or was on its place. What cannot be lifted is not to be carried.
+    /// </summary>
     private bool isLifted;
+
+    /// <summary>When the child last tapped a place, as if to say that the thing belongs there.</summary>
+    private double? placeTapped;
 
     /// <summary>It has also moved it.</summary>
     private bool isMoved;
@@ -51,6 +59,8 @@ internal sealed class HelpingHand : Component
     /// <summary>The game has taken what was carried, wherever that was let go. Else all would be as before.</summary>
     private bool IsTaken => meant is { Way: not null } && before?.HasChanged == true;
 
+    private bool IsCounting => Clock.Time - placeTapped < PauseInCounting;
+
     protected override void OnEnable() => Pointer.Changing += Watch;
 
     protected override void OnDisable() => Pointer.Changing -= Watch;
@@ -60,7 +70,14 @@ internal sealed class HelpingHand : Component
         // Whatever the game has said since then was an answer.
         if (Timeline.Jumps != jumps)
             (jumps, misses) = (Timeline.Jumps, 0);
-        if (misses >= Enough && !Pointer.IsDown && stage.Course.HasLongBeenSilent && !IsAnybodyHeard && !IsTaken)
+        if (
+            misses >= Enough
+            && !Pointer.IsDown
+            && stage.Course.HasLongBeenSilent
+            && !IsAnybodyHeard
+            && !IsTaken
+            && !IsCounting
+        )
             Help(meant!);
         if (hand.IsAlive() && (Pointer.IsCarrying || stage.Course.IsChallengeOver))
             hand.Destroy();
@@ -78,7 +95,9 @@ internal sealed class HelpingHand : Component
     private static List<Move> MovesFor(SceneObject thing, StagedRound round)
     {
         List<Move> open = [.. round.Turns.Where(turn => turn.When?.Invoke() != false).SelectMany(MovesOf)];
-        var own = open.FindAll(move => thing.IsWithin(move.Thing));
+        var own = open.FindAll(move =>
+            thing.IsWithin(move.Thing) || (thing == move.Onto && thing.Get<PointedAt>() is not null)
+        );
         if (own.Count > 0 || round.Options.Find(option => thing.IsWithin(option.Object)) is not { Object: var answer })
             return own;
         var others = open.FindAll(move => round.Options.Exists(option => option.Object == move.Thing));
@@ -112,13 +131,16 @@ internal sealed class HelpingHand : Component
 
     private void Judge(SceneObject thing)
     {
-        if (Round is not { } round || MovesFor(thing, round) is not [_, ..] moves)
+        // Who knows how to carry only counts on a place.
+        var isPlace = thing.Get<PointedAt>() is not null;
+        if (Round is not { } round || (isPlace && knowsHowToCarry) || MovesFor(thing, round) is not [_, ..] moves)
             return;
         // What is first tapped and then carried is to be carried once a tap leads nowhere.
         meant = moves.Find(move => IsCarried(move) || !IsTapped(move.Thing));
         misses = meant is null ? 0 : misses + 1;
-        isLifted = thing.IsInHand;
-        isMoved = isLifted && !Pointer.IsTap;
+        placeTapped = isPlace ? Clock.Time : null;
+        isLifted = thing.IsInHand || isPlace;
+        isMoved = thing.IsInHand && !Pointer.IsTap;
         knowsHowToCarry |= isMoved && MovesOf(round).Any(IsReached);
     }
 

@@ -41,8 +41,9 @@ public abstract class RoadController : ChallengeController
 
     public override PlayRules PlayRules => RoadRules;
 
-    /// <summary>The time is up, and the host has finished his sentence.</summary>
-    protected bool IsOverdue => !challengeCompleted && StandsOpen && Clock.Time - skipTimeSaver > skipTimingValue;
+    /// <summary>The time is up, and the child has stopped driving.</summary>
+    protected bool IsOverdue =>
+        !challengeCompleted && StandsOpen && !IsAtWork && Clock.Time - skipTimeSaver > skipTimingValue;
 
     protected SceneObject ObjectToDrag => OptionObject(0);
 
