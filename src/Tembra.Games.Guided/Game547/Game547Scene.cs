@@ -14,16 +14,21 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
 
     protected override void Build(Stage stage)
     {
+        var boards = stage.Subjects(new() { Area = new(new(-4.4f, 1.5f), new(4.4f, 3.8f)) });
         var frames = new Frames(
             stage,
             Holders.Flag,
-            new() { Size = new(2.8f, 2.6f), Layout = Layout.Ground(-3.9f, width: 9) }
+            new()
+            {
+                Size = new(2.8f, 2.6f),
+                Layout = Layout.Ground(-3.9f, width: 9),
+                Input = () => new PulledAnswer(stage.Each(round => boards[round.Index][^1].Owner)),
+            }
         );
         var game = stage.Controller(new Override_GP_Game_547_ChallengeController());
         stage.LeadsByHand(game, frames, last: Hue.Pink);
         stage.RocksHint(game.InfiniteWiggle);
 
-        var boards = stage.Subjects(new() { Area = new(new(-4.4f, 1.5f), new(4.4f, 3.8f)) });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], round.Right.Choice.Picture);
         stage.Races();

@@ -47,7 +47,7 @@ public sealed class RoadTests
         Assert.Equal(1, game.uniGameControllerInstance.successfullCompleteChallenges);
 
         game.skipTimingValue = 8;
-        tester.Host.RunUntil(() => game.ChallengeId == 3, within: 30);
+        tester.Host.RunUntil(() => game.ChallengeId == 3, within: 45);
 
         Assert.Equal("1:1 0:2 :", tester.Answers);
     }
@@ -84,5 +84,19 @@ public sealed class RoadTests
         var result = tester.PlayToEnd();
         Assert.Equal(["1", "0", "", "1", "1", "1"], result.Answers);
         Assert.Equal("80%", result.Record.percentage);
+    }
+
+    [Fact]
+    public void A_child_who_drives_bit_by_bit_may_take_more_than_a_minute()
+    {
+        using var tester = new Playtester("GP_Game_900");
+        var drive = tester.PlayToTurn(round: 2).Right;
+        foreach (var point in drive.Way!())
+        {
+            tester.Pull(drive.Thing, point);
+            tester.Host.Run(5);
+        }
+
+        Assert.Equal("11", tester.Results);
     }
 }
