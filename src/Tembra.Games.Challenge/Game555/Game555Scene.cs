@@ -91,7 +91,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
 
     private static TargetObjData Target(Stage stage, StagedRound round, Sprite chart, Vector2 feet, bool isRight)
     {
-        var easel = stage.StandingZone(chart, feet, ChartSize, round.Group).OnPlate().MayBePointedAt();
+        var easel = stage.StandingZone(chart, feet, ChartSize, round.Group).OnPlate();
         stage
             .Prop(Marks.Chosen(new Vector2(2.8f, 2.5f)), feet + Vector2.UnitY * 2.38f, parent: easel, order: -4)
             .AsHighlight();

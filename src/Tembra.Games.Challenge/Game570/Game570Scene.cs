@@ -28,7 +28,7 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
                 .Subjects(new() { Area = new(new(-4.4f, -2.7f), new(4.4f, -0.4f)) })
                 .SelectMany(all => all)
         )
-            board.Owner.MayBePointedAt();
+            board.Owner.Touchable().Add(new PointedAt());
         stage.Options(
             new()
             {

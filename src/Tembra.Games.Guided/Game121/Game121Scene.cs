@@ -67,6 +67,6 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
     {
         stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), feet, BasketSize, order: 2);
         stage.Prop(Cards.Picture(group.Sign, Hue.Green), feet + Vector2.UnitY * 0.7f, size: 1.2f, order: 3);
-        return stage.StandingZone(stage.Furniture.DeepBasket, feet, BasketSize).MayBePointedAt();
+        return stage.StandingZone(stage.Furniture.DeepBasket, feet, BasketSize);
     }
 }

@@ -28,7 +28,7 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
             new("Drag the fish to that box.", "Arrastra el pez a esa caja.")
         );
         stage.Effects.shouldCorrectObjMoveToTarget = false;
-        var boxes = Array.ConvertAll(Boxes, place => stage.DropZone(place, Holders.Crate, BoxSize).MayBePointedAt());
+        var boxes = Array.ConvertAll(Boxes, place => stage.DropZone(place, Holders.Crate, BoxSize));
         var dog = stage.Prop(SeaArt.Machine, new Vector2(4.2f, 1.5f), size: 3).Animated(Motions.Bob);
         stage.Prop(Pictures.Dog.Sprite.OnItsFeet(), dog.Position + Vector2.UnitY * 0.7f, size: 1.5f, dog, order: -1);
         stage.Controller(new GP_Game_206_ChallengeController { dog = dog });

@@ -202,14 +202,6 @@ public static class Scenery
     public static Tappable OnTap(this SceneObject thing, Action tapped, Func<bool>? when = null) =>
         thing.Touchable().Add(new Tappable { Tapped = tapped, When = when });
 
-    /// <summary>Lets a child count on a board, or point at a place on which things are put.</summary>
-    public static SceneObject MayBePointedAt(this SceneObject thing)
-    {
-        thing.Touchable().Require<Collider>().TakesPointer = true;
-        thing.Add(new PointedAt());
-        return thing;
-    }
-
     /// <summary>A place to drop options on: the dashed slot, or any picture.</summary>
     public static SceneObject DropZone(
         this Stage stage,

@@ -29,13 +29,11 @@ internal sealed class HelpingHand : Component
     private int misses;
     private int jumps;
 
-    /// <summary>
-    /// The last touch had the thing in the hand, or was on its place. What cannot be lifted is not to be carried.
-    /// </summary>
+    /// <summary>The last touch had the thing in the hand. What cannot be lifted is not to be carried.</summary>
     private bool isLifted;
 
-    /// <summary>When the child last tapped a place, as if to say that the thing belongs there.</summary>
-    private double? placeTapped;
+    /// <summary>When the child last pointed at a place.</summary>
+    private double? pointedSince;
 
     /// <summary>It has also moved it.</summary>
     private bool isMoved;
@@ -59,7 +57,7 @@ internal sealed class HelpingHand : Component
     /// <summary>The game has taken what was carried, wherever that was let go. Else all would be as before.</summary>
     private bool IsTaken => meant is { Way: not null } && before?.HasChanged == true;
 
-    private bool IsCounting => Clock.Time - placeTapped < PauseInCounting;
+    private bool IsCounting => Clock.Time - pointedSince < PauseInCounting;
 
     protected override void OnEnable() => Pointer.Changing += Watch;
 
@@ -85,6 +83,14 @@ internal sealed class HelpingHand : Component
 
     private static bool IsCarried(Move move) => move.Way is not null;
 
+    private static bool ChoosesPlace(Turn turn) =>
+        turn is { Right: { Onto: not null } right, Wrong: { Onto: not null } wrong } && right.Thing == wrong.Thing;
+
+    private static IEnumerable<SceneObject> PlacesIn(StagedRound round) =>
+        round
+            .Options.SelectMany(option => option.Record.targetObjData, (_, target) => target.targetObject)
+            .OfType<SceneObject>();
+
     /// <summary>The right moves of a round, and the wrong ones, but for strokes of a brush.</summary>
     private static IEnumerable<Move> MovesOf(StagedRound round) => round.Turns.SelectMany(MovesOf);
 
@@ -95,9 +101,7 @@ internal sealed class HelpingHand : Component
     private static List<Move> MovesFor(SceneObject thing, StagedRound round)
     {
         List<Move> open = [.. round.Turns.Where(turn => turn.When?.Invoke() != false).SelectMany(MovesOf)];
-        var own = open.FindAll(move =>
-            thing.IsWithin(move.Thing) || (thing == move.Onto && thing.Get<PointedAt>() is not null)
-        );
+        var own = open.FindAll(move => thing.IsWithin(move.Thing));
         if (own.Count > 0 || round.Options.Find(option => thing.IsWithin(option.Object)) is not { Object: var answer })
             return own;
         var others = open.FindAll(move => round.Options.Exists(option => option.Object == move.Thing));
@@ -116,10 +120,33 @@ internal sealed class HelpingHand : Component
     private void Watch()
     {
         if (Pointer.Target is { } thing)
+        {
             Judge(thing);
-        else
-            BeginTouch();
+            return;
+        }
+        BeginTouch();
+        if (
+            stage.Course.AwaitsAnswer
+            && Round is { } round
+            && round.Turns.Find(ChoosesPlace) is { } turn
+            && IsOnPlace(round)
+        )
+            Point(turn.Right);
     }
+
+    /// <summary>Where one thing belongs to one of several places, a child may well show which.</summary>
+    private void Point(Move move)
+    {
+        PointedAt.Answer();
+        pointedSince = Clock.Time;
+        // Who knows how to carry only counts there.
+        if (!knowsHowToCarry)
+            (meant, misses, isLifted, isMoved) = (move, misses + 1, true, false);
+    }
+
+    private static bool IsOnPlace(StagedRound round) =>
+        Pointer.ObjectAt(Pointer.StagePosition) is null
+        && PlacesIn(round).Any(place => place.IsActive && place.Get<HitArea>()?.Contains(Pointer.Position) == true);
 
     /// <summary>Whether something carried was taken shows only later, so that is asked before the next touch.</summary>
     private void BeginTouch()
@@ -131,16 +158,13 @@ internal sealed class HelpingHand : Component
 
     private void Judge(SceneObject thing)
     {
-        // Who knows how to carry only counts on a place.
-        var isPlace = thing.Get<PointedAt>() is not null;
-        if (Round is not { } round || (isPlace && knowsHowToCarry) || MovesFor(thing, round) is not [_, ..] moves)
+        if (Round is not { } round || MovesFor(thing, round) is not [_, ..] moves)
             return;
         // What is first tapped and then carried is to be carried once a tap leads nowhere.
         meant = moves.Find(move => IsCarried(move) || !IsTapped(move.Thing));
         misses = meant is null ? 0 : misses + 1;
-        placeTapped = isPlace ? Clock.Time : null;
-        isLifted = thing.IsInHand || isPlace;
-        isMoved = thing.IsInHand && !Pointer.IsTap;
+        isLifted = thing.IsInHand;
+        isMoved = isLifted && !Pointer.IsTap;
         knowsHowToCarry |= isMoved && MovesOf(round).Any(IsReached);
     }
 
@@ -170,9 +194,7 @@ internal sealed class HelpingHand : Component
     {
         if (move.Way!().Count > 1 || !round.Turns.Exists(turn => turn.Wrong is { Way: not null }))
             return DemoHand.Show(move);
-        var zones = round.Options.SelectMany(option => option.Record.targetObjData, (_, target) => target.targetObject);
-        var places = zones
-            .OfType<SceneObject>()
+        var places = PlacesIn(round)
             .Where(zone => zone.IsActive)
             .Select(zone => Move.Drag(move.Thing, zone))
             .Concat(MovesOf(round).Where(IsCarried))
