@@ -1,5 +1,8 @@
+using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Sets.Constellations;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -78,5 +81,47 @@ public sealed class OwnWayTests
         tester.HearOut();
 
         Assert.Equal("1111", tester.Results);
+    }
+
+    [Fact]
+    public void What_hangs_at_the_magnet_goes_along_with_it_into_the_toolbox()
+    {
+        using var tester = new Playtester("Game_134");
+        var lift = tester.PlayToTurn(1).Right;
+        var toolbox = tester.Game.Options[0].targetObjData[0].targetObject!;
+        tester.Make(lift);
+        tester.Host.Run(1);
+
+        tester.Pull(lift.Thing, lift.Thing.Position with { X = toolbox.Position.X });
+        tester.Host.Run(0.7);
+        Assert.Equal("1", tester.Results);
+        Assert.False(((Game134_ChallengController)tester.Game).game134_MagnetManager.isObjectMagneted);
+    }
+
+    [Fact]
+    public void She_who_hangs_up_all_socks_is_asked_about_as_many_as_the_question_names()
+    {
+        using var tester = new Playtester("Game_090");
+        tester.PlayToTurn(2);
+        var game = (Game_090_ChallengeController)tester.Game;
+        foreach (var sock in World.FindAll<Game_090_InteractionManager>().FindAll(sock => sock.CanBeDragged))
+            tester.Drag(sock.Owner, game.targetColliderObj.Position);
+        Assert.Equal(3, game.Surplus);
+
+        tester.Host.RunUntil(() => game.isOptionSelectionStarted, within: 20);
+        Assert.Equal([true, true, true, true, false, false, false], game.occupiedTargets);
+    }
+
+    [Fact]
+    public void The_star_that_she_takes_is_the_one_that_goes()
+    {
+        using var tester = new Playtester("Game_212");
+        tester.PlayToTurn(1);
+        var game = (ConstellationController)tester.Game;
+        var star = game.stars.Stars[0].MaxBy(star => star.Position.Y)!;
+
+        tester.Host.Drag(Camera.WorldToStage(star.Position), Camera.WorldToStage(game.stars.pouchObj.Position));
+        tester.Host.Run(0.7);
+        Assert.Equal(star, Assert.Single(game.stars.Stars[0], star => !star.Active));
     }
 }
