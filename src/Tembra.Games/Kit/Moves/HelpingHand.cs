@@ -177,8 +177,8 @@ internal sealed class HelpingHand : Component
     {
         misses = 0;
         var needsToldHow = !IsCarried(move) || (isLifted && !knowsHowToCarry);
-        // A hand that tapped the thing would seem to choose it as the answer.
-        if (IsCarried(move) && needsToldHow)
+        // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.
+        if (IsCarried(move) && needsToldHow && World.Find<DemoHand>() is null)
             hand = Show(move, Round!);
         if (needsToldHow && howTo.TryGetValue(IsCarried(move), out var how))
             Timeline.PauseAndJumpToTime(how.Start);
