@@ -47,7 +47,7 @@ public sealed class RoadTests
         Assert.Equal(1, game.uniGameControllerInstance.successfullCompleteChallenges);
 
         game.skipTimingValue = 8;
-        tester.Host.RunUntil(() => game.ChallengeId == 3, within: 60);
+        tester.Host.RunUntil(() => game.ChallengeId == 3, within: 30);
 
         Assert.Equal("1:1 0:2 :", tester.Answers);
     }
@@ -76,11 +76,10 @@ public sealed class RoadTests
         using var tester = new Playtester("GP_Game_900");
         var bus = tester.PlayToTurn(round: 2).Right.Thing;
 
-        tester.Host.Run(18);
+        tester.Host.Run(40);
         tester.Touch(bus);
-        tester.Host.Run(38);
         Assert.Equal(2, tester.Game.ChallengeId);
-        tester.Host.Run(16);
+        tester.Host.Run(32);
 
         var result = tester.PlayToEnd();
         Assert.Equal(["1", "0", "", "1", "1", "1"], result.Answers);
