@@ -69,9 +69,12 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
     /// <summary>Sends a picture to its home, and frees the container that it lay in.</summary>
     public void MoveObjToAPositionNew(int sequenceId)
     {
-        var picture = OptionObject(sequenceId);
+        var (picture, wasReady) = (OptionObject(sequenceId), AreAllPlaced);
         if (TakeOut(picture))
             GreenBtnPromptFinished();
+        // The host may still be speaking of the button, which is going.
+        if (wasReady)
+            PromptFinished();
         effectManagerInstance.initialObjPos = initialPositionObjects[sequenceId];
         SendHome(picture, reopenInput: true);
     }
@@ -106,7 +109,13 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
             return;
         opp5Questions.Active = true;
         FadeEach(opp5QuestionsChild, 1, QuestionFade);
-        initialPositionObjects = [.. Options.Select(option => option.interactionObject.Position)];
+    }
+
+    /// <summary>Before that the seasons are still on their way to where they belong.</summary>
+    protected override void OnQuestionAsked(int challenge)
+    {
+        if (challenge == SortingChallenge)
+            initialPositionObjects = [.. Options.Select(option => option.interactionObject.Position)];
     }
 
     /// <summary>The seasons that are still missing go under their trees.</summary>
