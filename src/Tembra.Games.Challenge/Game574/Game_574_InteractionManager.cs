@@ -26,6 +26,13 @@ public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeC
             CarryOff();
     }
 
+    protected override void Cancel()
+    {
+        if (isCarriedOff && Game.ChallengeId != UnaidedChallenge)
+            Game.PauseTimeline();
+        base.Cancel();
+    }
+
     protected override void Drop(SceneObject? zone)
     {
         if (zone is not null)
