@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tembra.App.Services;
 using Tembra.App.Services.Records;
 using Tembra.Playtesting;
@@ -253,6 +252,7 @@ public sealed class PathTests : IDisposable
         Assert.Distinct(Games(new SimulatedChild(app, _ => true)).Take(60));
     }
 
+    /// <summary>In milliseconds of the processor's time, whatever else keeps the machine busy.</summary>
     [Fact]
     public void Choosing_is_quick_even_after_two_thousand_games()
     {
@@ -262,9 +262,9 @@ public sealed class PathTests : IDisposable
             .Range(0, 10)
             .Select(_ =>
             {
-                var watch = Stopwatch.StartNew();
+                var before = Environment.CpuUsage.TotalTime;
                 Doors();
-                return watch.Elapsed.TotalMilliseconds;
+                return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
             });
         Assert.InRange(times.Min(), 0, 20);
     }

@@ -87,12 +87,16 @@ public static class Tweens
     public static Tween FadeTo(this Renderer renderer, float alpha, double seconds)
     {
         var from = renderer.Alpha;
-        return new(renderer.Owner, renderer, seconds, t => renderer.Alpha = float.Lerp(from, alpha, t));
+        renderer.FadingTo = alpha;
+        return new Tween(renderer.Owner, renderer, seconds, t => renderer.Alpha = float.Lerp(from, alpha, t)).Then(() =>
+            renderer.FadingTo = null
+        );
     }
 
     public static Tween TintTo(this Renderer renderer, Color color, double seconds)
     {
         var from = renderer.Color;
+        renderer.FadingTo = null;
         return new(renderer.Owner, renderer, seconds, t => renderer.Color = Color.Lerp(from, color, t));
     }
 

@@ -68,6 +68,9 @@ public abstract class Renderer : Sorted
         set => Color = Color.WithAlpha(value);
     }
 
+    /// <summary>Where a fade will leave its alpha, while one is under way.</summary>
+    public float? FadingTo { get; internal set; }
+
     /// <summary>What it covers, in its object's own units.</summary>
     public abstract Bounds LocalBounds { get; }
 

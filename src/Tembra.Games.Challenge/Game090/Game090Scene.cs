@@ -41,6 +41,8 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
     {
         stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
+        // An idle child is reminded of the socks and then of the question, and yet no round outlasts the game's patience.
+        stage.Rules.maxDurationForChallenge = 12;
         stage.HowToPlay = new Line("Drag the socks onto the line.", "Arrastra los calcetines a la cuerda.");
         var line = stage.Prop(
             Layout.WashingLine().Furniture!(stage.Scene.Setting),

@@ -117,8 +117,8 @@ public sealed class Game_090_ChallengeController : ChallengeController
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
-        // What has just been asked for the first time can be asked again.
-        promptOnce &= isOptionSelectionStarted;
+        // What has just been asked for the first time is asked again, unless nobody may be there at all.
+        promptOnce &= isOptionSelectionStarted || ChallengeId == 1;
         isOptionSelectionStarted = true;
     }
 

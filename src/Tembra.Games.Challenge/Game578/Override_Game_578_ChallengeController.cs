@@ -101,6 +101,17 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
 
     public void FadeInAvatar() => FigureMaterial.Fade(this, fadeout: false, fadeInOutMaterial);
 
+    /// <summary>Before anything moves: as the pictures come, they are still on their way.</summary>
+    protected override void OnStart()
+    {
+        base.OnStart();
+        initialPositionObjects =
+        [
+            .. challengeInfoHolder[SortingChallenge - 1]
+                .optionInfoHolder.Select(option => option.interactionObject.Position),
+        ];
+    }
+
     protected override void RevealOptions() => FadeOptions(_ => true, 0, 1);
 
     protected override void OnOptionsShown(int challenge)
@@ -109,13 +120,6 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
             return;
         opp5Questions.Active = true;
         FadeEach(opp5QuestionsChild, 1, QuestionFade);
-    }
-
-    /// <summary>Before that the seasons are still on their way to where they belong.</summary>
-    protected override void OnQuestionAsked(int challenge)
-    {
-        if (challenge == SortingChallenge)
-            initialPositionObjects = [.. Options.Select(option => option.interactionObject.Position)];
     }
 
     /// <summary>The seasons that are still missing go under their trees.</summary>

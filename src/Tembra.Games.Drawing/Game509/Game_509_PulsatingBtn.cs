@@ -10,6 +10,8 @@ public sealed class Game_509_PulsatingBtn : DrawingDoneButton
 
     public required ScreenCameraController canvas;
 
+    protected override ScreenCameraController Canvas => canvas;
+
     /// <summary>On its parent, which is hidden until the button is due.</summary>
     public required Game_509_FadeInManager fade;
 

@@ -63,6 +63,25 @@ public sealed class CanvasController : Component
         return BackLayerController.RenderTexture.Snapshot();
     }
 
+    /// <summary>Whether nothing but specks can be seen on paper of that colour.</summary>
+    public bool IsBlank(Color paper)
+    {
+        const int Faint = 40;
+        const int Speck = 1000;
+        using var picture = Snapshot();
+        using var bitmap = SKBitmap.FromImage(picture);
+        SKColor ground = paper;
+        var pixels = bitmap.Pixels;
+        return pixels.Count(IsMarked) < pixels.Length / Speck;
+
+        bool IsMarked(SKColor pixel) =>
+            pixel.Alpha > Faint
+            && Math.Abs(pixel.Red - ground.Red)
+                + Math.Abs(pixel.Green - ground.Green)
+                + Math.Abs(pixel.Blue - ground.Blue)
+                > Faint;
+    }
+
     public void SetActivePageConfig(PageConfig page)
     {
         PageConfig = page;

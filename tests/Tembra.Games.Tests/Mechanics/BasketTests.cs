@@ -67,19 +67,20 @@ public sealed class BasketTests
     }
 
     [Fact]
-    public void A_piece_left_from_the_demonstrations_is_not_in_the_first_basket()
+    public void Only_a_piece_that_goes_back_ends_the_second_demonstration_and_the_first_basket_is_empty()
     {
         using var tester = new Playtester("Game_377");
         var game = (Game377_ChallengeController)tester.Game;
-        for (var demonstration = 0; demonstration < 2; demonstration++)
+        for (var tries = 0; tries < 3; tries++)
         {
             tester.AwaitTurn();
             tester.Drag(game.TreePiece, game.TargetObject.Position);
         }
-
         tester.AwaitTurn();
+        Assert.Equal(0, game.ChallengeId);
 
-        Assert.Equal(1, game.ChallengeId);
+        tester.PlayToTurn(1);
+
         Assert.DoesNotContain(game.TargetPos, piece => piece.Active);
     }
 

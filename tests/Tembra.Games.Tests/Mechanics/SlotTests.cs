@@ -100,22 +100,23 @@ public sealed class SlotTests
     }
 
     [Fact]
-    public void Flags_cannot_share_a_place_and_the_round_ends_in_time_however_busy_the_child_is()
+    public void A_flag_takes_the_place_of_another_and_a_child_at_work_has_no_time_limit()
     {
         using var tester = new Playtester("Game_081");
         tester.PlayToTurn(1);
         var game = (Game081_ChallengeController)tester.Game;
-        var (place, start) = (game.oppWiseTargetObj[0].targetObjectList[0].Position, game.OptionObject(1).Position);
+        var (place, home) = (game.oppWiseTargetObj[0].targetObjectList[0].Position, game.OptionObject(0).Position);
 
         tester.Drag(0, place);
         tester.Drag(1, place);
-        Assert.Equal((false, start, false), (game.IsFree(0), game.OptionObject(1).Position, game.blueBtnObj.Active));
+        tester.Host.Run(1);
+        Assert.Equal(home, game.OptionObject(0).Position);
+        Assert.Equal(0, Vector2.Distance(place, game.OptionObject(1).Position), 0.01);
 
-        // It may be up while the child is being shown how to carry a flag.
-        const int Help = 10;
-        var began = Clock.Time;
-        while (!game.challengeCompleted && Clock.Time - began < game.blueButtonMaxTime + Help)
-            tester.Drag(1, place);
+        for (var began = Clock.Time; Clock.Time - began < 1.5 * game.blueButtonMaxTime; )
+            tester.Drag(Clock.Frame % 2 == 0 ? 0 : 1, place);
+        Assert.Equal("", tester.Answers);
+        tester.Host.RunUntil(() => game.challengeCompleted, within: 60);
         Assert.Equal(":", tester.Answers);
     }
 

@@ -78,7 +78,7 @@ public sealed class SortingTests
         tester.PlayUntil(() => game.dropZones.Count(zone => !zone.isActive) == 6);
 
         game.Rules.maxDurationForChallenge = 0;
-        tester.Host.RunUntil(() => game.challengeCompleted, within: 30);
+        tester.Host.RunUntil(() => game.challengeCompleted, within: 48);
         tester.Host.Run(2);
         Assert.All(
             game.dropZones,
@@ -184,7 +184,7 @@ public sealed class SortingTests
         tester.PlayUntil(() => tester.Record.queAnsData.Count == placed);
         tester.Game.Rules.maxDurationForChallenge = 1;
 
-        tester.Host.RunUntil(() => tester.IsOver, within: 60);
+        tester.Host.RunUntil(() => tester.IsOver, within: 100);
 
         Assert.Equal(
             (percentage, status),

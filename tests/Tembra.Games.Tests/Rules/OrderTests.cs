@@ -48,18 +48,18 @@ public sealed class OrderTests
     }
 
     [Fact]
-    public void The_second_picture_is_wrong_on_its_own_target_until_the_first_is_down()
+    public void Each_picture_is_right_on_its_own_number_whichever_comes_down_first()
     {
         using var tester = new Playtester("Game_035");
         var first = tester.PlayToTurn(1).Right;
         var ownTarget = tester.Game.Options[1].targetObjData[0].targetObject!.Position;
 
-        tester.Drag(1, ownTarget);
+        tester.Drag(1, first.Way!()[0]);
         tester.AwaitTurn();
-        tester.Drag(first.Thing, first.Way!()[0]);
         tester.Drag(1, ownTarget);
+        tester.Drag(first.Thing, first.Way!()[0]);
 
-        Assert.Equal("0:2 1:1 1:2", tester.Answers);
+        Assert.Equal("0:2 1:2 1:1", tester.Answers);
     }
 
     [Fact]

@@ -1,5 +1,8 @@
+using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Sets.Constellations;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -20,6 +23,32 @@ public sealed class OwnWayTests
         if (tester.Answers == "")
             tester.Tap(tester.Game.OptionObject(0));
         Assert.Equal("1", tester.Results);
+    }
+
+    /// <param name="x">The middle of the place, to which the answer goes by itself once it is tapped.</param>
+    [Theory]
+    [InlineData("Game_632", 0, 2.85f)]
+    [InlineData("Game_1027", -2.8f, -0.8f)]
+    public void An_answer_that_is_tapped_may_as_well_be_pulled_to_its_place(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        var answer = tester.PlayToTurn(1).Right.Thing;
+        tester.Pull(answer, new Vector2(5, 1));
+        Assert.Equal("", tester.Answers);
+
+        tester.Pull(answer, new Vector2(x, y));
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void She_who_has_only_mixed_up_the_boxes_of_a_sum_is_not_told_to_count_again()
+    {
+        using var tester = new Playtester("Game_601");
+        tester.PlayToTurn(1);
+        var turtles = tester.Game.OptionObject(4);
+        tester.Drag(turtles, tester.Game.Options[4].targetObjData[0].targetObject!.Position);
+        tester.Host.Run(1);
+        Assert.Equal("How many crabs are there?", AudioMixer.Current.Latest(clip => clip.Leads)?.Name);
     }
 
     [Fact]
@@ -58,5 +87,47 @@ public sealed class OwnWayTests
         tester.AwaitTurn();
         tester.Drag(game.bun, plate);
         Assert.DoesNotContain('0', tester.Results);
+    }
+
+    [Fact]
+    public void What_hangs_at_the_magnet_goes_along_with_it_into_the_toolbox()
+    {
+        using var tester = new Playtester("Game_134");
+        var lift = tester.PlayToTurn(1).Right;
+        var toolbox = tester.Game.Options[0].targetObjData[0].targetObject!;
+        tester.Make(lift);
+        tester.Host.Run(1);
+
+        tester.Pull(lift.Thing, lift.Thing.Position with { X = toolbox.Position.X });
+        tester.Host.Run(0.7);
+        Assert.Equal("1", tester.Results);
+        Assert.False(((Game134_ChallengController)tester.Game).game134_MagnetManager.isObjectMagneted);
+    }
+
+    [Fact]
+    public void She_who_hangs_up_all_socks_is_asked_about_as_many_as_the_question_names()
+    {
+        using var tester = new Playtester("Game_090");
+        tester.PlayToTurn(2);
+        var game = (Game_090_ChallengeController)tester.Game;
+        foreach (var sock in World.FindAll<Game_090_InteractionManager>().FindAll(sock => sock.CanBeDragged))
+            tester.Drag(sock.Owner, game.targetColliderObj.Position);
+        Assert.Equal(3, game.Surplus);
+
+        tester.Host.RunUntil(() => game.isOptionSelectionStarted, within: 20);
+        Assert.Equal([true, true, true, true, false, false, false], game.occupiedTargets);
+    }
+
+    [Fact]
+    public void The_star_that_she_takes_is_the_one_that_goes()
+    {
+        using var tester = new Playtester("Game_212");
+        tester.PlayToTurn(1);
+        var game = (ConstellationController)tester.Game;
+        var star = game.stars.Stars[0].MaxBy(star => star.Position.Y)!;
+
+        tester.Host.Drag(Camera.WorldToStage(star.Position), Camera.WorldToStage(game.stars.pouchObj.Position));
+        tester.Host.Run(0.7);
+        Assert.Equal(star, Assert.Single(game.stars.Stars[0], star => !star.Active));
     }
 }

@@ -7,21 +7,23 @@ namespace Tembra.Games.Tests.Rules;
 public sealed class UsedUpOptionTests
 {
     [Fact]
-    public void What_blocked_the_light_once_is_wrong_the_second_time_and_the_tissue_is_no_answer()
+    public void What_blocked_the_light_once_is_wrong_the_second_time_and_a_box_blocks_it_too()
     {
         using var tester = new Playtester("Game_585");
         var book = tester.PlayToTurn(2).Right;
         tester.PlayToTurn(4);
         var (game, before) = ((Game_585_ChallengeController)tester.Game, tester.Answers);
 
-        tester.Tap(game.OptionObject(0));
         tester.Drag(book.Thing, book.Way!()[0]);
         Assert.Same(game.lightSprites[2], game.flashLight1.Picture().Sprite);
         tester.AwaitTurn();
 
         Assert.Equal(before + " 0:3", tester.Answers);
-        Assert.Same(game.lightSprites[0], game.flashLight1.Picture().Sprite);
+        Assert.NotSame(game.lightSprites[2], game.flashLight1.Picture().Sprite);
         Assert.Equal((game.options[2], Vector2.One), (book.Thing.Position, book.Thing.Scale));
+
+        tester.Drag(0, book.Way!()[0]);
+        Assert.True(game.challengeCompleted);
     }
 
     [Fact]

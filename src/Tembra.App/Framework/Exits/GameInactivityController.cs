@@ -6,7 +6,7 @@ public sealed class GameInactivityController : Component
     private const string AudioTrackPrefix = "Audio";
 
     /// <summary>For so many seconds a child may look at what is half done.</summary>
-    private const double LongestPause = 20;
+    private const double LongestPause = 40;
 
     private static readonly string[] Touches =
     [

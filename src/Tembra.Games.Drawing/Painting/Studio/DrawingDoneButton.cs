@@ -9,12 +9,15 @@ public class DrawingDoneButton : Component
 
     public virtual void DisableGreenButton() => Button.DisableGreenButton();
 
+    protected virtual ScreenCameraController? Canvas => World.Find<ScreenCameraController>();
+
     protected virtual bool IsLit => Button.button.Interactable;
 
     protected override void OnEnable()
     {
         ScreenCameraController.OnCanvasTouched += Button.EnableInteraction;
         InputController.onEnableDrawing += Interrupt;
+        InputController.onDisableDrawing += GoOutOverEmptyPage;
         DrawingAudioManager.onDrawingGameEnd += DisableGreenButton;
     }
 
@@ -22,11 +25,24 @@ public class DrawingDoneButton : Component
     {
         ScreenCameraController.OnCanvasTouched -= Button.EnableInteraction;
         InputController.onEnableDrawing -= Interrupt;
+        InputController.onDisableDrawing -= GoOutOverEmptyPage;
         DrawingAudioManager.onDrawingGameEnd -= DisableGreenButton;
     }
 
     protected override void OnLateUpdate() =>
         Button.button.Picture.Alpha = IsLit ? 1 : DrawingChallengeController.DimAlpha;
+
+    /// <summary>What has all been rubbed out is no picture to hand in.</summary>
+    private void GoOutOverEmptyPage()
+    {
+        if (
+            World.Find<PaintManager>() is not { isEraser: true } paint
+            || Canvas is not { isDrawnOnCanvas: true, ContextByLineId.Count: 0 } page
+            || !page.Canvas.IsBlank(paint.lineConfig.Color.Color)
+        )
+            return;
+        page.isDrawnOnCanvas = Button.button.Interactable = false;
+    }
 
     private void Interrupt()
     {

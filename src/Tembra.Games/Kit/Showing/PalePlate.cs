@@ -2,7 +2,7 @@ namespace Tembra.Games.Kit.Showing;
 
 /// <summary>
 /// Lies behind a picture that may rest faded, such as a wrong answer or the green button, so that it then looks solid
-/// and pale over any scenery. While the picture comes or goes, it does so alone.
+/// and pale over any scenery, and already does as it pales. While the picture comes or goes, it does so alone.
 /// </summary>
 internal sealed class PalePlate : Renderer
 {
@@ -35,6 +35,11 @@ internal sealed class PalePlate : Renderer
         var alpha = Picture.Alpha;
         if (alpha is <= 0 or >= 1)
             Change(ref solidity, 0);
+        else if (Picture.FadingTo is > 0 and < 1 and var paleness)
+        {
+            rest = paleness;
+            Change(ref solidity, 1);
+        }
         else if (alpha == lastAlpha)
         {
             rest = alpha;
