@@ -33,7 +33,7 @@ public sealed class OwnWayTests
     {
         using var tester = new Playtester(scene);
         var answer = tester.PlayToTurn(1).Right.Thing;
-        tester.Pull(answer, new Vector2(5, 1));
+        tester.Pull(answer, new Vector2(6.5f, 2.5f));
         Assert.Equal("", tester.Answers);
 
         tester.Pull(answer, new Vector2(x, y));
@@ -48,7 +48,7 @@ public sealed class OwnWayTests
         var turtles = tester.Game.OptionObject(4);
         tester.Drag(turtles, tester.Game.Options[4].targetObjData[0].targetObject!.Position);
         tester.Host.Run(1);
-        Assert.Equal("How many crabs are there?", AudioMixer.Current.Latest(clip => clip.Leads)?.Name);
+        Assert.Equal("How many crabs are there?", AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
     }
 
     [Fact]
