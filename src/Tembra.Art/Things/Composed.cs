@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 using Tembra.Art.Sketching;
 
@@ -6,6 +7,8 @@ namespace Tembra.Art.Things;
 /// <summary>Makes pictures from code. A name stands for one picture, so asking again gives the same sprite.</summary>
 public static class Composed
 {
+    private const string Times = " x";
+
     /// <summary>Doubles the opacity, which fills the seams where two parts of a picture meet.</summary>
     private static readonly SKColorFilter Solid = SKColorFilter.CreateColorMatrix([
         1,
@@ -65,12 +68,21 @@ public static class Composed
                 .Resting(posture)
         );
 
+    /// <summary>What it is a picture of, at whatever scale.</summary>
+    public static string Subject(this Sprite picture)
+    {
+        var end = picture.Name.LastIndexOf(Times, StringComparison.Ordinal);
+        return end > 0 && float.TryParse(picture.Name.AsSpan(end + Times.Length), CultureInfo.InvariantCulture, out _)
+            ? picture.Name[..end]
+            : picture.Name;
+    }
+
     /// <summary>The picture scaled by a factor: the small, middle and big bear of a lesson on size.</summary>
     public static Sprite Scaled(this Sprite picture, float factor)
     {
         var size = picture.PixelSize * factor;
         return Painted(
-            FormattableString.Invariant($"{picture.Name} x{factor}"),
+            FormattableString.Invariant($"{picture.Name}{Times}{factor}"),
             size.X,
             size.Y,
             canvas => canvas.DrawFitted(picture, Around(0, 0, size.X, size.Y))

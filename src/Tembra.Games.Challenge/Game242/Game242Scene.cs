@@ -14,6 +14,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
     private const float BoardLevel = 2.4f;
     private const float Clearing = 6.4f;
     private const double RaceTime = 24;
+    private const double WinnersEntryTime = 0.8;
 
     private static readonly Sprite Bridge = Drawn.Sprite(
         "bridge of ice",
@@ -43,7 +44,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                 .Range(0, Racers)
                 .Select(place => Penguin(stage, Hue.At(place), Lapping.Edge + Apart * place, stage.Play)),
         ];
-        var winner = Penguin(stage, Hue.Yellow, x: 4.4f, new SceneObject("Last run"));
+        var winner = Penguin(stage, Hue.Yellow, Lapping.Edge, new SceneObject("Last run"));
         (winner.Part(OptionPart.Picture).Picture().Sprite, winner.Require<Collider>().Enabled) = (
             Pictures.Trophy.Sprite.Fitted(1.3f, 1.3f),
             false
@@ -92,7 +93,6 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                     size: 1.85f,
                     order: -3 * row
                 )
-                .Animated(Motions.Sway)
                 .Hidden();
             stage.Prop(
                 Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index)),
@@ -101,9 +101,12 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                 fan,
                 order: 1 - 3 * row
             );
-            round.WalksBy(game, RaceTime, Clearing).Before.Show(fan).Effect(Fx.Poof, fan).Sound(Sounds.Squeak);
+            round.WalksBy(game, RaceTime, Clearing).After.Enters(fan).Sound(Sounds.Squeak);
         }
-        stage.Ending.Before.Show(winner).Signal(game.LastOppSequence);
+        stage
+            .Ending.Before.Show(winner)
+            .Signal(game.LastOppSequence)
+            .Move(winner, new Vector2(4.4f, BoardLevel), WinnersEntryTime);
         stage.Ending.After.Signal(game.LastOppPenguinRunning).Wait(2).Signal(game.StopLastPenguin);
     }
 

@@ -32,7 +32,7 @@ public sealed class Game322Scene() : ChallengeScene(322, Setting.TreeHouse, new 
             When = () => book.Require<Collider>().Enabled,
         };
         stage.TakesTaps(reading.Book, tap, intro.nextTime.Length);
-        reading.Write(intro.PauseTimeLine);
+        reading.Write(intro.PauseTimeLine, listens: intro.OpenBook);
         stage.OpensAtQuestions(reading.Book);
         stage.Options(new() { OnHue = FrameProps.Easel, Layout = Layout.Ground(y: -3.7f) });
         stage.Reunites(round => round.Answer, level: -3.7f, step: 1.75f, size: 1.7f);

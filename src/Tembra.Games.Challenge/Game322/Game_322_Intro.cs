@@ -22,6 +22,9 @@ public sealed class Game_322_Intro : Component
 
     private static TimeLineManager timelineControl => World.Find<TimeLineManager>()!;
 
+    /// <summary>A child who has been told to tap the book need not wait for the end of the sentence.</summary>
+    public void OpenBook() => book.Require<Collider>().Enabled = true;
+
     public void PauseTimeLine()
     {
         timelineControl.Pause();

@@ -8,6 +8,7 @@ namespace Tembra.Games.Challenge.Game437;
 /// </summary>
 public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new SolidShapes(level: 3))
 {
+    private const double GemTime = 0.8;
     private static readonly Vector2 ChestPlace = new(-2.2f, -1.35f);
 
     private static readonly Sprite ChestBack = Drawn.Sprite(
@@ -45,18 +46,18 @@ public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new Solid
         stage.Reunites(round => round.Answer, level: -3.8f, size: 1.7f);
         foreach (var round in stage.Rounds)
             round.Prepare(() => bat.Load.Sprite = round.Right.Data.optionSprite);
-        bat.FetchesRightAnswers(game.FadeOutAllOption);
         stage.Prop(ChestBack, ChestPlace, order: -3);
         stage.Prop(ChestFront, ChestPlace, order: -1);
-        stage.Earns(
-            round =>
-                stage.Prop(
-                    Pictures.Gem,
-                    ChestPlace + new Vector2(stage.InRow(round, 0.36f), 1.28f),
-                    size: 0.72f,
-                    order: -2
-                ),
-            Sounds.Coin
+        var gems = stage.Each(round =>
+            stage
+                .Prop(Pictures.Gem, ChestPlace + new Vector2(stage.InRow(round, 0.36f), 1.28f), size: 0.72f, order: -2)
+                .Hidden()
         );
+        bat.FetchesRightAnswers(game.FadeOutAllOption, round => gems[round.Index]);
+        foreach (var (round, gem) in stage.Rounds.Zip(gems))
+        {
+            round.Correct.After.Sound(Sounds.Coin);
+            round.Skip.After.Enters(gem).Sound(Sounds.Coin).Wait(GemTime);
+        }
     }
 }

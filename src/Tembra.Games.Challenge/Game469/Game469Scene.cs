@@ -14,7 +14,9 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
     protected override void Build(Stage stage)
     {
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
-        stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-0.5f, 1.8f), new(3.4f, 2.8f)) });
+        var bubbles = stage.Subjects(
+            new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-0.5f, 1.8f), new(3.4f, 2.8f)) }
+        );
         var duck = stage.Standing(Pictures.Duck, new Vector2(-2.9f, -1.1f), size: 1.9f);
         duck.Picture().FlipX = true;
         stage.Options(
@@ -45,17 +47,36 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
                 .Sound(Sounds.Splash)
                 .Play(duck, Motions.Hop)
                 .Wait(0.5);
-        stage.Exhibits(stage.Each(Partners), new Vector2(0, -2.8f), step: 1.9f);
+        foreach (var (round, bubble) in stage.Rounds.Zip(bubbles))
+            Unite(stage, round, bubble[0]);
+        stage.Exhibits(stage.Each(round => Holders.LilyPad.With(Partners(round))), new Vector2(0, -2.8f), step: 1.9f);
         stage.Sprouts(
             round => stage.Standing(Pictures.Chick, new Vector2(0.6f + 0.85f * round.Index, -1.1f), size: 0.75f),
             Sounds.Chirp
         );
     }
 
-    /// <summary>A leaf with both forms of a letter.</summary>
+    /// <summary>The letter that was found joins its partner in the duck's bubble, the capital on the left.</summary>
+    private static void Unite(Stage stage, StagedRound round, SpriteRenderer bubble)
+    {
+        var letter = $"{round.Right.Choice.Value}";
+        var side = letter == letter.ToUpperInvariant() ? -1 : 1;
+        var size = bubble.LocalBounds.Size;
+        var place = stage
+            .Prop(
+                round.Right.Choice.Picture,
+                bubble.Owner.Position + new Vector2(0.45f * side, 0.2f),
+                size: 1.4f,
+                round.Group
+            )
+            .Hidden();
+        var both = Holders.SpeechBubble.With(Partners(round)).Fitted(size.X, size.Y);
+        round.FillsGap(() => bubble.Sprite = both, at: place);
+    }
+
     private static Sprite Partners(StagedRound round)
     {
         var letter = $"{round.Right.Choice.Value}";
-        return Holders.LilyPad.With(Lettering.Of(letter.ToUpperInvariant() + letter.ToLowerInvariant()));
+        return Lettering.Of(letter.ToUpperInvariant() + letter.ToLowerInvariant());
     }
 }

@@ -8,6 +8,7 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
 {
     private const float LineHeight = 3.1f;
     private const float PhotoMiddle = 1.4f;
+    private const double StepTime = 0.8;
     private static readonly Vector2 Water = new(0, -1.4f);
 
     /// <summary>By round. The giraffe, which comes first, needs the most room.</summary>
@@ -40,12 +41,34 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
             }
         );
         stage.PointOutOptions(option => game.WiggleOption(option.Parent!));
-        stage.Earns(round => StepOut(stage, round), Sounds.Hop);
+        foreach (var round in stage.Rounds)
+        {
+            var animal = Freed(stage, round).Hidden();
+            round
+                .Solved.After.Signal(() => StepOut(round, animal), $"{animal.Name} steps out of its photo")
+                .Sound(Sounds.Hop)
+                .Wait(StepTime);
+        }
         stage.Prop(WaterHole, Water, order: -12);
     }
 
+    /// <summary>The photo stays behind, empty.</summary>
+    private static void StepOut(StagedRound round, SceneObject animal)
+    {
+        var (photo, look, picture, place) = (round.Right.Object, round.Right.Look!, animal.Picture(), animal.Position);
+        var fit = look.Bare.Size.Y / picture.Sprite!.Size.Y;
+        photo.Picture().Sprite = look.Holder;
+        (animal.Position, animal.Scale, animal.Active) = (
+            photo.Position - picture.LocalBounds.Center * fit,
+            new(fit),
+            true
+        );
+        animal.ArcTo(place, 1, StepTime);
+        animal.ScaleTo(1, StepTime);
+    }
+
     /// <summary>What flies or swims stands on nothing, and so throws no shadow.</summary>
-    private static SceneObject StepOut(Stage stage, StagedRound round)
+    private static SceneObject Freed(Stage stage, StagedRound round)
     {
         var (animal, picture, place) = (
             round.Right.Choice.Value,

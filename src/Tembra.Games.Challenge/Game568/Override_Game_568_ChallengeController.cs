@@ -16,7 +16,7 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
 {
     private const double FadeTime = 0.35;
     private const double WiggleTime = 0.3;
-    private const double SettingTime = 0.1;
+    private const double GrowTime = 0.15;
     private const float GemScale = 0.5f;
 
     /// <summary>By challenge.</summary>
@@ -98,15 +98,19 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
         Fade(option, alpha, seconds / 2);
         await WaitForSecondAsync(seconds);
         (option.Picture().Sprite, option.Picture().Alpha) = (gem.Picture().Sprite, 1);
+        _ = option.ScaleTo(1, GrowTime);
+        var isSet = false;
         TransformAnimation.Fly(
             option,
             bracelet.bracelatePosition[index].Position,
             withScaling: false,
-            flown => flown.Scale = Vector2.Zero
+            flown =>
+            {
+                (flown.Scale, gem.Active, isSet) = (Vector2.Zero, true, true);
+                sparkle?.PlayAt(gem.Position);
+                audioManagerInstance.PlayAudioClip(sparkleSound);
+            }
         );
-        await WaitForSecondAsync(SettingTime);
-        gem.Active = true;
-        sparkle?.PlayAt(gem.Position);
-        audioManagerInstance.PlayAudioClip(sparkleSound);
+        await Wait.Until(() => isSet);
     }
 }

@@ -10,6 +10,7 @@ public sealed class Game930Scene()
 {
     private const float ShelfLevel = 1.3f;
     private const float Floor = -3.4f;
+    private const double DescentTime = 0.6;
 
     /// <summary>Leads from the cloud to the robot.</summary>
     private static readonly Sprite Thought = Drawn.Sprite(
@@ -42,19 +43,42 @@ public sealed class Game930Scene()
             }
         );
         stage.Shelf(440, new Vector2(5, ShelfLevel), order: -9);
+        // In the end the robot comes down with its toys.
+        stage.KeepsWhatFollows();
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.4f, ShelfLevel), size: 2.2f);
-        stage.Gathers(
-            round =>
-                stage.Standing(round.Lesson.Shown[0], new Vector2(4.4f + round.Index * 0.64f, ShelfLevel), size: 0.6f),
-            Sounds.Robot
-        );
+        stage.Ending.Before.Signal(() => ComeDown(robot, new(-3.7f, Floor), 1.2f), "the robot comes down");
+        stage.Gathers(round => Toy(stage, round), Sounds.Robot, from: cloud.Renderer.Owner);
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Hop);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutIncorrectAnswer);
         stage.Every(round => round.Skip.After).Signal(game.FadeOutQuestionCloud).Wait(0.3);
-        // In the end the robot comes down with its toys.
-        stage.KeepsWhatFollows();
-        stage.Reunites([Actor.Robot.Portrait], Floor, size: 2.6f, middle: -3.7f);
-        stage.Reunites(round => round.Lesson.Shown[0], Floor, step: 1.5f, size: 1.1f, middle: 1);
         stage.Reunites(round => round.Lesson.Right[0].Picture, level: -2, step: 1.5f, size: 1.2f, middle: 1);
+    }
+
+    private static SceneObject Toy(Stage stage, StagedRound round)
+    {
+        var toy = stage.Standing(
+            round.Lesson.Shown[0],
+            new Vector2(4.4f + round.Index * 0.64f, ShelfLevel),
+            size: 0.6f,
+            order: -1
+        );
+        stage.Ending.Before.Signal(
+            () => ComeDown(toy, new(1 + stage.InRow(round, 1.5f), Floor), 1.8f),
+            $"{toy.Name} comes down"
+        );
+        return toy;
+    }
+
+    /// <summary>What the child has not won for the robot comes by itself.</summary>
+    private static void ComeDown(SceneObject thing, Vector2 place, float scale)
+    {
+        if (thing.IsActive)
+        {
+            thing.ArcTo(place, 1, DescentTime);
+            thing.ScaleTo(scale, DescentTime);
+            return;
+        }
+        (thing.Position, thing.Scale) = (place, new(scale));
+        thing.Enter();
     }
 }

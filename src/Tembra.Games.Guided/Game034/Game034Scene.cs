@@ -76,10 +76,13 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
     {
         var steps = round.Question.Speech.Say(Patter.WatchMe + PutIn(part.BothKinds));
         foreach (var item in part.Needed)
+        {
+            Action<Vector2> drop = part.LooseBalls.Contains(item) ? game.DropBall : game.DropStar;
             steps
                 .Demonstrate(Move.Drag(item, board.Area))
                 .Hide(item)
-                .Signal(part.LooseBalls.Contains(item) ? game.DropBall : game.DropStar, "fill a socket");
+                .Signal(() => drop(item.Position), "fill a socket");
+        }
         round.Question.Then(part.Asking);
     }
 

@@ -8,6 +8,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
     private const float TableTop = 0.1f;
     private const float ShelfLevel = 2.1f;
     private const float GiftsAt = -1.75f;
+    private const float GiftSize = 1.16f;
     private const float StarSize = 0.75f;
     private static readonly Vector2 OnCake = new(2.7f, 1.2f);
 
@@ -42,7 +43,17 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
         stage.Reunites(stage.Rounds.SkipLast(1).Select(round => round.Answer), level: -3.8f, step: 2.1f);
         foreach (var round in stage.Rounds)
         {
-            SetOut(stage, round);
+            var gifts = SetOut(stage, round);
+            // Whoever puts the number to what she has counted is right, too.
+            foreach (var option in round.Options)
+                option.Record.targetObjData =
+                [
+                    .. option.Record.targetObjData,
+                    option.Record.targetObjData[0] with
+                    {
+                        targetObject = gifts,
+                    },
+                ];
             var star = round.Right.Record.targetObjData[0].spriteObject!;
             (star.Position, star.Scale) = (OnCake, new(StarSize));
             round.Correct.Before.Effect(Fx.Confetti, OnCake).Play(cake, Motions.Squash);
@@ -50,7 +61,8 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
     }
 
     /// <summary>The presents stand on the table, and half of them on a shelf if there are more than five.</summary>
-    private static void SetOut(Stage stage, StagedRound round)
+    /// <returns>The place that they take up.</returns>
+    private static SceneObject SetOut(Stage stage, StagedRound round)
     {
         var count = round.Lesson.Quantities[0].Count;
         var below = count > 5 ? (count + 1) / 2 : count;
@@ -58,10 +70,21 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
             stage.Shelf(480, new Vector2(GiftsAt, ShelfLevel), round.Group, order: -12);
         Put(below, TableTop);
         Put(count - below, ShelfLevel);
+        var place = new SceneObject("Gifts", round.Group) { Position = new Vector2(GiftsAt, TableTop) };
+        var size = new Vector2(GiftSize * below, count > below ? ShelfLevel - TableTop + GiftSize : GiftSize);
+        place.Add(
+            new BoxCollider
+            {
+                Size = size,
+                Offset = Vector2.UnitY * size.Y / 2,
+                TakesPointer = false,
+            }
+        );
+        return place;
 
         void Put(int gifts, float level)
         {
-            foreach (var feet in Layout.Row(level, width: 1.16f * gifts, GiftsAt).Places(gifts, 0))
+            foreach (var feet in Layout.Row(level, width: GiftSize * gifts, GiftsAt).Places(gifts, 0))
                 stage.Standing(Pictures.Gift, feet, size: 1.2f, round.Group);
         }
     }

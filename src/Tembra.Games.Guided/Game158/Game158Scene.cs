@@ -10,7 +10,7 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
     private const double CrossingTime = 1.8;
     private const double HomeTime = 1;
     private const float FarAway = 0.55f;
-    private static readonly Vector2 AtTheDoor = new(-3.3f, -1.15f);
+    private static readonly Vector2 AtTheDoor = new(-3.95f, -1.2f);
     private static readonly Vector2 Start = new(4.1f, -1.4f);
 
     /// <summary>Round by round. It waits only on the sidewalk, and never in the street.</summary>
@@ -34,7 +34,7 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
             new()
             {
                 OnHue = Holders.Balloon,
-                Layout = Layout.Row(y: 1.7f, width: 8.2f),
+                Layout = Layout.Row(y: 1.7f, width: 8.2f, x: 1.2f),
                 Size = new(3, 4),
                 Motion = Motions.Bob,
             }

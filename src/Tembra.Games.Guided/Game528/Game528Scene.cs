@@ -42,7 +42,8 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
             new Vector2(0, 1.6f),
             step: 1.7f
         );
-        var frog = stage.Standing(Pictures.Frog, Bank, size: 1.4f, order: 30);
+        var frog = stage.Standing(Pictures.Frog, Bank, size: 1.4f, order: 30).Touchable();
+        frog.Add(new CarriedFrog());
         foreach (var round in stage.Rounds)
         {
             round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + BackOfPad, LeapTime, hop: 1.6f);

@@ -8,6 +8,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
     private const float GrowthPerRound = 0.08f;
     private const float TowerSize = 1.7f;
     private const double GrowingTime = 0.7;
+    private const double SteppingAsideTime = 0.35;
 
     public override Sprite Icon => Actor.Robot.Portrait;
 
@@ -34,7 +35,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
         foreach (var round in stage.Rounds)
             round.Correct.Before.Sound(Sounds.Robot).Scale(robot, 1 + GrowthPerRound * round.Number, GrowingTime);
         // Between the cards there was no room for this.
-        stage.Ending.Before.Move(robot, new Vector2(3.4f, -3), GrowingTime).Scale(robot, TowerSize, GrowingTime);
+        stage.Ending.Before.Move(robot, new Vector2(3.4f, -3), SteppingAsideTime).Scale(robot, TowerSize, GrowingTime);
         stage.Reunites(
             round => round.Right.Choice.Picture,
             level: -3,

@@ -32,7 +32,10 @@ public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchThe
         );
         stage.PointsOutAfterHint(game.WiggleOption);
         stage.Prop(TowerArt.Tower, TowerFoot, order: -15);
-        stage.Sprouts(round => stage.Prop(TowerArt.LitFloor(round.Number), TowerFoot, order: -14), Sounds.Ding);
+        foreach (var round in stage.Rounds)
+            round
+                .Correct.Before.Show(stage.Prop(TowerArt.LitFloor(round.Number), TowerFoot, order: -14).Hidden())
+                .Sound(Sounds.Ding);
         stage.ReunitesNumbersWithDots(round => [round.Right.Choice.Picture], level: -3.7f);
     }
 }

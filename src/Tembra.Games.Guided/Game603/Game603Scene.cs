@@ -152,6 +152,8 @@ public sealed class Game603Scene()
     {
         var number = stage.DropZone(at, size: TileSize).Unseen();
         number.Scale = new Vector2(BoxSize / TileSize);
+        number.Require<Collider>().TakesPointer = true;
+        number.Add(new WrittenNumber());
         return new(stage.Prop(EmptyBox, at, order: -7), number, new Poof(at));
     }
 

@@ -25,6 +25,9 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     private const double QuickFade = 0.25;
     private const double VerdictTime = 0.65;
 
+    /// <summary>What is let go this close to the middle of a box lies in it.</summary>
+    private const float Reach = 0.8f;
+
     /// <summary>The only tiles of the guided challenge.</summary>
     private static readonly int[] GuidedDigits = [0, 3];
 
@@ -83,6 +86,38 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
         if (Array.FindIndex(optionBoxes, box => box.numberBox == collidingObj) is var place and >= 0)
             PlaceNumber(sequenceId, place);
         SendHome(optionObj, reopenInput: true);
+    }
+
+    /// <summary>A written digit can be taken up while the child may write, but for the hour that the host has given.</summary>
+    public bool LetsTakeUp(SceneObject number) => StaticGameValues.CanClickGameOptions && BoxOf(number).isOccupied;
+
+    /// <summary>While it is in the hand, its box looks empty.</summary>
+    public void TakeUp(SceneObject number) => BoxOf(number).box.Picture().Alpha = 1;
+
+    /// <summary>
+    /// A digit has been let go: in another box, beside them, where it is gone, or back in its own. The hour that the
+    /// host has given takes none.
+    /// </summary>
+    public void LetGo(SceneObject number)
+    {
+        var from = BoxOf(number);
+        from.box.Picture().Alpha = 0;
+        var to = optionBoxes.MinBy(DistanceTo)!;
+        var isBeside = DistanceTo(to) > Reach;
+        if (!isBeside && (to == from || !to.numberBox.Require<Collider>().Enabled))
+            return;
+        number.Picture().Alpha = 0;
+        Empty(from);
+        isSubmitPromptDone = false;
+        if (isBeside)
+        {
+            audioManagerInstance.PlayAudioClip(disappearingPoof);
+            UpdateRedBoxPosition();
+        }
+        else
+            PlaceNumber(from.boxNumber, Array.IndexOf(optionBoxes, to));
+
+        float DistanceTo(BoxHolder box) => Vector2.Distance(box.box.Position, number.Position);
     }
 
     public void SetSequenceIdForFirst(int sequenceId) => PlaceNumber(sequenceId, 0);
@@ -193,6 +228,8 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
 
     protected override void OnChallengeEnding(int challenge) => ResetAllNumbers();
 
+    private BoxHolder BoxOf(SceneObject number) => Array.Find(optionBoxes, box => box.numberBox == number)!;
+
     private bool VerifyCorrectSequence() => !WrongBoxes.Any();
 
     private void DisableNumbers() => DisableNumbersWhenDragging(indexToIgnore: -1);
@@ -232,13 +269,17 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
 
     private void Empty(BoxHolder box)
     {
-        (box.isOccupied, box.box.Picture().Sprite) = (false, greyBox);
+        box.isOccupied = false;
         Fade(box.numberBox, 0, QuickFade);
         Fade(box.box, 1, QuickFade);
     }
 
-    private void UpdateRedBoxPosition() =>
-        Array.Find(optionBoxes, box => !box.isOccupied)?.box.Picture().Sprite = redBox;
+    private void UpdateRedBoxPosition()
+    {
+        var next = Array.Find(optionBoxes, box => !box.isOccupied);
+        foreach (var box in optionBoxes)
+            box.box.Picture().Sprite = box == next ? redBox : greyBox;
+    }
 
     private async Task Blink(SpriteRenderer hand, double seconds)
     {

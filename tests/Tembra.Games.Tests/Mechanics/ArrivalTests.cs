@@ -5,7 +5,9 @@ namespace Tembra.Games.Tests.Mechanics;
 /// <summary>What comes onto the stage comes by itself, and arrives.</summary>
 public sealed class ArrivalTests
 {
-    [Theory, InlineData("GP_Game_232"), InlineData("Game_014"), InlineData("GP_Game_508")]
+    [Theory]
+    [InlineData("GP_Game_232"), InlineData("Game_014"), InlineData("GP_Game_508")]
+    [InlineData("GP_Game_027"), InlineData("GP_Game_029")]
     public void Options_come_one_after_another_and_arrive(string scene)
     {
         using var tester = new Playtester(scene);

@@ -2,6 +2,8 @@ using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Guided.Game528;
+using Tembra.Games.Guided.Game603;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Playtesting.Players;
 
@@ -12,12 +14,15 @@ public sealed class OwnWayTests
 {
     /// <param name="x">In units from the place that the thing gets there.</param>
     [Theory]
-    [InlineData("Game_383", 1, 1.4f)]
-    [InlineData("Game_398", -2.8f, 0)]
-    public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, float x, float y)
+    [InlineData("Game_383", 1, 1, 1.4f)]
+    [InlineData("Game_398", 1, -2.8f, 0)]
+    // Onto the presents that have been counted, and to the squirrel itself.
+    [InlineData("GP_Game_102", 2, -4.4f, 0)]
+    [InlineData("GP_Game_153", 2, 2.7f, 0)]
+    public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
-        var move = tester.PlayToTurn(1).Right;
+        var move = tester.PlayToTurn(round).Right;
         tester.Pull(move.Thing, move.Way!()[^1] + new Vector2(x, y));
         tester.Host.Run(0.7);
         if (tester.Answers == "")
@@ -65,6 +70,43 @@ public sealed class OwnWayTests
 
         tester.Drag(game.dummmyFlower, vase.Position);
         Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void The_frog_may_be_carried_to_its_letter()
+    {
+        using var tester = new Playtester("GP_Game_528");
+        var letter = tester.PlayToTurn(2).Right.Thing;
+        var frog = World.Find<CarriedFrog>()!.Owner;
+
+        tester.Pull(frog, frog.Position + Vector2.UnitY);
+        Assert.Equal("", tester.Answers);
+        tester.Host.Run(1);
+        tester.Pull(frog, letter.Position);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_written_digit_can_be_carried_to_another_box_or_taken_out()
+    {
+        using var tester = new Playtester("GP_Game_603");
+        tester.PlayToTurn(3);
+        var game = (Override_GP_Game_603_ChallengeController)tester.Game;
+        var boxes = game.optionBoxes;
+        var digits = game.correctAnswerSequences[2].answers;
+
+        tester.Drag(digits[0], boxes[1].box.Position);
+        tester.Drag(boxes[1].numberBox, boxes[0].box.Position);
+        tester.Drag(7, boxes[2].box.Position);
+        tester.Drag(boxes[2].numberBox, boxes[2].box.Position - 3 * Vector2.UnitY);
+        Assert.Equal([true, false, false], boxes.Select(box => box.isOccupied));
+
+        tester.Drag(digits[1], boxes[1].box.Position);
+        tester.Drag(digits[2], boxes[2].box.Position);
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        tester.Tap(game.greenButton.Owner);
+        Assert.EndsWith("1", tester.Results);
+        Assert.DoesNotContain('0', tester.Results);
     }
 
     /// <summary>She would land it where the stolen one is missing.</summary>

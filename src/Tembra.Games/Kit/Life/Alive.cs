@@ -23,7 +23,9 @@ internal sealed class Alive : Component
     private Pose own = Pose.Rest;
     private float time;
 
-    public static bool IsLiving(SceneObject thing) => Living.Contains(thing.Get<SpriteRenderer>()?.Sprite?.Name ?? "");
+    public static bool IsLiving(SceneObject thing) => IsLiving(thing.Get<SpriteRenderer>()?.Sprite);
+
+    public static bool IsLiving(Sprite? picture) => picture is not null && Living.Contains(picture.Subject());
 
     public static void WakeAll(Stage stage)
     {

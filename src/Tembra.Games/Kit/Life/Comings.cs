@@ -1,8 +1,9 @@
 namespace Tembra.Games.Kit.Life;
 
 /// <summary>
-/// Things come, are glad and leave by what they are: whoever has eyes hops, what has wheels rolls, what flies lands,
-/// a board is put up on its posts, and whatever else stands there is set down. No scene has to say how.
+/// Things come, are glad and leave by what they are: whoever has eyes hops, what has roots grows, what has wheels
+/// rolls, what flies lands, a board is put up on its posts, and whatever else stands there is set down. No
+/// scene has to say how.
 /// </summary>
 public static class Comings
 {
@@ -36,6 +37,26 @@ public static class Comings
         [Pictures.Helicopter.Sprite.Name] = Ahead,
     };
 
+    private static readonly HashSet<string> Rooted =
+    [
+        .. NamesOf(
+            Pictures.BareTree,
+            Pictures.Cactus,
+            Pictures.Daisy,
+            Pictures.Flower,
+            Pictures.Mushroom,
+            Pictures.PalmTree,
+            Pictures.PineTree,
+            Pictures.Plant,
+            Pictures.Rose,
+            Pictures.Sprout,
+            Pictures.Sunflower,
+            Pictures.Tree,
+            Pictures.Tulip
+        ),
+        .. Hue.All.Select(hue => Holders.Flower(hue).Sprite.Name),
+    ];
+
     /// <summary>Brings a hidden thing onto the stage.</summary>
     public static Steps Enters(this Steps steps, SceneObject thing) =>
         steps.ComeInTurn ? steps.Joins(thing) : steps.Signal(thing.Enter, $"{thing.Name} comes");
@@ -63,7 +84,12 @@ public static class Comings
     private static AnimationClip Entrance(SceneObject thing) =>
         IsWheeled(thing) ? Motions.RollIn(-Way(thing) * 2.6f)
         : Flying.TryGetValue(NameOf(thing), out var heading) ? Motions.Land(new(-1.2f * heading, 2.4f))
-        : Stands(thing) ? (Alive.IsLiving(thing) ? Motions.HopIn : Motions.SetDown(FootOf(thing)))
+        : Stands(thing)
+            ? (
+                Alive.IsLiving(thing) ? Motions.HopIn
+                : IsRooted(thing.Get<SpriteRenderer>()?.Sprite) ? Motions.GrowUp(FootOf(thing))
+                : Motions.SetDown(FootOf(thing))
+            )
         : thing.Get<BoardPosts>() is not null ? Motions.PutUp
         : Motions.PinUp;
 
@@ -91,6 +117,11 @@ public static class Comings
         foreach (var (place, thing) in row.Children.Where(thing => thing.IsActive && !Alive.IsLiving(thing)).Index())
             thing.Play(Stands(thing) && !IsWheeled(thing) ? Motions.Skip : Joy(thing)).After(place * Step);
     }
+
+    /// <summary>Also where something is shown on its blossom.</summary>
+    internal static bool IsRooted(Sprite? picture) =>
+        picture is not null
+        && (Rooted.Contains(picture.Subject()) || Rooted.Any(plant => picture.Name.Contains($" on {plant} ")));
 
     private static float Way(SceneObject thing) => thing.Get<SpriteRenderer>()?.FlipX is true ? -Ahead : Ahead;
 

@@ -148,6 +148,15 @@ public static class Motions
             .Eased(Ease.InQuad)
             .Move("", (0, 0, 1.1f), (0.2f, 0, 0), (0.28f, 0, 0.12f * foot), (0.42f, 0, 0));
 
+    /// <summary>Shoots up out of the ground.</summary>
+    /// <param name="foot">Where it touches the ground, from its pivot.</param>
+    public static AnimationClip GrowUp(float foot) =>
+        new AnimationClip("grow up", 0.45f)
+            .Fade("", (0, 0), (0.08f, 1))
+            .Eased(Ease.OutBack)
+            .Stretch("", (0, 0.5f, 0.1f), (0.45f, 1, 1))
+            .Move("", (0, 0, 0.9f * foot), (0.45f, 0, 0));
+
     /// <summary>Larger for as long as a thing is spoken of.</summary>
     public static AnimationClip StandOut(double seconds)
     {

@@ -3,7 +3,10 @@ namespace Tembra.Games.Kit.Options;
 /// <summary>How an option comes to its place.</summary>
 internal enum ArrivalWay
 {
+    /// <summary>Whatever has legs hops instead, and whatever has roots sprouts.</summary>
     SetDown,
+    HopIn,
+    Sprout,
     RollDown,
     Rise,
     Grow,
@@ -31,12 +34,15 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
     private static readonly Vector2 Below = new(0, -0.5f);
 
     private SpriteRenderer[] pictures = [];
+    private ArrivalWay ownWay;
     private Bounds area;
     private Pose own = Pose.Rest;
     private double opened;
     private double? shown;
     private double? start;
     private bool wasHidden;
+
+    private Vector2 Foot => area.Center with { Y = area.Min.Y };
 
     /// <summary>For the options that a scene has made itself.</summary>
     public static void BringOwn(Stage stage)
@@ -85,7 +91,7 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
                 return;
             shown ??= Clock.Time;
             if (Clock.Time >= shown + queue.Hesitation)
-                start = queue.Take(Math.Min(Longest, GatheringTime / count));
+                (start, ownWay) = (queue.Take(Math.Min(Longest, GatheringTime / count)), WayOf(pictures));
         }
         var part = start is { } turn ? (float)(Clock.Time - turn) / (source is null ? Time : FlightTime) : 0;
         var isMoved = Owner.Pose != own;
@@ -94,6 +100,16 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
             : part < 1 ? At(Math.Max(0, part))
             : Pose.Rest;
         Enabled = part < 1 && !isMoved;
+    }
+
+    /// <summary>The rearmost picture tells what it is, such as the card on which an animal is shown.</summary>
+    private ArrivalWay WayOf(SpriteRenderer[] all)
+    {
+        var picture = all.MinBy(one => one.Order)?.Sprite;
+        return way != ArrivalWay.SetDown ? way
+            : Comings.IsRooted(picture) ? ArrivalWay.Sprout
+            : Alive.IsLiving(picture) ? ArrivalWay.HopIn
+            : way;
     }
 
     private static bool IsShown(SpriteRenderer picture) =>
@@ -112,11 +128,14 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
         const float Fading = 0.25f;
         var (offset, stretch, fixedPoint) =
             source is not null ? OutOf(source, part)
-            : way == ArrivalWay.SetDown ? SetDown(part)
-            : way == ArrivalWay.RollDown
+            : ownWay == ArrivalWay.SetDown ? SetDown(part)
+            : ownWay == ArrivalWay.HopIn ? (HopIn(part), Vector2.One, Vector2.Zero)
+            : ownWay == ArrivalWay.Sprout
+                ? (Vector2.Zero, new(0.6f + 0.4f * Ease.OutCubic.At(part), 0.1f + 0.9f * Ease.OutBack.At(part)), Foot)
+            : ownWay == ArrivalWay.RollDown
                 ? (Vector2.Zero, new(1, 0.1f + 0.9f * Ease.OutBack.At(part)), area.Center with { Y = area.Max.Y })
             : (
-                way == ArrivalWay.Rise ? Below * (1 - Ease.OutCubic.At(part)) : Vector2.Zero,
+                ownWay == ArrivalWay.Rise ? Below * (1 - Ease.OutCubic.At(part)) : Vector2.Zero,
                 new(0.75f + 0.25f * Ease.OutBack.At(part)),
                 area.Center
             );
@@ -131,13 +150,20 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
         return ((there - area.Center) * left + hop, new Vector2(1 - 0.7f * left), area.Center);
     }
 
+    private static Vector2 HopIn(float part)
+    {
+        const float Aside = 1.1f;
+        const float Height = 0.5f;
+        return new(Aside * (1 - part), 4 * Height * part * (1 - part));
+    }
+
     private (Vector2, Vector2, Vector2) SetDown(float part)
     {
         const float Height = 0.9f;
         const float Landing = 0.55f;
         var give = part < Landing ? 0 : 0.1f * float.SinPi((part - Landing) / (1 - Landing));
         var above = Height * (1 - Ease.InQuad.At(part / Landing));
-        return (Vector2.UnitY * above, new(1 + 0.7f * give, 1 - give), area.Center with { Y = area.Min.Y });
+        return (Vector2.UnitY * above, new(1 + 0.7f * give, 1 - give), Foot);
     }
 
     /// <summary>Lets no two set out at once.</summary>

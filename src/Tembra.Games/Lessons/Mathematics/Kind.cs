@@ -96,15 +96,16 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
     /// <summary>
     /// One thing from each of several other kinds. A loose nose or foot belongs only among its own kind.
     /// </summary>
-    public List<Thing> Strangers(Dealer dealer) =>
-        // At home, a piano is furniture too.
-        Strangers(dealer, thing => thing != Piano || !Members.Contains(Chair));
+    public List<Thing> Strangers(Dealer dealer) => Strangers(dealer, thing => !CouldHold(thing));
 
     /// <summary>
     /// The same, for a child who is not told the kind: they have nothing else in common with any of its members.
     /// </summary>
     public List<Thing> PlainStrangers(Dealer dealer) =>
         Strangers(dealer, thing => !Members.Any(member => AreAlike(thing, member)));
+
+    /// <summary>Whether a child who puts the thing among its members is right. At home, a piano is furniture too.</summary>
+    public bool CouldHold(Thing thing) => Members.Contains(thing) || (thing == Piano && Members.Contains(Chair));
 
     /// <summary>Whether a child could put two things together although they are of different kinds.</summary>
     public static bool AreAlike(Thing one, Thing other) =>

@@ -22,7 +22,8 @@ public sealed class SortIntoThree(int level) : Lesson(Strand.Classifying, level)
     {
         var kinds = Kind.All.Skip(ByLevel(0, 1, 6, 7)).Take(GroupCount).ToList();
         var kind = kinds[dealer.Index % GroupCount];
-        var thing = dealer.Fresh(kind.Members[Samples..]);
+        var others = kinds.Except([kind]).ToList();
+        var thing = dealer.Fresh(kind.Members[Samples..].Where(member => !others.Exists(of => of.CouldHold(member))));
         return new()
         {
             Question = Says($"Where does {thing.English.The} belong?", $"¿Dónde va {thing.Spanish.The}?"),
@@ -31,7 +32,7 @@ public sealed class SortIntoThree(int level) : Lesson(Strand.Classifying, level)
             Reminder = Says($"Look for the {kind.Many.English}.", $"Busca donde hay {kind.Many.Spanish}."),
             Shown = [thing],
             Right = [Group(kind)],
-            Wrong = [.. kinds.Except([kind]).Select(Group)],
+            Wrong = [.. others.Select(Group)],
         };
     }
 

@@ -41,8 +41,11 @@ public sealed class Reading
 
     /// <param name="wait">The signal that stands still for a tap.</param>
     /// <param name="turned">The signal that a page has been turned.</param>
-    public void Write(Action wait, Action? turned = null, Speaker invites = Speaker.Narrator)
+    /// <param name="listens">The signal that a tap counts already, while the child is still being asked for it.</param>
+    public void Write(Action wait, Action? turned = null, Speaker invites = Speaker.Narrator, Action? listens = null)
     {
+        if (listens is not null)
+            stage.Intro.After.Signal(listens);
         stage.Intro.After.Say(BookStaging.OpenIt, invites);
         reminders[0].Speech.Say(BookStaging.OpenIt);
         reminders[1].Speech.Say(TurnIt);
@@ -53,7 +56,10 @@ public sealed class Reading
             page.Before.TurnsTo(Book, index + 1);
             if (turned is not null)
                 page.Before.Signal(turned);
-            page.Speech.Say(story.Pages[index].Words + (isLast ? BookStaging.Questions : TurnIt));
+            if (listens is null || isLast)
+                page.Speech.Say(story.Pages[index].Words + (isLast ? BookStaging.Questions : TurnIt));
+            else
+                page.Speech.Say(story.Pages[index].Words).Signal(listens).Say(TurnIt);
             page.End = isLast ? stage.Game.IntroFinished : wait;
             // It would show the last answer.
             if (isLast)

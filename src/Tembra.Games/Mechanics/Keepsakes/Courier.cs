@@ -5,6 +5,8 @@ public sealed class Courier
 {
     private const double SwoopTime = 0.7;
     private const double LeaveTime = 1.1;
+    private const double BringTime = 0.8;
+    private const double FallTime = 0.25;
 
     private readonly Stage stage;
     private readonly SceneObject flier;
@@ -39,7 +41,10 @@ public sealed class Courier
     /// It sits on the rim of every right answer while that is explained, and then flies off with its picture.
     /// </summary>
     /// <param name="handOver">The signal that hides the option.</param>
-    public void FetchesRightAnswers(Action handOver)
+    /// <param name="reward">
+    /// What of a round it brings back, if anything, and lets fall into its place on the way to the perch.
+    /// </param>
+    public void FetchesRightAnswers(Action handOver, Func<StagedRound, SceneObject>? reward = null)
     {
         foreach (var round in stage.Rounds)
         {
@@ -47,16 +52,31 @@ public sealed class Courier
             var rim = round.Right.Look?.Whole.Bounds ?? picture;
             round.Correct.Before.Move(flier, round.Right.Home + Above(rim), SwoopTime, hop: 0.6f);
             round
-                .Correct.After.Signal(() => Load.Owner.LocalPosition = -Above(picture), "take hold")
+                .Correct.After.Signal(
+                    () => (Load.Owner.LocalPosition, Load.Owner.Active) = (-Above(picture), true),
+                    "take hold"
+                )
                 .Signal(handOver, handOver.Method.Name)
-                .Show(Load.Owner)
                 .Sound(Sounds.Whoosh)
                 .Move(flier, new Vector2(-10.5f, 6), LeaveTime, hop: -1)
                 .Wait(LeaveTime)
                 .Hide(Load.Owner)
-                .Signal(() => flier.Position = new Vector2(10, perch.Y + 1), "come round again")
-                .Move(flier, perch, LeaveTime);
+                .Signal(() => flier.Position = new Vector2(10, perch.Y + 1), "come round again");
+            if (reward?.Invoke(round) is { } thing)
+                round.Correct.After.Signal(() => Bring(thing), $"bring {thing.Name}").Wait(BringTime);
+            round.Correct.After.Move(flier, perch, LeaveTime);
         }
+    }
+
+    private void Bring(SceneObject thing)
+    {
+        const float Height = 1.5f;
+        var (place, grip) = (thing.Position, Above(thing.Picture().LocalBounds));
+        (thing.Position, thing.Active) = (flier.Position - grip, true);
+        flier.MoveTo(place + Vector2.UnitY * Height + grip, BringTime);
+        thing
+            .MoveTo(place + Vector2.UnitY * Height, BringTime)
+            .Then(() => thing.MoveTo(place, FallTime).Ease(Ease.InQuad));
     }
 
     /// <summary>From the pivot of a picture to where the flier is that has its feet on it.</summary>

@@ -9,13 +9,19 @@ public static class Souvenirs
     /// <summary>
     /// With each right answer, that round's thing hops from the option to where the scene has put it.
     /// </summary>
-    public static void Gathers(this Stage stage, Func<StagedRound, SceneObject> souvenir, AudioClip sound)
+    /// <param name="from">Where it comes from instead.</param>
+    public static void Gathers(
+        this Stage stage,
+        Func<StagedRound, SceneObject> souvenir,
+        AudioClip sound,
+        SceneObject? from = null
+    )
     {
         foreach (var round in stage.Rounds)
         {
             var thing = souvenir(round).Hidden();
             round
-                .Correct.Before.Signal(() => thing.Position = round.Right.Object.Position, "take a souvenir")
+                .Correct.Before.Signal(() => thing.Position = (from ?? round.Right.Object).Position, "take a souvenir")
                 .Show(thing)
                 .Sound(sound)
                 .Move(thing, thing.Position, FlightTime, FlightHeight);

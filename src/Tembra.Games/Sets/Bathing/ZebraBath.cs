@@ -12,7 +12,8 @@ public sealed class ZebraBath
     private const int Herd = 4;
     private const double TrotTime = 1;
 
-    private static readonly Vector2 Trot = new(1.2f, 0);
+    /// <summary>From beyond the edge of the stage.</summary>
+    private static readonly Vector2 Trot = new(7, 0);
     private static readonly Line DragOne = new("Drag one zebra into the pond.", "Arrastra una cebra al estanque.");
     private static readonly Line DragAll = new(
         "Drag all the zebras into the pond.",
@@ -116,6 +117,7 @@ public sealed class ZebraBath
     {
         stage.Intro.Before.Signal(game.AssignRandomIdelAnimationOnStart);
         stage.Rounds[0].Question.After.Signal(game.AcceptMovementAndHadelHand);
+        stage.Ending.Before.Signal(game.CheerInWater);
         foreach (var round in stage.Rounds)
         {
             if (setsHerdRunning(round))
@@ -130,9 +132,8 @@ public sealed class ZebraBath
     {
         foreach (var (zebra, place) in bank.Zip(Paddock.Bank))
         {
-            zebra.Position = place - Trot;
+            (zebra.Position, zebra.Opacity) = (place - Trot, 1);
             zebra.MoveTo(place, TrotTime);
-            zebra.FadeTo(1, TrotTime / 2);
         }
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Zebras;
+
 namespace Tembra.Games.Sets.Bathing;
 
 /// <summary>One opportunity of a zebra game.</summary>
@@ -21,8 +23,13 @@ public abstract class ZebraBathController : CheckUpController
     public const string runZebra = "Run";
     public const int maxNoOfIdelAnimations = 3;
 
-    private const double LeaveTime = 0.25;
+    private const double LeaveTime = 1.2;
     private const double OpeningDelay = 0.3;
+    private const double CheerDelay = 1.1;
+    private const double CheerStep = 0.1;
+
+    /// <summary>Beyond the edge of the stage, behind all that stands by the pond.</summary>
+    private static readonly Vector2 WayOut = new(10, 1.8f);
 
     public required OppData[] oppData;
     public required AudioClip waterSplash;
@@ -47,10 +54,14 @@ public abstract class ZebraBathController : CheckUpController
     public override void StartChallenge() =>
         Run(async () =>
         {
-            foreach (var zebra in oppData.ElementAtOrDefault(ChallengeId - 2)?.zebrasInWater ?? [])
-                LeaveWater(zebra);
             await WaitForSecondAsync(OpeningDelay);
             base.StartChallenge();
+            // Where one bathes from the start, the last one stays.
+            foreach (var (place, zebra) in (oppData.ElementAtOrDefault(ChallengeId - 2)?.zebrasInWater ?? []).Index())
+                if (Opp.zebrasInWater.ElementAtOrDefault(place)?.Active is true)
+                    zebra.Active = false;
+                else
+                    LeaveWater(zebra);
             (dragFinished, curretZebraDraged) = (false, Opp.zebrasInWater.Count(zebra => zebra.Active));
             Array.ForEach(Opp.zebrasInWater, Idle);
             foreach (var zebra in Opp.zebrasStanding)
@@ -87,6 +98,20 @@ public abstract class ZebraBathController : CheckUpController
             zebra.Require<Animator>().SetTrigger(runZebra);
             ShowDust(zebra, true);
         }
+    }
+
+    /// <summary>At the farewell, those in the water are glad with all the others.</summary>
+    public void CheerInWater()
+    {
+        foreach (var (place, zebra) in Opp.zebrasInWater.Where(zebra => zebra.Active).Index())
+            After(
+                CheerDelay + place * CheerStep,
+                () =>
+                {
+                    zebra.Play(Motions.Skip);
+                    Fx.Splash.PlayAt(zebra.Position);
+                }
+            );
     }
 
     /// <summary>Wherever a zebra is let go, it takes the next place in the water. That is no answer.</summary>
@@ -152,11 +177,11 @@ public abstract class ZebraBathController : CheckUpController
         if (!zebra.Active)
             return;
         SplashWaterAnimatorFromZebra(zebra);
-        FadeSpritesUsingObject(zebra);
+        var (figure, picture) = (zebra.Figure(), zebra.Figure().Picture());
+        (picture.Sprite, picture.FlipX) = (Paddock.StandingZebra, true);
+        figure.Get<Animator>()?.SetTrigger(runZebra);
+        zebra.MoveBy(WayOut, LeaveTime).Ease(Ease.InQuad).Then(() => zebra.Active = false);
     }
-
-    private static void FadeSpritesUsingObject(SceneObject zebra) =>
-        zebra.FadeTo(0, LeaveTime).Then(() => zebra.Active = false);
 
     private void SplashWaterAnimatorFromZebra(SceneObject zebra)
     {

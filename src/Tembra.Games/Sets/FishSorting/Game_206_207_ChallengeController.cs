@@ -97,7 +97,7 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
             return;
         var (fish, home) = (option.interactionObject, option.interactionObject.Position);
         var zone = option.targetObjData.First(target => target.isCorrectTarget).targetObject;
-        var (load, place) = (LoadOf(fish), targetBinding[Array.IndexOf(collidingObjList, zone)].FreePlace!);
+        var (load, place) = (LoadOf(fish), targetBinding[Array.IndexOf(collidingObjList, zone)].FreePlace(fish)!);
         await fish.MoveTo(place.Owner.Position, ShowingTime);
         (place.Sprite, place.Owner.Active, load.Enabled, shown) = (load.Sprite, true, false, (load, place));
         await fish.MoveTo(home, ShowingTime);
@@ -124,7 +124,7 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
         var target = targetBinding[Array.IndexOf(collidingObjList, answer.Target!.targetObject)];
         postionForNextFish.Position = postionForNextFish.Position with { X = effectManagerInstance.initialObjPos.X };
         load.Enabled = false;
-        if (target.TakePlace() is { } place)
+        if (target.FreePlace(fish) is { } place)
             (place.Sprite, place.Owner.Active, fish.Position) = (load.Sprite, true, place.Owner.Position);
         await WaitForSecondAsync(UnloadTime);
         fish.Require<Animator>().Enabled = true;
@@ -157,20 +157,11 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
         SpriteRenderer target2_spriteComponent
     )
     {
-        private bool target1_Occupied;
-        private bool target2_Occupied;
-
-        public SpriteRenderer? FreePlace =>
-            target2_Occupied ? null
-            : target1_Occupied ? target2_spriteComponent
-            : target1_spriteComponent;
-
-        public SpriteRenderer? TakePlace()
-        {
-            var free = FreePlace;
-            (target2_Occupied, target1_Occupied) = (target1_Occupied, true);
-            return free;
-        }
+        /// <summary>The free one that is nearest to where the fish has been let go.</summary>
+        public SpriteRenderer? FreePlace(SceneObject fish) =>
+            new[] { target1_spriteComponent, target2_spriteComponent }
+                .Where(place => !place.Owner.Active)
+                .MinBy(place => Vector2.Distance(place.Owner.Position, fish.Position));
     }
 }
 

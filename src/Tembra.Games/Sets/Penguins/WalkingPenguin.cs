@@ -1,7 +1,8 @@
 namespace Tembra.Games.Sets.Penguins;
 
 /// <summary>
-/// A penguin that walks, and hurries once the right one is found. Speed lines and a tick show that it was chosen.
+/// A penguin that walks, and hurries once the right one is found. A tick shows that it was chosen, and speed lines
+/// as soon as it runs.
 /// </summary>
 public abstract class WalkingPenguin : GameOption<PenguinController>
 {
@@ -31,6 +32,8 @@ public abstract class WalkingPenguin : GameOption<PenguinController>
     /// <summary>After the right answer it takes two steps in every frame.</summary>
     protected override void OnUpdate()
     {
+        if (SpeedLines.Active)
+            SpeedLines.Picture().Alpha = Game.IsMoving ? 1 : 0;
         if (!Game.IsMoving)
             return;
         Step();

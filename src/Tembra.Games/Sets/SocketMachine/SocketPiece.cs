@@ -23,9 +23,9 @@ public abstract class SocketPiece : LoosePiece
         if (!isInsideSocket || (isBall ? ManagerInstance.HasEnoughBalls : ManagerInstance.HasEnoughStars))
             return false;
         if (isBall)
-            ManagerInstance.DropBall();
+            ManagerInstance.DropBall(Owner.Position);
         else
-            ManagerInstance.DropStar();
+            ManagerInstance.DropStar(Owner.Position);
         return true;
     }
 }

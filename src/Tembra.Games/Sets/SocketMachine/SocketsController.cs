@@ -5,6 +5,9 @@ public abstract class SocketsController : ChallengeController
 {
     protected const double QuickFade = 0.25;
 
+    /// <summary>What is let go this close to a socket is meant for it.</summary>
+    private const float Reach = 0.7f;
+
     /// <summary>The running round, from 0, by which the game's own lists are read.</summary>
     public int opportunityCount;
 
@@ -54,16 +57,18 @@ public abstract class SocketsController : ChallengeController
         canDragItem = true;
     }
 
-    public void DropBall()
+    /// <param name="at">Where it has been let go.</param>
+    public void DropBall(Vector2 at)
     {
         ballsDragged++;
-        FillNext(ballsInSocket, ballSocketClip, ballParticle);
+        FillNext([.. ballsInSocket.Take(ballCount[opportunityCount])], at, ballSocketClip, ballParticle);
     }
 
-    public void DropStar()
+    /// <inheritdoc cref="DropBall"/>
+    public void DropStar(Vector2 at)
     {
         starsDragged++;
-        FillNext(starsInSocket, starSocketClip, starParticle);
+        FillNext([.. starsInSocket.Take(starCount[opportunityCount])], at, starSocketClip, starParticle);
     }
 
     public void VanishSockets()
@@ -97,14 +102,19 @@ public abstract class SocketsController : ChallengeController
         }
     }
 
-    private void FillNext(SceneObject[] sockets, AudioClip sound, ParticleEmitter particles)
+    /// <summary>Fills the socket on which the thing has been let go, or else the first one that is free.</summary>
+    private void FillNext(SceneObject[] sockets, Vector2 at, AudioClip sound, ParticleEmitter particles)
     {
         StaticGameValues.StampTouch();
-        if (Array.Find(sockets, socket => !socket.Active) is { } free)
+        var free = Array.FindAll(sockets, socket => !socket.Active);
+        if (
+            (Array.Find(free, socket => Vector2.Distance(socket.Position, at) < Reach) ?? free.FirstOrDefault()) is
+            { } socket
+        )
         {
-            Fill(free);
+            Fill(socket);
             audioManagerInstance.PlayAudioClip(sound);
-            particles.PlayAt(free.Position);
+            particles.PlayAt(socket.Position);
         }
         CheckDraggedItems();
     }
