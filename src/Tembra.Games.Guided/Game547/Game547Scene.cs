@@ -18,12 +18,7 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
         var frames = new Frames(
             stage,
             Holders.Flag,
-            new()
-            {
-                Size = new(2.8f, 2.6f),
-                Layout = Layout.Ground(-3.9f, width: 9),
-                Input = () => new PulledAnswer(stage.Each(round => boards[round.Index][^1].Owner)),
-            }
+            new() { Size = new(2.8f, 2.6f), Layout = Layout.Ground(-3.9f, width: 9) }
         );
         var game = stage.Controller(new Override_GP_Game_547_ChallengeController());
         stage.LeadsByHand(game, frames, last: Hue.Pink);
