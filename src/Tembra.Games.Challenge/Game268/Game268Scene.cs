@@ -12,8 +12,8 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
     private const float ShadowSize = 2.5f;
     private static readonly Vector2 SheetPlace = new(0, 1.7f);
 
-    /// <summary>How far one that is dragged there, and the shadow behind it, move apart to be seen both.</summary>
-    private static readonly Vector2 Apart = new(0.25f, 0.04f);
+    /// <summary>How far whoever comes there, and the shadow behind, move apart to be seen both.</summary>
+    private static readonly Vector2 Apart = new(0.55f, 0.04f);
 
     protected override Line Story => new("Welcome to our shadow show!", "¡Bienvenidos a nuestro teatro de sombras!");
 
@@ -62,22 +62,15 @@ public sealed class Game268Scene() : ChallengeScene(268, Setting.Campsite, new S
         dragged.Right.Data.shouldStayVisible = false;
         foreach (var round in stage.Rounds)
         {
-            var (isDragged, shadow) = (round == dragged, shadows[round.Index]);
-            var place = isDragged ? SheetPlace - Apart : SheetPlace;
-            var actor = stage.Prop(round.Right.Choice.Picture, place, ShadowSize, round.Group).Hidden();
-            round.Correct.Before.Effect(Fx.Sparkle, SheetPlace, 1.5f);
-            if (isDragged)
-            {
-                // It steps onto the sheet at once, in front of its shadow.
-                var aside = stage
-                    .Prop(round.Lesson.Shown[0], SheetPlace + Apart, ShadowSize, round.Group, order: -1)
-                    .Hidden();
-                round.FillsGap(() => (shadow.Active, actor.Active, aside.Active) = (false, true, true));
-                round.Correct.Before.Play(actor, Motions.Hop).Sound(Sounds.Magic);
-            }
-            else
-                round.Solved.After.Hide(shadow).Show(actor).Play(actor, Motions.Hop).Sound(Sounds.Magic).Wait(0.7);
-            round.Correct.After.Signal(game.FadeOppObject).Play(actor, Motions.Wobble);
+            // It steps onto the sheet, in front of its shadow.
+            var shadow = shadows[round.Index];
+            var actor = stage
+                .Prop(round.Right.Choice.Picture, SheetPlace - Apart, ShadowSize, round.Group, order: 1)
+                .Hidden();
+            var aside = stage.Prop(round.Lesson.Shown[0], SheetPlace + Apart, ShadowSize, round.Group).Hidden();
+            round.FillsGap(() => (shadow.Active, actor.Active, aside.Active) = (false, true, true), at: actor);
+            round.Correct.Before.Sound(Sounds.Magic);
+            round.Correct.After.Signal(game.FadeOppObject).Play(actor, Motions.Wobble).Wait(0.7);
         }
     }
 }

@@ -16,6 +16,11 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     private const float ChestSize = 2;
     private const float GemSize = 0.72f;
     private const double PlayTime = 7;
+    private const double LeapTime = 0.8;
+    private const float MonsterSize = 4;
+
+    /// <summary>How large the monster is behind the chests, beside how large he is in front.</summary>
+    private const float Farther = 0.8f;
     private static readonly Vector2 Board = new(2.4f, 3.05f);
     private static readonly Vector2 MonsterFeet = new(0, -2.2f);
 
@@ -55,10 +60,11 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
     {
         stage.OwnSubjects();
         var rock = stage.Prop(OutdoorArt.Cave, new Vector2(CaveX, Ledge), order: -12);
-        stage.Prop(
+        var lookout = new Vector2(Board.X, Ledge + 0.45f);
+        var onLookout = stage.Prop(
             Monsters.Of(Hue.Green).OnItsFeet(),
-            new Vector2(Board.X, Ledge + 0.45f),
-            size: 3.2f,
+            lookout,
+            MonsterSize * Farther,
             rock,
             order: -11
         );
@@ -79,7 +85,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
                 bottomGemsSparkle = Fx.Twinkle.At(new Vector2(0.6f, -2.6f)),
                 leftCaveSparkle = Fx.Twinkle.At(new Vector2(CaveX, 0.2f)),
                 monster = stage
-                    .Prop(Monsters.Of(Hue.Green), MonsterFeet, size: 4, hoard)
+                    .Prop(Monsters.Of(Hue.Green), MonsterFeet, MonsterSize, hoard)
                     .AsOption(new Game_610_InteractionManager()),
                 gemOutAudio = Sounds.Coin,
                 endGameClickableGems =
@@ -106,9 +112,23 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             new("The monster wants to share. Tickle him!", "El monstruo quiere compartir. ¡Hazle cosquillas!")
         );
         encore
-            .Before.Fade(rock, 0)
-            .Show(hoard)
-            .Effect(Fx.Poof, Vector2.Zero, scale: 2.5f)
+            .Before.Signal(
+                () =>
+                {
+                    (hoard.Position, hoard.Scale) = (lookout - Farther * MonsterFeet, new Vector2(Farther));
+                    (onLookout.Active, hoard.Active) = (false, true);
+                    // Nobody sees what he holds behind his back.
+                    foreach (var gem in hoard.Children.Where(thing => thing != game.monster))
+                    {
+                        gem.Opacity = 0;
+                        gem.FadeTo(1, 0).After(LeapTime / 2);
+                    }
+                },
+                "the monster comes forward"
+            )
+            .Move(hoard, Vector2.Zero, LeapTime, hop: 1)
+            .Scale(hoard, 1, LeapTime)
+            .Fade(rock, 0)
             .Sound(Sounds.Giggle)
             .Signal(game.AcceptOptionInput);
         encore.After.Wait(PlayTime).Signal(game.PlayEndGameGemBurst).Signal(keyboard.ResetAccessibility).Wait(2);
@@ -139,12 +159,14 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             parent: opened,
             order: 20
         );
-        stage.Prop(
-            Cards.Blank(Hue.Green, 460, 150).With($"{found} + {missing} = {found + missing}"),
-            Board,
-            parent: opened,
-            order: 1
-        );
+        var sum = stage
+            .Prop(
+                Cards.Blank(Hue.Green, 460, 150).With($"{found} + {missing} = {found + missing}"),
+                Board,
+                parent: opened,
+                order: 1
+            )
+            .Hidden();
         stage.Prop(Cards.Blank(Hue.Purple, 460, 150).With(round.Lesson.Shown[0]), Board, parent: round.Group);
         stage.Prop(OutdoorArt.Chains, Board, parent: round.Group, order: -1);
 
@@ -161,11 +183,22 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         round.FillsGap(() =>
         {
             opened.Active = true;
-            foreach (var gem in game.bottomGems[round.Index].Children.Take(found + missing))
-                gem.Picture().Sprite = InRow(Pictures.Gem);
+            sum.Enter();
+            foreach (var (place, gem) in game.bottomGems[round.Index].Children.Take(found + missing).Index())
+                if (place >= found)
+                    LeapOut(gem, at, 0.5 + 0.08 * (place - found));
         });
         round.Correct.Before.Sound(Sounds.Coin);
         round.Correct.After.Signal(game.StopGemWiggle);
+    }
+
+    /// <summary>From the open chest to its place in the row.</summary>
+    private static void LeapOut(SceneObject gem, Vector2 chest, double seconds)
+    {
+        gem.Picture().Sprite = InRow(Pictures.Gem);
+        var place = gem.Position;
+        gem.Position = chest;
+        gem.ArcTo(place, 0.8f, seconds);
     }
 
     private static Sprite Opened(int gems) =>

@@ -40,6 +40,6 @@ public sealed class Game235Scene() : GuidedScene(235, Setting.Hills, new ReadThe
         // The time that the clock shows in the end stands under it.
         var signs = stage.Each(round => round.Answer);
         stage.Reunites([.. signs[..2], signs[^1], .. signs[2..^1]], level: -4.5f, step: 2, size: 1.85f);
-        stage.Every(round => round.Correct.After).Sound(Sounds.Bell).Play(bell, Motions.Wobble).Wait(1.2);
+        stage.Every(round => round.Correct.After).Sound(Sounds.Bell).Play(bell, Motions.Ring).Wait(1.2);
     }
 }

@@ -16,7 +16,7 @@ public sealed class Game344Scene()
     /// <summary>Where the jet comes to rest, in places after the last cloud.</summary>
     private const float Lead = 0.1f;
 
-    private static readonly Vector2 Runway = new(-9.5f, 2.5f);
+    private static readonly Vector2 Runway = new(-10.3f, 2.5f);
 
     private static readonly Sprite Jet = Drawn.Sprite(
         "jet from the side",
@@ -108,25 +108,27 @@ public sealed class Game344Scene()
         const int RunUp = 3;
         var flight = round.Question.Before;
         flight
-            .Signal(() => jet.Position = PlaceOf(-RunUp) + Middle(clouds), "line up")
+            .Signal(() => jet.Position = Runway, "line up")
             .Signal(game.PlayJettSmoke)
             .Sound(Sounds.Rocket)
+            .Signal(() => jet.MoveTo(PlaceOf(0) + Middle(clouds), PuffTime * RunUp).Ease(Ease.Linear), "fly in")
+            .Wait(PuffTime * RunUp)
             .Signal(
                 () =>
                     jet.MoveTo(
                             PlaceOf(clouds) + new Vector2(Lead * Step, 0) + Middle(clouds),
-                            PuffTime * (clouds + RunUp + Lead)
+                            PuffTime * (clouds + Lead)
                         )
                         .Ease(Ease.Linear),
-                "fly"
-            )
-            .Wait(PuffTime * RunUp);
+                "fly on"
+            );
         for (var place = 0; place < clouds; place++)
         {
             var cloud = stage.Prop(Pictures.Cloud, PlaceOf(place) + Middle(clouds), size: Step, round.Group).Hidden();
             flight.Show(cloud).Play(cloud, Motions.PopIn).Wait(PuffTime);
         }
         round.Question.After.Signal(game.smokeTrial[round.Index].Stop);
+        round.Correct.After.Play(jet, Motions.Spin);
         if (!round.Stays)
             round.Solved.After.Move(jet, Runway with { X = -Runway.X }, PuffTime * RunUp);
     }

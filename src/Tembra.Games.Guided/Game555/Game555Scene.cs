@@ -16,6 +16,8 @@ public sealed class Game555Scene()
         (new(1.4f, 0.9f), [0, 3]),
     ];
 
+    private static readonly Sprite Star = Drawn.Sprite("constellation star", s => s.ShiningStar(15), Posture.Floats);
+
     protected override Line Story =>
         new("Let's draw a picture with the stars!", "¡Hagamos un dibujo con las estrellas!");
 
@@ -25,16 +27,15 @@ public sealed class Game555Scene()
         stage.FramedOptions(game, FrameProps.Easel, new() { Size = new(3.8f), Layout = Layout.Ground(-3.7f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Reunites(stage.Found(), level: -3.7f, step: 2, size: 1.9f);
-        stage.Earns(
-            round => stage.Prop(Star(round.Index), Constellation[round.Index].At, order: -round.Index),
-            Sounds.Star
-        );
+        stage.Harvests(round => stage.Prop(Star, Constellation[round.Index].At), Sounds.Star);
+        foreach (var round in stage.Rounds)
+            round.Solved.After.Show(stage.Prop(Lines(round.Index), Constellation[round.Index].At, order: -1).Hidden());
     }
 
-    /// <summary>With the lines that join it to others.</summary>
-    private static Sprite Star(int number) =>
+    /// <summary>They join a star to earlier ones.</summary>
+    private static Sprite Lines(int number) =>
         Drawn.Sprite(
-            $"constellation star {number}",
+            $"lines to constellation star {number}",
             s =>
             {
                 var (at, joined) = Constellation[number];
@@ -43,7 +44,6 @@ public sealed class Game555Scene()
                     var way = (Constellation[other].At - at) * Screen.PixelsPerUnit;
                     s.Line($"M0 0L{(int)way.X} {(int)-way.Y}", Ink.White.Alpha(0.6f), 4);
                 }
-                s.ShiningStar(15);
             }
         );
 }

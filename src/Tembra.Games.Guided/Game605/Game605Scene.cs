@@ -46,10 +46,10 @@ public sealed class Game605Scene() : GuidedScene(605, Portholes.Station, new Cou
 
         stage.OwnSubjects();
         stage.Prop(Window, Middle, order: -12);
-        stage.FloatsOutside(Pictures.Astronaut);
+        var astronaut = stage.FloatsOutside(Pictures.Astronaut);
         stage.Exhibits(stage.Each(round => Counted(round)), Middle, step: 2.3f);
         stage.Reunites(round => round.Answer, level: -3.7f, step: 2.3f, size: 2.1f);
-        stage.Every(round => round.Correct.Before).Effect(Fx.Twinkle, Middle, scale: 2).Sound(Sounds.Sparkle);
+        stage.Every(round => round.Correct.Before).Play(astronaut, Motions.Spin).Sound(Sounds.Sparkle);
     }
 
     private static Sprite Counted(StagedRound round) =>

@@ -196,6 +196,7 @@ public sealed class Stage
         Fixtures.AddToGame();
         if (World.FindAll<RewardPlayer>(includeInactive: true).Count == 0)
             Fixtures.Rewards();
+        FittingRewards.Choose(Scene.Rounds.SelectMany(PicturesIn));
         CaptionRig.Add();
         KeyboardStaging.AddTo(this);
         dresser.Game = Course;

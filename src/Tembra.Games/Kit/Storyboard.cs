@@ -271,7 +271,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             .Signal(() => stage.Course.Celebrate())
             .Wait(CheeringTime)
             .Signal(Alive.Rejoice)
-            .Signal(() => Comings.Rejoice(stage.Reunions), "the rows are glad");
+            .Signal(() => Comings.Rejoice(stage.Reunions), "the rows are glad")
+            .Signal(() => Comings.RejoiceAgain(stage), "those of the story are glad");
         if (ending.Speech.IsEmpty)
             ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
         ending.End ??= stage.Director!.EndGameAnimFinished;

@@ -30,6 +30,22 @@ public sealed class SouvenirTests
         Assert.All(kept, picture => Assert.False(play.Contains(picture.Bounds.Center)));
     }
 
+    [Fact]
+    public void What_grows_on_its_way_to_the_farewell_stays_in_sight()
+    {
+        using var tester = new Playtester("Game_512");
+        tester.PlayUntil(() => tester.IsEnding);
+        var block = World
+            .FindAll<SpriteRenderer>()
+            .First(picture => picture.IsLive && picture.Owner.Name.Contains($"{Hue.Orange} block"));
+        var faintest = 1f;
+        tester.Host.Stepped += _ => faintest = Math.Min(faintest, block.Owner.WorldOpacity);
+
+        tester.Host.Run(1);
+
+        Assert.Equal(1, faintest);
+    }
+
     private static IEnumerable<SpriteRenderer> Pictures(SceneObject thing) =>
         thing.GetAllInChildren<SpriteRenderer>().Where(picture => picture is { IsLive: true, Sprite: not null });
 }

@@ -34,4 +34,35 @@ public sealed class CelebrationTests
             return pixels.GetPixelSpan().ToArray();
         }
     }
+
+    [Fact]
+    public void No_stars_fly_about_where_stars_are_counted()
+    {
+        using var tester = new Playtester("GP_Game_555");
+
+        var rewards = World.Find<RewardPlayer>()!.InUseRewardList().Select(reward => reward.Particles).ToList();
+
+        Assert.DoesNotContain(Fx.StarBurst, rewards);
+        Assert.Contains(Fx.Hearts, rewards);
+    }
+
+    [Theory]
+    [InlineData("Game_259", "parrot", true)]
+    [InlineData("GP_Game_362", "reading robot", false)]
+    public void Whoever_was_glad_of_the_answers_hops_at_the_farewell_unless_it_bears_them(
+        string scene,
+        string who,
+        bool hops
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.IsEnding);
+        var one = World.FindAll<SpriteRenderer>().First(picture => picture.Owner.Name == who).Owner;
+        var highest = 0f;
+        tester.Host.Stepped += _ => highest = Math.Max(highest, one.Pose.Offset.Y);
+
+        tester.Host.Run(2.5);
+
+        Assert.Equal(hops, highest > 0.3f);
+    }
 }

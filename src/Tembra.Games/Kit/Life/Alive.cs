@@ -27,6 +27,10 @@ internal sealed class Alive : Component
 
     public static bool IsLiving(Sprite? picture) => picture is not null && Living.Contains(picture.Subject());
 
+    /// <summary>Whether it does so by itself when all are glad.</summary>
+    public static bool Hops(SceneObject thing) =>
+        thing.Get<Alive>() is not null && thing.Get<GroundShadow>() is not null;
+
     public static void WakeAll(Stage stage)
     {
         var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).ToList();

@@ -91,6 +91,7 @@ public static class Comings
                 : Motions.SetDown(FootOf(thing))
             )
         : thing.Get<BoardPosts>() is not null ? Motions.PutUp
+        : Reunion.IsPond(thing.Get<SpriteRenderer>()?.Sprite) ? Motions.Spread
         : Motions.PinUp;
 
     private static void Leave(SceneObject thing)
@@ -118,6 +119,25 @@ public static class Comings
             thing.Play(Stands(thing) && !IsWheeled(thing) ? Motions.Skip : Joy(thing)).After(place * Step);
     }
 
+    /// <summary>
+    /// Whatever was glad of the answers, and is still there, is glad at the farewell too. Only what bears a row keeps
+    /// still.
+    /// </summary>
+    internal static void RejoiceAgain(Stage stage)
+    {
+        var shown = stage.Reunions.SelectMany(row => row.Children).Where(thing => thing.IsActive).ToList();
+        var glad = stage
+            .Rounds.Select(round => round.Correct)
+            .SelectMany(answer => (Steps[])[answer.Before, answer.Speech, answer.After])
+            .SelectMany(steps => steps.Played)
+            .Where(joy => Motions.Joys.Contains(joy.Clip) && joy.Thing is { IsActive: true, WorldOpacity: > 0.5f })
+            .Where(joy => joy.Thing.GetInChildren<SpriteRenderer>() is not null)
+            .DistinctBy(joy => joy.Thing);
+        foreach (var (thing, clip) in glad)
+            if (!Alive.Hops(thing) && !shown.Exists(other => AreaOf(thing).Contains(other.Position)))
+                thing.Play(Alive.IsLiving(thing) ? Motions.Hop : clip).After(Math.Abs(thing.Position.X) % 0.25);
+    }
+
     /// <summary>Also where something is shown on its blossom.</summary>
     internal static bool IsRooted(Sprite? picture) =>
         picture is not null
@@ -132,8 +152,12 @@ public static class Comings
 
     private static bool IsWheeled(SceneObject thing) => Wheeled.Contains(NameOf(thing));
 
-    /// <summary>A train with all its cars, or a tractor with its trailer, is what its first picture is.</summary>
-    private static string NameOf(SceneObject thing) => thing.GetInChildren<SpriteRenderer>()?.Sprite?.Name ?? "";
+    /// <summary>
+    /// A train with all its cars, or a tractor with its trailer, is what its first picture is. On a board each is but a
+    /// picture, and drives over none beside it.
+    /// </summary>
+    private static string NameOf(SceneObject thing) =>
+        thing.Parent?.Name == Exhibition.Board ? "" : thing.GetInChildren<SpriteRenderer>()?.Sprite?.Name ?? "";
 
     private static Bounds AreaOf(SceneObject thing) =>
         thing

@@ -56,11 +56,25 @@ public static class Motions
         (0.46f, 5),
         (0.6f, 0)
     );
+
+    /// <summary>A bell that hangs from its pivot.</summary>
+    public static readonly AnimationClip Ring = new AnimationClip("ring", 1.2f).Rotate(
+        "",
+        (0, 0),
+        (0.15f, 24),
+        (0.4f, -22),
+        (0.65f, 17),
+        (0.9f, -9),
+        (1.2f, 0)
+    );
     public static readonly AnimationClip SideToSide = new AnimationClip("side to side", 0.8f).Move(
         "",
         [.. Enumerable.Range(0, 9).Select(step => (step / 10f, step is 0 or 8 ? 0 : step % 2 * 0.3f - 0.15f, 0f))]
     );
     public static readonly AnimationClip Spin = new AnimationClip("spin", 0.8f).Rotate("", (0, 0), (0.8f, -360));
+
+    /// <summary>What a thing does when it is glad.</summary>
+    internal static readonly HashSet<AnimationClip> Joys = [Hop, Skip, Squash, Swell, Wobble, Ring, Spin];
 
     // How things come by what they are: see Comings.
     public static readonly AnimationClip HopIn = new AnimationClip("hop in", 0.5f)
@@ -73,6 +87,12 @@ public static class Motions
         .Fade("", (0, 0), (0.1f, 1))
         .Eased(Ease.OutBack)
         .Move("", (0, 0, -0.9f), (0.4f, 0, 0));
+
+    /// <summary>Water that wells up.</summary>
+    public static readonly AnimationClip Spread = new AnimationClip("spread", 0.4f)
+        .Fade("", (0, 0), (0.2f, 1))
+        .Eased(Ease.OutCubic)
+        .Scale("", (0, 0.6f), (0.4f, 1));
 
     /// <summary>Pressed onto what it is shown on.</summary>
     public static readonly AnimationClip PinUp = new AnimationClip("pin up", 0.3f)

@@ -20,6 +20,7 @@ internal sealed class SoftChanges : Component
     /// <summary>Whoever breathes is hardly smaller than this.</summary>
     private const float Grown = 0.95f;
 
+    private readonly HashSet<SpriteRenderer> small = [];
     private Dictionary<SpriteRenderer, Afterimage> seen = [];
     private double end;
 
@@ -34,14 +35,18 @@ internal sealed class SoftChanges : Component
 
     protected override void OnLateUpdate()
     {
+        // What grows or shrinks past the least size to be noticed neither comes nor goes.
+        SpriteRenderer[] grown = [.. small];
         var (before, now) = (seen, Look());
         foreach (var (picture, look) in before)
-            if (look.Opacity > Sudden && (!now.TryGetValue(picture, out var next) || HasChanged(look, next)))
-                look.FadeAway(FadeTime);
+            if (look.Opacity > Sudden && !small.Contains(picture))
+                if (!now.TryGetValue(picture, out var next) || HasChanged(look, next))
+                    look.FadeAway(FadeTime);
         foreach (var (picture, look) in now)
-            if (look.Opacity > Sudden && (!before.TryGetValue(picture, out var last) || HasJumped(last, look)))
-                if (!PopsIn(picture.Owner))
-                    picture.Owner.FadeIn(FadeTime);
+            if (look.Opacity > Sudden && !grown.Contains(picture))
+                if (!before.TryGetValue(picture, out var last) || HasJumped(last, look))
+                    if (!PopsIn(picture.Owner))
+                        picture.Owner.FadeIn(FadeTime);
         seen = now;
         if (Clock.Time >= end)
             (seen, Enabled) = ([], false);
@@ -60,10 +65,13 @@ internal sealed class SoftChanges : Component
     private Dictionary<SpriteRenderer, Afterimage> Look()
     {
         var looks = new Dictionary<SpriteRenderer, Afterimage>();
+        small.Clear();
         foreach (var picture in Owner.GetAllInChildren<SpriteRenderer>())
-            if (picture.Bounds is var box && box.Width * box.Height > Noticeable && Screen.Bounds.Overlaps(box))
-                if (Afterimage.Of(picture) is { } look)
+            if (picture.Bounds is var box && Screen.Bounds.Overlaps(box) && Afterimage.Of(picture) is { } look)
+                if (box.Width * box.Height > Noticeable)
                     looks.Add(picture, look);
+                else
+                    small.Add(picture);
         return looks;
     }
 }

@@ -29,6 +29,7 @@ public sealed class Steps
 
     private readonly List<Action<Pen>> steps = [];
     private readonly List<(Line Line, Speaker Speaker)> lines = [];
+    private readonly List<(SceneObject Thing, AnimationClip Clip)> played = [];
     private Steps[]? members;
     private int joined;
 
@@ -37,6 +38,9 @@ public sealed class Steps
 
     internal bool IsEmpty => steps.Count == 0 && !WasCleared;
     internal bool WasCleared { get; private set; }
+
+    /// <summary>What moves on the spot, and how, or may do so again.</summary>
+    internal IEnumerable<(SceneObject Thing, AnimationClip Clip)> Played => played;
 
     /// <summary>All that is said.</summary>
     internal Line Words => Line.Join(lines.Select(said => said.Line));
@@ -104,8 +108,12 @@ public sealed class Steps
         Signal(() => effect.PlayAt(at.Position, scale), effect.Name);
 
     /// <summary>Plays one of <see cref="Motions"/>, or any other clip, once.</summary>
-    public Steps Play(SceneObject thing, AnimationClip clip) =>
-        Signal(() => thing.Play(clip), $"{thing.Name} {clip.Name}");
+    public Steps Play(SceneObject thing, AnimationClip clip)
+    {
+        foreach (var list in members ?? [this])
+            list.played.Add((thing, clip));
+        return Signal(() => thing.Play(clip), $"{thing.Name} {clip.Name}");
+    }
 
     /// <summary>What an ending shows comes one after another, too.</summary>
     internal Steps Joins(SceneObject thing) => Joins(thing, Math.Min(joined++, MostApart), MostApart);
@@ -171,8 +179,12 @@ public sealed class Steps
     /// list.
     /// </summary>
     /// <param name="naming">How those words end.</param>
-    public Steps PicksOut(IReadOnlyList<SceneObject> row, Line naming) =>
-        AsNamed(row.Count, naming, (place, seconds) => row[place].Play(Motions.StandOut(seconds)));
+    public Steps PicksOut(IReadOnlyList<SceneObject> row, Line naming)
+    {
+        foreach (var list in members ?? [this])
+            list.played.AddRange(row.Select(thing => (thing, Motions.Skip)));
+        return AsNamed(row.Count, naming, (place, seconds) => row[place].Play(Motions.StandOut(seconds)));
+    }
 
     /// <summary>
     /// Does something for each part that those words name, as they name it. It is told for how long they do.

@@ -3,10 +3,12 @@ namespace Tembra.Games.Mechanics;
 /// <summary>All that a board has shown in the course of the game is up there once more when it ends.</summary>
 public static class Exhibition
 {
+    internal const string Board = "Exhibition";
+
     /// <param name="middle">Of the board.</param>
     public static void Exhibits(this Stage stage, IEnumerable<Sprite> pictures, Vector2 middle, float step)
     {
-        var (board, shown) = (new SceneObject("Exhibition"), pictures.ToList());
+        var (board, shown) = (new SceneObject(Board), pictures.ToList());
         stage.Reunions.Add(board);
         foreach (var (place, picture) in shown.Index())
         {

@@ -3,10 +3,12 @@ namespace Tembra.Games.Mechanics;
 /// <summary>All whom the child has helped or found out about are there once more when the game ends.</summary>
 public static class Reunion
 {
+    private const string InItsPond = " in its pond";
+
     /// <summary>No fish stands on dry land.</summary>
     public static Sprite AtHome(Thing fish) =>
         Composed.Painted(
-            $"{fish} in its pond",
+            fish + InItsPond,
             170,
             170,
             canvas =>
@@ -48,17 +50,18 @@ public static class Reunion
         stage.Reunions.Add(row);
         var largest = pictures.Max(Extent);
         var isAfloat = pictures.TrueForAll(picture => picture.Posture == Posture.Floats);
-        foreach (var (place, picture) in pictures.Index())
+        foreach (var (place, guest) in pictures.Index())
         {
+            var picture = guest == Pictures.Fish.Sprite ? AtHome(Pictures.Fish) : guest;
             var figure = stage
                 .Prop(
-                    (picture == Pictures.Fish.Sprite ? AtHome(Pictures.Fish) : picture).OnItsFeet(),
+                    picture.OnItsFeet(),
                     new Vector2(middle + step * (place - (pictures.Count - 1) / 2f), level),
-                    isToScale ? size * Extent(picture) / largest : size,
+                    isToScale ? size * Extent(guest) / largest : size,
                     row
                 )
                 .Hidden();
-            if (!isAfloat)
+            if (!isAfloat && !IsPond(picture))
                 figure.OnShadow();
             stage.Ending.Before.Joins(figure, place, pictures.Count);
         }
@@ -85,6 +88,9 @@ public static class Reunion
             stage.Ending.Before.Joins(pair, round.Index, stage.Rounds.Count);
         }
     }
+
+    /// <summary>It belongs to the ground, so nobody sets it down, and it cannot hop.</summary>
+    internal static bool IsPond(Sprite? picture) => picture?.Name.EndsWith(InItsPond, StringComparison.Ordinal) is true;
 
     private static float Extent(Sprite picture) => Math.Max(picture.Size.X, picture.Size.Y);
 }

@@ -18,14 +18,18 @@ public static class Souvenirs
     )
     {
         foreach (var round in stage.Rounds)
-        {
-            var thing = souvenir(round).Hidden();
-            round
-                .Correct.Before.Signal(() => thing.Position = (from ?? round.Right.Object).Position, "take a souvenir")
-                .Show(thing)
-                .Sound(sound)
-                .Move(thing, thing.Position, FlightTime, FlightHeight);
-        }
+            round.Correct.Before.Takes(souvenir(round), () => from ?? round.Right.Object, sound);
+    }
+
+    /// <summary>
+    /// As <see cref="Gathers"/>, but once the answer has been explained, and also for a round that was given up.
+    /// </summary>
+    public static SceneObject[] Harvests(this Stage stage, Func<StagedRound, SceneObject> make, AudioClip sound)
+    {
+        var prizes = stage.Each(make);
+        foreach (var (round, prize) in stage.Rounds.Zip(prizes))
+            round.Solved.After.Takes(prize, () => round.Right.Object, sound).Wait(FlightTime);
+        return prizes;
     }
 
     /// <summary>With each right answer, that round's thing comes to where it stands.</summary>
@@ -56,4 +60,11 @@ public static class Souvenirs
     /// <summary>Where it lies in a row that grows from x = 0 to both sides.</summary>
     public static float FromMiddle(this StagedRound round, float step) =>
         step * (round.Index % 2 == 0 ? round.Index / 2 : -(round.Index + 1) / 2);
+
+    private static Steps Takes(this Steps steps, SceneObject thing, Func<SceneObject> from, AudioClip sound) =>
+        steps
+            .Signal(() => thing.Position = from().Position, "take a souvenir")
+            .Show(thing.Hidden())
+            .Sound(sound)
+            .Move(thing, thing.Position, FlightTime, FlightHeight);
 }

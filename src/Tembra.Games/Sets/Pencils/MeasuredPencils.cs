@@ -9,7 +9,7 @@ public static class MeasuredPencils
 
     /// <summary>From the shortest to the longest, one above the other and all over one row of cubes.</summary>
     public static void ExhibitsPencils(this Stage stage, Vector2 middle) =>
-        stage.PopsUp(stage.Prop(Mounting.Resized(Chart(stage.Pencils()), Smaller), middle));
+        stage.Ending.Before.Enters(stage.Prop(Mounting.Resized(Chart(stage.Pencils()), Smaller), middle).Hidden());
 
     /// <summary>As above, but on a board of their own.</summary>
     public static void ExhibitsPencilsTogether(this Stage stage, Vector2 middle)
@@ -18,7 +18,9 @@ public static class MeasuredPencils
         var chart = Chart(stage.Pencils());
         var size = chart.PixelSize * Smaller + new Vector2(Margin);
         var board = stage.Furniture.Board((int)size.X, (int)size.Y);
-        stage.PopsUp(stage.Prop(Mounting.Compose(board, chart, Smaller, Vector2.Zero), middle, order: -10));
+        stage.Ending.Before.Enters(
+            stage.Prop(Mounting.Compose(board, chart, Smaller, Vector2.Zero), middle, order: -10).Hidden()
+        );
     }
 
     private static Sprite[] Pencils(this Stage stage) =>
@@ -28,9 +30,6 @@ public static class MeasuredPencils
                 .OrderBy(round => round.Right.Choice.Value)
                 .Select(round => round.Lesson.Shown[0]),
         ];
-
-    private static void PopsUp(this Stage stage, SceneObject thing) =>
-        stage.Ending.Before.Show(thing.Hidden()).Play(thing, Motions.PopIn);
 
     private static Sprite Chart(Sprite[] pencils)
     {
