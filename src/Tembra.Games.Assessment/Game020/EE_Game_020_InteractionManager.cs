@@ -8,6 +8,10 @@ public sealed class EE_Game_020_InteractionManager : GameOption<EE_Game_020_Chal
 
     protected override bool IsDraggable => !optionSelection && base.IsDraggable;
 
+    /// <summary>Who puts the number on the picture itself means the place beside it.</summary>
+    protected override SceneObject? FindDropZone() =>
+        Game.opppSpriteCard.Picture().Bounds.Contains(Owner.Position) ? Game.targetObj : base.FindDropZone();
+
     public override void Tap()
     {
         if (Owner == Game.spinner)

@@ -56,7 +56,10 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
         stage.Standing(Pictures.Penguin, new Vector2(-4.9f, Shore), size: 1.3f).Animated(Motions.Breathe);
         var sled = stage.Standing(Pictures.Sled, Sled, size: 2.3f, order: -3);
         foreach (var round in stage.Rounds)
+        {
             TakeHome(stage, round, sled);
+            round.AlsoPulledTo.Add(sled);
+        }
         stage.Reunites(round => round.Right.Look!.Bare, level: -3.4f, size: 2.1f, isToScale: true);
     }
 

@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game574;
 
-/// <summary>Picking the option up has the host say a few words about the challenge, except in the last one.</summary>
+/// <summary>Carrying the option off has the host say a few words about the challenge, except in the last one.</summary>
 public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeController>
 {
     private const int UnaidedChallenge = 5;
@@ -8,17 +8,27 @@ public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeC
     /// <summary>By challenge, where those words start.</summary>
     public required double[] touchTime;
 
-    protected override void PickUp()
+    private bool isCarriedOff;
+
+    /// <summary>A hand that only taps or rests would cut off the host in the middle of a word.</summary>
+    public override void Drag()
     {
-        if (Game.ChallengeId != UnaidedChallenge)
-            Game.JumpToSpecificTime(touchTime[Game.ChallengeId - 1]);
-        base.PickUp();
+        base.Drag();
+        if (IsBeingDragged && !isCarriedOff && !Pointer.IsTap)
+            CarryOff();
     }
 
-    /// <summary>Those words are not for a hand that only rests.</summary>
+    protected override void PickUp()
+    {
+        base.PickUp();
+        isCarriedOff = false;
+        if (Pointer.TakenByKey == Owner)
+            CarryOff();
+    }
+
     protected override void Cancel()
     {
-        if (Game.ChallengeId != UnaidedChallenge)
+        if (isCarriedOff && Game.ChallengeId != UnaidedChallenge)
             Game.PauseTimeline();
         base.Cancel();
     }
@@ -28,5 +38,12 @@ public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeC
         if (zone is not null)
             Game.PauseTimeline();
         base.Drop(zone);
+    }
+
+    private void CarryOff()
+    {
+        isCarriedOff = true;
+        if (Game.ChallengeId != UnaidedChallenge)
+            Game.JumpToSpecificTime(touchTime[Game.ChallengeId - 1]);
     }
 }

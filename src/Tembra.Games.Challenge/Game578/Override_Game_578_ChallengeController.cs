@@ -69,9 +69,12 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
     /// <summary>Sends a picture to its home, and frees the container that it lay in.</summary>
     public void MoveObjToAPositionNew(int sequenceId)
     {
-        var picture = OptionObject(sequenceId);
+        var (picture, wasReady) = (OptionObject(sequenceId), AreAllPlaced);
         if (TakeOut(picture))
             GreenBtnPromptFinished();
+        // The host may still be speaking of the button, which is going.
+        if (wasReady)
+            PromptFinished();
         effectManagerInstance.initialObjPos = initialPositionObjects[sequenceId];
         SendHome(picture, reopenInput: true);
     }

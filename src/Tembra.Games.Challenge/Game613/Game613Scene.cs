@@ -248,7 +248,7 @@ public sealed class Game613Scene()
         foreach (var (side, group) in round.Lesson.Quantities.Index())
             asking
                 .Signal(() => game.WiggleAnimalsOnWrongAnswer(side == 0), "point out a group")
-                .Say(Says($"{HowManyOf(group.Thing).English} are there?", $"¿{HowManyOf(group.Thing).Spanish} hay?"));
+                .Say(HowManyThere(group.Thing));
         asking.Signal(() => game.WiggleObject(boxes[^1]), "point out the last box").Say(round.Lesson.Question);
         round.StillToDo = next =>
             next == 0 ? Line.Empty

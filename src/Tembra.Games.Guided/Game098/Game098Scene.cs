@@ -52,6 +52,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         var tapped = stage.Rounds[0].Right;
         tapped.Object.Animated(Beckoning);
         stage.Rounds[0].Correct.Before.Signal(() => game.Leap(tapped.Object), "leap into place");
+        stage.Rounds[0].AlsoPulledTo.Add(setting);
         stage.Rounds[1].Question.Speech.Say(Patter.DragIt);
         stage.Decoration(Pictures.Castle, new Vector2(4.5f, -1.2f), size: 2);
         var fairy = stage

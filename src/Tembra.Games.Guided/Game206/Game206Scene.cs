@@ -43,7 +43,7 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
             var (own, other) = (boxes[side], boxes[1 - side]);
             var look = Holders.Fish(Hue.At(round.Index)).With(Holders.Bubble.With(round.Lesson.Shown[0]));
             var holder = new SceneObject("Holder", round.Group) { Position = Start }.Animated(Motions.Bob);
-            var fish = stage.Prop(look, Start, FishSize, holder).Unseen().AsOption();
+            var fish = stage.Prop(look, Start, FishSize, holder).Unseen().AsOption(new SortingFish());
             var placed = stage
                 .Prop(look, own.Position + Vector2.UnitY * 2.2f, FishSize, round.Group, order: 3)
                 .Hidden();

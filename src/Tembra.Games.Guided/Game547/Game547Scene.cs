@@ -14,6 +14,7 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
 
     protected override void Build(Stage stage)
     {
+        var boards = stage.Subjects(new() { Area = new(new(-4.4f, 1.5f), new(4.4f, 3.8f)) });
         var frames = new Frames(
             stage,
             Holders.Flag,
@@ -23,7 +24,6 @@ public sealed class Game547Scene() : GuidedScene(547, Setting.Avenue, new Alphab
         stage.LeadsByHand(game, frames, last: Hue.Pink);
         stage.RocksHint(game.InfiniteWiggle);
 
-        var boards = stage.Subjects(new() { Area = new(new(-4.4f, 1.5f), new(4.4f, 3.8f)) });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, boards[round.Index][^1], round.Right.Choice.Picture);
         stage.Races();

@@ -104,6 +104,13 @@ public sealed class BalloonGameManager : LoopGameController
         timeLineControllerInstance.Pause();
     }
 
+    /// <summary>Nobody who has seen the next one too has to wait until the host has spoken of the first.</summary>
+    public void MayGoOn()
+    {
+        readyForAnswer = true;
+        EnableCollider();
+    }
+
     public void IncorrectFinished() => OpenBalloons();
 
     public void IncorrectAnswerFinished()
@@ -289,8 +296,7 @@ public sealed class BalloonGameManager : LoopGameController
     private void OpenBalloons()
     {
         StandStill();
-        readyForAnswer = true;
-        EnableCollider();
+        MayGoOn();
     }
 
     private void EnableCollider()

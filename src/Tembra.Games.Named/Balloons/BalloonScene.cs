@@ -119,6 +119,7 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, 
             end.Speech.Say(DriveOn);
             return end;
         }
+        round.Correct.Before.Signal(game.MayGoOn);
         round.Correct.Speech.Clear().Say(round.Lesson.Explanation + Patter.KeepGoing);
         round.Correct.End = (Action)game.CorrectAnswerFinished + game.CorrectFinished;
         end.Speech.Sound(Sounds.Right)

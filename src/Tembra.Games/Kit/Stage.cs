@@ -206,6 +206,8 @@ public sealed class Stage
         Alive.WakeAll(this);
         BurstSurfaces.Prepare(this);
         OptionArrival.BringOwn(this);
+        foreach (var round in Rounds.Where(round => round.AlsoPulledTo.Count > 0))
+            PulledAnswer.Allow(round);
         ClearSky();
     }
 

@@ -202,6 +202,9 @@ public sealed class StagedRound
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);
 
+    /// <summary>Where an answer goes that is tapped. A child may as well pull it there.</summary>
+    public List<SceneObject> AlsoPulledTo { get; } = [];
+
     /// <summary>
     /// Completes what the question shows, as soon as the child has found the answer or has been shown it.
     /// </summary>
@@ -212,6 +215,8 @@ public sealed class StagedRound
     {
         Correct.Before.Signal(() => AnswerFlight.Send(this, at, fill), "fill the gap");
         fillings.Add(fill);
+        if (at is not null)
+            AlsoPulledTo.Add(at);
     }
 
     internal void FillGaps() => fillings.ForEach(fill => fill());

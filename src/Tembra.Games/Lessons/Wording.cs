@@ -56,6 +56,10 @@ public static partial class Wording
     public static Line HowManyOf(Thing thing) =>
         new($"How many {thing.English.Plural}", $"{thing.Spanish.Agree("Cuántos", "Cuántas")} {thing.Spanish.Plural}");
 
+    /// <summary>"How many fish are there?"; "¿Cuántos peces hay?".</summary>
+    public static Line HowManyThere(Thing thing) =>
+        Says($"{HowManyOf(thing).English} are there?", $"¿{HowManyOf(thing).Spanish} hay?");
+
     /// <summary>"That is a cat.", "That is milk.", "Those are grapes.", "That is the sun."</summary>
     public static Line ThatIs(Thing thing)
     {

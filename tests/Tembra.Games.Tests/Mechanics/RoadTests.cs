@@ -85,4 +85,18 @@ public sealed class RoadTests
         Assert.Equal(["1", "0", "", "1", "1", "1"], result.Answers);
         Assert.Equal("80%", result.Record.percentage);
     }
+
+    [Fact]
+    public void A_child_who_drives_bit_by_bit_may_take_more_than_a_minute()
+    {
+        using var tester = new Playtester("GP_Game_900");
+        var drive = tester.PlayToTurn(round: 2).Right;
+        foreach (var point in drive.Way!())
+        {
+            tester.Pull(drive.Thing, point);
+            tester.Host.Run(5);
+        }
+
+        Assert.Equal("11", tester.Results);
+    }
 }

@@ -11,6 +11,7 @@ public sealed class BalloonTests : IDisposable
 
     public void Dispose() => tester.Dispose();
 
+    /// <summary>Nor need she hear the remark out.</summary>
     [Fact]
     public void Of_three_right_balloons_only_the_first_is_remarked_on_and_none_pops_twice()
     {
@@ -19,8 +20,7 @@ public sealed class BalloonTests : IDisposable
 
         tester.Touch(balloons[1]);
         tester.Host.Run(0.5);
-        Assert.False(Game.readyForAnswer);
-        tester.AwaitTurn();
+        Assert.False(Game.AwaitsAnswer);
         for (var taps = 0; taps < 2; taps++)
         {
             tester.Touch(balloons[3]);

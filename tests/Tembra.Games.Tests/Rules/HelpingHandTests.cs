@@ -63,4 +63,44 @@ public sealed class HelpingHandTests
 
         Assert.DoesNotContain(HowToCarry, heard);
     }
+
+    /// <summary>She shows which basket it is, and that is right. A child who can carry only counts there.</summary>
+    [Fact]
+    public void A_child_who_taps_the_place_is_told_to_carry_until_she_has_done_so()
+    {
+        using var tester = new Playtester("GP_Game_121");
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        Assert.Contains(HowToCarry, HeardAfterTaps(round: 1));
+        Assert.DoesNotContain(HowToCarry, HeardAfterTaps(round: 2));
+
+        List<string> HeardAfterTaps(int round)
+        {
+            var basket = tester.PlayToTurn(round).Right.Onto!;
+            heard.Clear();
+            for (var tap = 0; tap < 4; tap++)
+            {
+                tester.Touch(basket);
+                tester.Host.Run(4);
+            }
+            return heard;
+        }
+    }
+
+    [Fact]
+    public void Nobody_talks_into_the_counting_of_a_finger()
+    {
+        using var tester = new Playtester("Game_555");
+        var chart = tester.PlayToTurn(2).Right.Onto!;
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        for (var star = 0; star < 15; star++)
+        {
+            tester.Touch(chart);
+            tester.Host.Run(1.2);
+        }
+
+        Assert.Equal((0, 2), (heard.Count, tester.Game.ChallengeId));
+    }
 }

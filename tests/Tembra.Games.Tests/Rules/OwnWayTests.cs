@@ -30,6 +30,32 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <param name="x">The middle of the place, to which the answer goes by itself once it is tapped.</param>
+    [Theory]
+    [InlineData("Game_632", 0, 2.85f)]
+    [InlineData("Game_1027", -2.8f, -0.8f)]
+    public void An_answer_that_is_tapped_may_as_well_be_pulled_to_its_place(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        var answer = tester.PlayToTurn(1).Right.Thing;
+        tester.Pull(answer, new Vector2(6.5f, 2.5f));
+        Assert.Equal("", tester.Answers);
+
+        tester.Pull(answer, new Vector2(x, y));
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void She_who_has_only_mixed_up_the_boxes_of_a_sum_is_not_told_to_count_again()
+    {
+        using var tester = new Playtester("Game_601");
+        tester.PlayToTurn(1);
+        var turtles = tester.Game.OptionObject(4);
+        tester.Drag(turtles, tester.Game.Options[4].targetObjData[0].targetObject!.Position);
+        tester.Host.Run(1);
+        Assert.Equal("How many crabs are there?", AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+    }
+
     [Fact]
     public void A_flower_may_be_pulled_off_its_bush_without_a_tap()
     {
@@ -103,6 +129,26 @@ public sealed class OwnWayTests
         tester.AwaitTurn();
         tester.Drag(game.bun, plate);
         Assert.DoesNotContain('0', tester.Results);
+    }
+
+    [Fact]
+    public void What_is_to_be_tapped_may_be_pulled_to_where_it_belongs()
+    {
+        using var tester = new Playtester("Game_184");
+        tester.PlayToTurn(1);
+        SceneObject[] pair = tester.Options(right: true);
+        tester.Pull(pair[0], pair[1].Position);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2);
+        // Who has tapped one already needs only to bring the other.
+        pair = tester.Options(right: true);
+        tester.AwaitTurn();
+        tester.Tap(pair[0]);
+        tester.AwaitTurn();
+        tester.Pull(pair[1], pair[0].Position);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 3);
+        tester.HearOut();
+
+        Assert.Equal("1111", tester.Results);
     }
 
     [Fact]

@@ -1,14 +1,17 @@
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
-/// Helps a child whose hand does the wrong thing: it taps what is to be carried, lets go of it on the way, or pulls at
-/// what is only to be tapped. The idle clock never runs out for such a child, since each touch starts it anew. So this
-/// tells and shows how it is done, and then the game asks again.
+/// Helps a child whose hand does the wrong thing: it taps what is to be carried, or the place to which that belongs,
+/// lets go of it on the way, or pulls at what is only to be tapped. The idle clock never runs out for such a child,
+/// since each touch starts it anew. So this tells and shows how it is done, and then the game asks again.
 /// </summary>
 internal sealed class HelpingHand : Component
 {
     /// <summary>Once may be a slip.</summary>
     private const int Enough = 2;
+
+    /// <summary>Seconds after which a child who counts on a place with a finger has finished.</summary>
+    private const double PauseInCounting = 2.5;
 
     private readonly Stage stage;
 
@@ -28,6 +31,9 @@ internal sealed class HelpingHand : Component
 
     /// <summary>The last touch had the thing in the hand. What cannot be lifted is not to be carried.</summary>
     private bool isLifted;
+
+    /// <summary>When the child last pointed at a place.</summary>
+    private double? pointedSince;
 
     /// <summary>It has also moved it.</summary>
     private bool isMoved;
@@ -51,6 +57,8 @@ internal sealed class HelpingHand : Component
     /// <summary>The game has taken what was carried, wherever that was let go. Else all would be as before.</summary>
     private bool IsTaken => meant is { Way: not null } && before?.HasChanged == true;
 
+    private bool IsCounting => Clock.Time - pointedSince < PauseInCounting;
+
     protected override void OnEnable() => Pointer.Changing += Watch;
 
     protected override void OnDisable() => Pointer.Changing -= Watch;
@@ -60,13 +68,28 @@ internal sealed class HelpingHand : Component
         // Whatever the game has said since then was an answer.
         if (Timeline.Jumps != jumps)
             (jumps, misses) = (Timeline.Jumps, 0);
-        if (misses >= Enough && !Pointer.IsDown && stage.Course.HasLongBeenSilent && !IsAnybodyHeard && !IsTaken)
+        if (
+            misses >= Enough
+            && !Pointer.IsDown
+            && stage.Course.HasLongBeenSilent
+            && !IsAnybodyHeard
+            && !IsTaken
+            && !IsCounting
+        )
             Help(meant!);
         if (hand.IsAlive() && (Pointer.IsCarrying || stage.Course.IsChallengeOver))
             hand.Destroy();
     }
 
     private static bool IsCarried(Move move) => move.Way is not null;
+
+    private static bool ChoosesPlace(Turn turn) =>
+        turn is { Right: { Onto: not null } right, Wrong: { Onto: not null } wrong } && right.Thing == wrong.Thing;
+
+    private static IEnumerable<SceneObject> PlacesIn(StagedRound round) =>
+        round
+            .Options.SelectMany(option => option.Record.targetObjData, (_, target) => target.targetObject)
+            .OfType<SceneObject>();
 
     /// <summary>The right moves of a round, and the wrong ones, but for strokes of a brush.</summary>
     private static IEnumerable<Move> MovesOf(StagedRound round) => round.Turns.SelectMany(MovesOf);
@@ -97,10 +120,33 @@ internal sealed class HelpingHand : Component
     private void Watch()
     {
         if (Pointer.Target is { } thing)
+        {
             Judge(thing);
-        else
-            BeginTouch();
+            return;
+        }
+        BeginTouch();
+        if (
+            stage.Course.AwaitsAnswer
+            && Round is { } round
+            && round.Turns.Find(ChoosesPlace) is { } turn
+            && IsOnPlace(round)
+        )
+            Point(turn.Right);
     }
+
+    /// <summary>Where one thing belongs to one of several places, a child may well show which.</summary>
+    private void Point(Move move)
+    {
+        PointedAt.Answer();
+        pointedSince = Clock.Time;
+        // Who knows how to carry only counts there.
+        if (!knowsHowToCarry)
+            (meant, misses, isLifted, isMoved) = (move, misses + 1, true, false);
+    }
+
+    private static bool IsOnPlace(StagedRound round) =>
+        Pointer.ObjectAt(Pointer.StagePosition) is null
+        && PlacesIn(round).Any(place => place.IsActive && place.Get<HitArea>()?.Contains(Pointer.Position) == true);
 
     /// <summary>Whether something carried was taken shows only later, so that is asked before the next touch.</summary>
     private void BeginTouch()
@@ -131,8 +177,8 @@ internal sealed class HelpingHand : Component
     {
         misses = 0;
         var needsToldHow = !IsCarried(move) || (isLifted && !knowsHowToCarry);
-        // A hand that tapped the thing would seem to choose it as the answer.
-        if (IsCarried(move) && needsToldHow)
+        // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.
+        if (IsCarried(move) && needsToldHow && World.Find<DemoHand>() is null)
             hand = Show(move, Round!);
         if (needsToldHow && howTo.TryGetValue(IsCarried(move), out var how))
             Timeline.PauseAndJumpToTime(how.Start);
@@ -148,9 +194,7 @@ internal sealed class HelpingHand : Component
     {
         if (move.Way!().Count > 1 || !round.Turns.Exists(turn => turn.Wrong is { Way: not null }))
             return DemoHand.Show(move);
-        var zones = round.Options.SelectMany(option => option.Record.targetObjData, (_, target) => target.targetObject);
-        var places = zones
-            .OfType<SceneObject>()
+        var places = PlacesIn(round)
             .Where(zone => zone.IsActive)
             .Select(zone => Move.Drag(move.Thing, zone))
             .Concat(MovesOf(round).Where(IsCarried))

@@ -19,7 +19,10 @@ public sealed class CountingOn(int level) : Lesson(Strand.Counting, level)
         var last = Start + dealer.Index % Steps;
         return new()
         {
-            Question = new($"What number comes after {English(last)}?", $"¿Qué número va después del {Spanish(last)}?"),
+            Question = new(
+                $"What number comes right after {English(last)}?",
+                $"¿Qué número va justo después del {Spanish(last)}?"
+            ),
             Hint = new("Count one more.", "Cuenta uno más."),
             Explanation = Says(
                 $"{English(last + 1)} comes after {English(last)}.",

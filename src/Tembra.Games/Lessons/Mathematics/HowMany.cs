@@ -17,7 +17,7 @@ public sealed class HowMany(int level, Thing? subject = null) : Lesson(Strand.Co
         var count = dealer.Rising(ByLevel(1, 3, 8, 11), Most);
         return new()
         {
-            Question = Says($"{HowManyOf(thing).English} are there?", $"¿{HowManyOf(thing).Spanish} hay?"),
+            Question = HowManyThere(thing),
             Hint = new("Point to each one as you count.", "Señala con el dedo mientras cuentas."),
             Explanation = ThereAre(count, thing),
             Reminder = new(

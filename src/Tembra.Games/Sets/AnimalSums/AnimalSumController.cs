@@ -28,6 +28,9 @@ public abstract class AnimalSumController : ChallengeController
     /// <summary>The game waits for the tap on the host.</summary>
     public bool StartQaroTouch { get; set; }
 
+    /// <summary>A number has just been put here that belongs in another box of the sum.</summary>
+    public SceneObject? MixedUpBox { get; private set; }
+
     /// <summary>The signs, and then the boxes.</summary>
     protected abstract List<SpriteRenderer> Equation { get; }
 
@@ -138,6 +141,7 @@ public abstract class AnimalSumController : ChallengeController
 
     protected override async Task RefuseDrop(Answer answer)
     {
+        MixedUpBox = answer.Option.IsCorrect ? answer.Target?.targetObject : null;
         PlayWrongSound(answer);
         poofObject.PlayAt(answer.Object.Position);
         Fade(answer.Object, 0, VanishTime);

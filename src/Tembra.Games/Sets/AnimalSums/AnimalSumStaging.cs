@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.NumberSentences;
+using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Sets.AnimalSums;
 
@@ -87,6 +88,15 @@ public static class AnimalSumStaging
         round.StillToDo = next => next < counts.Length ? Line.Empty : NumberSentence.LastBox;
         var keepGoing = round.Section("mistake after a good start", _ => game.PromptFinished);
         keepGoing.Speech.Say(round.Lesson.Reminder);
+        // Who has counted well and only mixed up the boxes is not told to count.
+        Line[] asked = [.. round.Lesson.Quantities.Select(group => HowManyThere(group.Thing)), NumberSentence.LastBox];
+        foreach (var (box, line) in boxes.Zip(asked))
+        {
+            var mixedUp = round.Section("number for another box", _ => game.PromptFinished);
+            mixedUp.Speech.Say(line);
+            foreach (var correction in (Section[])[round.FailedPrompt, keepGoing])
+                correction.Before.GoTo(mixedUp, when: () => game.MixedUpBox == box);
+        }
         var times = round.Data.challangeData;
         (times.challangeAutoCompleteTime, times.challengeSpecialAnimTime) = (keepGoing.Start, round.Correct.Start);
     }

@@ -25,13 +25,14 @@ public abstract class RoadController : ChallengeController
     /// <summary>The object on the road does not follow a step of this length or more.</summary>
     public int distanceDiffValue = 1;
 
-    /// <summary>Seconds after which an unfinished challenge is skipped.</summary>
+    /// <summary>Seconds after which an unfinished challenge is skipped, if the bus has not got on meanwhile.</summary>
     public int skipTimingValue = 60;
 
     public float distanceTravelled;
 
-    /// <summary>When the child's turn began; null until then.</summary>
+    /// <summary>When the child's turn began, or the bus last got further than before; null until then.</summary>
     private double? skipTimeSaver;
+    private float furthest;
 
     public abstract SceneObject Checkpoint { get; }
 
@@ -50,7 +51,7 @@ public abstract class RoadController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        skipTimeSaver = null;
+        (skipTimeSaver, furthest) = (null, 0);
         cover.Lay(Road);
         MoveMarker(0);
         ObjectToDrag.Position = Handle.previousHitMaskCollider = startingPosOfDrag[ChallengeId - 1].Position;
@@ -63,6 +64,8 @@ public abstract class RoadController : ChallengeController
         var distance = Road.ClosestDistance(handle);
         if (distance - distanceTravelled < distanceDiffValue)
             MoveMarker(distance);
+        if (distanceTravelled > furthest)
+            (skipTimeSaver, furthest) = (Clock.Time, distanceTravelled);
         var apart = Vector2.Abs(handle - objectOnPath.Position);
         return Math.Max(apart.X, apart.Y) <= incorrectDistanceAreaValue;
     }

@@ -89,7 +89,7 @@ public static class TileSumStaging
     /// <summary>The question that a slot answers.</summary>
     public static Line Asks(this StagedRound round, int slot) =>
         round.Lesson.Quantities.ElementAtOrDefault(slot) is { Thing: var thing }
-            ? Says($"{HowManyOf(thing).English} are there?", $"¿{HowManyOf(thing).Spanish} hay?")
+            ? HowManyThere(thing)
             : round.Lesson.Question;
 
     /// <summary>The same, followed in the stepped challenge by the number to take.</summary>
