@@ -84,6 +84,15 @@ public static class Tweens
         thing.Active = false;
     }
 
+    /// <summary>Switches an object on or off at once. It is only seen to fade.</summary>
+    public static void SwitchSoftly(this SceneObject thing, bool isOn, double seconds)
+    {
+        if (isOn)
+            thing.ComeSoftly(seconds);
+        else
+            thing.GoSoftly(seconds);
+    }
+
     public static Tween FadeTo(this Renderer renderer, float alpha, double seconds)
     {
         var from = renderer.Alpha;

@@ -141,7 +141,8 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
         base.ArriveHome(option, reopenInput);
-        (thirtySecondtimer, highlightObj.Active) = (0, false);
+        thirtySecondtimer = 0;
+        highlightObj.GoSoftly(0.15);
     }
 
     protected override double FeedbackTime(Answer answer) => Times.challangeAutoCompleteTime;

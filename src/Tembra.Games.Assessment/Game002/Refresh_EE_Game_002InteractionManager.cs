@@ -29,7 +29,10 @@ public sealed class Refresh_EE_Game_002InteractionManager : InteractionManager
     protected override void OnUpdate()
     {
         if (IsBeingDragged)
-            (Game.thirtySecondtimer, Game.highlightObj.Active) = (0, FindDropZone() is not null);
+        {
+            Game.thirtySecondtimer = 0;
+            Game.highlightObj.SwitchSoftly(FindDropZone() is not null, 0.15);
+        }
     }
 
     protected override SceneObject? FindDropZone() =>

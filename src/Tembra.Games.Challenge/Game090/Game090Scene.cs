@@ -113,7 +113,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 Behind(stage, round, places[..first], Hue.Yellow),
                 Behind(stage, round, places[first..all], Hue.Pink),
             ];
-            round.FillsGap(() => Array.ForEach(lots, lot => lot.Active = true));
+            round.FillsGap(() => Array.ForEach(lots, lot => lot.ComeSoftly(0.2)));
             if (round == stage.Rounds[^1])
                 Array.ForEach(lots, lot => stage.Ending.Before.Fade(lot, 0));
             WriteRound(round, waiting[round.Index], repeats[round.Index], hangOthers[round.Index], game);

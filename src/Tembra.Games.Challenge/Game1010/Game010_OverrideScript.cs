@@ -18,11 +18,18 @@ public sealed class Game010_OverrideScript : ChallengeController
     public required SceneObject Sovi;
     public required SpriteResolver SoviMouth;
 
-    public void ChangeBG() => Background.Sprite = BGSprites.ElementAtOrDefault(ChallengeId - 1) ?? Background.Sprite;
+    public void ChangeBG() => GoTo(BGSprites.ElementAtOrDefault(ChallengeId - 1) ?? Background.Sprite!);
 
     public void FadeCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 
-    public void ChangeEndGameBG() => Background.Sprite = EndGame;
+    public void ChangeEndGameBG() => GoTo(EndGame);
+
+    private void GoTo(Sprite place)
+    {
+        if (place != Background.Sprite)
+            Afterimage.Of(Background)?.FadeAway(0.4);
+        Background.Sprite = place;
+    }
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {

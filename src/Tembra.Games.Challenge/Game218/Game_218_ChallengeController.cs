@@ -152,10 +152,16 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
     protected override void OnCorrect(Answer answer)
     {
         Array.ForEach(OppOptions, thing => thing.optionObj.Active = false);
-        traySpriteRenderer.Enabled = false;
+        ClearTray();
     }
 
-    protected override void OnChallengeEnding(int challenge) => traySpriteRenderer.Enabled = false;
+    protected override void OnChallengeEnding(int challenge) => ClearTray();
+
+    private void ClearTray()
+    {
+        Afterimage.Of(traySpriteRenderer)?.FadeAway(0.25);
+        traySpriteRenderer.Enabled = false;
+    }
 
     protected override void OnWrong(Answer answer) => SendMisplacedBack();
 

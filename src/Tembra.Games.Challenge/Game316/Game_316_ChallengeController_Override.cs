@@ -18,10 +18,11 @@ public sealed class Game_316_ChallengeController_Override : AsteroidController
         await WaitForSecondAsync(Beat);
         (asteroid.Picture().Sprite, asteroid.Scale) = (CorrectAnsSprite[ChallengeId - 1], new Vector2(Enlarged));
         await WaitForSecondAsync(PictureTime);
+        Afterimage.Of(asteroid.Picture())?.FadeAway(BurstLead);
         asteroid.Picture().Enabled = false;
         PlayBurstSound();
         await WaitForSecondAsync(BurstLead);
-        asteroid.Part(Burst).Active = true;
+        asteroid.Part(Burst).ComeSoftly(0.1);
         FadeOutOptionSprites(answer.Option, FadeSpeed, 0);
     }
 

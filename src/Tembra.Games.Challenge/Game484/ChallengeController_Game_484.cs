@@ -54,7 +54,7 @@ public sealed class ChallengeController_Game_484 : EquationController
         foreach (var poof in optionPoofGameObject.InRound(ChallengeId)!.Children)
             poof.Active = true;
         foreach (var part in OptionGroup.Children)
-            part.Active = false;
+            part.GoSoftly(0.2);
     }
 
     public void UpdateAnswerInteraction() => disablePoofOnAnswerBox = false;

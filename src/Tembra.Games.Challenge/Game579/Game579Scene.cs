@@ -179,7 +179,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             round.Correct.Speech.Clear().Say(Patter.Praise(round.Number));
             round
                 .Skip.Before.Signal(game.ResetAccessibilityVariables)
-                .Signal(() => gift.Active = true, "wear it")
+                .Signal(() => gift.ComeSoftly(0.3), "wear it")
                 .Play(visitor, Motions.Hop)
                 .Sound(Sounds.Giggle);
             round.Skip.Speech.Clear().Say(round.Lesson.Explanation);

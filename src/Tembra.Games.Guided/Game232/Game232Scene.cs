@@ -25,6 +25,10 @@ public sealed class Game232Scene()
     )
 {
     private const double PackTime = 0.6;
+
+    /// <summary>What has been dropped rises over the backpack before it sinks in.</summary>
+    private const int InFront = 20;
+    private const int Behind = -20;
     private static readonly Vector2 OverBackpack = new(0, 0.75f);
 
     /// <summary>Where all that is packed looks out of the full backpack, the things at the back first.</summary>
@@ -68,6 +72,7 @@ public sealed class Game232Scene()
                 Layout = style.Layout with { Furniture = null },
             }
         );
+        stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Rules.isFirstOppTutorial = false;
         stage.ForgiveMistakes();
@@ -76,14 +81,16 @@ public sealed class Game232Scene()
         foreach (var round in stage.Rounds.Skip(1))
         {
             var packed = round.Right.Record.targetObjData[0].spriteObject!;
-            (packed.Position, packed.Picture().Order) = (OverBackpack, -20);
+            packed.Position = OverBackpack;
+            round.Prepare(() => packed.Picture().Order = InFront);
+            round.Correct.After.Signal(() => packed.Picture().Order = Behind, "behind the backpack");
             Pack(round.Correct.After, packed, backpack)
                 .Signal(() => backpack.ScaleTo(1 + 0.06f * round.Index, PackTime).Ease(Ease.OutBack), "bulge");
         }
         var rest = stage.Rounds.Skip(1).Select(round => round.Right.Choice.Picture);
         foreach (var (place, picture) in rest.Prepend(Second).Prepend(stage.Rounds[0].Right.Choice.Picture).Index())
         {
-            var peeking = stage.Prop(picture, Brim[place], size: 1.25f, order: -20).Hidden();
+            var peeking = stage.Prop(picture, Brim[place], size: 1.25f, order: Behind).Hidden();
             stage.Ending.Before.Enters(peeking);
         }
     }
@@ -143,8 +150,9 @@ public sealed class Game232Scene()
         round.Turns.Add(new Turn(Move.Tap(next.Object), Move.Tap(other.Object)));
         foreach (var (found, section) in ((StagedOption, Section)[])[(first, between), (next, done)])
         {
-            var packed = stage.Prop(found.Look!.Whole, found.Home, parent: round.Group, order: -20).Hidden();
-            Pack(section.After.Hide(found.Object).Show(packed), packed, backpack);
+            var packed = stage.Prop(found.Look!.Whole, found.Home, parent: round.Group, order: Behind).Hidden();
+            Pack(section.After.Hide(found.Object).Show(packed), packed, backpack)
+                .Signal(() => found.Object.Opacity = 0, "stay in the backpack");
         }
     }
 }

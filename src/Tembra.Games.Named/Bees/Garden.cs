@@ -79,8 +79,8 @@ internal sealed class Garden
 
     public void ShowClue(Sprite picture)
     {
+        Bubble.Play(Bubble.Active ? Motions.Swell : Motions.PopIn);
         (Bubble.Active, clue.Sprite) = (true, picture);
-        Bubble.Play(Motions.PopIn);
     }
 
     public void CallQueenBack() => Queen.ArcTo(Lookout - QueenLift, height: 0.5f, seconds: 1.2);

@@ -185,6 +185,7 @@ public sealed class Stage
         var demonstrates = Demonstrates ?? guided is { PlayRules.Demonstration: not Demonstration.None };
         new Storyboard(this, demonstrates ? guided?.DemonstratedChallenges ?? 1 : 0).Write();
         Play.Add(new HelpingHand(this));
+        Play.Add(new Handovers());
         if (RunsOwnLoop)
             Script.DropUnended();
         Script.LayOut();

@@ -73,11 +73,22 @@ public partial class ChallengeController
         RecordAnswer(answer);
     }
 
-    /// <summary>Brings an accepted option to its target, and lands it there.</summary>
+    /// <summary>
+    /// Brings an accepted option to its target, and lands it there. It shrinks on the way, unless it would be gone for
+    /// a moment before a picture takes its place.
+    /// </summary>
     protected virtual void PlaceOption(Answer answer)
     {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget && answer.Target?.targetObject is { } zone)
-            TransformAnimation.Fly(answer.Object, zone.Position, withScaling: true, _ => Land(answer));
+        if (StaticGameValues.ShouldCorrectObjMoveToTarget && answer.Target is { targetObject: { } zone } target)
+        {
+            var isSlow = answer.Object.Get<TransformAnimation>() is { multiplier: > 1 };
+            TransformAnimation.Fly(
+                answer.Object,
+                zone.Position,
+                withScaling: isSlow || target.spriteObject is null,
+                _ => Land(answer)
+            );
+        }
         else
             Land(answer);
     }

@@ -9,6 +9,9 @@ public partial class ChallengeController
     /// <summary>A picture below this opacity counts as faded.</summary>
     private const float FadedBelow = 0.9f;
 
+    /// <summary>So quick that a touch is still answered at once.</summary>
+    private const double MarkingTime = 0.12;
+
     /// <summary>The challenges in order: challenge n is entry n - 1.</summary>
     public List<ChallengeDataContainer> challengeInfoHolder = [];
 
@@ -167,7 +170,8 @@ public partial class ChallengeController
     protected static SceneObject? MarkOf(OptionDataContainer option) =>
         option.interactionObject.Child(OptionMark) ?? option.interactionObject.Parent?.Child(OptionMark);
 
-    protected static void ShowMark(OptionDataContainer option, bool isShown = true) => MarkOf(option)?.Active = isShown;
+    protected static void ShowMark(OptionDataContainer option, bool isShown = true) =>
+        MarkOf(option)?.SwitchSoftly(isShown, MarkingTime);
 
     protected void HideMarks(Func<OptionDataContainer, bool> which)
     {

@@ -124,9 +124,12 @@ public static class Motions
         .Eased(Ease.InOutQuad)
         .Move("", (0, 0, 0), (0.45f, 0, 0.4f), (0.9f, 0, 0));
 
-    /// <summary>Glides into its place from so far beside it.</summary>
-    public static AnimationClip From(Vector2 offset) =>
-        new AnimationClip($"from {offset}", 0.25f).Eased(Ease.OutQuad).Move("", (0, offset.X, offset.Y), (0.25f, 0, 0));
+    /// <summary>Glides into its place from so far beside it, where it was that much of its size.</summary>
+    public static AnimationClip From(Vector2 offset, float size = 1) =>
+        new AnimationClip($"from {offset}", 0.25f)
+            .Eased(Ease.OutQuad)
+            .Move("", (0, offset.X, offset.Y), (0.25f, 0, 0))
+            .Scale("", (0, size), (0.25f, 1));
 
     /// <summary>Swings, though its pivot lies so far below what it hangs from.</summary>
     public static AnimationClip Swing(float below)

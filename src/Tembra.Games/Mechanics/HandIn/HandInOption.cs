@@ -12,6 +12,7 @@ public sealed class HandInOption : InteractionManager
     public const string Ring = "Ring";
 
     private const string Star = "Star";
+    private const double FadeTime = 0.15;
 
     protected override bool IsDraggable => false;
 
@@ -41,8 +42,11 @@ public sealed class HandInOption : InteractionManager
         return button.Hidden();
     }
 
-    public static void ShowFound(SceneObject button, bool isFound) =>
-        button.Part(Ring).Active = button.Part(Star).Active = isFound;
+    public static void ShowFound(SceneObject button, bool isFound)
+    {
+        foreach (var part in (string[])[Ring, Star])
+            button.Part(part).SwitchSoftly(isFound, FadeTime);
+    }
 
     public override void Press()
     {

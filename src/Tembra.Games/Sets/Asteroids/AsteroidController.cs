@@ -85,7 +85,8 @@ public abstract class AsteroidController : ChallengeController
     protected override Task ShowFirst(Answer answer)
     {
         TrailObject.FlyTo(answer.Object.Position);
-        (IsMoving, answer.Object.Highlight().Active) = (false, true);
+        IsMoving = false;
+        answer.Object.Highlight().ComeSoftly(0.2);
         PlayTrailSound();
         return Hit(answer);
     }

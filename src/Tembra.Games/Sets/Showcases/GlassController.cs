@@ -10,6 +10,7 @@ public abstract class GlassController : ChallengeTapController
     protected const int AllOptions = 99;
 
     private const double UncoverTime = 0.5;
+    private const double CoverTime = 0.2;
     private const double QuickWiggle = 0.3;
 
     protected abstract SceneObject GlassCase { get; }
@@ -34,7 +35,7 @@ public abstract class GlassController : ChallengeTapController
             Wiggles.Shake(objToWiggle, QuickWiggle);
     }
 
-    protected static void Cover(IEnumerable<OptionDataContainer> options) => MakeOpaque(options.Select(GlassOf));
+    protected void Cover(IEnumerable<OptionDataContainer> options) => FadeEach(options.Select(GlassOf), 1, CoverTime);
 
     protected static void MakeOpaque(IEnumerable<SceneObject> things)
     {

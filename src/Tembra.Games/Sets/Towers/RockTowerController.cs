@@ -5,6 +5,8 @@ namespace Tembra.Games.Sets.Towers;
 /// </summary>
 public abstract class RockTowerController(RockYard yard) : HandInController
 {
+    private const double LightingTime = 0.15;
+
     /// <summary>They take turns on top of the pile.</summary>
     public readonly SceneObject[] pileStones = yard.PileStones;
 
@@ -75,11 +77,17 @@ public abstract class RockTowerController(RockYard yard) : HandInController
                 index == currentPileStoneId && currentTowerStoneId < maxRocksInTower;
     }
 
-    public virtual void LiftPileRock() => IsRockMoving = rockTowerHighlight.Active = rockTower.Active = true;
+    public virtual void LiftPileRock()
+    {
+        IsRockMoving = true;
+        rockTowerHighlight.ComeSoftly(LightingTime);
+        rockTower.ComeSoftly(LightingTime);
+    }
 
     public void DropPileRock(SceneObject stone, bool isOverTower)
     {
-        rockTowerHighlight.Active = rockTower.Active = false;
+        rockTowerHighlight.GoSoftly(LightingTime);
+        rockTower.GoSoftly(LightingTime);
         // The challenge may have timed out while the rock was held.
         if (!isOverTower || challengeCompleted)
         {

@@ -105,6 +105,7 @@ public abstract class LetterNetController : ChallengeController
             if (KeepsScaleAtRam)
                 rammed.Scale = letter.WorldScale;
             (rammed.Active, letter.Active) = (true, false);
+            rammed.Play(Motions.From(Vector2.Zero, letter.WorldScale.X / rammed.WorldScale.X));
 
             // Refreshing the options' visibility would otherwise bring the letter back.
             letter.Picture().Alpha = 0;
@@ -119,10 +120,12 @@ public abstract class LetterNetController : ChallengeController
 
     private async Task SetPath(SceneObject letter, Vector2 p1, Vector2 p2, Vector2 p3)
     {
+        const float GrownAt = 0.4f;
+        var scale = letter.Scale;
         while (pathTime < 1)
         {
-            letter.Scale = scaleAfterRelease;
             pathTime = Math.Min(1, pathTime + Clock.Delta * PathSpeed);
+            letter.Scale = Vector2.Lerp(scale, scaleAfterRelease, Math.Min(1, pathTime / GrownAt));
             letter.Position = Vector2.Lerp(Vector2.Lerp(p1, p2, pathTime), Vector2.Lerp(p2, p3, pathTime), pathTime);
             await Wait.NextFrame;
         }
