@@ -105,7 +105,7 @@ public abstract class LetterNetController : ChallengeController
             if (KeepsScaleAtRam)
                 rammed.Scale = letter.WorldScale;
             (rammed.Active, letter.Active) = (true, false);
-            rammed.Play(Motions.From(Vector2.Zero, letter.WorldScale.X / rammed.WorldScale.X));
+            _ = rammed.Play(Motions.From(Vector2.Zero, letter.WorldScale.X / rammed.WorldScale.X));
 
             // Refreshing the options' visibility would otherwise bring the letter back.
             letter.Picture().Alpha = 0;
