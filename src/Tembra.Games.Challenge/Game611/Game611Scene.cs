@@ -53,7 +53,7 @@ public sealed class Game611Scene() : ChallengeScene(611, Setting.UnderWater, new
                 .. round.Lesson.Right.Select(sum => round.Options.First(option => option.Choice == sum).Object),
             ];
             round.Solved.Speech.PicksOut(sums, round.Lesson.Explanation);
-            round.Correct.Before.Play(starfish, Motions.Spin).Sound(Sounds.Bubbles).Effect(Fx.Bubbles, starfish);
+            round.Correct.Before.Play(starfish, Motions.Hop).Sound(Sounds.Bubbles).Effect(Fx.Bubbles, starfish);
         }
         var allFound = new SceneObject("All sums found").Hidden();
         stage.Board(640, 320, new Vector2(0, -0.3f), parent: allFound, order: -9);

@@ -49,8 +49,17 @@ public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new Alph
             }
         );
 
-        stage.Reunites(round => round.Answer, level: -3.4f, step: 2.05f, size: 1.8f);
+        stage.Reunites(Load, level: -3.4f, step: 2.05f, size: 1.9f);
         stage.Every(round => round.Correct.After).Sound(Sounds.TrainWhistle).Wait(0.8);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
+    }
+
+    /// <summary>
+    /// The three letters of a round's train. The last ones of all rounds would stand there like an alphabet with gaps.
+    /// </summary>
+    private static Sprite Load(StagedRound round)
+    {
+        var last = (char)round.Right.Choice.Value;
+        return Cards.Word($"{(char)(last - 2)}{(char)(last - 1)}{last}", Hue.At(round.Index));
     }
 }

@@ -7,6 +7,9 @@ public sealed class Override_GP_Game_598_InteractionManager : TileOption<Overrid
 {
     private const float CarriedScale = 1.5f;
 
+    /// <summary>Of a slot, downwards. Right below lie the tiles, where a number may be put down again.</summary>
+    private const float Reach = 0.8f;
+
     public bool IsEmptySlot => Owner.Picture().Sprite == Game.nullSprite;
 
     protected override bool IsDraggable => !IsEmptySlot;
@@ -30,10 +33,13 @@ public sealed class Override_GP_Game_598_InteractionManager : TileOption<Overrid
             Game.RemoveDummyObject(Owner);
     }
 
-    protected override SceneObject? FindDropZone() =>
-        IsSlot
+    protected override SceneObject? FindDropZone()
+    {
+        var zone = IsSlot
             ? Array.Find(Game.answerSpriteRenderers, slot => slot.Owner != Owner && Touches(slot.Owner))?.Owner
             : base.FindDropZone();
+        return zone?.Position.Y < Owner.Position.Y + Reach ? zone : null;
+    }
 }
 
 public sealed class GP_Game_598_ExtraButton : RockingButton;

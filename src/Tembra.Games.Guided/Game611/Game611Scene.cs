@@ -63,7 +63,7 @@ public sealed class Game611Scene() : GuidedScene(611, Setting.UnderWater, new Wa
             round
                 .Correct.Before.Signal(game.PlayParticleEffect)
                 .Sound(Sounds.Bubbles)
-                .Play(game.oppStars[round.Index], Motions.Spin);
+                .Play(game.oppStars[round.Index], Motions.Hop);
         var (first, hinted) = (stage.Rounds[0], stage.Hinted());
         hinted.Question.Speech.Say(CountShells);
         // The first request for each hint only readies it.

@@ -86,7 +86,7 @@ public partial class ChallengeController : IGameCourse
         bool wasLastPrompt = (promptOnce || !PlayRules.RemindsIdleChild) && TimesOut;
         if (!wasLastPrompt && IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();
-        else if (wasLastPrompt && IdleTime > Rules.maxDurationForChallenge)
+        else if (wasLastPrompt && IdleTime > Rules.maxDurationForChallenge && !IsPointing)
             TimeOut();
     }
 

@@ -40,6 +40,9 @@ public partial class ChallengeController
     /// <summary>The local time at which the challenge began, as its record will give it.</summary>
     public string challengeStartTime = "";
 
+    /// <summary>In times that an idle child is given.</summary>
+    private const int LongestPointing = 3;
+
     /// <summary>The jump after which the last answer was given.</summary>
     private int jumpBeforeAnswer = -1;
 
@@ -57,6 +60,13 @@ public partial class ChallengeController
     /// <summary>Seconds for which the child has neither heard nor done anything.</summary>
     protected double IdleTime =>
         Clock.Time - Math.Max(StaticGameValues.LastTouchTime, timeLineControllerInstance.PausedSince);
+
+    /// <summary>
+    /// The child counts with a finger what answers no touch, and has time for that. Yet no round stays open for ever.
+    /// </summary>
+    private bool IsPointing =>
+        IdleTime < LongestPointing * Rules.maxDurationForChallenge
+        && World.Find<GameInactivityController>()?.TimeUntouched < Rules.maxDurationForChallenge;
 
     /// <summary>No time limit of a game's own cuts off a child who is in the middle of something.</summary>
     protected static bool IsAtWork => World.Find<GameInactivityController>() is { IsAtWork: true };

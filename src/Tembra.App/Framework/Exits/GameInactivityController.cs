@@ -36,10 +36,14 @@ public sealed class GameInactivityController : Component
     private bool isInactivityDetected;
     private double lastTouchTime;
     private double timeSinceLastTouch;
+    private double touchedAt = double.NegativeInfinity;
     private Routine? reminder;
 
     /// <summary>The child has touched something lately. What the game itself says does not count.</summary>
     public bool IsAtWork => timeSinceLastTouch < LongestPause;
+
+    /// <summary>Seconds since anything was touched, whether or not it answers.</summary>
+    public double TimeUntouched => Clock.Time - touchedAt;
 
     public static event Action? gamePauseDelegate;
     public static event Action? gameResumeDelegate;
@@ -87,7 +91,7 @@ public sealed class GameInactivityController : Component
     /// <summary>Any touch, or a key press that counts as one.</summary>
     public void TouchEndMethod(EventParam touch)
     {
-        (lastTouchTime, timeSinceLastTouch) = (Clock.Time, 0);
+        (lastTouchTime, timeSinceLastTouch, touchedAt) = (Clock.Time, 0, Clock.Time);
         if (isInactivityDetected)
             StopInactivityTimer(shouldCallResumeDelegate: true);
     }
