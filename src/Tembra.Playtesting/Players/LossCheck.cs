@@ -12,6 +12,7 @@ internal sealed class LossCheck
     private const int FramesToSettle = 30;
 
     private const int FramesToWatch = 10;
+    private const int LongestRest = 120;
 
     private const double SteeringTime = 0.2;
 
@@ -67,6 +68,7 @@ internal sealed class LossCheck
     {
         if (Pointer.ObjectAt(place) is not { } thing)
             return null;
+        var isRestless = restless.Contains(thing) && KeepsMoving(thing);
         var (before, wasQuiet, answers) = (Look(), IsQuiet, Answers);
         hand.Take(place);
         var isHeld = wasQuiet && thing.IsInHand;
@@ -84,10 +86,17 @@ internal sealed class LossCheck
             return $"takes it for an answer that {deed}";
         if (isHeld && !IsQuiet)
             return $"talks on after {deed}";
-        var isStilled = isHeld && restless.Contains(thing) && !Watch().Contains(thing);
+        var isStilled = isHeld && isRestless && !KeepsMoving(thing);
         return (isStilled ? thing : MarkOn(touched)) is { } mark
             ? $"leaves {mark.Name} otherwise than it was before {deed}"
             : null;
+    }
+
+    /// <summary>Not just on its way here. Between two movements it may rest for a while.</summary>
+    private bool KeepsMoving(SceneObject thing)
+    {
+        host.Step(FramesToSettle);
+        return Enumerable.Range(0, LongestRest / FramesToWatch).Any(_ => Watch().Contains(thing));
     }
 
     private void Slide(Vector2 place)
