@@ -202,7 +202,7 @@ public sealed class StagedRound
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);
 
-    /// <summary>Where an answer goes that is tapped. A child may as well pull it there.</summary>
+    /// <summary>Where a tapped answer goes by itself, if the story does not show it. A child may as well pull it there.</summary>
     public List<SceneObject> AlsoPulledTo { get; } = [];
 
     /// <summary>
