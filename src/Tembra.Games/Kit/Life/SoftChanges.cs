@@ -37,7 +37,7 @@ internal sealed class SoftChanges : Component
             if (!last.IsNoticed)
                 continue;
             var isThere = now.TryGetValue(picture, out var next);
-            if (isThere ? next.HasJumpedFrom(last) : !IsExchanged(last, now, before))
+            if (isThere ? next.HasJumpedFrom(last) : !now.Values.Any(other => other.Shows(last)))
                 leaving.Add((picture, last.Image));
             else if (isThere && next.Name != last.Name)
                 Turn(picture, last.Image.Sprite);
@@ -47,7 +47,7 @@ internal sealed class SoftChanges : Component
             if (!look.IsNoticed || PopsIn(picture.Owner))
                 continue;
             var wasThere = before.TryGetValue(picture, out var last) && last.Image.Opacity > Faint;
-            if (wasThere ? look.HasJumpedFrom(last) : !IsExchanged(look, before, now))
+            if (wasThere ? look.HasJumpedFrom(last) : !IsCopy(picture, look))
                 Turn(picture, from: null);
         }
         LetGo();
@@ -64,15 +64,11 @@ internal sealed class SoftChanges : Component
         leaving.Clear();
     }
 
-    /// <summary>Whether another thing shows the same in the same place.</summary>
-    private static bool IsExchanged(
-        Look look,
-        Dictionary<SpriteRenderer, Look> there,
-        Dictionary<SpriteRenderer, Look> notThere
-    )
+    /// <summary>Whether it comes out of another thing that looks like it.</summary>
+    private bool IsCopy(SpriteRenderer picture, Look look)
     {
-        foreach (var (picture, other) in there)
-            if (other.IsLike(look) && !notThere.ContainsKey(picture))
+        foreach (var (other, last) in before)
+            if (other != picture && (last.Shows(look) || (last.IsNoticed && look.Shows(last) && look.IsAt(last))))
                 return true;
         return false;
     }
@@ -141,11 +137,14 @@ internal sealed class SoftChanges : Component
                 );
         }
 
-        public bool IsLike(Look other)
+        /// <summary>Whether it shows the same in the same place, be it on a card or with more beside it.</summary>
+        public bool Shows(Look part) =>
+            IsNoticed && (Name == part.Name ? IsAt(part) : Name.Contains(part.Name) && Box.Contains(part.Box.Center));
+
+        public bool IsAt(Look other)
         {
-            const float Near = 0.2f;
-            return Name == other.Name
-                && Vector2.Distance(Box.Center, other.Box.Center) < Near
+            const float Near = 0.3f;
+            return Vector2.Distance(Box.Center, other.Box.Center) < Near
                 && Math.Abs(Box.Width - other.Box.Width) < Near;
         }
     }
