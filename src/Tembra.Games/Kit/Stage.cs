@@ -186,6 +186,7 @@ public sealed class Stage
         new Storyboard(this, demonstrates ? guided?.DemonstratedChallenges ?? 1 : 0).Write();
         Play.Add(new HelpingHand(this));
         Play.Add(new Handovers());
+        Play.Add(new SoftChanges());
         if (RunsOwnLoop)
             Script.DropUnended();
         Script.LayOut();

@@ -42,6 +42,9 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
     private double? start;
     private bool wasHidden;
 
+    /// <summary>Whether it is about to bring something into view, or does so now.</summary>
+    public bool Brings => Enabled && wasHidden;
+
     private Vector2 Foot => area.Center with { Y = area.Min.Y };
 
     /// <summary>For the options that a scene has made itself.</summary>
@@ -76,7 +79,7 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
     public void Await(IEnumerable<SpriteRenderer> all, Bounds box)
     {
         (pictures, area, shown, start, wasHidden, opened) = ([.. all], box, null, null, false, Clock.Time);
-        (Enabled, Owner.Pose, own) = (true, Pose.Rest, Pose.Rest);
+        (Enabled, Owner.Pose, own) = (pictures.Length > 0, Pose.Rest, Pose.Rest);
     }
 
     protected override void OnLateUpdate()

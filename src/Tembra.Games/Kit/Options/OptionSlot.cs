@@ -8,6 +8,7 @@ internal sealed class OptionSlot
     /// <summary>Above the furniture, and below all that stands on it.</summary>
     private const int UnderOptions = -7;
 
+    private readonly Stage stage;
     private readonly OptionStyle style;
     private readonly SpriteRenderer own;
     private readonly BoxCollider collider;
@@ -17,7 +18,7 @@ internal sealed class OptionSlot
 
     public OptionSlot(int place, OptionStyle style, Stage stage, SceneObject parent)
     {
-        this.style = style;
+        (this.stage, this.style) = (stage, style);
         arrival = new SceneObject($"Place {place}", parent).Add(
             new OptionArrival(
                 stage.Arrivals,
@@ -99,7 +100,10 @@ internal sealed class OptionSlot
             foreach (var picture in option.Record.FadingSprites())
                 picture.Alpha = 0;
             var box = Stands ? look.Ground.PaintedBounds : look.Whole.Bounds;
-            arrival.Await(option.Record.FadingSprites(), new(box.Min + home, box.Max + home));
+            arrival.Await(
+                option.Record.FadingSprites().Where(picture => !stage.Veils.Contains(picture.Owner)),
+                new(box.Min + home, box.Max + home)
+            );
         });
     }
 
