@@ -9,7 +9,8 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
     public const string PoofTrigger = "Poof_Anim";
     public const string RestTrigger = "Default";
 
-    private const double CloudsInTime = 0.35;
+    private const double ArrivalDelay = 0.2;
+    private const double CloudsInTime = 0.1;
     private const double CloudsOutTime = 0.5;
     private const double FallTime = 0.4;
 
@@ -47,7 +48,8 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
         if (fallen is var (letter, scale))
             letter.Scale = scale;
         base.StartChallenge();
-        FadeEach(Clouds, 1, CloudsInTime);
+        // By then they come with their letters, one after another.
+        After(ArrivalDelay, () => FadeEach(Clouds, 1, CloudsInTime));
         var animator = poof.Require<Animator>();
         poof.Active = animator.Enabled = false;
         animator.SetTrigger(RestTrigger);
