@@ -19,7 +19,10 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new Game_349_OverrideScript { SparkleEffect = Fx.Twinkle.CreateHidden().Owner });
+        var glitter = Fx.Twinkle.CreateHidden();
+        // It surrounds the number, which stays readable.
+        (glitter.SortingLayer, glitter.Area) = (SortingLayer.Celebration, new Vector2(3));
+        var game = stage.Controller(new Game_349_OverrideScript { SparkleEffect = glitter.Owner });
         stage.Options(
             new()
             {
@@ -66,7 +69,7 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
             var number = stage
                 .Standing(round.Answer, new Vector2(stage.InRow(round, 2.05f), -3.7f), size: 1.6f)
                 .Hidden();
-            stage.Ending.Before.Show(number).Play(number, Motions.PopIn);
+            stage.Ending.Before.Enters(number);
         }
     }
 }
