@@ -19,10 +19,7 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
-        var glitter = Fx.Twinkle.CreateHidden();
-        // It surrounds the number, which stays readable.
-        (glitter.SortingLayer, glitter.Area) = (SortingLayer.Celebration, new Vector2(3));
-        var game = stage.Controller(new Game_349_OverrideScript { SparkleEffect = glitter.Owner });
+        var game = stage.Controller(new Game_349_OverrideScript { SparkleEffect = Fx.Twinkle.CreateHidden().Owner });
         stage.Options(
             new()
             {
