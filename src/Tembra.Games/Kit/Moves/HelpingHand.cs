@@ -10,11 +10,14 @@ internal sealed class HelpingHand : Component
     /// <summary>Once may be a slip.</summary>
     private const int Enough = 2;
 
-    /// <summary>Seconds after which a child who counts on a place with a finger has finished.</summary>
+    /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
     private const double PauseInCounting = 2.5;
 
     /// <summary>In seconds since the child was last asked. Who points on and on is asked again.</summary>
     private const double LongestCount = 25;
+
+    /// <summary>Whoever has touched more than this does not count.</summary>
+    private const int MostCounted = 12;
 
     private readonly Stage stage;
 
@@ -35,8 +38,10 @@ internal sealed class HelpingHand : Component
     /// <summary>The last touch had the thing in the hand. What cannot be lifted is not to be carried.</summary>
     private bool isLifted;
 
-    /// <summary>When the child last pointed at a place.</summary>
+    /// <summary>When the child last pointed at a place, or at another thing than before.</summary>
     private double? pointedSince;
+
+    private SceneObject? touched;
 
     /// <summary>It has also moved it.</summary>
     private bool isMoved;
@@ -60,7 +65,7 @@ internal sealed class HelpingHand : Component
     /// <summary>The game has taken what was carried, wherever that was let go. Else all would be as before.</summary>
     private bool IsTaken => meant is { Way: not null } && before?.HasChanged == true;
 
-    private bool IsCounting => Clock.Time - pointedSince < PauseInCounting;
+    private bool IsCounting => misses <= MostCounted && Clock.Time - pointedSince < PauseInCounting;
 
     protected override void OnEnable() => Pointer.Changing += Watch;
 
@@ -178,6 +183,9 @@ internal sealed class HelpingHand : Component
         isLifted = thing.IsInHand;
         isMoved = isLifted && !Pointer.IsTap;
         knowsHowToCarry |= isMoved && MovesOf(round).Any(IsReached);
+        if (Pointer.IsTap && thing != touched)
+            pointedSince = Clock.Time;
+        touched = thing;
     }
 
     private static bool IsReached(Move move) => move.Onto?.Get<HitArea>()?.Contains(Pointer.Position) == true;
