@@ -8,6 +8,9 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     private const float Tapped = 0.5f;
 
+    /// <summary>A bridge that ends nearer than this to an island leads there.</summary>
+    private const float Ashore = 1.6f;
+
     public EInteractionType objInteractionType;
 
     /// <summary>The bridge's anchor: the scene's for the intro, and then each challenge's.</summary>
@@ -97,6 +100,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     {
         if (!isIntroInteraction)
         {
+            Land();
             Game.ResetVerablesAfterDragDrop();
             return;
         }
@@ -106,7 +110,21 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         Game.SetVariablesBeforeAnswerCheck();
     }
 
-    /// <summary>The bridge stays wherever it is left.</summary>
+    /// <summary>A bridge that ends in the water answers nothing, so it goes back.</summary>
+    private void Land()
+    {
+        var island = Game.islands.MinBy(island => Vector2.Distance(island, Owner.Position));
+        if (Vector2.Distance(island, Owner.Position) > Ashore)
+        {
+            SendBridgBackToStart();
+            return;
+        }
+        Owner.Position = island;
+        Stretch();
+        Game.PlaySfxOnResetBridge();
+    }
+
+    /// <summary>The bridge stays on its island.</summary>
     protected override void PutBack(SceneObject carried) { }
 
     protected override void OnOverlap(Collider other)
@@ -137,15 +155,15 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     public void SendBridgBackToStart()
     {
+        if (Game.challengeCompleted && !Game.isChallengeTimeOut)
+        {
+            // It lies there until a firm bridge has taken its place.
+            correctAnsTargetAreaObj!.Require<Collider>().Enabled = false;
+            Game.PlaySfxOnResetBridge();
+            return;
+        }
         (Owner.LocalPosition, Owner.Rotation, anim.Enabled) = (startPos, 0, true);
         lineRnd.Enabled = planks.Active = Game.isInTargetArea = false;
-        if (!Game.challengeCompleted || Game.isChallengeTimeOut)
-            return;
-
-        // A firm bridge takes its place.
-        Owner.Opacity = 0;
-        correctAnsTargetAreaObj!.Require<Collider>().Enabled = false;
-        Game.PlaySfxOnResetBridge();
     }
 
     private void AutoCompleteOpp()

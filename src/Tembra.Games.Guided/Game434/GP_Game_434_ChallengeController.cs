@@ -3,7 +3,8 @@ namespace Tembra.Games.Guided.Game434;
 /// <summary>The right option travels to its place, also when the challenge is skipped.</summary>
 public sealed class GP_Game_434_ChallengeController : GuidedController
 {
-    private const double TravelTime = 0.3;
+    private const double TravelTime = 0.6;
+    private const float HopHeight = 0.8f;
 
     /// <summary>By challenge: where the right option goes, and what shows it there.</summary>
     public required SceneObject[] targetObj;
@@ -34,8 +35,7 @@ public sealed class GP_Game_434_ChallengeController : GuidedController
     {
         var target = targetObj[ChallengeId - 1];
         objToMove
-            .MoveTo(target.Position, TravelTime)
-            .Ease(Ease.Linear)
+            .ArcTo(target.Position, HopHeight, TravelTime)
             .Then(() =>
             {
                 (target.Active, objToMove.Active) = (true, false);
