@@ -8,7 +8,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     private const float Tapped = 0.5f;
 
-    /// <summary>A bridge that ends nearer than this to an island leads there.</summary>
+    /// <summary>How near to the middle of an island.</summary>
     private const float Ashore = 1.6f;
 
     public EInteractionType objInteractionType;
@@ -110,21 +110,18 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         Game.SetVariablesBeforeAnswerCheck();
     }
 
-    /// <summary>A bridge that ends in the water answers nothing, so it goes back.</summary>
+    /// <summary>A bridge that ends beside an island leads there.</summary>
     private void Land()
     {
         var island = Game.islands.MinBy(island => Vector2.Distance(island, Owner.Position));
         if (Vector2.Distance(island, Owner.Position) > Ashore)
-        {
-            SendBridgBackToStart();
             return;
-        }
         Owner.Position = island;
         Stretch();
         Game.PlaySfxOnResetBridge();
     }
 
-    /// <summary>The bridge stays on its island.</summary>
+    /// <summary>The bridge stays wherever it is left.</summary>
     protected override void PutBack(SceneObject carried) { }
 
     protected override void OnOverlap(Collider other)

@@ -47,7 +47,9 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
     /// <summary>For the farewell, what has been found sits in the cabins.</summary>
     private static void TakeSeats(Stage stage)
     {
-        stage.Ending.Before.Enters(stage.Prop(FrameProps.Dish(Hue.Yellow).With(Pictures.Heart), Hub, size: 2.7f).Hidden());
+        stage.Ending.Before.Enters(
+            stage.Prop(FrameProps.Dish(Hue.Yellow).With(Pictures.Heart), Hub, size: 2.7f).Hidden()
+        );
         foreach (var round in stage.Rounds)
         {
             var turn = Matrix3x2.CreateRotation(MathF.Tau * round.Index / stage.Rounds.Count, Hub);

@@ -43,7 +43,10 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
                 secondMoutResolver = cast.Host.Mouth,
                 middleImage_1 = stage.Prop(things[0], Ball, order: -8).Unseen().Picture(),
                 middleImage_2 = stage.Prop(things[0], Ball, order: -7).Unseen().Picture(),
-                middleSprites_1 = [.. things[..LastWithTwoPictures].Select(thing => thing.Sprite.Fitted(ThingSize, ThingSize))],
+                middleSprites_1 =
+                [
+                    .. things[..LastWithTwoPictures].Select(thing => thing.Sprite.Fitted(ThingSize, ThingSize)),
+                ],
                 aboveWord = (
                     Ball + AboveMiddle / Screen.PixelsPerUnit * Vector2.UnitY,
                     SmallSize / Screen.PixelsPerUnit / ThingSize

@@ -70,7 +70,9 @@ public sealed class Game396Scene()
                     ),
                 ],
                 SentenceSprite = stage.Each(round =>
-                    stage.Prop(Sentence(round.Lesson.Shown[1]), Gap with { X = 0 }, parent: round.Group, order: -7).Picture()
+                    stage
+                        .Prop(Sentence(round.Lesson.Shown[1]), Gap with { X = 0 }, parent: round.Group, order: -7)
+                        .Picture()
                 ),
                 Opp3Highlights =
                 [
