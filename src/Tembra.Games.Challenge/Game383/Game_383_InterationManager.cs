@@ -11,6 +11,9 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     /// <summary>How near to the middle of an island.</summary>
     private const float Ashore = 1.6f;
 
+    /// <summary>Where a bridge ends on an island.</summary>
+    private static readonly Vector2 Shore = new(-0.3f, 0.15f);
+
     public EInteractionType objInteractionType;
 
     /// <summary>The bridge's anchor: the scene's for the intro, and then each challenge's.</summary>
@@ -116,7 +119,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         var island = Game.islands.MinBy(island => Vector2.Distance(island, Owner.Position));
         if (Vector2.Distance(island, Owner.Position) > Ashore)
             return;
-        Owner.Position = island;
+        Owner.Position = island + Shore;
         Stretch();
         Game.PlaySfxOnResetBridge();
     }
