@@ -9,7 +9,7 @@ namespace Tembra.Art.Effects;
 public sealed class BurstSurface : Renderer
 {
     /// <summary>In units. Enough of a burst is seen around anything smaller.</summary>
-    private static readonly Vector2 Smallest = new(4, 2);
+    private static readonly Vector2 Smallest = new(4, 1.5f);
 
     private readonly List<ParticleEmitter> bursts = [];
 

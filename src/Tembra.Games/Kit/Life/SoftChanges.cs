@@ -41,10 +41,10 @@ internal sealed class SoftChanges : Component
         foreach (var (picture, look) in before)
             if (look.Opacity > Sudden && !small.Contains(picture))
                 if (!now.TryGetValue(picture, out var next) || HasChanged(look, next))
-                    look.FadeAway(FadeTime);
+                    look.FadeAway(next is not null && IsRewritten(look, next) ? FadeTime / 2 : FadeTime);
         foreach (var (picture, look) in now)
             if (look.Opacity > Sudden && !grown.Contains(picture))
-                if (!before.TryGetValue(picture, out var last) || HasJumped(last, look))
+                if (!before.TryGetValue(picture, out var last) || HasJumped(last, look) || IsRewritten(last, look))
                     if (!PopsIn(picture.Owner))
                         picture.Owner.FadeIn(FadeTime);
         seen = now;
@@ -54,6 +54,9 @@ internal sealed class SoftChanges : Component
 
     private static bool HasJumped(Afterimage last, Afterimage next) =>
         Vector2.Distance(last.Position, next.Position) > Jump;
+
+    /// <summary>Two letters in one place could be read as neither, so the old one goes first.</summary>
+    private static bool IsRewritten(Afterimage last, Afterimage next) => Lettering.Differs(last.Sprite, next.Sprite);
 
     private static bool HasChanged(Afterimage last, Afterimage next) =>
         last.Sprite != next.Sprite || HasJumped(last, next);

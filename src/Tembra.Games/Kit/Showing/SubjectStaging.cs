@@ -222,12 +222,7 @@ public static class SubjectStaging
         return shown.Picture();
     }
 
-    private static void Arrange(
-        SpriteRenderer[] renderers,
-        Mounted[] pictures,
-        SubjectStyle style,
-        bool isNew = true
-    )
+    private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style, bool isNew = true)
     {
         var left = style.Area.Center.X - (pictures.Sum(picture => picture.Whole.Size.X + Gap) - Gap) / 2;
         var narrowest = pictures.Select(picture => picture.Whole.Size.X).DefaultIfEmpty().Min();
