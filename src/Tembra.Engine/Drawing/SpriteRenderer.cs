@@ -2,7 +2,8 @@ namespace Tembra.Engine.Drawing;
 
 /// <summary>How far a picture has come into view.</summary>
 /// <param name="From">What it was before, if anything.</param>
-public readonly record struct Turning(Sprite? From, float Part);
+/// <param name="IsAfter">Whether it only comes once that has gone.</param>
+public readonly record struct Turning(Sprite? From, float Part, bool IsAfter = false);
 
 /// <summary>Shows a sprite with its pivot on the object.</summary>
 public sealed class SpriteRenderer : Renderer
@@ -45,10 +46,11 @@ public sealed class SpriteRenderer : Renderer
     {
         if (Sprite is null)
             return;
-        // First the new one comes over the last, and then that goes, so that nothing behind them shines through.
-        var (last, part) = Turning ?? new(null, 1);
+        var (last, part, isAfter) = Turning ?? new(null, 1);
+        // Else the new one comes over the last, and only then that goes, so that nothing behind them shines through.
+        var delay = isAfter ? 1 : 0;
         if (last is not null)
-            context.DrawSprite(last, Color.WithAlpha(Alpha * Math.Min(1, 2 * (1 - part))), Flip);
-        context.DrawSprite(Sprite, Color.WithAlpha(Alpha * Math.Min(1, 2 * part)), Flip);
+            context.DrawSprite(last, Color.WithAlpha(Alpha * Math.Clamp(2 * (1 - part) - delay, 0, 1)), Flip);
+        context.DrawSprite(Sprite, Color.WithAlpha(Alpha * Math.Clamp(2 * part - delay, 0, 1)), Flip);
     }
 }

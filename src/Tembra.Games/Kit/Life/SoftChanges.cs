@@ -88,11 +88,15 @@ internal sealed class SoftChanges : Component
         {
             var (picture, from, start) = turning[i];
             var part = (float)((Clock.RealTime - start) / FadeTime);
-            picture.Turning = part < 1 ? new(from, part) : null;
+            picture.Turning = part < 1 ? new(from, part, IsRewritten(from, picture.Sprite)) : null;
             if (part >= 1)
                 turning.RemoveAt(i);
         }
     }
+
+    /// <summary>Two letters in one place could be read as neither, so the old one goes first.</summary>
+    private static bool IsRewritten(Sprite? from, Sprite? to) =>
+        from is not null && to is not null && Lettering.Differs(from, to);
 
     /// <summary>What grows or fades as it comes, or is within something that does, comes softly enough.</summary>
     private bool PopsIn(SceneObject thing) =>

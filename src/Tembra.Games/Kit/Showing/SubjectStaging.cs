@@ -175,12 +175,30 @@ public static class SubjectStaging
         if (round.Lesson.Answered is not { } answered)
             return;
         var whole = Frame(stage, [answered], style);
-        round.FillsGap(() =>
+        round.FillsGap(
+            () =>
+            {
+                Arrange(renderers, whole, style, areNew: false);
+                renderers[0].Owner.Play(Motions.Swell);
+            },
+            at: PictureIn(renderers[0].Owner, whole[0], style)
+        );
+    }
+
+    /// <summary>The part of a page or speech bubble on which its picture is.</summary>
+    private static SceneObject PictureIn(SceneObject subject, Mounted picture, SubjectStyle style)
+    {
+        if (style.On is not { } holder)
+            return subject;
+        var scale = picture.Whole.Size.X / holder.Sprite.Size.X;
+        var part = new SceneObject("Picture", subject)
         {
-            foreach (var renderer in renderers)
-                Afterimage.Of(renderer)?.FadeAway(ChangeTime);
-            Arrange(renderers, whole, style, areNew: false);
-        });
+            Position = subject.Position + scale * holder.FaceCenter,
+            Opacity = 0,
+        };
+        var size = scale * holder.FaceSize;
+        part.Add(new SpriteRenderer { Sprite = picture.Bare.Fitted(size.X, size.Y) });
+        return part;
     }
 
     private static T Placed<T>(this T result, Stage stage)
