@@ -172,7 +172,7 @@ public static class SubjectStaging
         if (round.Lesson.Answered is not { } answered)
             return;
         var whole = Frame(stage, [answered], style);
-        round.FillsGap(() => Arrange(renderers, whole, style));
+        round.FillsGap(() => Arrange(renderers, whole, style, comes: false));
     }
 
     private static T Placed<T>(this T result, Stage stage)
@@ -199,7 +199,7 @@ public static class SubjectStaging
         return shown.Picture();
     }
 
-    private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style)
+    private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style, bool comes = true)
     {
         var left = style.Area.Center.X - (pictures.Sum(picture => picture.Whole.Size.X + Gap) - Gap) / 2;
         var narrowest = pictures.Select(picture => picture.Whole.Size.X).DefaultIfEmpty().Min();
@@ -208,7 +208,10 @@ public static class SubjectStaging
             var holder = renderer.Owner.Parent!;
             var level = style.OnLine ? style.Area.Max.Y - picture.Whole.Size.Y / 2 : style.Area.Center.Y;
             holder.Position = new Vector2(left + picture.Whole.Size.X / 2, level);
-            holder.Require<Animator>().Play(Motions.PopIn.Name);
+            if (comes)
+                holder.Require<Animator>().Play(Motions.PopIn.Name);
+            else
+                holder.Play(Motions.Swell);
             holder.Get<SpriteRenderer>()?.Sprite = picture.Holder;
             renderer.Sprite = style.PictureOf(picture);
             (style.HolderApart ? holder : renderer.Owner).Get<BoardPosts>()?.NarrowestInRow = narrowest;
