@@ -88,6 +88,19 @@ public sealed class HelpingHandTests
         }
     }
 
+    [Fact]
+    public void A_child_who_has_forgotten_how_to_carry_is_shown_again()
+    {
+        using var tester = new Playtester("Game_612");
+        var lemon = tester.PlayToTurn(2).Right.Thing;
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        for (var tries = 0; !heard.Contains(HowToCarry) && tries < 20; tries++)
+            tester.Drag(lemon, lemon.Position);
+
+        Assert.Equal(["Put one lemon in the basket.", HowToCarry], heard);
+    }
+
     /// <param name="x">On a place that takes things, or on what is only looked at.</param>
     [Theory]
     [InlineData("Game_555", -3.4f, -1.85f)]

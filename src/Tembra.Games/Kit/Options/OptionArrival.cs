@@ -74,6 +74,13 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
         static Bounds Scaled(Bounds box, Vector2 scale) => new(box.Min * scale, box.Max * scale);
     }
 
+    /// <summary>Has all within an object just appear, as copies do that lie on what they are copies of.</summary>
+    public static SceneObject InPlace(SceneObject parent)
+    {
+        parent.Add(new OptionArrival(new(), 1, ArrivalWay.Grow) { Enabled = false });
+        return parent;
+    }
+
     /// <summary>Waits for the pictures to be shown.</summary>
     /// <param name="box">What they take up, from the pivot of this object.</param>
     public void Await(IEnumerable<SpriteRenderer> all, Bounds box)
