@@ -88,11 +88,15 @@ public sealed class HelpingHandTests
         }
     }
 
-    [Fact]
-    public void Nobody_talks_into_the_counting_of_a_finger()
+    /// <param name="counted">The place to which things are carried, if not given.</param>
+    [Theory]
+    [InlineData("Game_555", null)]
+    [InlineData("GP_Game_591", "Subject")]
+    public void Nobody_talks_into_the_counting_of_a_finger(string scene, string? counted)
     {
-        using var tester = new Playtester("Game_555");
-        var chart = tester.PlayToTurn(2).Right.Onto!;
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(2);
+        var chart = counted is null ? turn.Right.Onto! : tester.Host.Find(counted);
         List<string> heard = [];
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
         for (var star = 0; star < 15; star++)
