@@ -25,6 +25,7 @@ public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach.Without("
         );
         var castle = stage.Standing(Pictures.Sandcastle, new Vector2(3.9f, -1.3f), size: 3.2f, order: -12);
         stage.Grows(castle, Sounds.Rustle, from: 0.45f);
+        stage.TakesAnswers(castle);
         var crab = stage.Standing(Pictures.Crab, new Vector2(1.7f, -1.35f), size: 1);
         stage.Every(round => round.Correct.Before).Play(crab, Motions.SideToSide);
         stage

@@ -232,13 +232,6 @@ public sealed class StagedRound
             AlsoPulledTo.Add(at);
     }
 
-    /// <summary>Whether something that this question is about lies there.</summary>
-    internal bool IsShownAt(Vector2 place) =>
-        shared
-            .Prepend(Group)
-            .SelectMany(thing => thing.GetAllInChildren<SpriteRenderer>())
-            .Any(picture => picture.Enabled && picture.Owner.WorldOpacity > 0 && picture.Bounds.Contains(place));
-
     internal void FillGaps() => fillings.ForEach(fill => fill());
 
     /// <summary>Has something that other rounds show too come and leave with this one.</summary>

@@ -88,15 +88,11 @@ public sealed class HelpingHandTests
         }
     }
 
-    /// <param name="counted">The place to which things are carried, if not given.</param>
-    [Theory]
-    [InlineData("Game_555", null)]
-    [InlineData("GP_Game_591", "Subject")]
-    public void Nobody_talks_into_the_counting_of_a_finger(string scene, string? counted)
+    [Fact]
+    public void Nobody_talks_into_the_counting_of_a_finger()
     {
-        using var tester = new Playtester(scene);
-        var turn = tester.PlayToTurn(2);
-        var chart = counted is null ? turn.Right.Onto! : tester.Host.Find(counted);
+        using var tester = new Playtester("Game_555");
+        var chart = tester.PlayToTurn(2).Right.Onto!;
         List<string> heard = [];
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
         for (var star = 0; star < 15; star++)

@@ -125,12 +125,13 @@ internal sealed class HelpingHand : Component
             return;
         }
         BeginTouch();
-        if (!stage.Course.AwaitsAnswer || Round is not { } round || Pointer.ObjectAt(Pointer.StagePosition) is not null)
-            return;
-        if (round.Turns.Find(ChoosesPlace) is { } turn && IsOnPlace(round))
+        if (
+            stage.Course.AwaitsAnswer
+            && Round is { } round
+            && round.Turns.Find(ChoosesPlace) is { } turn
+            && IsOnPlace(round)
+        )
             Point(turn.Right);
-        else if (round.IsShownAt(Pointer.Position))
-            PointedAt.Answer();
     }
 
     /// <summary>Where one thing belongs to one of several places, a child may well show which.</summary>
@@ -144,7 +145,8 @@ internal sealed class HelpingHand : Component
     }
 
     private static bool IsOnPlace(StagedRound round) =>
-        PlacesIn(round).Any(place => place.IsActive && place.Get<HitArea>()?.Contains(Pointer.Position) == true);
+        Pointer.ObjectAt(Pointer.StagePosition) is null
+        && PlacesIn(round).Any(place => place.IsActive && place.Get<HitArea>()?.Contains(Pointer.Position) == true);
 
     /// <summary>Whether something carried was taken shows only later, so that is asked before the next touch.</summary>
     private void BeginTouch()
