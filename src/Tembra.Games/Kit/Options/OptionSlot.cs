@@ -8,8 +8,8 @@ internal sealed class OptionSlot
     /// <summary>Above the furniture, and below all that stands on it.</summary>
     private const int UnderOptions = -7;
 
-    private readonly Stage stage;
     private readonly OptionStyle style;
+    private readonly Stage stage;
     private readonly SpriteRenderer own;
     private readonly BoxCollider collider;
     private readonly GroundShadow? shadow;
@@ -18,7 +18,7 @@ internal sealed class OptionSlot
 
     public OptionSlot(int place, OptionStyle style, Stage stage, SceneObject parent)
     {
-        (this.stage, this.style) = (stage, style);
+        (this.style, this.stage) = (style, stage);
         arrival = new SceneObject($"Place {place}", parent).Add(
             new OptionArrival(
                 stage.Arrivals,
@@ -100,10 +100,9 @@ internal sealed class OptionSlot
             foreach (var picture in option.Record.FadingSprites())
                 picture.Alpha = 0;
             var box = Stands ? look.Ground.PaintedBounds : look.Whole.Bounds;
-            arrival.Await(
-                option.Record.FadingSprites().Where(picture => !stage.Veils.Contains(picture.Owner)),
-                new(box.Min + home, box.Max + home)
-            );
+            // What only covers the options comes and goes while they stay.
+            var pictures = option.Record.FadingSprites().Where(picture => !stage.Veils.Contains(picture.Owner));
+            arrival.Await(pictures, new(box.Min + home, box.Max + home));
         });
     }
 
