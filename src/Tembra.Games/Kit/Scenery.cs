@@ -216,6 +216,15 @@ public static class Scenery
         return zone;
     }
 
+    /// <summary>Has a drop zone also take what is let go about it, as on the whole tree around a place in it.</summary>
+    /// <param name="area">In units of the stage.</param>
+    public static SceneObject Reaching(this SceneObject zone, Bounds area)
+    {
+        var collider = zone.Require<BoxCollider>();
+        (collider.Size, collider.Offset) = (area.Size, area.Center - zone.Position);
+        return zone;
+    }
+
     /// <summary>A drop zone that stands on the ground, with its feet at a point.</summary>
     public static SceneObject StandingZone(
         this Stage stage,
