@@ -15,7 +15,10 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
     protected override int RoundCount => Game_EE013_OverrideZebraManager.Opportunities;
 
     protected override Line Story =>
-        new("Some zebras want to swim, and some want to nap!", "¡Unas cebras quieren bañarse y otras quieren dormir!");
+        new(
+            "Some zebras want to swim, and some want to go home!",
+            "¡Unas cebras quieren bañarse y otras quieren ir a casa!"
+        );
 
     protected override void Build(Stage stage)
     {
@@ -87,7 +90,7 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
         foreach (var place in Paddock.Bank.Take(AtFirst(last) - Moving(last)))
         {
             var zebra = stage.Prop(Paddock.StandingZebra, place, parent: stage.Backdrop).Hidden();
-            stage.Ending.Before.Show(zebra).Play(zebra, Motions.PopIn);
+            stage.Ending.Before.Show(zebra).Play(zebra, Motions.HopIn);
         }
     }
 

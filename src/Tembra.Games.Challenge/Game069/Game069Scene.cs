@@ -36,7 +36,7 @@ public sealed class Game069Scene()
         YardSpot[] spots = [.. wishes.Select(wish => (YardSpot)wish.Right[0].Value)];
         var zones = Array.ConvertAll(
             spots,
-            spot => stage.DropZone(spot.Place, size: 1.3f, parent: round.Group).Reaching(spot.Area)
+            spot => stage.DropZone(spot.Place, size: 1.3f, parent: round.Group).Reaching(spot.Reach)
         );
         var asking = wishes.Select(wish => Asking(round, wish)).ToArray();
         var green = round.Section("green button", game => game.PromptFinished);

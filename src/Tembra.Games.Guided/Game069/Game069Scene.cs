@@ -74,7 +74,7 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
             var spot = (YardSpot)place.Value;
             return new()
             {
-                targetObject = stage.DropZone(spot.Place, size: 1.3f, parent: slots).Reaching(spot.Area),
+                targetObject = stage.DropZone(spot.Place, size: 1.3f, parent: slots).Reaching(spot.Reach),
                 targetObjIntTime = round.Correction(correction).Start,
             };
         }

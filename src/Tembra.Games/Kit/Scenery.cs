@@ -217,11 +217,9 @@ public static class Scenery
     }
 
     /// <summary>Has a drop zone also take what is let go about it, as on the whole tree around a place in it.</summary>
-    /// <param name="area">In units of the stage.</param>
-    public static SceneObject Reaching(this SceneObject zone, Bounds area)
+    public static SceneObject Reaching(this SceneObject zone, Vector2 size)
     {
-        var collider = zone.Require<BoxCollider>();
-        (collider.Size, collider.Offset) = (area.Size, area.Center - zone.Position);
+        zone.Require<BoxCollider>().Size = size;
         return zone;
     }
 

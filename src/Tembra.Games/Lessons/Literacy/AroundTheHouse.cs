@@ -20,7 +20,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
             new("in front of the house", "delante de la casa"),
             new("The door is at the front.", "La puerta está al frente de la casa."),
             new(0.72f, -2.7f),
-            new(new(-1, -3.3f), new(2.4f, 0.9f)),
+            new(3.4f, 7.2f),
             1.7f
         ),
         new(
@@ -28,7 +28,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
             new("on top of the house", "encima de la casa"),
             new("Look at the very top.", "Mira hasta arriba."),
             new(0.72f, 3.76f),
-            new(new(-1.4f, 1), new(2.8f, 4.4f)),
+            new(4.2f, 5.5f),
             1.25f
         ),
         new(
@@ -36,7 +36,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
             new("in the tree", "en el árbol"),
             new("Look among the leaves.", "Mira entre las hojas."),
             new(4.15f, 0.77f),
-            new(new(2.5f, -0.7f), new(5.8f, 2)),
+            new(3.3f, 2.9f),
             1.6f
         ),
         new(
@@ -44,7 +44,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
             new("under the tree", "debajo del árbol"),
             new("Look down below.", "Mira abajo."),
             new(4.3f, -1.9f),
-            new(new(3, -2.6f), new(5.4f, -1.6f)),
+            new(2.4f, 0.7f),
             1.5f
         ),
     ];
@@ -110,5 +110,5 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
 
 /// <summary>A place in the yard, and the animal that belongs there.</summary>
 /// <param name="Place">The animal's middle there, in units.</param>
-/// <param name="Area">Whoever is let go anywhere here is there as well.</param>
-public sealed record YardSpot(Thing Dweller, Line Where, Line Clue, Vector2 Place, Bounds Area, float Size);
+/// <param name="Reach">Whoever is let go in a box of that size around it is there as well.</param>
+public sealed record YardSpot(Thing Dweller, Line Where, Line Clue, Vector2 Place, Vector2 Reach, float Size);
