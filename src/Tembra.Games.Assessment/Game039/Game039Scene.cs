@@ -117,7 +117,7 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
             .Every(round => round.Correct.Before)
             .Signal(() => Fx.Sparkle.PlayAt(game.OptionObject(game.ansId).Position, AroundMap), "sparkle");
         stage
-            .Ending.Before.Enters(crab)
+            .Ending.Reveal.Enters(crab)
             .Enters(chest)
             .Sound(Sounds.Thud)
             .Say(new("Tap the treasure chest to open it!", "¡Toca el cofre para abrirlo!"))
@@ -126,7 +126,7 @@ public sealed class Game039Scene() : CheckUpScene(39, Setting.Beach, new Positio
             .Signal(treasure.ResetTouchInactivity)
             .Signal(() => chest.Require<Animator>().States = new AnimationSet(Motions.Breathe), "open the chest")
             .Play(lid, TurnAway)
-            .Show(inside)
+            .Signal(() => inside.Active = true, "see its inside")
             .Play(inside, TurnUp)
             .IsGlad(crab)
             .Sound(Sounds.Coin)

@@ -87,10 +87,10 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
     private static void StayOutside(Stage stage)
     {
         var last = stage.Rounds[^1];
-        foreach (var place in Paddock.Bank.Take(AtFirst(last) - Moving(last)))
+        foreach (var place in Paddock.Bank.Take(AtFirst(last)).Skip(Moving(last)))
         {
             var zebra = stage.Prop(Paddock.StandingZebra, place, parent: stage.Backdrop).Hidden();
-            stage.Ending.Before.Show(zebra).Play(zebra, Motions.HopIn);
+            stage.Ending.Before.Show(zebra);
         }
     }
 

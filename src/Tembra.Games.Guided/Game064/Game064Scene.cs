@@ -91,7 +91,7 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
             .Scale(rocket, 0.42f, 2)
             .Fade(shadow, 0)
             .Wait(1.6);
-        stage.Ending.Before.Move(rocket, FarOff with { Y = Screen.Bounds.Max.Y + 2 }, 1.4);
+        stage.Ending.Before.Move(rocket, FarOff with { Y = Screen.Bounds.Max.Y + 4 }, 1.4);
         stage.Reunites(round => round.Answer, level: -3.8f, size: OptionSize);
     }
 

@@ -125,28 +125,40 @@ internal sealed class HelpingHand : Component
             return;
         }
         BeginTouch();
-        if (
-            stage.Course.AwaitsAnswer
-            && Round is { } round
-            && round.Turns.Find(ChoosesPlace) is { } turn
-            && IsOnPlace(round)
-        )
+        if (!stage.Course.AwaitsAnswer || Round is not { } round || Pointer.ObjectAt(Pointer.StagePosition) is not null)
+            return;
+        if (round.Turns.Find(ChoosesPlace) is { } turn && IsOnPlace(round))
             Point(turn.Right);
+        else if (IsOnPicture())
+            Count();
     }
 
     /// <summary>Where one thing belongs to one of several places, a child may well show which.</summary>
     private void Point(Move move)
     {
-        PointedAt.Answer();
-        pointedSince = Clock.Time;
+        Count();
         // Who knows how to carry only counts there.
         if (!knowsHowToCarry)
             (meant, misses, isLifted, isMoved) = (move, misses + 1, true, false);
     }
 
+    /// <summary>Whatever the stage shows may be counted, and nobody talks into that.</summary>
+    private void Count()
+    {
+        PointedAt.Answer();
+        pointedSince = Clock.Time;
+    }
+
     private static bool IsOnPlace(StagedRound round) =>
-        Pointer.ObjectAt(Pointer.StagePosition) is null
-        && PlacesIn(round).Any(place => place.IsActive && place.Get<HitArea>()?.Contains(Pointer.Position) == true);
+        PlacesIn(round).Any(place => place.IsActive && place.Get<HitArea>()?.Contains(Pointer.Position) == true);
+
+    private bool IsOnPicture() =>
+        stage
+            .Play.GetAllInChildren<SpriteRenderer>()
+            .Exists(picture =>
+                picture is { IsLive: true, Alpha: > 0, Owner.WorldOpacity: > 0 }
+                && picture.Bounds.Contains(Pointer.Position)
+            );
 
     /// <summary>Whether something carried was taken shows only later, so that is asked before the next touch.</summary>
     private void BeginTouch()
