@@ -90,6 +90,7 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
         foreach (var place in Paddock.Bank.Take(AtFirst(last)).Skip(Moving(last)))
         {
             var zebra = stage.Prop(Paddock.StandingZebra, place, parent: stage.Backdrop).Hidden();
+            zebra.Picture().FlipX = true;
             stage.Ending.Before.Show(zebra);
         }
     }
