@@ -226,6 +226,13 @@ public static class Scenery
         return zone;
     }
 
+    /// <summary>Has a drop zone also take what is let go about it, as on the whole tree around a place in it.</summary>
+    public static SceneObject Reaching(this SceneObject zone, Vector2 size)
+    {
+        zone.Require<BoxCollider>().Size = size;
+        return zone;
+    }
+
     /// <summary>A drop zone that stands on the ground, with its feet at a point.</summary>
     public static SceneObject StandingZone(
         this Stage stage,

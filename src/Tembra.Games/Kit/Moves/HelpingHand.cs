@@ -13,9 +13,6 @@ internal sealed class HelpingHand : Component
     /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
     private const double PauseInCounting = 2.5;
 
-    /// <summary>In seconds since the child was last asked. Who points on and on is asked again.</summary>
-    private const double LongestCount = 25;
-
     /// <summary>Whoever has touched more than this does not count.</summary>
     private const int MostCounted = 12;
 
@@ -138,28 +135,23 @@ internal sealed class HelpingHand : Component
         if (round.Turns.Find(ChoosesPlace) is { } turn && IsOnPlace(round))
             Point(turn.Right);
         else if (stage.StoryAt(Pointer.Position).Any())
-            AnswerFinger();
-    }
-
-    /// <summary>
-    /// A child counts with a finger what answers no touch. A ring answers then, and nobody talks into the counting.
-    /// </summary>
-    private void AnswerFinger()
-    {
-        if (Clock.Time - Timeline.PausedSince < LongestCount)
-            StaticGameValues.StampTouch();
-        World.Find<AudioManager>()?.PlayAudioClip(Sounds.Tap);
-        Fx.Ripple.PlayAt(Pointer.Position);
+            Count();
     }
 
     /// <summary>Where one thing belongs to one of several places, a child may well show which.</summary>
     private void Point(Move move)
     {
-        AnswerFinger();
-        pointedSince = Clock.Time;
+        Count();
         // Who knows how to carry only counts there.
         if (!knowsHowToCarry)
             (meant, misses, isLifted, isMoved) = (move, misses + 1, true, false);
+    }
+
+    /// <summary>Whatever the stage shows may be counted, and nobody talks into that.</summary>
+    private void Count()
+    {
+        PointedAt.Answer();
+        pointedSince = Clock.Time;
     }
 
     private static bool IsOnPlace(StagedRound round) =>

@@ -8,6 +8,9 @@ internal enum ArrivalWay
     HopIn,
     Sprout,
     RollDown,
+
+    /// <summary>Swells from its stem.</summary>
+    Ripen,
     Rise,
     Grow,
 }
@@ -144,6 +147,8 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
                 ? (Vector2.Zero, new(0.6f + 0.4f * Ease.OutCubic.At(part), 0.1f + 0.9f * Ease.OutBack.At(part)), Foot)
             : ownWay == ArrivalWay.RollDown
                 ? (Vector2.Zero, new(1, 0.1f + 0.9f * Ease.OutBack.At(part)), area.Center with { Y = area.Max.Y })
+            : ownWay == ArrivalWay.Ripen
+                ? (Vector2.Zero, new(0.4f + 0.6f * Ease.OutBack.At(part)), area.Center with { Y = area.Max.Y })
             : (
                 ownWay == ArrivalWay.Rise ? Below * (1 - Ease.OutCubic.At(part)) : Vector2.Zero,
                 new(0.75f + 0.25f * Ease.OutBack.At(part)),

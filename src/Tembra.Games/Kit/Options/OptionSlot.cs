@@ -24,6 +24,7 @@ internal sealed class OptionSlot
                 stage.Arrivals,
                 style.Count,
                 Stands ? ArrivalWay.SetDown
+                    : style.Layout is { Ripens: true } ? ArrivalWay.Ripen
                     : style.Layout is { Hangs: true } ? ArrivalWay.RollDown
                     : ArrivalWay.Rise,
                 style.From

@@ -32,6 +32,7 @@ public sealed class Courier
         flier.Picture().FlipX = facesRight;
         if (sits)
             stage.Perch(perch + Vector2.UnitY * flier.Picture().Sprite!.PaintedBounds.Min.Y);
+        flier.Touchable().Add(new CarriedToAnswer(stage));
         Load = new SceneObject("Load", flier).Hidden().Add(new SpriteRenderer { Order = 39 });
     }
 
