@@ -35,6 +35,10 @@ public static class Lettering
         );
     }
 
+    /// <summary>Whether two pictures are bare text, and say different things.</summary>
+    public static bool Differs(Sprite one, Sprite other) =>
+        TextOf(one) is { } text && TextOf(other) is { } otherText && text != otherText;
+
     /// <summary>The same text with one letter lit and underlined.</summary>
     public static Sprite Lit(string text, int letter)
     {
@@ -64,4 +68,7 @@ public static class Lettering
         var size = box.Height * 0.92f;
         Fonts.LearningBold.DrawCentered(canvas, text, box.MidX, box.MidY - size * 0.03f, size, Palette.Text, box.Width);
     }
+
+    private static string? TextOf(Sprite picture) =>
+        picture.Name.StartsWith("text ") && !picture.Name.Contains(" on ") ? picture.Name.Split(" with ")[0] : null;
 }

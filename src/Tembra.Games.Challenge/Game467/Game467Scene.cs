@@ -110,7 +110,8 @@ public sealed class Game467Scene()
                 .Prop(Lights.Halo(100), socket.Position, parent: numeral, order: -1)
                 .AsHighlight()
                 .Add(new FadesWith { Leader = numeral.Picture() });
-            Fx.StarBurst.CreateHidden(numeral).Owner.Name = AsteroidController.Burst;
+            var burst = Fx.StarBurst.CreateHidden(numeral);
+            (burst.Owner.Name, burst.Order) = (AsteroidController.Burst, -1);
             numeral.Add(new BoxCollider { Size = new(1.8f), TakesPointer = false });
             round.Offer(
                 numeral.AsOption(new Game_467InteractionManager()),

@@ -39,7 +39,7 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
         );
         var frog = stage.Prop(Pictures.Frog.Sprite.WithPivot(0.5f, 0.05f), Bank, size: 2.6f, order: 35).Touchable();
         frog.Add(new Game_479OtherInteraction { interactionObj = Game_479OtherInteraction.InteractionObj.Frog });
-        var crown = stage.Prop(Pictures.Crown, new Vector2(0, -2.3f), size: 1.9f, order: 36).Touchable().Hidden();
+        var crown = stage.Prop(Pictures.Crown, new Vector2(2.6f, -2.3f), size: 1.9f, order: 36).Touchable().Hidden();
         crown.Add(new Game_479OtherInteraction { interactionObj = Game_479OtherInteraction.InteractionObj.EndGame });
         var crowning = stage.Script.Section("crowning");
         var game = stage.Controller(
@@ -72,7 +72,7 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
         );
         offer.Before.Signal(() => game.FadeAllOptions(0.3), "clear the pool").Enters(crown);
         offer.After.Wait(Patience).Signal(game.EndGameJump);
-        crowning.Speech.Move(crown, Bank + 2.9f * Vector2.UnitY, 0.8, hop: 1).Wait(0.8).Sound(Sounds.Ribbit).Wait(1);
+        crowning.Speech.Move(crown, Bank + 2.9f * Vector2.UnitY, 0.8, hop: 2).Wait(0.8).Sound(Sounds.Ribbit).Wait(1);
         crowning.Then(stage.Ending);
         stage.Key.Ending.Add(new Turn(Move.Tap(crown)) { When = () => game.endGameCollider.IsLive });
     }

@@ -68,7 +68,7 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
                 new(2.3f * (place - (shapes.Count - 1) / 2f), -3.3f + Scale * DepthOf(round)),
                 new Vector2(Scale)
             );
-            stage.Ending.Before.Show(shape.Hidden());
+            stage.Ending.Before.Enters(shape.Hidden());
         }
     }
 

@@ -96,5 +96,6 @@ public sealed class Game_498_ChallengeController : GreenButtonController
         isGreenButtonActive = true;
         await WaitForSecondAsync(ButtonBeat);
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
+        AcceptOptionInput();
     }
 }

@@ -76,16 +76,18 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
 
         // All who are at home by then live side by side.
         var feet = new Vector2(stage.InRow(round, step: 2.1f), -3.2f);
-        stage.Ending.Before.Signal(
-            () =>
-            {
-                (yard.Parent, yard.Scale) = (stage.Backdrop, new Vector2(VillageScale));
-                yard.Position = feet - VillageScale * Plots[rightPlot];
-                if (right.Value == Pictures.Barn)
-                    home.Scale = new Vector2(BarnScale);
-            },
-            "move to the village"
-        );
+        stage
+            .Ending.Before.Signal(
+                () =>
+                {
+                    (yard.Active, yard.Parent, yard.Scale) = (false, stage.Backdrop, new Vector2(VillageScale));
+                    yard.Position = feet - VillageScale * Plots[rightPlot];
+                    if (right.Value == Pictures.Barn)
+                        home.Scale = new Vector2(BarnScale);
+                },
+                "move to the village"
+            )
+            .Enters(yard);
     }
 
     /// <summary>Where an animal is once it is at home, from the home's foot.</summary>

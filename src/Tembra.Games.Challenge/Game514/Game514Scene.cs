@@ -113,7 +113,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
             }
             var animal = stage.Standing(round.Lesson.Shown[0], Pen, HungrySize * Meals[round.Number].Size).Hidden();
             round.Prepare(() => animal.Active = true);
-            round.Correct.Before.Play(animal, Motions.Hop);
+            round.FillsGap(() => { }, at: animal);
             round
                 .Solved.Before.Sound(Sounds.Knock)
                 .Signal(() => Array.ForEach(fences, game.FadeInFence), "put up the fence")

@@ -67,7 +67,7 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
             promptOnce = false;
             var answer = DropAnswer(sequenceId, collidingObj);
             var slot = answer.Option.IndexOfTarget(collidingObj);
-            if (answer is { IsCorrect: true, Target.isOccupied: false } && (!IsStepped || slot == updateAnsIndx))
+            if (answer is { IsCorrect: true, Target.isOccupied: false })
             {
                 RecordAnswer(answer);
                 ResetDragObject(optionObj);

@@ -190,11 +190,7 @@ internal sealed class CrabStory
     private Section OpenEquation(double time)
     {
         var opening = stage.Script.Pinned($"equation {round.Number}", time);
-        Fade(opening.Speech, 0, [equation.Numbers[0]])
-            .Show(Tray)
-            .Play(Tray, Motions.PopIn)
-            .Signal(game.SwitchGameMode)
-            .Say(WriteIt);
+        Fade(opening.Speech, 0, [equation.Numbers[0]]).Enters(Tray).Signal(game.SwitchGameMode).Say(WriteIt);
         return opening;
     }
 
@@ -212,7 +208,7 @@ internal sealed class CrabStory
             prompts[slot].Speech.Say(reasons[slot] + ask);
             corrections[slot].Speech.Say(Patter.TryAgain + ask);
             round.Turns.Add(
-                new Turn(Drag(number, slot), Drag(number, (slot + 1) % numbers.Length))
+                new Turn(Drag(number, slot), Drag(number, Array.FindIndex(numbers, other => other != number)))
                 {
                     IsMade = () => round.Options[^1].Record.targetObjData[slot].isOccupied,
                 }

@@ -72,7 +72,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
                 round.Prepare(() => grid.Picture().Sprite = OnTray(buttons));
                 round
                     .Question.Before.Signal(() => game.TurnOnGameObject(grid))
-                    .Play(grid, Motions.PopIn)
+                    .Play(grid, Motions.PinUp)
                     .Sound(Sounds.Pop)
                     .Wait(0.5);
             }

@@ -76,13 +76,19 @@ public sealed class Game496Scene()
     private static void LayOut(Stage stage)
     {
         const float Scale = 0.55f * BoardScale;
-        var built = new SceneObject("Built shapes");
         foreach (var round in stage.Rounds)
-        foreach (var (type, x, y) in PlanOf(round))
         {
-            var at = new Vector2(stage.InRow(round, step: 3), -3.5f) + new Vector2(x, y + DepthOf(round)) * Scale;
-            var stick = stage.Prop(Mounting.Resized(StickType.All[type].Picture, Scale), at, parent: built);
-            stage.Ending.Before.Show(stick.Hidden());
+            var built = new SceneObject("Built shape")
+            {
+                Position = new(stage.InRow(round, step: 3), -3.5f + DepthOf(round) * Scale),
+            };
+            foreach (var (type, x, y) in PlanOf(round))
+                stage.Prop(
+                    Mounting.Resized(StickType.All[type].Picture, Scale),
+                    built.Position + new Vector2(x, y) * Scale,
+                    parent: built
+                );
+            stage.Ending.Before.Enters(built.Hidden());
         }
     }
 

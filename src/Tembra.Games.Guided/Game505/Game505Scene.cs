@@ -5,7 +5,17 @@ namespace Tembra.Games.Guided.Game505;
 /// </summary>
 public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(level: 1))
 {
-    private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
+    /// <summary>By round. The packets with a plant bring that.</summary>
+    private static readonly Thing[] Harvest =
+    [
+        Pictures.Sunflower,
+        Pictures.Tulip,
+        Pictures.Tree,
+        Pictures.Rose,
+        Pictures.Daisy,
+    ];
+
+    private const double FallTime = 0.6;
 
     protected override Line Story =>
         new("Let's fill this field with flowers!", "¡Hay que llenar este campo de flores!");
@@ -25,7 +35,18 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
         );
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
-            stage.Standing(Pictures.Sprout, Bed(round), size: 0.8f);
+        {
+            var sprout = stage.Standing(Pictures.Sprout, Bed(round), size: 0.8f);
+            var seed = stage.Prop(Pictures.Seed, Bed(round), size: 0.5f, round.Group, order: 30).Hidden();
+            round
+                .Correct.Before.Signal(
+                    () => seed.Position = round.Right.Object.Position,
+                    "a seed falls out of the packet"
+                )
+                .Show(seed)
+                .Move(seed, Bed(round), FallTime, hop: 0.4f)
+                .IsGlad(sprout);
+        }
         foreach (var round in stage.Rounds)
         {
             var packet = FrameProps.Packet(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture);
@@ -34,10 +55,7 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
                 .Hidden();
             stage.Ending.Before.Enters(hung);
         }
-        stage.Earns(
-            round => stage.Standing(Flowers[round.Index % Flowers.Length], Bed(round), size: 2, order: 2),
-            Sounds.SlideUp
-        );
+        stage.Earns(round => stage.Standing(Harvest[round.Index], Bed(round), size: 2, order: 2), Sounds.SlideUp);
     }
 
     private static Vector2 Bed(StagedRound round) => new(2 * round.Index - 4, round.Index % 2 * 0.5f - 3.4f);

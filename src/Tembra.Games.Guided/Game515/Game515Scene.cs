@@ -31,16 +31,12 @@ public sealed class Game515Scene() : GuidedScene(515, Setting.LunarWorkshop, new
         stage.Every(round => round.Question.Before).Signal(game.ChangeRobotSprite);
         stage
             .Every(round => round.Correct.Before)
-            .Signal(game.ChangeRobotSpriteAfterAnw)
-            .Sound(Sounds.Robot)
-            .Play(robot, Motions.Hop);
+            .Signal(() => game.robotAccessoriesSR.Sprite = null, "grant its wish")
+            .Sound(Sounds.Robot);
 
         // In a lost round, its wish stays in view until the part has been explained.
         foreach (var round in stage.Rounds)
-            round.Skip.Before.Signal(
-                () => robot.Picture().Sprite = game.robotAfterCorrectAns[round.Index],
-                "add a part"
-            );
+            round.FillsGap(() => robot.Picture().Sprite = game.robotAfterCorrectAns[round.Index], at: robot);
         stage.Every(round => round.Skip.After).Signal(game.ChangeRobotSpriteAfterAnw);
     }
 }

@@ -8,6 +8,10 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
 {
     private const int Side = 220;
     private const int FrameSide = Side + 20;
+
+    /// <summary>Where the animal is shown that looks for its home.</summary>
+    private static readonly Vector2 SignPlace = new(0, 2.2f);
+
     private static readonly Vector2[] Logs =
     [
         new(0.6f, -1.3f),
@@ -41,9 +45,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
     protected override void Build(Stage stage)
     {
         var (card, size) = (Cards.Blank(Hue.White, Side, Side), new Vector2(Side / Screen.PixelsPerUnit));
-        var (middle, _) = stage
-            .SharedSubjects(new() { On = card, Area = Bounds.Around(new Vector2(0, 2.2f), size) })
-            .Single();
+        var (middle, _) = stage.SharedSubjects(new() { On = card, Area = Bounds.Around(SignPlace, size) }).Single();
         var game = stage.Controller(
             new GP_Game_519_ChallengeController
             {
@@ -64,7 +66,17 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
         );
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
+        {
             round.Options.ForEach(option => round.Question.Before.Show(option.Object.Part(OptionPart.Mark)));
+            var animal = stage
+                .Prop(round.Lesson.Shown[0], SignPlace, HomeCard.AnimalSize, round.Group, order: 30)
+                .Hidden();
+            round
+                .Correct.Before.Signal(() => middle.Sprite = card.Sprite.Fitted(size.X, size.Y), "leave the sign")
+                .Show(animal)
+                .Move(animal, round.Right.Home + HomeCard.Doorstep, 0.7, hop: 0.8f)
+                .Sound(Sounds.Hop);
+        }
         var beaver = stage.Standing(Pictures.Beaver, new Vector2(-0.8f, -1.35f), size: 1.1f);
         stage.Every(round => round.Correct.Before).Play(beaver, Motions.Hop);
         var logs = stage.Earns(

@@ -66,7 +66,10 @@ public class InteractionManager : Component, IKeyboardTarget
     {
         StaticGameValues.StampTouch();
         if (!TakesTap)
+        {
+            challengeControllerInstance.KeepTap(this);
             return;
+        }
         PlayPressEffect();
         SubmitTap();
     }

@@ -51,7 +51,8 @@ public sealed class BoardPosts : Renderer
     private float Ground =>
         Base?.Picture().Bounds.Center.Y ?? Math.Min(Setting.Place.Ground.Max.Y, Board.Bounds.Min.Y) - Foothold;
 
-    private bool Hangs => Setting.Place.Hangs(Board.Bounds.Min.Y);
+    /// <summary>Also while it is still being put up.</summary>
+    private bool Hangs => Setting.Place.Hangs(Board.Bounds.Min.Y - Lift(Owner));
 
     public override void Draw(DrawContext context)
     {
@@ -73,6 +74,8 @@ public sealed class BoardPosts : Renderer
                 Matrix3x2.CreateTranslation(Middle.X + x, Ground) * toOwner
             );
     }
+
+    private static float Lift(SceneObject? thing) => thing is null ? 0 : thing.Pose.Offset.Y + Lift(thing.Parent);
 
     /// <summary>How far its posts are from its middle. It is chosen once for each board that it shows.</summary>
     private float Apart()

@@ -22,6 +22,9 @@ public static class SubjectStaging
     /// <summary>A small picture blown up any further would tower over the answers.</summary>
     private const float MostMagnified = 2;
 
+    /// <summary>In which a board comes to show the answer.</summary>
+    private const double ChangeTime = 0.3;
+
     /// <summary>
     /// Each round's own pictures, in that round's group: the result is by round, then from left to right.
     /// </summary>
@@ -172,7 +175,30 @@ public static class SubjectStaging
         if (round.Lesson.Answered is not { } answered)
             return;
         var whole = Frame(stage, [answered], style);
-        round.FillsGap(() => Arrange(renderers, whole, style));
+        round.FillsGap(
+            () =>
+            {
+                Arrange(renderers, whole, style, areNew: false);
+                renderers[0].Owner.Play(Motions.Swell);
+            },
+            at: PictureIn(renderers[0].Owner, whole[0], style)
+        );
+    }
+
+    /// <summary>The part of a page or speech bubble on which its picture is.</summary>
+    private static SceneObject PictureIn(SceneObject subject, Mounted picture, SubjectStyle style)
+    {
+        if (style.On is not { } holder)
+            return subject;
+        var scale = picture.Whole.Size.X / holder.Sprite.Size.X;
+        var part = new SceneObject("Picture", subject)
+        {
+            Position = subject.Position + scale * holder.FaceCenter,
+            Opacity = 0,
+        };
+        var size = scale * holder.FaceSize;
+        part.Add(new SpriteRenderer { Sprite = picture.Bare.Fitted(size.X, size.Y) });
+        return part;
     }
 
     private static T Placed<T>(this T result, Stage stage)
@@ -199,7 +225,7 @@ public static class SubjectStaging
         return shown.Picture();
     }
 
-    private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style)
+    private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style, bool areNew = true)
     {
         var left = style.Area.Center.X - (pictures.Sum(picture => picture.Whole.Size.X + Gap) - Gap) / 2;
         var narrowest = pictures.Select(picture => picture.Whole.Size.X).DefaultIfEmpty().Min();
@@ -208,7 +234,8 @@ public static class SubjectStaging
             var holder = renderer.Owner.Parent!;
             var level = style.OnLine ? style.Area.Max.Y - picture.Whole.Size.Y / 2 : style.Area.Center.Y;
             holder.Position = new Vector2(left + picture.Whole.Size.X / 2, level);
-            holder.Require<Animator>().Play(Motions.PopIn.Name);
+            if (areNew)
+                holder.Require<Animator>().Play(Motions.PopIn.Name);
             holder.Get<SpriteRenderer>()?.Sprite = picture.Holder;
             renderer.Sprite = style.PictureOf(picture);
             (style.HolderApart ? holder : renderer.Owner).Get<BoardPosts>()?.NarrowestInRow = narrowest;

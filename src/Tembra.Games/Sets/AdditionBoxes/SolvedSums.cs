@@ -30,7 +30,7 @@ public static class SolvedSums
                 board
             );
         }
-        stage.Ending.Before.Show(board.Hidden()).Play(board, Motions.PopIn);
+        stage.Ending.Before.Show(board.Hidden()).Play(board, Motions.PutUp);
     }
 
     private static string SumOf(StagedRound round)

@@ -11,7 +11,7 @@ public static class Album
             var photo = stage
                 .Prop(photoOf(round).WithPivot(0.5f, 0.96f), new Vector2(stage.InRow(round, step: 2), line), size: 1.9f)
                 .Hidden();
-            stage.Ending.Before.Show(photo).Play(photo, Motions.PopIn);
+            stage.Ending.Before.Enters(photo);
         }
     }
 }
