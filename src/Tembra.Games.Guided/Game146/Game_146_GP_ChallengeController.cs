@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game146;
 
-/// <summary>The right answer leaves its card and appears in another place, where the sparkles are.</summary>
+/// <summary>The right answer leaves its card and appears in another place.</summary>
 public sealed class Game_146_GP_ChallengeController : GuidedController
 {
     public required ParticleEmitter sparkles;

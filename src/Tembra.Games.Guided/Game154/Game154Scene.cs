@@ -28,10 +28,7 @@ public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new Sight
         foreach (var round in stage.Rounds)
         {
             var crate = stage.Prop(round.Answer, Place(round), CrateSize, ship, order: -1).Hidden();
-            cargo
-                .Sends(round, game.DeactivateCorrectOption, Place(round), CrateSize)
-                .Show(crate)
-                .Sound(Sounds.ShipHorn);
+            cargo.Becomes(crate, round, game.DeactivateCorrectOption, CrateSize).Sound(Sounds.ShipHorn);
             round.Skip.After.Enters(crate).Sound(Sounds.ShipHorn);
         }
         stage

@@ -9,11 +9,12 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
 {
     private static readonly Stages[] Sequences =
     [
+        // Not a hen, since she might as well come first, and lay the egg.
         new(
-            [Egg, Chick, Hen],
+            [Egg, Chick, Rooster],
             new(
-                "A chick hatches from the egg, and grows into a hen.",
-                "Del huevo sale un pollito, que crece y se hace gallina."
+                "A chick hatches from the egg, and grows into a rooster.",
+                "Del huevo sale un pollito, que crece y se hace gallo."
             )
         ),
         new(

@@ -6,6 +6,7 @@ public sealed class Delivery(Stage stage, bool withHolder = false)
 {
     private const double HopTime = 0.8;
     private const float HopHeight = 1.4f;
+    private const double FadeTime = 0.25;
     private const float Morsel = 0.5f;
 
     /// <summary>Shows what is on its way, once the controller has given it the picture.</summary>
@@ -16,14 +17,11 @@ public sealed class Delivery(Stage stage, bool withHolder = false)
     /// <param name="handOver">The signal that hides the option.</param>
     /// <param name="size">To which the picture shrinks on its way.</param>
     public Steps Sends(StagedRound round, Action handOver, Vector2 to, float size) =>
-        round
-            .Correct.After.Signal(() => Lift(round), "lift")
-            .Signal(handOver, handOver.Method.Name)
-            .Sound(Sounds.Hop)
-            .Move(Load.Owner, to - PictureOf(round).Bounds.Center * Shrink(round, size), HopTime, HopHeight)
-            .Signal(() => Load.Owner.ScaleTo(Shrink(round, size), HopTime), "shrink")
-            .Wait(HopTime)
-            .Hide(Load.Owner);
+        Brings(round, handOver, to, size).Hide(Load.Owner);
+
+    /// <summary>As <see cref="Sends"/>, but what looks the same is there from then on.</summary>
+    public Steps Becomes(SceneObject twin, StagedRound round, Action handOver, float size) =>
+        Brings(round, handOver, twin.Position, size).Show(twin).Wait(FadeTime).Hide(Load.Owner);
 
     /// <summary>As <see cref="Sends"/>, but the picture stays where it lands.</summary>
     public Steps Keeps(StagedRound round, Action handOver, Vector2 at, float size, SceneObject? parent = null)
@@ -57,6 +55,15 @@ public sealed class Delivery(Stage stage, bool withHolder = false)
     }
 
     private Action HandOver => ((GuidedController)stage.Game).DeactivateCorrectOption;
+
+    private Steps Brings(StagedRound round, Action handOver, Vector2 to, float size) =>
+        round
+            .Correct.After.Signal(() => Lift(round), "lift")
+            .Signal(handOver, handOver.Method.Name)
+            .Sound(Sounds.Hop)
+            .Move(Load.Owner, to - PictureOf(round).Bounds.Center * Shrink(round, size), HopTime, HopHeight)
+            .Signal(() => Load.Owner.ScaleTo(Shrink(round, size), HopTime), "shrink")
+            .Wait(HopTime);
 
     private void Lift(StagedRound round)
     {
