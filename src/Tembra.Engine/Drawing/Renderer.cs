@@ -84,7 +84,7 @@ public abstract class Renderer : Sorted
     /// <summary>A number that changes with whatever it shows of other things.</summary>
     protected internal virtual int BorrowedLook => 0;
 
-    internal bool IsVisible => Owner.WorldOpacity * Alpha >= FaintestAlpha;
+    public bool IsVisible => Owner.WorldOpacity * Alpha >= FaintestAlpha;
 
     /// <summary>Whether it has changed since it was last shown, apart from where it is and how it fades.</summary>
     internal bool LooksNew { get; set; } = true;

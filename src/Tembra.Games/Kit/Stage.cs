@@ -206,8 +206,7 @@ public sealed class Stage
         Alive.WakeAll(this);
         BurstSurfaces.Prepare(this);
         OptionArrival.BringOwn(this);
-        foreach (var round in Rounds.Where(round => round.AlsoPulledTo.Count > 0))
-            PulledAnswer.Allow(round);
+        PulledAnswer.Allow(this);
         ClearSky();
     }
 

@@ -88,16 +88,19 @@ public sealed class HelpingHandTests
         }
     }
 
-    [Fact]
-    public void Nobody_talks_into_the_counting_of_a_finger()
+    /// <param name="x">On a place that takes things, or on what is only looked at.</param>
+    [Theory]
+    [InlineData("Game_555", -3.4f, -1.85f)]
+    [InlineData("GP_Game_594", 0, 2.5f)]
+    public void Nobody_talks_into_the_counting_of_a_finger(string scene, float x, float y)
     {
-        using var tester = new Playtester("Game_555");
-        var chart = tester.PlayToTurn(2).Right.Onto!;
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
         List<string> heard = [];
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
-        for (var star = 0; star < 15; star++)
+        for (var thing = 0; thing < 15; thing++)
         {
-            tester.Touch(chart);
+            tester.Host.TapAt(Camera.WorldToStage(new(x, y)));
             tester.Host.Run(1.2);
         }
 

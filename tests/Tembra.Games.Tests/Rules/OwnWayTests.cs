@@ -30,11 +30,15 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
-    /// <param name="x">The middle of the place, to which the answer goes by itself once it is tapped.</param>
+    /// <param name="x">
+    /// Where the answer goes by itself once it is tapped, something else that the story shows, or the child.
+    /// </param>
     [Theory]
     [InlineData("Game_632", 0, 2.85f)]
     [InlineData("Game_1027", -2.8f, -0.8f)]
-    public void An_answer_that_is_tapped_may_as_well_be_pulled_to_its_place(string scene, float x, float y)
+    [InlineData("Game_521", 0, -2.9f)]
+    [InlineData("Game_521", 6.6f, -2.4f)]
+    public void An_answer_that_is_tapped_may_as_well_be_pulled_to_where_it_belongs(string scene, float x, float y)
     {
         using var tester = new Playtester(scene);
         var answer = tester.PlayToTurn(1).Right.Thing;
@@ -42,6 +46,7 @@ public sealed class OwnWayTests
         Assert.Equal("", tester.Answers);
 
         tester.Pull(answer, new Vector2(x, y));
+        tester.Host.RunUntil(() => tester.Results != "");
         Assert.Equal("1", tester.Results);
     }
 

@@ -10,11 +10,11 @@ internal sealed class HelpingHand : Component
     /// <summary>Once may be a slip.</summary>
     private const int Enough = 2;
 
-    /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
+    /// <summary>Seconds after which a child who counts on a place with a finger has finished.</summary>
     private const double PauseInCounting = 2.5;
 
-    /// <summary>Whoever has touched more than this does not count.</summary>
-    private const int LongestCount = 12;
+    /// <summary>In seconds since the child was last asked. Who points on and on is asked again.</summary>
+    private const double LongestCount = 25;
 
     private readonly Stage stage;
 
@@ -62,7 +62,8 @@ internal sealed class HelpingHand : Component
     /// <summary>The game has taken what was carried, wherever that was let go. Else all would be as before.</summary>
     private bool IsTaken => meant is { Way: not null } && before?.HasChanged == true;
 
-    private bool IsCounting => misses <= LongestCount && Clock.Time - pointedSince < PauseInCounting;
+    private bool IsCounting =>
+        Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
     protected override void OnEnable() => Pointer.Changing += Watch;
 
@@ -130,19 +131,29 @@ internal sealed class HelpingHand : Component
             return;
         }
         BeginTouch();
-        if (
-            stage.Course.AwaitsAnswer
-            && Round is { } round
-            && round.Turns.Find(ChoosesPlace) is { } turn
-            && IsOnPlace(round)
-        )
+        if (!stage.Course.AwaitsAnswer || Round is not { } round || Pointer.ObjectAt(Pointer.StagePosition) is not null)
+            return;
+        if (round.Turns.Find(ChoosesPlace) is { } turn && IsOnPlace(round))
             Point(turn.Right);
+        else if (stage.StoryAt(Pointer.Position).Any())
+            AnswerFinger();
+    }
+
+    /// <summary>
+    /// A child counts with a finger what answers no touch. A ring answers then, and nobody talks into the counting.
+    /// </summary>
+    private void AnswerFinger()
+    {
+        if (Clock.Time - Timeline.PausedSince < LongestCount)
+            StaticGameValues.StampTouch();
+        World.Find<AudioManager>()?.PlayAudioClip(Sounds.Tap);
+        Fx.Ripple.PlayAt(Pointer.Position);
     }
 
     /// <summary>Where one thing belongs to one of several places, a child may well show which.</summary>
     private void Point(Move move)
     {
-        PointedAt.Answer();
+        AnswerFinger();
         pointedSince = Clock.Time;
         // Who knows how to carry only counts there.
         if (!knowsHowToCarry)
@@ -150,8 +161,7 @@ internal sealed class HelpingHand : Component
     }
 
     private static bool IsOnPlace(StagedRound round) =>
-        Pointer.ObjectAt(Pointer.StagePosition) is null
-        && PlacesIn(round).Any(place => place.IsActive && place.Get<HitArea>()?.Contains(Pointer.Position) == true);
+        PlacesIn(round).Any(place => place.IsActive && place.Get<HitArea>()?.Contains(Pointer.Position) == true);
 
     /// <summary>Whether something carried was taken shows only later, so that is asked before the next touch.</summary>
     private void BeginTouch()

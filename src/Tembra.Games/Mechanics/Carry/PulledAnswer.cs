@@ -1,24 +1,36 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// An answer that is tapped, and then goes to its place by itself. A child may as well pull it there.
+/// An answer that is tapped. A child may as well pull it to where it belongs: onto something that the story shows, or to
+/// somebody. Let go anywhere else, it is no answer.
 /// </summary>
-internal sealed class PulledAnswer : Component
+internal sealed class PulledAnswer(Stage stage) : Component
 {
-    private IReadOnlyList<SceneObject> places = [];
+    /// <summary>What is wider is a place, such as a pond, and lies under everything.</summary>
+    private static readonly float Widest = Screen.Bounds.Width / 2;
 
-    public static void Allow(StagedRound round)
+    private bool IsOnItsPlace =>
+        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.AlsoPulledTo.Exists(Pulling.IsPulledOnto)
+        == true;
+
+    private bool IsWithSomebody =>
+        new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
+            somebody.IsActive && somebody.Require<BoxCollider>().Contains(Pointer.Position)
+        );
+
+    private bool IsOnStory => stage.StoryAt(Pointer.Position, Widest).Any();
+
+    public static void Allow(Stage stage)
     {
-        foreach (var answer in round.Options.Select(option => option.Object))
-        {
-            var pulled = answer.Get<PulledAnswer>() ?? answer.Add(new PulledAnswer());
-            round.Prepare(() => pulled.places = round.AlsoPulledTo);
-        }
+        foreach (
+            var answer in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).Distinct()
+        )
+            answer.Add(new PulledAnswer(stage));
     }
 
     protected override void OnRelease()
     {
-        if (places.Any(Pulling.IsPulledOnto))
+        if (!Pointer.IsTap && (IsOnItsPlace || IsWithSomebody || IsOnStory))
             Get<InteractionManager>()?.Tap();
     }
 }
