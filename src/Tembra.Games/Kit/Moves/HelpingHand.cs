@@ -10,11 +10,11 @@ internal sealed class HelpingHand : Component
     /// <summary>Once may be a slip.</summary>
     private const int Enough = 2;
 
-    /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
+    /// <summary>Seconds after which a child who counts on a place with a finger has finished.</summary>
     private const double PauseInCounting = 2.5;
 
-    /// <summary>Whoever has touched more than this does not count.</summary>
-    private const int MostCounted = 12;
+    /// <summary>In seconds since the child was last asked. Who points on and on is asked again.</summary>
+    private const double LongestCount = 25;
 
     private readonly Stage stage;
 
@@ -62,7 +62,8 @@ internal sealed class HelpingHand : Component
     /// <summary>The game has taken what was carried, wherever that was let go. Else all would be as before.</summary>
     private bool IsTaken => meant is { Way: not null } && before?.HasChanged == true;
 
-    private bool IsCounting => misses <= MostCounted && Clock.Time - pointedSince < PauseInCounting;
+    private bool IsCounting =>
+        Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
     protected override void OnEnable() => Pointer.Changing += Watch;
 
