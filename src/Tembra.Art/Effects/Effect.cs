@@ -34,7 +34,8 @@ public sealed class Effect(string name, Func<ParticleEmitter> make, SortingLayer
     {
         var emitter = make();
         (emitter.SortingLayer, emitter.PlaysOnEnable) = (layer, playsOnEnable);
-        emitter.Started = () => BurstSurface.Show(emitter);
+        var rim = emitter.Rim;
+        emitter.Started = () => BurstSurface.Show(emitter, rim);
         return holder.Add(emitter);
     }
 

@@ -25,10 +25,11 @@ internal static class Craft
         s.Lying(height, Math.Clamp(height / FarPoint, 0.08f, 0.14f));
 
     /// <summary>Evenly spaced spots on an outline, with the direction in which it runs there.</summary>
-    public static IEnumerable<(float X, float Y, float Degrees)> Along(Form edge, float step)
+    /// <param name="sides">How many of them are to look alike.</param>
+    public static IEnumerable<(float X, float Y, float Degrees)> Along(Form edge, float step, int sides = 1)
     {
         using var line = new SKPathMeasure(edge.Path);
-        var count = Math.Max(1, MathF.Round(line.Length / step));
+        var count = sides * Math.Max(1, MathF.Round(line.Length / step / sides));
         for (var spot = 0; spot < count; spot++)
             if (line.GetPositionAndTangent((spot + 0.5f) * line.Length / count, out var place, out var way))
                 yield return (place.X, place.Y, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));

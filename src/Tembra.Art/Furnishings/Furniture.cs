@@ -126,7 +126,7 @@ public abstract class Furniture(string name, Basketry basketry)
                     : Craft.Centred(width - 14, height - 14, 16);
                 s.Flat(edge, Ink.White.Alpha(0.7f));
                 s.Flat(edge - edge.Moved(3, 4), Ink.Dusk.Alpha(0.14f));
-                foreach (var (x, y, degrees) in Craft.Along(edge, 27))
+                foreach (var (x, y, degrees) in Craft.Along(edge, 27, sides: 4))
                 {
                     using var _ = s.At(x, y, 1, degrees);
                     s.Flat(Bead.Rounded(2), Trim.Dark(0.6f));

@@ -6,18 +6,15 @@ public sealed class Afterimage
     private readonly Sprite sprite;
     private readonly Matrix3x2 placing;
     private readonly Color color;
+    private readonly SpriteRenderer picture;
     private readonly Sorted rank;
     private readonly bool isOnScreen;
 
     private Afterimage(SpriteRenderer picture)
     {
-        var thing = picture.Owner;
-        sprite = picture.Sprite!;
-        placing = Matrix3x2.CreateScale(picture.FlipX ? -1 : 1, picture.FlipY ? -1 : 1) * thing.WorldMatrix;
-        color = picture.Color.WithAlpha(picture.Alpha * thing.WorldOpacity);
-        (rank, isOnScreen) = (picture, thing.ScreenSpace);
-        for (var holder = thing; holder is not null; holder = holder.Parent)
-            rank = holder.Get<SortingGroup>() ?? rank;
+        (this.picture, sprite) = (picture, picture.Sprite!);
+        (placing, color) = (PlacingOf(picture), ColorOf(picture));
+        (rank, isOnScreen) = (StandIn.RankOf(picture, within: null), picture.Owner.ScreenSpace);
     }
 
     public Sprite Sprite => sprite;
@@ -32,14 +29,24 @@ public sealed class Afterimage
             ? new(picture)
             : null;
 
+    /// <summary>Whether the picture still looks like this.</summary>
+    public bool IsStill() =>
+        picture.IsLive && picture.Sprite == sprite && PlacingOf(picture) == placing && ColorOf(picture) == color;
+
     public void FadeAway(double seconds)
     {
         var thing = new SceneObject("Afterimage") { ScreenSpace = isOnScreen };
-        thing.Add(new Ghost(this) { SortingLayer = rank.SortingLayer, Order = rank.Order });
+        thing.Add(new Ghost(this) { SortingLayer = picture.SortingLayer, Order = picture.Order });
         thing.FadeTo(0, seconds).InRealTime().Then(thing.Destroy);
     }
 
-    private sealed class Ghost(Afterimage look) : Renderer
+    private static Matrix3x2 PlacingOf(SpriteRenderer picture) =>
+        Matrix3x2.CreateScale(picture.FlipX ? -1 : 1, picture.FlipY ? -1 : 1) * picture.Owner.WorldMatrix;
+
+    private static Color ColorOf(SpriteRenderer picture) =>
+        picture.Color.WithAlpha(picture.Alpha * picture.Owner.WorldOpacity);
+
+    private sealed class Ghost(Afterimage look) : StandIn(look.picture, look.rank)
     {
         public override Bounds LocalBounds => look.sprite.Bounds.Transformed(look.placing);
 

@@ -79,7 +79,7 @@ public static class Tweens
     public static void GoSoftly(this SceneObject thing, double seconds)
     {
         if (thing.IsActive)
-            foreach (var picture in thing.GetAllInChildren<SpriteRenderer>())
+            foreach (var picture in thing.GetAllInChildren<SpriteRenderer>().OrderBy(picture => picture.Order))
                 Afterimage.Of(picture)?.FadeAway(seconds);
         thing.Active = false;
     }

@@ -11,6 +11,7 @@ internal sealed class DrawOrder
     private bool stale = true;
 
     public List<Camera> Cameras { get; } = [];
+    public List<StandIn> StandIns { get; } = [];
 
     public ReadOnlySpan<Entry> Entries
     {
@@ -39,9 +40,14 @@ internal sealed class DrawOrder
     {
         stale = false;
         var top = NewLevel();
+        foreach (var standIn in StandIns)
+            standIn.IsPlaced = false;
         foreach (var scene in GameLoop.Current.Graph.Scenes)
         foreach (var root in scene.RootList)
             Collect(root, top, mask: null, inherited: null);
+        foreach (var standIn in StandIns)
+            if (!standIn.IsPlaced)
+                Place(standIn, standIn.Rank, top);
 
         entries.Clear();
         Flatten(top);
@@ -56,7 +62,12 @@ internal sealed class DrawOrder
     private void Collect(SceneObject thing, List<Node> level, Mask? mask, Sorted? inherited)
     {
         if (!thing.IsActive)
+        {
+            foreach (var standIn in StandIns)
+                if (standIn.IsFor(thing))
+                    Place(standIn, standIn.RankWithin(thing), level);
             return;
+        }
 
         if (thing.Get<SortingGroup>() is { IsLive: true } group)
         {
@@ -65,12 +76,18 @@ internal sealed class DrawOrder
             (level, inherited) = (inner, null);
         }
 
+        foreach (var standIn in StandIns)
+            if (standIn.IsFor(thing))
+                Place(standIn, standIn, level);
+
         inherited = thing.Get<Renderer>() ?? inherited;
         var innerMask = mask;
         for (var i = 0; i < thing.Components.Count; i++)
         {
             switch (thing.Components[i])
             {
+                case StandIn:
+                    break;
                 // It would pass over the neighbours of the group that it belongs to.
                 case Renderer { IsLive: true, SortingLayer: SortingLayer.Celebration } renderer:
                     levels[0].Add(new Node(renderer, levels[0].Count, new Entry(renderer, mask)));
@@ -89,6 +106,12 @@ internal sealed class DrawOrder
 
         for (var i = 0; i < thing.Children.Count; i++)
             Collect(thing.Children[i], level, innerMask, inherited);
+    }
+
+    private static void Place(StandIn standIn, Sorted rank, List<Node> level)
+    {
+        standIn.IsPlaced = true;
+        level.Add(new Node(rank, level.Count, new Entry(standIn, Mask: null)));
     }
 
     /// <summary>A hit area sorts with what its object shows, or else with the first thing shown below it.</summary>

@@ -82,8 +82,8 @@ public sealed class ParticleEmitter : Renderer
     public void Play()
     {
         (emitting, elapsed) = (true, 0);
-        Emit(Burst);
         Started?.Invoke();
+        Emit(Burst);
     }
 
     /// <summary>Moves its object to a point of the world, and plays there.</summary>

@@ -1,5 +1,10 @@
 namespace Tembra.Engine.Drawing;
 
+/// <summary>How far a picture has come into view.</summary>
+/// <param name="From">What it was before, if anything.</param>
+/// <param name="IsAfter">Whether it only comes once that has gone.</param>
+public readonly record struct Turning(Sprite? From, float Part, bool IsAfter = false);
+
 /// <summary>Shows a sprite with its pivot on the object.</summary>
 public sealed class SpriteRenderer : Renderer
 {
@@ -21,9 +26,17 @@ public sealed class SpriteRenderer : Renderer
         set => Change(ref field, value);
     }
 
+    /// <summary>While its sprite is still seen to come. For all else than the eye, it is there.</summary>
+    public Turning? Turning
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     public override Bounds LocalBounds => Sprite?.Bounds.Transformed(Flip) ?? default;
 
-    protected internal override Bounds? Reach => Bounds;
+    protected internal override Bounds? Reach =>
+        Turning?.From is { } last ? Bounds.Union(last.Bounds.Transformed(Flip).Transformed(Owner.WorldMatrix)) : Bounds;
 
     protected internal override int BorrowedLook => Sprite?.Look ?? 0;
 
@@ -31,7 +44,13 @@ public sealed class SpriteRenderer : Renderer
 
     public override void Draw(DrawContext context)
     {
-        if (Sprite is not null)
-            context.DrawSprite(Sprite, Color, Flip);
+        if (Sprite is null)
+            return;
+        var (last, part, isAfter) = Turning ?? new(null, 1);
+        // Else the new one comes over the last, and only then that goes, so that nothing behind them shines through.
+        var delay = isAfter ? 1 : 0;
+        if (last is not null)
+            context.DrawSprite(last, Color.WithAlpha(Alpha * Math.Clamp(2 * (1 - part) - delay, 0, 1)), Flip);
+        context.DrawSprite(Sprite, Color.WithAlpha(Alpha * Math.Clamp(2 * part - delay, 0, 1)), Flip);
     }
 }

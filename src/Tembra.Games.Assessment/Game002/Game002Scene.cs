@@ -15,6 +15,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
 
     /// <summary>Of one on the tray with all that has been baked.</summary>
     private const float PartySize = 0.65f;
+    private const float PartyStep = 0.7f;
     private const double LiningUpTime = 0.6;
 
     private static readonly Thing[] Treats = [Pictures.Cupcake, Pictures.Doughnut];
@@ -70,9 +71,13 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
         List<SceneObject> served = [];
         SceneObject[] party =
         [
-            .. stage.Rounds.SelectMany(round =>
-                Enumerable.Range(0, Goal).Select(place => stage.Prop(FromTheStart[0], Served(round, place)).Hidden())
-            ),
+            .. stage
+                .Rounds.SkipLast(1)
+                .SelectMany(round =>
+                    Enumerable
+                        .Range(0, Goal)
+                        .Select(place => stage.Prop(FromTheStart[0], Served(round, place)).Hidden())
+                ),
         ];
         (stage.Rules.gameType, stage.Rules.maxDurationForChallenge) = (GameCategory.DragDrop, 30);
         stage.Key.ScoreWithMistakes = 100;
@@ -92,14 +97,15 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
             // To be counted, all lie side by side.
             round.Prepare(() => SetOut(cells, plates));
             round.Correct.Before.Fade(plates, 0).Signal(() => LineUp(cells), "line up the treats").Wait(LiningUpTime);
-            round.Correct.After.Signal(
-                () => served.AddRange(PutBy(cells, party[(Goal * round.Index)..(Goal * round.Number)])),
-                "put the treats by"
-            );
+            if (round.Number < RoundCount)
+                round.Correct.After.Signal(
+                    () => served.AddRange(PutBy(cells, party[(Goal * round.Index)..(Goal * round.Number)])),
+                    "put the treats by"
+                );
         }
-        stage.Ending.Before.Signal(() => served.ForEach(treat => treat.Active = true), "serve all treats");
-        foreach (var cell in cells.SelectMany(line => line))
-            stage.Ending.Before.Hide(cell.Owner);
+        stage
+            .Ending.Before.Signal(() => served.ForEach(treat => treat.Active = true), "serve all treats")
+            .Signal(() => DrawTogether(cells), "the last treats make room");
 
         RowData Row(OptionType row, int share, int filled, Thing given) =>
             new(
@@ -126,13 +132,22 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
         );
     }
 
-    /// <summary>Five by five, two rounds in a line and the last one in the middle.</summary>
-    private Vector2 Served(StagedRound round, int place) =>
+    /// <summary>Five by five, two rounds in a line, above and below those of the last one.</summary>
+    private static Vector2 Served(StagedRound round, int place) =>
         Tray
         + new Vector2(
-            0.7f * (place - Goal / 2) + (round.Number == RoundCount ? 0 : 1.88f * (round.Index % 2 * 2 - 1)),
-            0.95f * (1 - round.Index / 2)
+            PartyStep * (place - Goal / 2) + 1.88f * (round.Index % 2 * 2 - 1),
+            0.95f * (1 - 2 * (round.Index / 2))
         );
+
+    private static void DrawTogether(SpriteRenderer[][] cells)
+    {
+        foreach (var (column, cell) in cells.SelectMany(line => line).Where(cell => cell.Owner.Active).Index())
+        {
+            cell.Owner.MoveTo(Tray + Vector2.UnitX * PartyStep * (column - Goal / 2), LiningUpTime);
+            cell.Owner.ScaleTo(PartySize / TreatSize, LiningUpTime);
+        }
+    }
 
     /// <summary>Keeps what is on the tray for the party, and returns the places that it takes there.</summary>
     private static SceneObject[] PutBy(SpriteRenderer[][] cells, SceneObject[] places)

@@ -36,6 +36,7 @@ public sealed class EE_Game_006_RefreshChallengeController : CheckUpController
         {
             TimesOut = false,
             EveryAnswerCounts = true,
+            LeavesWrongAt = 0.4f,
         };
 
     protected override void OnUpdate()

@@ -15,6 +15,9 @@ public sealed class Game007Scene()
     private const float AlienSize = 1.25f;
     private const int PerRow = 3;
 
+    /// <summary>The others step back for a moment, but nobody goes.</summary>
+    private const float Pale = 0.45f;
+
     private const double FlightTime = 2.5;
 
     private static readonly Vector2 LaunchPad = new(3.3f, -1.9f);
@@ -51,8 +54,8 @@ public sealed class Game007Scene()
             .Eased(Ease.OutBack)
             .Scale("", (0, 0.3f), (0.4f, 1))
     ).With(
-        new AnimationClip("AL_Fade_Out", 0.4f, ClipEnd.Hold).Fade("", (0, 1), (0.4f, 0)),
-        new AnimationClip("AL_Fade_In", 0.4f, ClipEnd.Hold).Fade("", (0, 0), (0.4f, 1))
+        new AnimationClip("AL_Fade_Out", 0.4f, ClipEnd.Hold).Fade("", (0, 1), (0.4f, Pale)),
+        new AnimationClip("AL_Fade_In", 0.4f, ClipEnd.Hold).Fade("", (0, Pale), (0.4f, 1))
     );
 
     protected override Line Story => new("The aliens have landed!", "¡Llegaron los extraterrestres!");
@@ -81,7 +84,7 @@ public sealed class Game007Scene()
                 HostChar = stage.Cast.Host.Owner.Require<HostController>(),
             }
         );
-        stage.Rules.isFirstOppTutorial = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
+        stage.Rules.isFirstOppTutorial = true;
         stage.HowToPlay = Patter.TapIt;
         foreach (var round in stage.Rounds)
             round.Correct.End = game.CorrectAnswerFinished;

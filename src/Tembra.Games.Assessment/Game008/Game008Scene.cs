@@ -28,10 +28,13 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
         foreach (var x in new[] { -7, 7 })
             stage.Prop(AppleTree, new Vector2(x, -0.5f), parent: stage.Backdrop, order: -9);
         var (left, right) = (Side(stage, -2.5f, Hue.Orange), Side(stage, 2.5f, Hue.Blue));
+        // Seen around a whole card.
+        var sparkle = Fx.Sparkle.Create();
+        sparkle.Owner.Scale = new Vector2(2);
         var game = stage.Controller(
             new Refresh_EE_Game_008_ChallengeController
             {
-                sparkle = Fx.Sparkle.Create(),
+                sparkle = sparkle,
                 leftBasket = left.Basket,
                 rightBasket = right.Basket,
                 leftBasketP = left.Contents,

@@ -82,7 +82,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
         stage.OfferOwn([new(-3.6f, Middle), new(0, Middle), new(3.6f, Middle)], seat => Frozen(stage, seat));
         var icicles = stage.Prop(Icicles, new Vector2(1.6f, 4.8f), order: -12);
         var board = stage.Board(800, 168, Wall, order: -9).Hidden();
-        stage.Ending.Before.Fade(icicles, 0).Show(board).Play(board, Motions.PopIn);
+        stage.Ending.Before.Fade(icicles, 0).Enters(board);
         stage.Exhibits(stage.Each(round => round.Right.Choice.Picture), Wall, step: 1.85f);
         var rest = new SceneObject("Sky", stage.Play) { Position = new Vector2(0, 5.8f) };
         var star = stage.Prop(Controls.GoldStar, rest.Position, size: 0.7f, rest, order: 13).Animated(Melting).Hidden();

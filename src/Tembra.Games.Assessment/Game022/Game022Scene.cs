@@ -38,6 +38,7 @@ public sealed class Game022Scene() : CheckUpScene(22, Setting.MagicalForest, new
                 Motion = Motions.Bob,
             }
         )[0];
+        animal.Owner.Touchable().Add(new CarriedToAnswer(stage));
         stage.Options(
             new()
             {

@@ -53,7 +53,9 @@ internal sealed class CraftTable
             part.Active = true;
         var shown = new SceneObject("Finished book", stage.Backdrop).Hidden();
         stage.Prop(stage.Furniture.Table(400, 150), new Vector2(0, -2.85f), parent: shown, order: -14);
-        (book.Parent, book.Position, book.Scale, book.Active) = (shown, new Vector2(0, -0.1f), new(0.85f), true);
+        var (place, size) = (new Vector2(0, -0.1f), 0.85f);
+        (book.Parent, book.Position, book.Scale, book.Active) = (shown, place, new(size), true);
+        stage.Ending.Before.Play(book, Motions.From(BookPlace - place, 1 / size));
         return shown;
     }
 

@@ -15,7 +15,10 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
     protected override int RoundCount => Game_EE013_OverrideZebraManager.Opportunities;
 
     protected override Line Story =>
-        new("Some zebras want to swim, and some want to nap!", "¡Unas cebras quieren bañarse y otras quieren dormir!");
+        new(
+            "Some zebras want to swim, and some want to go home!",
+            "¡Unas cebras quieren bañarse y otras quieren ir a casa!"
+        );
 
     protected override void Build(Stage stage)
     {
@@ -84,10 +87,11 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
     private static void StayOutside(Stage stage)
     {
         var last = stage.Rounds[^1];
-        foreach (var place in Paddock.Bank.Take(AtFirst(last) - Moving(last)))
+        foreach (var place in Paddock.Bank.Take(AtFirst(last)).Skip(Moving(last)))
         {
             var zebra = stage.Prop(Paddock.StandingZebra, place, parent: stage.Backdrop).Hidden();
-            stage.Ending.Before.Show(zebra).Play(zebra, Motions.PopIn);
+            zebra.Picture().FlipX = true;
+            stage.Ending.Before.Show(zebra);
         }
     }
 

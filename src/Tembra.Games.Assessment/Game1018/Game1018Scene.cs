@@ -52,6 +52,8 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                 bag = bag,
             }
         );
+        foreach (var round in graded)
+            round.Prompt.After.Say(stage.HowToPlay);
         WriteClosing(stage, game, bag);
     }
 

@@ -68,8 +68,8 @@ public sealed class Game132Scene() : CheckUpScene(132, Setting.Orchard, new Uppe
             size: 2.15f
         );
 
-        // Behind each leaf is its capital letter.
+        // Above each leaf hangs its capital letter.
         var capitals = Mounting.All(stage.Each(round => round.Lesson.Shown[0]), _ => Holders.Apple);
-        stage.Reunites(capitals.Select(letter => letter.Whole), level: -1.65f, size: 1.5f);
+        stage.Exhibits(capitals.Select(letter => letter.Whole), middle: new Vector2(0, 2.45f), step: 1.9f);
     }
 }

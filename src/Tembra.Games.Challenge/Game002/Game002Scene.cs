@@ -12,6 +12,10 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
     private const float LineLevel = 3.85f;
     private const float Small = 0.8f;
 
+    /// <summary>How large the open photo is while it still looks like the one that hangs there.</summary>
+    private const float OnTheLine = 0.25f;
+    private const double GlideTime = 0.3;
+
     private static readonly Line PutItBack = new("Tap it again to put it back.", "Tócala otra vez para guardarla.");
     private static readonly Vector2 Middle = new(0, 1.1f);
     private static readonly Sprite TripodCamera = Composed.Painted(
@@ -53,7 +57,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
             .Hidden();
         stage.Rounds[0].Solved.After.Show(line);
         var photos = stage.Earns(round => Photo(stage, round, line), Sounds.Shutter);
-        var overlay = stage.Board(520, 560, Middle, order: 30).Touchable().Hidden();
+        var overlay = stage.Prop(stage.Furniture.Board(520, 560), Middle, order: 30).Touchable().Hidden();
         var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);
         overlay.Add(new Game02EndgameInteraction());
         overlay.Require<Collider>().Enabled = false;
@@ -79,14 +83,32 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         encore.Before.Fade(camera, 0).Show(line);
         encore.After.Show(done.Owner);
         encore.End = flow.QueAsked;
-        close.Speech.Sound(Sounds.PageTurn).Hide(overlay).Show(line).Wait(0.3).Signal(flow.ColliderOn);
+        var home = Middle;
+        close
+            .Speech.Sound(Sounds.PageTurn)
+            .Signal(() => Glide(overlay, home, OnTheLine), "back onto the line")
+            .Wait(GlideTime)
+            .Hide(overlay)
+            .Signal(flow.ColliderOn);
         close.End = () => flow.SetOverlay(false);
         closing.Before.Signal(flow.ColliderOff).Hide(overlay).Hide(done.Owner);
         closing.Then(stage.Ending);
         foreach (var (round, photo) in stage.Rounds.Zip(photos))
         {
             encore.Before.Show(photo).Scale(photo, 0.9f, 0.6);
-            WriteOpening(stage, flow, round, photo, large);
+            WriteOpening(
+                stage,
+                flow,
+                round,
+                photo,
+                large,
+                lift: () =>
+                {
+                    home = photo.Picture().Bounds.Center;
+                    (overlay.Position, overlay.Scale) = (home, new Vector2(OnTheLine));
+                    Glide(overlay, Middle, size: 1);
+                }
+            );
         }
     }
 
@@ -105,20 +127,23 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         return photo;
     }
 
+    private static void Glide(SceneObject photo, Vector2 place, float size)
+    {
+        photo.MoveTo(place, GlideTime);
+        photo.ScaleTo(size, GlideTime);
+    }
+
     private static void WriteOpening(
         Stage stage,
         Game02EndGameFlowManager flow,
         StagedRound round,
         SceneObject photo,
-        SceneObject large
+        SceneObject large,
+        Action lift
     )
     {
         var opening = round.Section("open the photo");
-        opening
-            .Before.Signal(flow.ColliderOff)
-            .Hide(photo.Parent!)
-            .Show(flow.overlayObj)
-            .Play(flow.overlayObj, Motions.PopIn);
+        opening.Before.Signal(flow.ColliderOff).Show(flow.overlayObj).Signal(lift, "take the photo off the line");
         opening.Speech.Say(round.Lesson.Explanation);
         opening
             .After.Signal(() => flow.SetOverlay(true), nameof(flow.SetOverlay))

@@ -92,7 +92,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
                 size: 0.9f,
                 packed
             );
-        stage.Ending.Before.Wait(0.4).Show(packed).Play(packed, Motions.PopIn).Sound(Sounds.Snap);
+        stage.Ending.Before.Wait(0.4).Enters(packed).Sound(Sounds.Snap);
     }
 
     private static void SetOut(Stage stage, StagedRound round, SceneObject[] targets)

@@ -12,6 +12,8 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
     private const float Horizon = 0.75f;
 
     public InteractionType objectInteraction;
+    private const double BlowingTime = 0.4;
+
     public bool activateOnlyForEndGame;
 
     private bool isInteractable = true;
@@ -25,8 +27,10 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
 
     public void ResetLeafPosition()
     {
-        if (objectInteraction == InteractionType.DragDrop)
-            (Owner.Position, shouldMove) = (leafInitialPosition, false);
+        if (objectInteraction != InteractionType.DragDrop)
+            return;
+        shouldMove = false;
+        Owner.MoveTo(leafInitialPosition, BlowingTime);
     }
 
     public void SetInteractable() => isInteractable = true;

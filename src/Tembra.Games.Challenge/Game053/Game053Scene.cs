@@ -45,19 +45,21 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
                 .Move(taxi, stop, DriveTime);
         }
 
+        // It makes room for the others, and is back for the farewell.
+        stage.Rounds[^1].Solved.After.Leaves(taxi).Wait(1);
+
         var street = new SceneObject("Street", stage.Play);
         var plots = Layout.Row(Kerb).Places(Errands.Length, 0);
         var opening = stage.Finale(
             street,
             new("Drag each vehicle to its shadow.", "Arrastra cada vehículo a su sombra.")
         );
-        opening.Before.Fade(taxi, 0);
         stage
             .Ending.Before.Signal(
                 () => (taxi.Position, taxi.Picture().FlipX) = (BetweenTheOthers, false),
-                "the taxi is back"
+                "the taxi turns round"
             )
-            .Fade(taxi, 1);
+            .Enters(taxi);
         foreach (var (errand, plot) in Errands.Zip(plots))
             stage.Standing(errand.Place, plot, size: 3.1f, street, order: -6);
         var others = stage

@@ -1,11 +1,13 @@
 namespace Tembra.Games.Challenge.Game053;
 
 /// <summary>
-/// One of the things that are dragged at the end. Let go too far from its place, it stays where it is.
+/// One of the things that are dragged at the end. Its place reaches up to the building behind it, and too far from
+/// there it stays where it is let go.
 /// </summary>
 public sealed class Game_053_InteractionManager : Component, IDraggable
 {
     private const float NearEnough = 1.5f;
+    private const float ToBuilding = 2.5f;
     private const double ParticleTime = 2;
 
     public required Game_053_EndGameManager endGameManagerInstance;
@@ -47,7 +49,8 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
         IsInHand = false;
         objectToDragSortingGroup.SortingLayer = objectToDrageSortingLayer;
         var place = endGameManagerInstance.endGameTargetObjects[endGameObjID - 1].Position;
-        if (draggedSucessfully || Vector2.Distance(Owner.Position, place) >= NearEnough)
+        var nearest = place with { Y = Math.Clamp(Owner.Position.Y, place.Y, place.Y + ToBuilding) };
+        if (draggedSucessfully || Vector2.Distance(Owner.Position, nearest) >= NearEnough)
             return;
 
         objectToDragSortingGroup.Order--;

@@ -34,7 +34,10 @@ public sealed class Game069Scene()
 
         var (round, wishes) = (stage.Rounds[0], Lesson.Rounds(Language, Waiting.Length, Number));
         YardSpot[] spots = [.. wishes.Select(wish => (YardSpot)wish.Right[0].Value)];
-        var zones = Array.ConvertAll(spots, spot => stage.DropZone(spot.Place, size: 1.3f, parent: round.Group));
+        var zones = Array.ConvertAll(
+            spots,
+            spot => stage.DropZone(spot.Place, size: 1.3f, parent: round.Group).Reaching(spot.Reach)
+        );
         var asking = wishes.Select(wish => Asking(round, wish)).ToArray();
         var green = round.Section("green button", game => game.PromptFinished);
         green.Speech.Say(MoreOrDone);

@@ -10,6 +10,7 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
 {
     private const double FallTime = 0.6;
     private static readonly Vector2 Meadow = new(4.5f, -1.5f);
+    private static readonly Vector2 BesideTrunk = new(2.2f, -1.5f);
     private static readonly Vector2 UnderTree = new(2.2f, -3.95f);
     private static readonly Vector2[] Boughs = [new(-1.1f, 1.1f), new(1, 1.3f), new(0, 2.3f)];
 
@@ -35,7 +36,7 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
             }
         );
         var hedgehog = stage.Standing(Pictures.Hedgehog, Meadow, size: 1.2f);
-        stage.Travels(hedgehog, to: Meadow with { X = 0 }, Sounds.Munch, hop: 0.4f);
+        stage.Travels(hedgehog, to: BesideTrunk, Sounds.Munch, hop: 0.4f);
 
         var clearing = new SceneObject("Finale", stage.Play);
         var tree = stage.Prop(Tree, new Vector2(0, 0.3f), parent: clearing).Touchable();

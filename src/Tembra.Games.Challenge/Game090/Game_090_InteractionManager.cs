@@ -96,6 +96,8 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
     protected override void PickUp()
     {
         shouldMove = true;
+        if (Game.isOptionSelectionStarted)
+            PointedAt.Answer();
         Game.TutHandSwitch(false);
         effectManagerInstance.PickUp(Owner);
         pickedUpFrom = occupiedPosID;

@@ -11,6 +11,9 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
 
     private static readonly Vector2 Slot = new(-1.55f, 2.2f);
 
+    /// <summary>From the slot as far as the other end of the board.</summary>
+    private static readonly Vector2 WholeBoard = new(9.6f, 3.3f);
+
     public override Sprite Icon => Actor.Fairy.Portrait;
 
     protected override Line Story =>
@@ -21,7 +24,7 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
         stage.Controller(new Game_098_Refresh_ChallengeController());
         stage.Board(520, 260, new Vector2(0, Slot.Y), order: -12);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Slot with { X = -Slot.X }, new Vector2(2.4f)) });
-        var setting = stage.DropZone(Slot, size: 2.4f);
+        var setting = stage.DropZone(Slot, size: 2.4f).Reaching(WholeBoard);
         stage.Options(
             new()
             {

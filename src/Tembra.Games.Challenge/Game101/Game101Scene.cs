@@ -10,13 +10,14 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
     private const float GlowSize = 1.14f;
     private const float WorktopLevel = 0.2f;
     private static readonly Vector2 ScreenMiddle = new(0, 2.35f);
+    private static readonly Vector2 PulledUp = new(0, 5);
 
     protected override Line Story => new("The shape machine is running!", "¡La máquina de figuras está en marcha!");
 
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Prop(HangingScreen, ScreenMiddle, order: -12).OnlyHolds(stage);
+        var frame = stage.Prop(HangingScreen, ScreenMiddle, order: -12);
         var screen = stage.Prop(Rounds[0].Shown[0], ScreenMiddle, order: -9).Unseen();
         AddGlow(stage, screen, order: -10);
         var belt = stage.Prop(ShortBelt.WithPivot(0.5f, 0.97f), new Vector2(0, BeltTop), order: -8);
@@ -56,6 +57,7 @@ public sealed class Game101Scene() : ChallengeScene(101, Setting.LunarWorkshop, 
             round.Prompt.After.Signal(game.ActivateOptionGlow);
             round.Correct.After.Signal(game.FadeOutScreenSprite);
         }
+        stage.Ending.Before.Move(frame, ScreenMiddle + PulledUp, 0.5);
         stage.Reunites(round => round.Right.Choice.Picture, level: BeltTop - 0.12f, size: 1.7f);
         stage.Reunites(round => round.Lesson.Shown[0], WorktopLevel, size: 1.2f);
     }

@@ -88,7 +88,9 @@ public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new Ho
                 size: 1.15f,
                 round.Group
             )
+            .Touchable()
             .Hidden();
+        placed.Add(new PointedAt());
         Fx.Pop.Create(placed);
         var gift = stage
             .Prop(

@@ -77,6 +77,15 @@ public sealed class Game102_ChallengeController : ChallengeController
             this.PlayFrom(dragchallengePromptTime[ChallengeId - 1]);
     }
 
+    /// <summary>How many there are is asked only once they lie on the table.</summary>
+    protected override void AskAgain()
+    {
+        if (tapSegmentStarted)
+            base.AskAgain();
+        else
+            StartPrompt();
+    }
+
     private void StartPrompt()
     {
         (promptIsRepeating, promptOnce) = (true, tapSegmentStarted);

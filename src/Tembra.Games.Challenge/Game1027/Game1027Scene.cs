@@ -58,7 +58,6 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
         foreach (var round in stage.Rounds)
         {
             TakeHome(stage, round, sled);
-            round.AlsoPulledTo.Add(sled);
         }
         stage.Reunites(round => round.Right.Look!.Bare, level: -3.4f, size: 2.1f, isToScale: true);
     }

@@ -141,7 +141,7 @@ public sealed class Game120Scene()
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, Hanger), parent: display);
         foreach (var (round, place) in stage.Rounds.Zip(Layout.Row(Hanger - 0.95f, width: 11).Places(Pairs.Length, 0)))
             stage.Prop(Necklace(round.Index), place, size: 2.1f, display, order: 1);
-        stage.Ending.Before.Show(display).Play(display, Motions.PopIn).Sound(Sounds.Sparkle);
+        stage.Ending.Before.Enters(display).Sound(Sounds.Sparkle);
     }
 
     /// <summary>Of the first kind, one below which the whole hand is seen.</summary>

@@ -16,10 +16,11 @@ public sealed class Game_245_2A : ChallengeTapController
 
     public void PlayCorrectAnswerAudio() => audioManagerInstance.PlaySfxAudios(true);
 
-    protected override void ScoreCorrectTap(Answer answer)
+    /// <summary>The apple stays on its branch until it has been explained.</summary>
+    protected override void OnFeedbackOver(int challenge)
     {
-        base.ScoreCorrectTap(answer);
-        FadeOutOptionSprites(answer.Option, CorrectFadeTime, 0);
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            FadeOutOptionSprites(option, CorrectFadeTime, 0);
     }
 
     protected override SceneObject? WiggleTarget(int option) => OptionObject(option).Parent;

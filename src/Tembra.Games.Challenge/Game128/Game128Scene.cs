@@ -8,7 +8,7 @@ namespace Tembra.Games.Challenge.Game128;
 /// </summary>
 public sealed class Game128Scene() : ChallengeScene(128, Setting.Orchard, new LetterNames(level: 3))
 {
-    private const float Drop = 4;
+    private const float FlowerBed = -3.7f;
 
     private static readonly AnimationClip Puffing = new AnimationClip(PoofTrigger, 0.5f, ClipEnd.Hold)
         .Scale("", (0, 0.6f), (0.5f, 1.5f))
@@ -22,7 +22,8 @@ public sealed class Game128Scene() : ChallengeScene(128, Setting.Orchard, new Le
     {
         var poof = stage.Prop(Holders.Cloud, Vector2.Zero, size: 3, order: 5).Hidden();
         poof.Add(new Animator { States = new AnimationSet().With(Puffing).OnTrigger(RestTrigger, null) });
-        stage.Controller(
+        SceneObject[] flowers = [.. stage.Each(round => stage.Flower(round, FlowerBed).Hidden())];
+        var game = stage.Controller(
             new Game_128_2A_ChallangeController
             {
                 whistleSfx = Sounds.SlideDown,
@@ -31,11 +32,16 @@ public sealed class Game128Scene() : ChallengeScene(128, Setting.Orchard, new Le
                 sparkle = Fx.Sparkle.Create(),
                 poof = poof,
                 oldPos = Vector2.Zero,
-                fallYPos = new Vector2(0, -Drop),
+                fallYPos = Vector2.Zero,
+                flowers = flowers,
             }
         );
+        foreach (var round in stage.Rounds)
+            round.Prepare(() =>
+                game.fallYPos =
+                    new Vector2(stage.InRow(round, FlowerRow.Step), FlowerBed) - round.Right.Object.Parent!.Position
+            );
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.GrowsFlowers(level: -3.7f);
         stage.Reunites(round => Holders.Cloud.With(round.Right.Choice.Picture), level: 0.9f, step: 2.1f, size: 2.1f);
     }
 

@@ -9,18 +9,27 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
     public const string PoofTrigger = "Poof_Anim";
     public const string RestTrigger = "Default";
 
-    private const double CloudsInTime = 0.35;
+    private const double ArrivalDelay = 0.2;
+    private const double CloudsInTime = 0.1;
     private const double CloudsOutTime = 0.5;
     private const double FallTime = 0.4;
+
+    /// <summary>To which a letter shrinks as it falls.</summary>
+    private const float SeedSize = 0.3f;
 
     public required AudioClip whistleSfx;
     public required IReadOnlyList<SceneObject> clouds;
     public required IReadOnlyList<SceneObject> opp3Clouds;
     public required SceneObject poof;
 
+    /// <summary>By challenge: the flower that comes up where the letter falls.</summary>
+    public required IReadOnlyList<SceneObject> flowers;
+
     // Within an option's parent.
     public required Vector2 oldPos;
     public required Vector2 fallYPos;
+
+    private (SceneObject Letter, Vector2 Scale)? fallen;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
@@ -36,8 +45,11 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
     {
         foreach (var option in Options)
             option.interactionObject.LocalPosition = oldPos;
+        if (fallen is var (letter, scale))
+            letter.Scale = scale;
         base.StartChallenge();
-        FadeEach(Clouds, 1, CloudsInTime);
+        // By then they come with their letters, one after another.
+        After(ArrivalDelay, () => FadeEach(Clouds, 1, CloudsInTime));
         var animator = poof.Require<Animator>();
         poof.Active = animator.Enabled = false;
         animator.SetTrigger(RestTrigger);
@@ -77,13 +89,20 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
         animator.SetTrigger(PoofTrigger);
     }
 
-    private Task FallDown(SceneObject letter)
+    private async Task FallDown(SceneObject letter)
     {
-        var start = letter.LocalPosition;
-        return VisualEffetManager.Blend(
+        var (start, scale) = (letter.LocalPosition, letter.Scale);
+        fallen = (letter, scale);
+        await VisualEffetManager.Blend(
             letter,
             FallTime,
-            part => letter.LocalPosition = Vector2.Lerp(start, fallYPos, part)
+            part =>
+                (letter.LocalPosition, letter.Scale) = (
+                    Vector2.Lerp(start, fallYPos, part),
+                    Vector2.Lerp(scale, scale * SeedSize, part)
+                )
         );
+        audioManagerInstance.PlayAudioClip(Sounds.Pop);
+        flowers[ChallengeId - 1].Enter();
     }
 }

@@ -16,6 +16,7 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
     /// <summary>From the middle of a block.</summary>
     private const float Ground = -1.2f;
     private static readonly Vector2 SunPlace = new(3.4f, 3.2f);
+    private const double FreeingTime = 0.3;
     private static readonly Sprite Intact = Ice(isCracked: false);
     private static readonly Sprite Cracked = Ice(isCracked: true);
 
@@ -75,8 +76,9 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
                 .Move(
                     thing,
                     round.Right.Object.Position + new Vector2(InIce.X - look.Center.X, Ground - look.Min.Y),
-                    0.3
+                    FreeingTime
                 )
+                .Signal(() => thing.Play(Motions.Hop).After(FreeingTime), "be glad to be free")
                 .Play(sun, Motions.Spin);
             round.Correct.After.Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the ice");
         }

@@ -17,13 +17,15 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
     private const float LetterHeight = 0.45f;
 
     private static readonly Vector2[] Places = Layout.Arc(y: 1.5f, rise: 0.9f).Places(Ships, 0);
+
+    /// <summary>From left to right, so that no ship crosses another's way as they line up in the end.</summary>
     private static readonly Vector2[] Pads =
     [
+        new(-4.3f, -2.8f),
+        new(-2.9f, -2),
         new(-2.7f, -3.3f),
         new(2.7f, -3.3f),
-        new(-4.3f, -2.8f),
         new(4.3f, -2.8f),
-        new(-2.9f, -2),
     ];
 
     public override Sprite Icon => Spacecraft.LetterSaucer(Hue.Orange);

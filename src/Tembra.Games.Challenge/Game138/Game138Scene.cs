@@ -72,7 +72,10 @@ public sealed class Game138Scene()
             AddTurns(round, game, data);
             round.Correct.After.Signal(game.PutITemsInBag);
             if (round == stage.Rounds[^1])
+            {
+                round.Solved.After.Sound(Sounds.Chug).Move(data.items, Cart - Offstage, RollTime).Wait(RollTime / 2);
                 continue;
+            }
             round.Correct.After.Fade(bag, 1).Play(bag, Motions.PopIn).Wait(0.3);
             foreach (var fruit in data.object_PlaceonTray)
                 round
@@ -90,7 +93,7 @@ public sealed class Game138Scene()
                     .Wait(RollTime);
         }
         stage.Reunites(stage.Rounds.SkipLast(1).Select(FruitBag.Of), level: -3.6f, step: 2.3f, size: 2.2f);
-        stage.Ending.Before.Fade(button, 0).Sound(Sounds.Chug).Move(game.opp_Data[^1].items, Cart - Offstage, RollTime);
+        stage.Ending.Before.Fade(button, 0);
     }
 
     private static Thing[] RowOf(StagedRound round) => [.. round.Lesson.Quantities.Select(quantity => quantity.Thing)];

@@ -8,12 +8,11 @@ namespace Tembra.Games.Challenge.Game154;
 /// </summary>
 public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new SightWords(level: 3))
 {
-    private const float OnDeck = 0.6f;
+    private const float OnDeck = 0.565f;
     private const float AtHorizon = 0.6f;
     private const double SailingTime = 5;
 
     private static readonly Vector2 Mooring = new(0, 0.95f);
-    private static readonly Vector2 Hatch = Mooring + new Vector2(-1.9f, 0.95f);
     private static readonly Sprite Freighter = Drawn.Sprite(
         "word freighter",
         s =>
@@ -55,21 +54,23 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
                 .Hidden();
             round
                 .Solved.After.Sound(Sounds.SlideUp)
-                .Move(crate, Hatch, 1, hop: 1.5f)
+                .Move(crate, container.Position, 1, hop: 1.5f)
                 .Scale(crate, OnDeck, 1)
                 .Wait(1)
                 .Sound(Sounds.Thud)
                 .Play(ship, Motions.Squash);
-            var stowing = round.Solved.After;
-            if (round.Number == Game154_ChallengeConOverrideScript.KeptChallenge)
+            if (round.Number != Game154_ChallengeConOverrideScript.KeptChallenge)
             {
-                crate.Parent!.Parent = stage.Play;
-                stowing = stage
-                    .Rounds[round.Number]
-                    .Question.Before.Say(new("There is room for just one more!", "¡Solo cabe una más!"))
-                    .Signal(game.FadeOutOpt);
+                round.Solved.After.Show(container).Wait(0.3).Hide(crate);
+                continue;
             }
-            stowing.Wait(0.3).Show(container).Play(container, Motions.PopIn);
+            crate.Parent!.Parent = stage.Play;
+            stage
+                .Rounds[round.Number]
+                .Question.Before.Say(new("There is room for just one more!", "¡Solo cabe una más!"))
+                .Show(container)
+                .Wait(0.3)
+                .Signal(game.FadeOutOpt);
         }
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)

@@ -15,7 +15,7 @@ public sealed class Game164_ChallengeController : ChallengeController
     private const double OptionsDelay = 2.5;
 
     /// <summary>A child who has tapped no star for so long does not go on counting.</summary>
-    private const double CountingPause = 1.5;
+    private const double CountingPause = 3;
     private const double OptionsFadeTime = 0.5;
     private const double InputDelay = 1.1;
 
@@ -93,8 +93,14 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     public void TouchStar(int seqId)
     {
-        if (!StaticGameValues.CanClickGameOptions || seqId != Stars.Length - 1 - currentStarTouchCount)
+        if (!StaticGameValues.CanClickGameOptions)
             return;
+        if (seqId != Stars.Length - 1 - currentStarTouchCount)
+        {
+            if (!isFirstStarTouched)
+                PlayOppIntroPrompt();
+            return;
+        }
         promptOnce = false;
         audioManagerInstance.PlayAudioClip(starFlySound);
         SendOff(Stars[seqId], seqId);

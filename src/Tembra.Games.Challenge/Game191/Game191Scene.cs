@@ -20,6 +20,8 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
 
     public override Sprite Icon => Pictures.Basket;
 
+    private static readonly Line Together = new("They all go in one basket.", "Usa una sola canasta.");
+
     protected override Line Story =>
         new("It is market day, and everything is mixed up!", "¡Es día de mercado y todo está revuelto!");
 
@@ -45,15 +47,15 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             }
         );
         var truck = stage.Standing(Pictures.Truck, OutOfSight, size: 1.5f, order: -12);
+        game.otherBasketTime = stage.Saying("the other basket", Together, game.IncorrectAnswerFinished).Start;
         foreach (var round in stage.Rounds)
         {
             var packed = Pack(stage, round, baskets);
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
             round.Correct.End = game.SpecialAnimationFinished;
             round.Correct.Before.Signal(() => game.FadeWrongOptions(true), "clear the rest");
-            var together = new Line("They all go in one basket.", "Usa una sola canasta.");
-            round.StillToDo = _ => round.Lesson.Reminder + together;
-            round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder + together);
+            round.StillToDo = _ => round.Lesson.Reminder + Together;
+            round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder + Together);
             // What was packed last is still there for the farewell.
             if (round == stage.Rounds[^1])
                 continue;

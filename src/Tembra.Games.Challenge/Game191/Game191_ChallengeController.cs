@@ -11,6 +11,9 @@ public sealed class Game191_ChallengeController : ChallengeController
 
     public required AudioClip leafRusting;
 
+    /// <summary>The section for a thing that is wanted, but has been put into another basket than its partners.</summary>
+    public double otherBasketTime;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -66,7 +69,8 @@ public sealed class Game191_ChallengeController : ChallengeController
         base.FillTarget(answer);
     }
 
-    protected override double WrongDropTime(Answer answer) => Times.challangeFailedPromptTime;
+    protected override double WrongDropTime(Answer answer) =>
+        answer.Option.IsCorrect ? otherBasketTime : Times.challangeFailedPromptTime;
 
     /// <summary>What is missing goes into the basket that the child has begun with.</summary>
     protected override async Task ShowAnswer()

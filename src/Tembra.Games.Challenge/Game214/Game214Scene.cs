@@ -134,7 +134,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         var whale = stage.Prop(Creatures.Whale, place, size: 2).Animated(Motions.Sway).Hidden();
         stage.Prop(round.Right.Choice.Picture, place, size: 0.6f, whale, order: 1);
         stage.Prop(CoveArt.Wake, place - new Vector2(0, 0.55f), size: 2.05f, whale, order: 2);
-        stage.Ending.Before.Show(whale).Play(whale, Motions.PopIn);
+        stage.Ending.Before.Enters(whale);
     }
 
     private static SceneObject Whale(Stage stage, Vector2 place)

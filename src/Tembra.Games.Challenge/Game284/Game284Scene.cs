@@ -77,7 +77,7 @@ public sealed class Game284Scene()
         foreach (var side in (int[])[-1, 1])
             stage.Ending.Before.Fade(stage.Prop(Scallop, Side(side), order: -8), 0);
 
-        var surf = stage.Prop(Surf, Vector2.Zero, order: 30);
+        var surf = stage.Prop(Surf, Vector2.Zero, order: -1);
         surf.Opacity = 0;
         foreach (var round in stage.Rounds)
         {

@@ -47,9 +47,9 @@ public sealed class Game308Scene()
             HandInOption.On(stage, isMarkedRight: false, hasWork: () => game.fingerCounter > 0),
             round => round.Lesson.Reminder
         );
-        stage.Intro.Before.Signal(() => hands.Raise(CountingHands.Fingers), "five fingers");
-        stage.Intro.After.Signal(() => hands.Raise(0), "fists again");
-        stage.Ending.Before.Signal(() => hands.Raise(Numbers[^1]), "keep the last number up");
+        stage.Intro.Before.Signal(() => game.Raise(CountingHands.Fingers), "five fingers");
+        stage.Intro.After.Signal(() => game.Raise(0), "fists again");
+        stage.Ending.Before.Signal(() => game.Raise(Numbers[^1]), "keep the last number up");
     }
 
     private static int Wanted(StagedRound round) => (int)round.Lesson.Right[0].Value;

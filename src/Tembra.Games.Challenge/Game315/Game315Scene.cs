@@ -71,7 +71,7 @@ public sealed class Game315Scene()
                 option7cloud = clouds[ShortRow + 1],
                 oppParent = row,
                 sparkle = [.. Enumerable.Repeat(Breeze(), clouds.Length)],
-                poof = new(size: 2),
+                poof = new(size: 1.1f),
                 whistleSfx = Sounds.SlideDown,
                 fallYPos = new(0, -9),
             }

@@ -19,6 +19,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
 
     /// <summary>Where the asteroids are in their swarm, which fits into the sky.</summary>
     private static readonly Vector2[] Swarm = [new(-1.6f, 2.9f), new(1.4f, 1.9f), new(-1.2f, 0.7f)];
+    private static readonly Vector2 Shown = new(0, 1.7f);
     private static readonly Vector2 Lens = new(-3.45f, -2.3f);
 
     private static readonly Sprite Halo = Drawn.Sprite(
@@ -84,16 +85,19 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         {
             // By now the asteroids have burst, or flown past.
             var answer = stage
-                .Prop(
-                    Asteroid.With(round.Lesson.Right[0].Picture),
-                    new Vector2(0, 1.7f),
-                    size: 5,
-                    round.Group,
-                    order: 40
-                )
+                .Prop(Asteroid.With(round.Lesson.Right[0].Picture), Shown, size: 5, round.Group, order: 40)
                 .Hidden();
             round.ShowsOwnAnswer = true;
             round.Solved.Before.Show(answer).Play(answer, Motions.PopIn).Sound(Sounds.Star);
+            // It comes out of the burst.
+            round.Correct.Before.Signal(
+                () =>
+                {
+                    answer.Position = round.Right.Object.Position;
+                    answer.MoveTo(Shown, 0.4);
+                },
+                "come nearer"
+            );
         }
         stage.Every(round => round.Correct.Before).Signal(game.TrailObject.Hide);
         stage.Gathers(

@@ -23,6 +23,7 @@ public sealed class Game_316_ChallengeController_Override : AsteroidController
         PlayBurstSound();
         await WaitForSecondAsync(BurstLead);
         asteroid.Part(Burst).ComeSoftly(0.1);
+        asteroid.Highlight().Active = false;
         FadeOutOptionSprites(answer.Option, FadeSpeed, 0);
     }
 

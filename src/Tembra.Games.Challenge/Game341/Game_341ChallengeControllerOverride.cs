@@ -163,7 +163,8 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     protected override void OnCorrect(Answer answer) =>
         Button.Part(HandInOption.Ring).Active = particleEffect.Active = true;
 
-    protected override void FadeCorrectOptions() => particleEffect.Active = false;
+    protected override void FadeCorrectOptions() =>
+        Button.Part(HandInOption.Ring).Active = particleEffect.Active = false;
 
     /// <summary>The shells are counted out anew, one by one.</summary>
     protected override async Task ShowAnswer()

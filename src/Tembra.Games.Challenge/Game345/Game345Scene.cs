@@ -33,20 +33,16 @@ public sealed class Game345Scene()
         );
         stage.Subjects(new() { Area = Bounds.Around(new(-2.4f, 1.5f), new(4.8f, 3.8f)) });
         var button = HandInOption.On(stage, isMarkedRight: false, hasWork: () => glove.IsRaised);
-        glove.Write(
-            new Game_345_ChallengeControllerOverride
-            {
-                hand = glove,
-                correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value),
-            },
-            button,
-            _ => RaiseFingers,
-            startsOver: true
-        );
+        var game = new Game_345_ChallengeControllerOverride
+        {
+            hand = glove,
+            correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value),
+        };
+        glove.Write(game, button, _ => RaiseFingers, startsOver: true);
         // In round 1 the one finger that lights the button is the answer.
         stage.Key.ScoreWithMistakes = 20;
         stage.EndsWith(Kept.Question);
-        stage.Ending.Before.Hide(button.Parent!).Signal(() => glove.Raise(CountingHands.Fingers), "wave goodbye");
+        stage.Ending.Before.Hide(button.Parent!).Signal(() => game.Raise(CountingHands.Fingers), "wave goodbye");
         stage.Sprouts(
             round =>
                 stage.Standing(

@@ -66,7 +66,7 @@ public sealed class Game349Scene() : ChallengeScene(349, Setting.SpaceStation, n
             var number = stage
                 .Standing(round.Answer, new Vector2(stage.InRow(round, 2.05f), -3.7f), size: 1.6f)
                 .Hidden();
-            stage.Ending.Before.Show(number).Play(number, Motions.PopIn);
+            stage.Ending.Before.Enters(number);
         }
     }
 }

@@ -38,9 +38,9 @@ public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhym
         );
 
         var craft = new SceneObject("Teddy's basket") { Position = Airfield };
-        stage.Prop(Pictures.TeddyBear, Knot + 0.1f * Vector2.UnitY, size: 1.4f, craft, order: 2);
-        stage.Prop(Gondola, Airfield, parent: craft, order: 3).OnShadow();
-        stage.Earns(round => Tie(stage, craft, round), Sounds.Boing);
+        stage.Prop(Pictures.TeddyBear, Knot + 0.1f * Vector2.UnitY, size: 1.4f, craft, order: -4);
+        stage.Prop(Gondola, Airfield, parent: craft, order: -3).OnShadow();
+        stage.Harvests(round => Tie(stage, craft, round), Sounds.Boing);
         stage.Ending.Before.Sound(Sounds.Wind).Move(craft, Airfield + new Vector2(-2.6f, 4.2f), 2);
     }
 
@@ -59,7 +59,7 @@ public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhym
 
     private static SceneObject Tie(Stage stage, SceneObject craft, StagedRound round)
     {
-        var balloon = stage.Prop(round.Right.Look!.Holder!.WithPivot(0.5f, -0.15f), Knot, size: 2.1f, craft);
+        var balloon = stage.Prop(round.Right.Look!.Holder!.WithPivot(0.5f, -0.15f), Knot, size: 2.1f, craft, order: -5);
         balloon.Rotation = stage.InRow(round, step: 22);
         return balloon;
     }

@@ -80,7 +80,7 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
                         round.Group
                     )
                     .Hidden();
-                round.Question.Before.Show(fruit).Play(fruit, Motions.PopIn).Sound(Sounds.Pop).Wait(0.2);
+                round.Question.Before.Enters(fruit).Sound(Sounds.Pop).Wait(0.2);
                 if (place >= Count(round, 0))
                     sections[round.Index].Between.Before.Play(fruit, Motions.Hop).Wait(0.2);
             }

@@ -22,6 +22,4 @@ public sealed class Game_374_ChallengeControllerOverride : ChallengeController
     }
 
     protected override void OnCorrect(Answer answer) => answer.Object.Parent!.Picture().Sprite = highlight;
-
-    protected override void FadeCorrectOptions() => HideMarks(option => option.IsCorrect);
 }

@@ -17,7 +17,7 @@ public sealed class Game_375_ChallengeControllerOverride : ChallengeController
             option.interactionObject.Require<SortingGroup>().SortingLayer = default;
             ShowMark(option, false);
         }
-        FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, HasAllCorrectAnswers ? 0 : 1);
     }
 
     protected override void SetUpOption(OptionDataContainer option, int index)

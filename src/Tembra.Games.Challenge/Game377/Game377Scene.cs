@@ -209,6 +209,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             round.Prepare(() => sign.Play(Motions.PopIn));
             round.Question.After.Signal(game.AcceptOptionInputAtSpecificTime);
             round.Correct.Before.Sound(Sounds.Right).Effect(Fx.Sparkle, basket, 2);
+            round.Correct.After.Hide(button.Part(HandInOption.Ring));
             round.Right.Data.overrideAutoCompleteTimeOnTimeline = round.Correction(Patter.TryAgain).Start;
             round.Turns.AddRange(Enumerable.Repeat(new Turn(pick), order.Count));
             round.Turns.Add(
@@ -235,8 +236,7 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             .Hidden();
         stage
             .Ending.Before.Signal(() => crate.Picture().Sprite = Holding(picked.PlacedCount), "fill the crate")
-            .Show(crate)
-            .Play(crate, Motions.PopIn);
+            .Enters(crate);
 
         Sprite Holding(int count) =>
             FrameProps

@@ -12,6 +12,10 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
     private const double AskingDelay = 0.5;
     private const float BigPoof = 7;
     private const float SmallPoof = 2;
+
+    /// <summary>By then a puff of smoke hides what is changed in it.</summary>
+    private const double CoveredBy = 0.12;
+
     private static readonly Vector2 PoofOffset = new(0, 2);
 
     public required SceneObject _1To9_oppVisiblity;
@@ -105,7 +109,8 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
         RestQuestion();
         QuestionAnimator.Enabled = false;
         PlayPoof(question.Position, SmallPoof);
-        questionSpriteRenderer.Sprite = AnsSprites[ChallengeId - 1];
+        var answer = AnsSprites[ChallengeId - 1];
+        After(CoveredBy, () => questionSpriteRenderer.Sprite = answer);
     }
 
     private void RestQuestion()

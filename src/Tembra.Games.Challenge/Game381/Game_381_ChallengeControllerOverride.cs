@@ -15,7 +15,7 @@ public sealed class Game_381_ChallengeControllerOverride : ChallengeController
     protected override void OnFeedbackOver(int challenge)
     {
         HideMarks(option => option.IsCorrect);
-        FadeOptions(option => !option.IsCorrect, FadeSpeed, 1);
+        FadeOptions(option => !option.IsCorrect, FadeSpeed, HasAllCorrectAnswers ? 0 : 1);
     }
 
     protected override void OnPromptFinished()

@@ -107,6 +107,7 @@ public sealed class Game383Scene()
                 GreenButtonUpSprite = button.Picture().Sprite!,
                 GreenButtondownSprite = HandInOption.Pressed,
                 bridgeSnapSfxClip = Sounds.Snap,
+                islands = Islands,
                 rabitObj = rabbit,
             }
         );

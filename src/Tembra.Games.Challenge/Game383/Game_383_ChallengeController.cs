@@ -16,6 +16,9 @@ public sealed class Game_383_ChallengeController : HandInController
     public required Sprite GreenButtondownSprite;
     public required AudioClip bridgeSnapSfxClip;
 
+    /// <summary>Where a bridge can end.</summary>
+    public required Vector2[] islands;
+
     public required SceneObject rabitObj;
 
     public bool isInTargetArea;

@@ -8,6 +8,12 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     private const float Tapped = 0.5f;
 
+    /// <summary>How near to the middle of an island.</summary>
+    private const float Ashore = 1.6f;
+
+    /// <summary>Where a bridge ends on an island.</summary>
+    private static readonly Vector2 Shore = new(-0.3f, 0.15f);
+
     public EInteractionType objInteractionType;
 
     /// <summary>The bridge's anchor: the scene's for the intro, and then each challenge's.</summary>
@@ -97,6 +103,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     {
         if (!isIntroInteraction)
         {
+            Land();
             Game.ResetVerablesAfterDragDrop();
             return;
         }
@@ -104,6 +111,17 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         isIntroInteraction = false;
         Game.ResumeTimeline();
         Game.SetVariablesBeforeAnswerCheck();
+    }
+
+    /// <summary>A bridge that ends beside an island leads there.</summary>
+    private void Land()
+    {
+        var island = Game.islands.MinBy(island => Vector2.Distance(island, Owner.Position));
+        if (Vector2.Distance(island, Owner.Position) > Ashore)
+            return;
+        Owner.Position = island + Shore;
+        Stretch();
+        Game.PlaySfxOnResetBridge();
     }
 
     /// <summary>The bridge stays wherever it is left.</summary>
@@ -137,15 +155,15 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     public void SendBridgBackToStart()
     {
+        if (Game.challengeCompleted && !Game.isChallengeTimeOut)
+        {
+            // It lies there until a firm bridge has taken its place.
+            correctAnsTargetAreaObj!.Require<Collider>().Enabled = false;
+            Game.PlaySfxOnResetBridge();
+            return;
+        }
         (Owner.LocalPosition, Owner.Rotation, anim.Enabled) = (startPos, 0, true);
         lineRnd.Enabled = planks.Active = Game.isInTargetArea = false;
-        if (!Game.challengeCompleted || Game.isChallengeTimeOut)
-            return;
-
-        // A firm bridge takes its place.
-        Owner.Opacity = 0;
-        correctAnsTargetAreaObj!.Require<Collider>().Enabled = false;
-        Game.PlaySfxOnResetBridge();
     }
 
     private void AutoCompleteOpp()

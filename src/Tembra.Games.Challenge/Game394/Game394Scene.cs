@@ -51,6 +51,8 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
     {
         var smoke = Fx.Poof.At(new Vector2(0, -2.3f));
         (smoke.Area, smoke.Burst) = (new Vector2(8, 1.2f), 40);
+        // Behind what comes out of it.
+        (smoke.SortingLayer, smoke.Order) = (SortingLayer.Default, -1);
         stage.Controller(
             new Game394_ChallengeController
             {

@@ -19,7 +19,7 @@ public sealed class Game_404_Override : ChallengeController
 
     public void FadeOptions() => FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
 
-    public void FadeOptionsIn() => FadeOptions(option => !option.IsCorrect, ReturnTime, 1);
+    public void FadeOptionsIn() => FadeOptions(option => !option.IsCorrect, ReturnTime, HasAllCorrectAnswers ? 0 : 1);
 
     protected override void OnCorrect(Answer answer)
     {

@@ -48,6 +48,8 @@ public sealed class Game405Scene() : ChallengeScene(405, Setting.LunarWorkshop, 
         stage.EndsWith(Kept.Question);
         var smoke = Fx.Poof.At(new Vector2(0, -2.6f));
         (smoke.Area, smoke.Burst) = (new Vector2(8, 0.8f), 40);
+        // Behind what comes out of it.
+        (smoke.SortingLayer, smoke.Order) = (SortingLayer.Default, -1);
         var game = stage.Controller(
             new Game405_ChallengeController
             {

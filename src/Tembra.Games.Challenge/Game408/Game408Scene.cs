@@ -41,21 +41,22 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
         );
         foreach (var round in stage.Rounds)
             round.Correct.After.Sound(Sounds.Spin).Signal(() => RideRound(wheel, round), "go round").Wait(RideTime);
-        stage.Ending.Before.Show(TakeSeats(stage));
+        TakeSeats(stage);
     }
 
     /// <summary>For the farewell, what has been found sits in the cabins.</summary>
-    private static SceneObject TakeSeats(Stage stage)
+    private static void TakeSeats(Stage stage)
     {
-        var riders = new SceneObject("Riders", stage.Play).Hidden();
-        stage.Prop(FrameProps.Dish(Hue.Yellow).With(Pictures.Heart), Hub, size: 2.7f, riders);
+        stage.Ending.Before.Enters(
+            stage.Prop(FrameProps.Dish(Hue.Yellow).With(Pictures.Heart), Hub, size: 2.7f).Hidden()
+        );
         foreach (var round in stage.Rounds)
         {
             var turn = Matrix3x2.CreateRotation(MathF.Tau * round.Index / stage.Rounds.Count, Hub);
             var seat = Vector2.Transform(Hub - Vector2.UnitY * Vector2.Distance(Hub, Seats[0]), turn);
-            stage.Prop(Fairground.Cabin(Hue.At(round.Number)).With(round.Matched()), seat, 2.5f, riders);
+            var cabin = stage.Prop(Fairground.Cabin(Hue.At(round.Number)).With(round.Matched()), seat, 2.5f).Hidden();
+            stage.Ending.Before.Enters(cabin);
         }
-        return riders;
     }
 
     /// <summary>The cabins stay upright as they travel.</summary>

@@ -9,6 +9,12 @@ namespace Tembra.Games.Challenge.Game409;
 /// </summary>
 public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, new LetterSounds(level: 2))
 {
+    private const float ThingSize = 2.8f;
+
+    /// <summary>Of a thing over its word, in stage pixels.</summary>
+    private const int SmallSize = 150;
+    private const int AboveMiddle = 56;
+
     private static readonly Vector2 Ball = new(0, 1.95f);
 
     private static readonly Sprite CrystalBall = Drawn.Sprite("crystal ball", s => s.CrystalBall(0, 0, 172));
@@ -37,7 +43,14 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
                 secondMoutResolver = cast.Host.Mouth,
                 middleImage_1 = stage.Prop(things[0], Ball, order: -8).Unseen().Picture(),
                 middleImage_2 = stage.Prop(things[0], Ball, order: -7).Unseen().Picture(),
-                middleSprites_1 = [.. things[..LastWithTwoPictures].Select(thing => thing.Sprite.Fitted(2.8f, 2.8f))],
+                middleSprites_1 =
+                [
+                    .. things[..LastWithTwoPictures].Select(thing => thing.Sprite.Fitted(ThingSize, ThingSize)),
+                ],
+                aboveWord = (
+                    Ball + AboveMiddle / Screen.PixelsPerUnit * Vector2.UnitY,
+                    SmallSize / Screen.PixelsPerUnit / ThingSize
+                ),
                 middleSprites_2 = [.. things.Select(thing => Vision(thing, dealer.WordFor(thing)))],
                 sparkle = Fx.Sparkle.Create(),
                 middleImage2Poof = poof,
@@ -97,7 +110,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
             300,
             canvas =>
             {
-                canvas.DrawFitted(thing.Sprite, Composed.Around(0, -56, 150, 150));
+                canvas.DrawFitted(thing.Sprite, Composed.Around(0, -AboveMiddle, SmallSize, SmallSize));
                 canvas.DrawFitted(Lettering.Of(text), Composed.Around(0, 72, 240, 90));
             }
         );

@@ -8,10 +8,15 @@ public sealed class Game_409ChallengeController : ChallengeTapController
     /// <summary>The last challenge that has a first picture.</summary>
     public const int LastWithTwoPictures = 3;
 
+    private const double MakeRoomTime = 0.25;
+
     public required SpriteResolver firstMoutResolver;
     public required SpriteResolver secondMoutResolver;
     public required SpriteRenderer middleImage_1;
     public required SpriteRenderer middleImage_2;
+
+    /// <summary>Where the first picture makes room for the word, and how small it gets there.</summary>
+    public required (Vector2 Place, float Scale) aboveWord;
 
     // By challenge.
     public required IReadOnlyList<Sprite> middleSprites_1;
@@ -37,8 +42,16 @@ public sealed class Game_409ChallengeController : ChallengeTapController
 
     public void FadeInMiddleImage2()
     {
-        Fade(middleImage_2, 1);
-        After(FadeSpeed, () => middleImage_1.Alpha = 0);
+        middleImage_1.Owner.MoveTo(aboveWord.Place, MakeRoomTime);
+        middleImage_1.Owner.ScaleTo(aboveWord.Scale, MakeRoomTime);
+        After(
+            MakeRoomTime,
+            () =>
+            {
+                Fade(middleImage_2, 1);
+                After(FadeSpeed, () => middleImage_1.Alpha = 0);
+            }
+        );
     }
 
     public void PoofOutCorrectOption()
@@ -74,7 +87,11 @@ public sealed class Game_409ChallengeController : ChallengeTapController
     {
         bool hasFirst = challenge <= LastWithTwoPictures;
         if (hasFirst)
-            middleImage_1.Sprite = middleSprites_1[challenge - 1];
+            (middleImage_1.Sprite, middleImage_1.Owner.Position, middleImage_1.Owner.Scale) = (
+                middleSprites_1[challenge - 1],
+                middleImage_2.Owner.Position,
+                Vector2.One
+            );
         middleImage_2.Sprite = middleSprites_2[challenge - 1];
         (middleImage_1.Alpha, middleImage_2.Alpha) = hasFirst ? (1, 0) : (0, 1);
     }

@@ -83,11 +83,20 @@ internal sealed class HungryRobot
         set => face.Scale = new Vector2(1, value ? 1 : -1);
     }
 
-    /// <summary>Rolls to a place, from beside the stage unless it is there already.</summary>
+    /// <summary>
+    /// Rolls to a place, from beside the stage unless it is there already. About the middle it meets nobody who leaves.
+    /// </summary>
     public void RollTo(Vector2 place, float size)
     {
         if (!Platform.Active)
-            (Platform.Active, Platform.Position, Platform.Scale) = (true, BesideStage(place), new Vector2(size));
+            (Platform.Active, Platform.Position, Platform.Scale) = (
+                true,
+                place with
+                {
+                    X = place.X < -1 ? -OffStage : OffStage,
+                },
+                new Vector2(size)
+            );
         Platform.MoveTo(place, RollingTime).Ease(Ease.OutCubic);
         Platform.ScaleTo(size, RollingTime);
     }

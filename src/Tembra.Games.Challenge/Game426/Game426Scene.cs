@@ -86,7 +86,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
                 .Hidden();
             var burger = Burger(stage, round.Lesson.Right).Burger.Hidden();
             (burger.Position, burger.Scale) = (place + new Vector2(0.6f, 0.25f), new Vector2(0.32f));
-            stage.Ending.Before.Show(guest).Play(guest, Motions.PopIn).Show(burger);
+            stage.Ending.Before.Enters(guest).Enters(burger);
         }
 
         foreach (var (round, (burger, layers)) in stage.Rounds.Zip(burgers))

@@ -146,7 +146,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
         foreach (var (round, place) in stage.Rounds.Skip(1).Zip(Babies))
         {
             var baby = stage.Prop(Creatures.Possum, possum.Position + place, size: 1, possum, order: -5).Hidden();
-            round.Question.Before.Show(baby).Play(baby, Motions.PopIn).Sound(Sounds.Squeak);
+            round.Question.Before.Enters(baby).Sound(Sounds.Squeak);
         }
         stage.Prop(BalanceArt.Bough, Apples[0], order: -14);
         stage

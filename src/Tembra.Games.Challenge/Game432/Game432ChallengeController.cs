@@ -9,7 +9,6 @@ public sealed class Game432ChallengeController : PickAndFlyController
 {
     public const int PairedChallenge = 5;
     public const int LastOption = 3;
-    private const double SparkleTime = 1;
 
     public required double[] Opp5JumpTimings;
 
@@ -23,7 +22,7 @@ public sealed class Game432ChallengeController : PickAndFlyController
 
     protected override double[]? JumpTimings => ChallengeId == PairedChallenge ? Opp5JumpTimings : null;
 
-    protected override async Task ShowFirst(Answer answer)
+    protected override Task ShowFirst(Answer answer)
     {
         if (answer.Challenge == PairedChallenge)
         {
@@ -31,8 +30,7 @@ public sealed class Game432ChallengeController : PickAndFlyController
             RuleOut(Options[LastOption - answer.Index]);
         }
         Sparkles[answer.Index].Play();
-        await base.ShowFirst(answer);
-        await WaitForSecondAsync(SparkleTime);
+        return base.ShowFirst(answer);
     }
 
     protected override void OnWrong(Answer answer) => RefAnimator.SetTrigger(answer.Object.Name);

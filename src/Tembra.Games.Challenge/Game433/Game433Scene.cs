@@ -110,7 +110,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         foreach (var (pad, (rhyme, place)) in pads.Zip(stage.Rounds[0].Lesson.Right.Zip(Pads)))
         {
             var word = stage.Prop(rhyme.Picture, place + 0.3f * Vector2.UnitY, size: 1.7f).Hidden();
-            stage.Ending.Before.Fade(pad, 1).Show(word).Play(word, Motions.PopIn);
+            stage.Ending.Before.Fade(pad, 1).Enters(word);
         }
         RuleOut(family, thoseThatRhyme: false);
         RuleOut(pairs, thoseThatRhyme: true);

@@ -132,7 +132,7 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
             .Rounds[^1]
             .PromptsInstead(new("Now choose one fruit.", "Ahora elige una fruta."), () => game.HasVegetable);
         stage.Rounds[^1].Special.Speech.Say(stage.Rounds[^1].Lesson.Explanation);
-        stage.Ending.Before.Enters(meal);
+        stage.Ending.Before.Show(meal);
     }
 
     private static Sprite Sized(Sprite food) => food.Fitted(FoodSize, FoodSize);

@@ -48,7 +48,7 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
                     "puff the color"
                 )
                 .Show(rainbow)
-                .Play(rainbow, Motions.PopIn);
+                .Play(rainbow, Motions.Pulse);
         stage.Every(round => round.Question.Before).Sound(Sounds.Poof).Play(dragon, Motions.Squash);
         var (calm, puffing) = (dragon.Picture().Sprite!, Actor.Dragon.In(Stance.Gasps));
         puffing = Mounting.Resized(puffing, calm.Size.Y / Actor.Dragon.Portrait.Size.Y);

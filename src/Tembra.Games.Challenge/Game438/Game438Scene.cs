@@ -20,12 +20,10 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
         stage.NeedsOneAnswer();
         var game = stage.Controller(new Game_438_ChallengeController { sparkle = Fx.Sparkle.Create() });
         var book = new PictureBook(stage, new Vector2(0, 2), Icon, Hue.Green).OnShelf();
-        var earlier = new SceneObject("Earlier pages");
-        stage.Ending.Before.Show(earlier.Hidden());
         foreach (var (round, page) in stage.Rounds.Zip(ChooseTheStory.Pages))
         {
             // At the end the book is open at the last page, and the others are before it as the child has told them.
-            var copy = round == stage.Rounds[^1] ? null : Copy(stage, round, earlier);
+            var copy = round == stage.Rounds[^1] ? null : Copy(stage, round);
             book.AddSpread(page.Picture, page.Words);
             round.Question.Before.TurnsTo(book, round.Number);
             Offer(stage, round, page);
@@ -50,11 +48,13 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
         stage.Key.ScoreWithMistakes = 100 * stage.Rounds.Count(round => round.Lesson.Wrong.Count == 0) / RoundCount;
     }
 
-    private static SpriteRenderer Copy(Stage stage, StagedRound round, SceneObject parent) =>
-        stage
-            .Prop(OnCard(round, Choices.Gap), new Vector2(2.3f * round.Index - 3.45f, -2.7f), parent: parent)
-            .OnShadow()
-            .Picture();
+    private static SpriteRenderer Copy(Stage stage, StagedRound round)
+    {
+        var place = new Vector2(2.3f * round.Index - 3.45f, -2.7f);
+        var copy = stage.Prop(OnCard(round, Choices.Gap), place, parent: stage.Backdrop).OnShadow().Hidden();
+        stage.Ending.Before.Enters(copy);
+        return copy.Picture();
+    }
 
     private static Sprite OnCard(StagedRound round, Sprite picture) =>
         Cards.Picture(picture, Hue.At(round.Number)).Fitted(2.1f, 2.1f);

@@ -63,6 +63,8 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
                 PotPlace + new Vector2(-0.4f, 5.3f - 1.7f * row),
                 step: 1.8f
             );
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => game.frame.Sprite = game.frameSprites[round.Index]);
         stage
             .Every(round => round.Question.Before)
             .Signal(game.UpdateFrame)

@@ -64,7 +64,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
             var bed = new Vector2(stage.InRow(round, 0.76f), -3.6f + 0.9f * (round.Index % 2));
             var flower = stage.Standing(Flowers[round.Index % Flowers.Length], bed, size: 1.1f).Hidden();
             var rained = round == stage.Rounds[^1] ? stage.Ending.Before : stage.Rounds[round.Number].Question.Before;
-            rained.Show(flower).Play(flower, Motions.PopIn);
+            rained.Enters(flower);
         }
 
         // At the end all the letters that were found are back in the sky.

@@ -108,7 +108,7 @@ public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plant
         var packets = stage.Each(round => round.Answer);
         stage.Reunites(packets[..3], level: -3.4f, step: 1.2f, size: 1.45f, middle: -3.3f);
         stage.Reunites(packets[3..], level: -3.4f, step: 1.2f, size: 1.45f, middle: 3);
-        stage.Prop(OutdoorArt.Soil, Root, size: 2.6f, order: -8);
+        stage.TakesAnswers(stage.Prop(OutdoorArt.Soil, Root, size: 2.6f, order: -8));
         SceneObject? younger = null;
         foreach (var (round, (plant, size)) in stage.Rounds.Zip(Ages))
         {

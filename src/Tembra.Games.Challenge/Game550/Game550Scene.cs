@@ -75,6 +75,8 @@ public sealed class Game550Scene() : ChallengeScene(550, Setting.Hills, new Same
             .Effect(Fx.Poof, dreamer.Position + Vector2.UnitY);
         foreach (var round in stage.Rounds)
         {
+            foreach (var (dream, sleeper) in round.Options.Zip(sleepers))
+                round.AlsoTappedOn(dream, sleeper);
             round.Correct.Before.Play(sleepers[round.Options.IndexOf(round.Right)], Motions.Hop);
             round.Solved.Speech.PicksOut(
                 [.. sides.Select(side => side.Renderer.Owner), round.Right.Object],

@@ -33,6 +33,7 @@ public sealed class Game551Scene() : ChallengeScene(551, Setting.Avenue, new Com
         );
 
         var bus = stage.Prop(Cars.Bus, Stop, order: -4);
+        stage.TakesAnswers(bus);
         stage.Gathers(
             round =>
                 stage.Prop(

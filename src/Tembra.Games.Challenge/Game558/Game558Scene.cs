@@ -62,8 +62,8 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
                         (verdict, row) => Row(stage, sign, picker.cardSprites, verdict, Chart.Y + 0.68f - 1.36f * row)
                     ),
                 ],
-                middlePoof = new(Lap),
-                answerGridPoof = new(size: 0.8f),
+                middlePoof = new(Lap, size: 0.55f),
+                answerGridPoof = new(size: 0.5f),
                 poofAudio = Sounds.Poof,
                 buttons = buttons,
                 zuvoBodyCard = slot,

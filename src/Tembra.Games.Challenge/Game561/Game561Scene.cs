@@ -40,7 +40,7 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
         var cuckoo = stage.Standing(Pictures.Bird, Door - Vector2.UnitY * 0.55f, size: 1.3f).Hidden();
         var snore = stage.Prop(Snore, Door + new Vector2(1.9f, 0.5f), order: -5).Animated(Motions.Bob);
         foreach (var (place, clock) in stage.Rounds[0].Options.Index())
-            Veil(stage, place, clock);
+            Veil(stage, game, place, clock);
         foreach (var round in stage.Rounds)
         {
             round.Correct.Before.Hide(snore).Show(cuckoo).Play(cuckoo, Motions.PopIn).Sound(Sounds.Coo);
@@ -50,7 +50,7 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
     }
 
     /// <summary>The veil over a clock's face is all that the controller fades.</summary>
-    private static void Veil(Stage stage, int place, StagedOption clock)
+    private static void Veil(Stage stage, Game_561ChallangeController game, int place, StagedOption clock)
     {
         var face = clock.Look!.Bare;
         var veil = stage
@@ -60,7 +60,8 @@ public sealed class Game561Scene() : ChallengeScene(561, Setting.Playroom, new F
         foreach (var round in stage.Rounds)
         {
             round.Options[place].Data.overrideFadingSprites = [veil];
-            round.Prepare(() => veil.Picture().Alpha = 1);
+            // It may still be on its way there.
+            round.Prepare(() => game.Fade(veil, 1, seconds: 0));
         }
     }
 }

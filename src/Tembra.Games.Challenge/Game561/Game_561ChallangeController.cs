@@ -44,6 +44,13 @@ public sealed class Game_561ChallangeController : ChallengeTapController
 
     protected override void ClearOptions() => Cover(_ => true, 1);
 
+    /// <summary>The next round's clocks come under cover.</summary>
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (challenge < StaticGameValues.ChallengeCount)
+            Cover(_ => true, 1);
+    }
+
     private void Enlarge(OptionDataContainer option) => Resize(option.interactionObject.Parent!, Grown, GrowTime);
 
     private void Cover(Func<OptionDataContainer, bool> which, float density) =>

@@ -6,12 +6,7 @@ namespace Tembra.Games.Challenge.Game562;
 public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach.Without("sandcastle"), new QuickLook(level: 3))
 {
     private const float Huge = 1.7f;
-    private const float HugeTime = 0.7f;
-
-    /// <summary>Out of the sand.</summary>
-    private static readonly AnimationClip Rising = new AnimationClip("rising", HugeTime)
-        .Eased(Ease.OutBack)
-        .Stretch("", (0, 1, 0), (HugeTime, 1, 1));
+    private const double HugeTime = 0.7;
 
     public override Sprite Icon => Pictures.Sandcastle;
     protected override Line Story => new("Let's build a huge sandcastle!", "¡Hagamos un castillo de arena enorme!");
@@ -30,15 +25,13 @@ public sealed class Game562Scene() : ChallengeScene(562, Setting.Beach.Without("
         );
         var castle = stage.Standing(Pictures.Sandcastle, new Vector2(3.9f, -1.3f), size: 3.2f, order: -12);
         stage.Grows(castle, Sounds.Rustle, from: 0.45f);
-        // The whole beach has helped to build the last one.
-        var palace = stage.Standing(Pictures.Sandcastle, new Vector2(0, -1.5f), size: Huge * 3.2f, order: -13).Hidden();
+        stage.TakesAnswers(castle);
         var crab = stage.Standing(Pictures.Crab, new Vector2(1.7f, -1.35f), size: 1);
         stage.Every(round => round.Correct.Before).Play(crab, Motions.SideToSide);
         stage
             .Ending.Before.Move(crab, new Vector2(4, -1.5f), HugeTime)
-            .Fade(castle, 0)
-            .Show(palace)
-            .Play(palace, Rising)
+            .Move(castle, new Vector2(0, -1.5f), HugeTime)
+            .Scale(castle, Huge, HugeTime)
             .Wait(HugeTime);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAns).Wait(0.4);
         stage.Reunites(stage.Found(), level: -3.8f, step: 2, size: 1.9f);

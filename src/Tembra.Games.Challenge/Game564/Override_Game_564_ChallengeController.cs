@@ -151,7 +151,11 @@ public sealed class Override_Game_564_ChallengeController : HandInController
             greenButton.Require<ObjPulse>().StartPulsing();
     }
 
-    protected override void OnMistakeExplained(int challenge) => ManageOptionColliderActivation(true);
+    protected override void OnMistakeExplained(int challenge)
+    {
+        ManageOptionColliderActivation(true);
+        ShowButton();
+    }
 
     public override void StartEndGameAnimation()
     {
@@ -180,6 +184,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
             ChildHandDown();
         ResetAllObjPositions();
         ResetBoolCarrier();
+        ShowButton();
     }
 
     protected override void ReactToWrongAnswer() { }

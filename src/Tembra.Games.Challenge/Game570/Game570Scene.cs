@@ -23,12 +23,7 @@ public sealed class Game570Scene() : ChallengeScene(570, Setting.Moon, new TenAn
             )
         );
         var game = stage.Controller(new Game_570_ChallengeController { starsSegments = points });
-        foreach (
-            var board in stage
-                .Subjects(new() { Area = new(new(-4.4f, -2.7f), new(4.4f, -0.4f)) })
-                .SelectMany(all => all)
-        )
-            board.Owner.Touchable().Add(new PointedAt());
+        stage.Subjects(new() { Area = new(new(-4.4f, -2.7f), new(4.4f, -0.4f)) });
         stage.Options(
             new()
             {

@@ -33,7 +33,7 @@ public sealed class Game575Scene() : ChallengeScene(575, Setting.Cave, new Rhyme
     protected override void Build(Stage stage)
     {
         stage.Prop(Track, Lift.Foot, order: -13);
-        var lift = new Lift(stage, Magnet, upwards: false);
+        var lift = new Lift(stage, Magnet, upwards: false) { Rolls = true };
         var game = stage.Controller(
             new Override_Game_575_ChallengeController
             {

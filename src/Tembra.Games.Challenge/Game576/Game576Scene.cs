@@ -56,7 +56,9 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
                 .SeasonCards(Language)
                 .Zip(Layout.Row(-2.75f).Places(4, 0), (season, at) => Card(stage, season, at)),
         ];
-        double[] names = [.. SeasonOrder.Year.Select(season => Naming(stage.Rounds[0], season))];
+        var howTo = stage.Rounds[0].Section("how to carry", game => ((Game)game).SeasonNameFinished);
+        howTo.Speech.Say(Patter.CarryIt);
+        double[] names = [.. SeasonOrder.Year.Select(season => Naming(stage.Rounds[0], season, howTo))];
         var game = stage.Controller(
             new Game
             {
@@ -108,10 +110,11 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
         return card.Hidden();
     }
 
-    private static double Naming(StagedRound round, SeasonOrder.Season season)
+    private static double Naming(StagedRound round, SeasonOrder.Season season, Section howTo)
     {
         var section = round.Section(season.Name.English, game => ((Game)game).SeasonNameFinished);
         section.Speech.Say(NameOf(season));
+        section.After.GoTo(howTo, when: () => World.Find<Game>()!.OnlyTaps);
         return section.Start;
     }
 

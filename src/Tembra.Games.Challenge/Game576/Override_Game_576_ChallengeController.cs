@@ -13,6 +13,12 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
     private const double RefusalTime = 0.45;
     private const double BetweenCards = 0.3;
 
+    /// <summary>Whoever taps no more often than this may just want to hear a name.</summary>
+    private const int Enough = 2;
+
+    /// <summary>Since a card was last carried anywhere.</summary>
+    private int taps;
+
     public required SpriteRenderer answerCard;
     public required SpriteRenderer[] answersCard2_3;
     public required AudioClip snapAudio;
@@ -24,6 +30,9 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
     public required Collider[] answerOptionsCollider;
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries;
+
+    /// <summary>Names are all that the child gets by tapping, and it goes on.</summary>
+    public bool OnlyTaps => taps >= Enough && taps % Enough == 0;
 
     private AnswerOptionsData Current => answerOptionsData[ChallengeId - 1];
 
@@ -61,6 +70,7 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
 
     public void CallSeasonName(string cardName)
     {
+        taps++;
         foreach (var (season, time) in Current.seasonNameTime.Index())
             if (StaticGameValues.CanClickGameOptions && cardName == CardName(season))
                 JumpToSpecificTime(time);
@@ -79,6 +89,8 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
         )
             card.Sprite = picture;
     }
+
+    protected override void OnAnswer(Answer answer) => taps = 0;
 
     protected override void FillTarget(Answer answer)
     {

@@ -43,6 +43,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Decoration(Greenery.LemonTree, new Vector2(-7.2f, -0.2f), size: 3.5f);
         var wagon = stage.Prop(Wagon, Bed, order: -8);
+        stage.TakesAnswers(wagon);
         var button = SubmitButton.On(stage);
         var game = stage.Controller(
             new Game_597_Challenge_Controller

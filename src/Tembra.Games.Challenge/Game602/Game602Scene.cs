@@ -5,7 +5,7 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Challenge.Game602;
 
 /// <summary>
-/// In the tree house, one guest after another drops in to ask the time, and a cuckoo calls each right answer.
+/// In the tree house, one guest after another hops in to ask the time, and a cuckoo calls each right answer.
 /// </summary>
 public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new ReadTheClock(level: 3))
 {
@@ -89,7 +89,7 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
         {
             round
                 .Question.Before.Sound(Sounds.Knock)
-                .Effect(Fx.Poof, GuestPlace + Vector2.UnitY, scale: 2)
+                .Play(guest.Owner, Motions.HopIn)
                 .Gesture(guest, Gestures.Wave)
                 .Wait(0.6);
             round.Question.After.Signal(game.AcceptAnswers);

@@ -60,7 +60,11 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
             foreach (var option in round.Options)
                 round
                     .Question.Before.Signal(
-                        () => option.Object.Parent!.ScaleTo(1, 0.3).Ease(Ease.OutBack),
+                        () =>
+                        {
+                            option.Object.Parent!.Scale = Vector2.One;
+                            option.Object.Play(Motions.SetDown(option.Object.Picture().LocalBounds.Min.Y));
+                        },
                         "show an option"
                     )
                     .Wait(0.15);

@@ -192,13 +192,17 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         round.Correct.After.Signal(game.StopGemWiggle);
     }
 
-    /// <summary>From the open chest to its place in the row.</summary>
-    private static void LeapOut(SceneObject gem, Vector2 chest, double seconds)
+    /// <summary>From the open chest to its outline in the row.</summary>
+    private static void LeapOut(SceneObject outline, Vector2 chest, double seconds)
     {
-        gem.Picture().Sprite = InRow(Pictures.Gem);
-        var place = gem.Position;
-        gem.Position = chest;
-        gem.ArcTo(place, 0.8f, seconds);
+        var gem = new SceneObject("Gem on its way", outline.Parent) { Position = chest };
+        gem.Add(new SpriteRenderer { Sprite = InRow(Pictures.Gem), Order = 40 });
+        gem.ArcTo(outline.Position, 0.8f, seconds)
+            .Then(() =>
+            {
+                gem.Destroy();
+                outline.Picture().Sprite = InRow(Pictures.Gem);
+            });
     }
 
     private static Sprite Opened(int gems) =>

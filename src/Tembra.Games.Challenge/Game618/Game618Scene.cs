@@ -89,11 +89,8 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
             if (round.Number == 1)
                 hostOut.Before.Show(picture);
             round.Question.Before.Play(hat, Motions.Wobble).Effect(Fx.Twinkle, HatTop).Sound(Sounds.Bubbles);
-            round.Prepare(() => round.Right.Object.Position = round.Right.Home);
-            round.Solved.Before.Move(round.Right.Object, HatTop + new Vector2(0, 0.72f), seconds: 0.5);
-            round
-                .Correct.Before.Signal(() => game.Fade(answer, 1, FadeTime), "mend the word")
-                .Signal(game.PlayCelebration);
+            round.FillsGap(() => game.Fade(answer, 1, FadeTime), at: question.Owner);
+            round.Correct.Before.Signal(game.PlayCelebration);
             round.Correct.After.Signal(() => game.FadeEach([question, answer], 0, FadeTime), "clear the word");
             HangUpWord(stage, round);
         }
@@ -121,7 +118,7 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
 
     private static (SpriteRenderer Question, SpriteRenderer Answer) Pair(Stage stage, float x)
     {
-        return (Board(order: -10), Board(order: -9));
+        return (Board(order: -4), Board(order: -3));
 
         SpriteRenderer Board(int order) =>
             stage.Prop(Card(Hue.Purple), new(x, BoardLevel), order: order).Pegged().Unseen().Picture();
@@ -179,7 +176,12 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
         encore.Before.Effect(Fx.Poof, frog, 2).Sound(Sounds.Ribbit).Show(frog).OpensToTaps(frog);
         encore.After.Wait(TimeToTap).OpensToTaps(frog, isOpen: false);
         encore.Then(stage.Ending);
-        leap.Speech.Wait(Leap.Duration);
+        // While it is large, it is in front of its hat.
+        leap.Speech.Wait(0.4)
+            .Signal(() => frog.Picture().Order = 3, "come nearer")
+            .Wait(1.1)
+            .Signal(() => frog.Picture().Order = 1, "go back")
+            .Wait(Leap.Duration - 1.5);
         leap.Then(stage.Ending);
         stage.Key.Ending.Add(frog.TapWhileOpen());
     }

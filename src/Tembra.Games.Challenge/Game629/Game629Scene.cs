@@ -105,7 +105,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         lastCall.Before.Signal(game.EndSequenceStart);
         var task = new Line("Put the books on the shelf.", "Pon los libros en el estante.");
         var finale = stage.Finale(finished, task);
-        finale.Before.Fade(table, 0).Enters(game.shelf);
+        finale.Before.Fade(table, 0).Show(game.shelf).Play(game.shelf, Motions.PutUp);
         finale.After.Signal(game.HandGestureremove);
         for (var second = 0; second < ExtraSeconds; second++)
         {

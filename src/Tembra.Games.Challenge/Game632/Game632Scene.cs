@@ -116,7 +116,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
             round.Prepare(() => Array.ForEach(sides, star => star.Unseen().Part(Veil).Picture().Alpha = 1));
             var whole = stage.Strip(Completed(round.Lesson), size: 56);
             round.Solved.Before.Signal(() => game.upperSentenceGO.Picture().Sprite = whole, "fill the gap");
-            round.AlsoPulledTo.AddRange([game.upperSentenceGO, rocket]);
+            round.AlsoPulledTo.Add(rocket);
         }
         stage.Every(round => round.Correct.After).Signal(game.SetStarsOnRocket).Sound(Sounds.Star).Wait(0.5);
         WriteLaunch(stage, rocket, keyboard);

@@ -46,6 +46,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
                     size: 2.35f
                 )
                 .HeldUp(stage)
+                .ReachingUp(heights: 1.8f)
         );
         var counter = new SceneObject("Counter", stage.Play) { Position = Tray };
         var trayBoard = stage.Board(800, 140, Tray, parent: counter, order: -8);

@@ -73,7 +73,12 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         stage.DealsOnto(
             Array.ConvertAll(
                 Columns,
-                x => stage.Prop(Knob, new Vector2(x, Foot.Y + 2.25f), parent: machine).AsOption()
+                // A child may as well tap the gumball.
+                x =>
+                    stage
+                        .Prop(Knob, new Vector2(x, Foot.Y + 2.25f), parent: machine)
+                        .AsOption()
+                        .ReachingUp(heights: 2.5f)
             ),
             _ => Knob
         );

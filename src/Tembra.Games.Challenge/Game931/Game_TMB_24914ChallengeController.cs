@@ -13,6 +13,7 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     private const float FaintRoad = 0.5f;
     private const double SkipPoofTime = 0.2;
     private const double SkipPause = 0.5;
+    private const double ArrivalTime = 0.4;
 
     public required IReadOnlyList<AllOppPathListNew> allPaths;
 
@@ -42,7 +43,8 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
 
     public void FadeInFadedPath() => Fade(roadToFadeIn[ChallengeId - 1], FaintRoad, SlowFade);
 
-    public void ClearAllPath() => MoveMarker(Road.Length);
+    /// <summary>The bus drives up to whoever is waiting.</summary>
+    public void ClearAllPath() => StartRoutine(() => DriveAlone(ArrivalTime));
 
     /// <summary>The first challenge, which no drop has answered, is counted here.</summary>
     public void CorrectAnswerReaction()
@@ -58,7 +60,7 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
 
     public void SkipAnswerReaction()
     {
-        Fade(InitialRoad[ChallengeId - 1], 0, 0);
+        Fade(InitialRoad[ChallengeId - 1], 0, SlowFade);
         Fade(roadToFadeIn[ChallengeId - 1], 0, SlowFade);
     }
 
@@ -76,12 +78,6 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
             Run(SkipUnfinished);
         else
             base.OnUpdate();
-    }
-
-    protected override void SettleOption(Answer answer)
-    {
-        base.SettleOption(answer);
-        PoofAtHandle();
     }
 
     protected override void OnChallengeEnding(int challenge)

@@ -47,7 +47,8 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
         );
 
         var zone = new SceneObject("Hole", stage.Play);
-        zone.Add(new BoxCollider { Size = new Vector2(2), TakesPointer = false });
+        // On the whole rocket, wherever the hole is.
+        zone.Add(new BoxCollider { Size = new Vector2(3.4f, 12), TakesPointer = false });
         stage.Options(
             new()
             {
@@ -90,6 +91,8 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
             .Scale(rocket, 0.42f, 2)
             .Fade(shadow, 0)
             .Wait(1.6);
+        stage.Ending.Before.Move(rocket, FarOff with { Y = Screen.Bounds.Max.Y + 4 }, 1.4);
+        stage.Reunites(round => round.Answer, level: -3.8f, size: OptionSize);
     }
 
     /// <summary>

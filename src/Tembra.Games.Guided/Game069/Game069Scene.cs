@@ -69,11 +69,14 @@ public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundT
         round.Prepare(() => animal.Picture().Alpha = 0);
         stage.Ending.Before.Hide(round.Group);
 
-        TargetObjData Target(Choice place, Line correction) =>
-            new()
+        TargetObjData Target(Choice place, Line correction)
+        {
+            var spot = (YardSpot)place.Value;
+            return new()
             {
-                targetObject = stage.DropZone(((YardSpot)place.Value).Place, size: 1.3f, parent: slots),
+                targetObject = stage.DropZone(spot.Place, size: 1.3f, parent: slots).Reaching(spot.Reach),
                 targetObjIntTime = round.Correction(correction).Start,
             };
+        }
     }
 }

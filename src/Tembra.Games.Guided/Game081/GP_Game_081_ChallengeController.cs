@@ -1,8 +1,8 @@
 namespace Tembra.Games.Guided.Game081;
 
 /// <summary>
-/// Options stay on their targets. Challenge 2 offers them one at a time, each with its own prompt; in challenge 3 they
-/// come in any order, and a target that is taken is closed to the others.
+/// Options stay on their targets. Challenge 2 asks for them one at a time, though the child may take another first; in
+/// challenge 3 a target that is taken is closed to the others.
 /// </summary>
 public sealed class GP_Game_081_ChallengeController : GuidedDragController
 {
@@ -21,6 +21,7 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     public required SceneObject[] opp2Highlight;
     public required double[] opp2PrompJump;
 
+    private readonly HashSet<SceneObject> placed = [];
     private int currentOppNextSeq;
 
     public override PlayRules PlayRules { get; } = PlayRules.GuidedDrag with { SkipFadeTime = null };
@@ -48,8 +49,6 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     protected override void OnChallengeStarting(int challenge)
     {
         currentOppNextSeq = 0;
-        if (challenge == InOrder)
-            ManageOptionColliderActivation(false);
     }
 
     protected override void OpenChallenge(int challenge)
@@ -88,7 +87,8 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     protected override Task FollowUpDrop(Answer answer)
     {
         SetStep(isOpen: false);
-        currentOppNextSeq++;
+        placed.Add(answer.Object);
+        currentOppNextSeq = Array.FindIndex(correctSeqOpp2, option => !placed.Contains(option));
         if (HasAllCorrectAnswers)
             return base.FollowUpDrop(answer);
         SetStep(isOpen: true);
@@ -101,7 +101,7 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
         base.ArriveHome(option, reopenInput);
-        if (ChallengeId == InOrder && !IsLost)
+        if (ChallengeId == InOrder && !IsLost && option == correctSeqOpp2[currentOppNextSeq])
             option.Parent!.Require<Animator>().Enabled = true;
     }
 
@@ -129,7 +129,7 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     {
         if (ChallengeId != InOrder || correctSeqOpp2.ElementAtOrDefault(currentOppNextSeq) is not { } option)
             return;
-        option.Require<Collider>().Enabled = option.Parent!.Require<Animator>().Enabled = isOpen;
+        option.Parent!.Require<Animator>().Enabled = isOpen;
         opp2Highlight[currentOppNextSeq].Active = isOpen;
     }
 }

@@ -34,10 +34,7 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
         var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.5f, -3.8f), size: 1.5f);
         stage.Every(round => round.Correct.Before).Play(hedgehog, Motions.Hop).Sound(Sounds.Munch);
         var feast = stage.Standing(Groups.Rows(Pictures.Apple, 3), new Vector2(-1, -3.8f), size: 2.7f).Hidden();
-        stage
-            .Ending.Before.Move(hedgehog, new Vector2(1.3f, -3.8f), seconds: 1, hop: 0.4f)
-            .Show(feast)
-            .Play(feast, Motions.PopIn);
+        stage.Ending.Before.Move(hedgehog, new Vector2(1.3f, -3.8f), seconds: 1, hop: 0.4f).Enters(feast);
         stage.PutsUpSigns("−", stage.Each(NumbersOf), level: -1.7f);
 
         // A wrong answer has completed the challenge already, but the child may still find the right one.

@@ -15,6 +15,9 @@ public sealed class GP129_ChallengeController : ChallengeController
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<IncorrectAnimController> incorrectAnimController;
 
+    /// <summary>By challenge: what is true of the figure that the child has just tapped.</summary>
+    public required IReadOnlyList<AudioClip> corrections;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -33,7 +36,12 @@ public sealed class GP129_ChallengeController : ChallengeController
 
     public void ResetTimeline() => Run(() => HoldTimeline(Beat));
 
-    public void PlayIncorrectClip() => Run(() => PlayIncorrectClip(audioManagerInstance.PlayCharAudioSourceClip));
+    public void PlayIncorrectClip() =>
+        Run(async () =>
+        {
+            audioManagerInstance.PlayCharAudioSourceClip(Reply?.incorrectAudio);
+            await HoldWhileSpeaking(Reply?.incorrectAnimWaitTime ?? 0);
+        });
 
     protected override void OnStart()
     {
@@ -50,17 +58,18 @@ public sealed class GP129_ChallengeController : ChallengeController
         if (answer.IsCorrect)
             return;
         Trigger(answer.Object, "FadeOutObject");
-        await PlayIncorrectClip(audioManagerInstance.PlayAudioClipForLipSync);
+        var correction = corrections[ChallengeId - 1];
+        audioManagerInstance.PlayAudioClipForLipSync(correction);
+        await HoldWhileSpeaking(correction.Length);
         Trigger(answer.Object, "FadeInObject");
     }
 
-    private async Task PlayIncorrectClip(Action<AudioClip?> speak)
+    private async Task HoldWhileSpeaking(double seconds)
     {
         StaticGameValues.StampTouch();
         timeLineControllerInstance.Pause();
         CloseOptions();
-        speak(Reply?.incorrectAudio);
-        await WaitForSecondAsync(Reply?.incorrectAnimWaitTime ?? 0);
+        await WaitForSecondAsync(seconds);
         StaticGameValues.StampTouch();
         timeLineControllerInstance.Play();
     }

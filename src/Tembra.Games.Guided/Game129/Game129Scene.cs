@@ -30,6 +30,7 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
                         .Each(round => stage.Clip(round.Lesson.Hint))
                         .Select(hint => new IncorrectAnimController(hint, (float)hint.Length)),
                 ],
+                corrections = stage.Each(round => stage.Clip(round.Lesson.Wrong[0].Naming)),
             }
         );
         stage.HowToPlay = Patter.TapIt;
@@ -40,6 +41,8 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
             var herd = Herd(stage, round);
             Walk(round.Question.Before, game, herd, Vector2.Zero).Signal(game.ResetTimeline).Wait(0.1);
             round.Prompt.Speech.Clear().Say(round.Lesson.Question).Signal(game.PlayIncorrectClip).Wait(0.1);
+            foreach (var other in round.Options.Where(option => !option.IsRight))
+                other.Feedback.Speech.Clear().Say(round.Lesson.Reminder);
             var overhead = new SceneObject("Over its head", round.Right.Object)
             {
                 LocalPosition = Vector2.UnitY * 2.7f,

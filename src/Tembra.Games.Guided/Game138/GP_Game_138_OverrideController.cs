@@ -17,6 +17,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private const double HighlightTime = 0.2;
     private const double CountingTime = 1.5;
 
+    /// <summary>Half the way from one place to the next.</summary>
+    private const float PlaceReach = 0.75f;
+
     public required OpportunityData[] opp_Data;
     public required SceneObject checkMarkButton;
     public required AudioClip snapAudioClip;
@@ -32,8 +35,6 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     public bool draggingDone;
     private int opportunity_Count = -1;
 
-    /// <summary>One less than the items accepted in a guided opportunity.</summary>
-    private int itemsDragged = -1;
     private int objects_Highlighted = -1;
     private bool isWrongAnimationPlaying;
 
@@ -46,9 +47,11 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private OpportunityData Tray => opp_Data[opportunity_Count];
     private bool IsGuided => opportunity_Count < GuidedOpportunities;
     private bool is_Fifth_Opp => opportunity_Count == 4;
-    private bool draggingA => itemsDragged < 0;
-    private TYPE check_object => KindAt(itemsDragged + 1);
-    private bool IsAtThirdItem => opportunity_Count == 2 && itemsDragged == 1;
+
+    /// <summary>The first place of a guided opportunity that has no item yet, or -1.</summary>
+    private int NextPlace => Array.FindIndex(Tray.object_PlaceonTray, IsEmpty);
+    private bool draggingA => NextPlace == 0;
+    private bool IsAtThirdItem => NextPlace == 2;
 
     protected override void OnFeedbackOver(int challenge)
     {
@@ -69,13 +72,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     {
         opportunity_Count++;
         ShowFrontAvatar();
-        (itemsDragged, objects_Highlighted, canDrag, draggingDone, isWrongAnimationPlaying) = (
-            -1,
-            -1,
-            false,
-            false,
-            false
-        );
+        (objects_Highlighted, canDrag, draggingDone, isWrongAnimationPlaying) = (-1, false, false, false);
         LightButton(false);
         base.StartChallenge();
     }
@@ -84,16 +81,19 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     public bool DroponTray(TrayItem item)
     {
-        if (!Tray.Take(item, inOrder: IsGuided))
-            return false;
         // Whoever goes on may stop and think once more.
-        promptOnce = false;
-        item.Owner.Position = Tray.object_PlaceonTray[item.SlotNumber + itemsDragged + 1].Position;
-        audioManagerInstance.PlayAudioClip(snapAudioClip);
         if (IsGuided)
+        {
+            promptOnce = false;
             CheckAnswerForGuided(item);
-        else
-            CheckForButton();
+            return true;
+        }
+        if (!Tray.Take(item))
+            return false;
+        promptOnce = false;
+        item.Owner.Position = Tray.object_PlaceonTray[item.SlotNumber].Position;
+        audioManagerInstance.PlayAudioClip(snapAudioClip);
+        CheckForButton();
         return true;
     }
 
@@ -208,11 +208,21 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         draggingDone = isComplete;
     }
 
+    /// <summary>The next place takes its item wherever it has been let go, and a later one does if it lies there.</summary>
     private void CheckAnswerForGuided(TrayItem item)
     {
-        if (item.type == check_object)
+        var places = Tray.object_PlaceonTray;
+        var under = Array.FindIndex(
+            places,
+            place => IsEmpty(place) && Vector2.Distance(place.Position, item.Owner.Position) < PlaceReach
+        );
+        if (
+            new[] { under, NextPlace }.FirstOrDefault(place => place >= 0 && KindAt(place) == item.type, -1)
+            is >= 0
+                and var own
+        )
         {
-            CorrectAnswerForGuided(item);
+            CorrectAnswerForGuided(item, places[own]);
             return;
         }
         wrongAnsGivenCount++;
@@ -224,19 +234,23 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         );
     }
 
-    private void CorrectAnswerForGuided(TrayItem item)
+    private void CorrectAnswerForGuided(TrayItem item, SceneObject entry)
     {
-        var entry = Tray.object_PlaceonTray[++itemsDragged];
+        item.isPlaced = true;
         (entry.Picture().Enabled, entry.Part(TrayRound.Glow).Picture().Alpha, item.Owner.Active) = (true, 0, false);
-        Tray.RemoveFromTrayGP(item);
+        audioManagerInstance.PlayAudioClip(snapAudioClip);
         audioManagerInstance.PlaySfxAudios(true);
         PlayAvatarAnimation("Av_F_Celebration_1");
         HideHands();
         canDrag = false;
-        draggingDone = --Tray.total_slots == 0;
+        draggingDone = NextPlace < 0;
         if (!draggingDone)
         {
-            JumpToSpecificTime(IsAtThirdItem ? beforeCDragPrompt : Tray.afterADragContinue);
+            JumpToSpecificTime(
+                draggingA ? Tray.beforeADragPromptTiming
+                : IsAtThirdItem ? beforeCDragPrompt
+                : Tray.afterADragContinue
+            );
             return;
         }
         LightButton(true);
@@ -278,6 +292,8 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         }
         audioManagerInstance.PlayAudioClip(moveBackAudioClip);
     }
+
+    private static bool IsEmpty(SceneObject place) => !place.Picture().Enabled;
 
     private void HideHands()
     {

@@ -45,8 +45,7 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
                 middle: 2.9f
             );
         foreach (var round in stage.Rounds)
-            round.AlsoPulledTo.Add(tree);
-        stage.Every(round => round.Question.Before).Sound(Sounds.Rustle);
+            stage.Every(round => round.Question.Before).Sound(Sounds.Rustle);
         stage.Every(round => round.Correct.Before).Play(tree, Motions.Squash);
         stage.Earns(round => stage.Prop(Pictures.Apple, Face + Apples[round.Index], size: 0.8f, tree), Sounds.Pop);
     }

@@ -50,16 +50,19 @@ public sealed class Game146Scene() : GuidedScene(146, Setting.Park, new Riddles(
         );
         foreach (var round in stage.Rounds)
         {
+            round.Prepare(() => game.sparkles.Owner.Position = round.Right.Home);
             round.Question.Before.Hide(painting).Show(riddle);
             round.Correct.Before.Play(brush, Motions.SideToSide).Sound(Sounds.Scribble);
-            round.FillsGap(() =>
-                (painting.Picture().Sprite, painting.Active, riddle.Active) = (
-                    round.Right.Data.optionSprite,
-                    true,
-                    false
-                )
+            round.FillsGap(
+                () =>
+                    (painting.Picture().Sprite, painting.Active, riddle.Active) = (
+                        round.Right.Data.optionSprite,
+                        true,
+                        false
+                    ),
+                at: painting
             );
-            round.Correct.Before.Play(painting, Motions.PopIn).Wait(0.8);
+            round.Correct.Before.Wait(0.8);
         }
         stage.Ending.Before.Signal(game.SwitchHostMouthAnim);
     }

@@ -14,7 +14,7 @@ public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new Sight
     protected override void Build(Stage stage)
     {
         var ship = stage.Prop(Ships.Ferry, new Vector2(0.2f, 0.95f)).Animated(Motions.Bob);
-        var cargo = new Delivery(stage);
+        var cargo = new Delivery(stage, withHolder: true);
         var game = stage.Controller(new GP_Game_154_ChallengeController { birdOption = cargo.Load });
         stage.Options(
             new()
@@ -26,8 +26,14 @@ public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new Sight
         );
         Vector2 Place(StagedRound round) => ship.Position + new Vector2(1.05f * round.Index - 2.8f, 0.45f);
         foreach (var round in stage.Rounds)
-            cargo.Sends(round, game.DeactivateCorrectOption, Place(round), CrateSize / 2);
-        stage.Earns(round => stage.Prop(round.Answer, Place(round), CrateSize, ship, order: -1), Sounds.ShipHorn);
+        {
+            var crate = stage.Prop(round.Answer, Place(round), CrateSize, ship, order: -1).Hidden();
+            cargo
+                .Sends(round, game.DeactivateCorrectOption, Place(round), CrateSize)
+                .Show(crate)
+                .Sound(Sounds.ShipHorn);
+            round.Skip.After.Enters(crate).Sound(Sounds.ShipHorn);
+        }
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)
             .Scale(ship, AtHorizon, SailingTime)

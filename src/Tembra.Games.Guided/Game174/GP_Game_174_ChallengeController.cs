@@ -66,9 +66,12 @@ public sealed class GP_Game_174_ChallengeController : ChallengeController
     {
         var index = ChallengeId - 1;
         await WaitForSecondAsync(ShapeDelay);
-        FadeInSprite(correctAnswerShapes[index]);
+        var (shape, answer) = (correctAnswerShapes[index], Options.First(option => option.IsCorrect));
+        var place = shape.Owner.Position;
+        shape.Owner.Position = answer.interactionObject.Position;
+        FadeInSprite(shape);
         Fade(questionMarks[index], 0, fadeduraiton);
-        await WaitForSecondAsync(fadeduraiton);
+        await shape.Owner.MoveTo(place, fadeduraiton);
         shapeSparkles[index].Play();
         audioManagerInstance.PlayAudioClip(shapeSparkleAudiClip);
     }

@@ -68,7 +68,7 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
             var bubble = stage.Prop(Holders.Bubble, new Vector2(3.2f * (place - 1), -2.45f), size: 2.9f).Hidden();
             foreach (var (row, fish) in Found(round).Index())
                 stage.Prop(fish, bubble.Position + (0.5f - row) * new Vector2(-0.2f, 1.1f), 1.6f, bubble, order: 1);
-            stage.Ending.Before.Show(bubble).Play(bubble, Motions.PopIn);
+            stage.Ending.Before.Enters(bubble);
         }
         foreach (var round in stage.Rounds)
         {

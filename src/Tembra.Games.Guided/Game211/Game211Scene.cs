@@ -96,7 +96,7 @@ public sealed class Game211Scene()
         foreach (var slot in Enumerable.Range(0, Sum(stage.Rounds[^1])))
         {
             var shining = stage.Prop(Pictures.Star, Place(slot), StarSize, stage.Backdrop).Hidden();
-            stage.Ending.Before.Show(shining).Play(shining, Motions.PopIn);
+            stage.Ending.Before.Enters(shining);
         }
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);

@@ -17,6 +17,9 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     private const double HintFadeWait = 0.75;
     private const float HintAlpha = 0.5f;
 
+    /// <summary>Half the way from one cell to the next.</summary>
+    private const float CellReach = 0.8f;
+
     // By cell.
     public required SpriteRenderer[] GridObjectsSprites;
     public required SceneObject[] HighlightObjects;
@@ -53,6 +56,16 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     protected override int DemoHeadStart => Cells - 1;
 
     private bool IsStepped => ChallengeId == 2;
+
+    private bool BelongsFurtherOn(int option) =>
+        IsStepped
+        && EmptyCells
+            .Skip(1)
+            .Any(cell =>
+                RightOption(ChallengeId, cell) == option
+                && Vector2.Distance(GridObjectsSprites[cell].Owner.Position, Options[option].interactionObject.Position)
+                    < CellReach
+            );
 
     private int Cell => IsStepped ? Opp2Counter : Opp3Counter;
 
@@ -128,7 +141,18 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         if (!IsDemonstrating)
             foreach (var (place, option) in Options.Index())
                 option.interactionOptionData.isCorrect = place == RightOption(ChallengeId, Cell);
-        return base.DropAnswer(index, zone);
+        var answer = base.DropAnswer(index, zone);
+        return !answer.IsCorrect && BelongsFurtherOn(index) ? answer with { Target = null } : answer;
+    }
+
+    /// <summary>What would be right some cells further on is no mistake. The next cell is asked for again.</summary>
+    protected override Task MissTargets(Answer answer)
+    {
+        if (!BelongsFurtherOn(answer.Index))
+            return base.MissTargets(answer);
+        SendHome(answer.Object, reopenInput: false);
+        PlayMessagePrompt();
+        return Task.CompletedTask;
     }
 
     protected override void OnCorrect(Answer answer)

@@ -15,7 +15,11 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
-    protected override void OnChallengeStarting(int challenge) => ShowFrontAvatar();
+    protected override void OnChallengeStarting(int challenge)
+    {
+        ShowFrontAvatar();
+        ResetSprite();
+    }
 
     protected override void OnQuestionAsked(int challenge) => PlayOn();
 
@@ -32,8 +36,6 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
         PlayOn();
         ResetSprite();
     }
-
-    protected override void OnFeedbackOver(int challenge) => ResetSprite();
 
     /// <summary>Only from the front is the child seen sitting.</summary>
     public override void ShowSideAvatar() { }

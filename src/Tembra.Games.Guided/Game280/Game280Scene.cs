@@ -12,6 +12,8 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
     private const double LiftOffTime = 1.8;
 
     private static readonly Vector2 Pad = new(3.7f, -1.9f);
+    private const float BesideRocket = -1.6f;
+
     private static readonly Vector2 Space = new(1, 2.4f);
 
     public override Sprite Icon => Pictures.Rocket;
@@ -55,8 +57,9 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
                     Cards.Blank(Hue.Orange, 340, 100).With(Lettering.Of(round.Lesson.Passage![Language]))
                 ),
                 level: -2.7f - 1.2f * row,
-                step: 3.2f,
-                size: 3
+                step: 2.35f,
+                size: 2.2f,
+                middle: BesideRocket
             );
         var flame = stage.Prop(Flame, Pad - Vector2.UnitY * 1.6f, parent: rocket, order: -1).Hidden();
         stage

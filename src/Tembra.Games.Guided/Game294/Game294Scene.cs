@@ -11,11 +11,12 @@ public sealed class Game294Scene() : GuidedScene(294, Setting.Waterfall, new Fir
 {
     private static readonly Vector2 Water = new(0, -2.9f);
 
-    private static readonly Sprite RaftOnPool = Drawn.Sprite(
-        "raft on a pool",
+    private static readonly Sprite Pool = Drawn.Sprite("pool of a raft", s => s.Pool(0, 0, 398, 67, Paints.Water));
+
+    private static readonly Sprite Raft = Drawn.Sprite(
+        "raft of logs",
         s =>
         {
-            s.Pool(0, 0, 398, 67, Paints.Water);
             s.Bold(Box(-320, -34, 640, 30, 15), new Ink(Palette.Wood), 5);
             s.Bold(Box(-330, -12, 660, 32, 16), new Ink(Palette.Wood).Dark(0.12f), 6);
             s.Line("M-270-34V20M270-34V20", new Ink(Palette.Brown), 7);
@@ -37,14 +38,17 @@ public sealed class Game294Scene() : GuidedScene(294, Setting.Waterfall, new Fir
                 Children = OptionStyle.Cards,
             }
         );
-        stage.Prop(RaftOnPool, Water, order: -8);
+        stage.Prop(Pool, Water, order: -10);
+        stage.Prop(Raft, Water, order: -8);
+        var ripples = Fx.WaterRipple.At(Water - Vector2.UnitY * 0.1f);
+        (ripples.SortingLayer, ripples.Order) = (SortingLayer.Default, -9);
         var beaver = stage.Prop(Pictures.Beaver, Water + new Vector2(3.2f, 0.8f), size: 1.35f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         delivery.Onto(Water + new Vector2(-0.7f, 0.75f), step: 1.3f);
         stage
             .Every(round => round.Correct.After)
             .Sound(Sounds.Splash)
-            .Effect(Fx.WaterRipple, Water - Vector2.UnitY * 0.4f, 2)
+            .Signal(ripples.Play, "the water ripples")
             .Play(beaver, Motions.Hop);
     }
 }

@@ -12,6 +12,9 @@ public sealed class Game314Scene() : GuidedScene(314, Setting.Ice.Without("igloo
 
     private static readonly Layout OnTheIce = Layout.Ground(y: -3.8f, width: 8.4f);
 
+    /// <summary>Beside the blocks and between them, as the penguin would seem to point to one under it.</summary>
+    private static readonly float[] Stops = [4.5f, 0.8f, 0, -0.8f, -2.6f];
+
     public override Sprite Icon => Pictures.Penguin;
     protected override Line Story => new("Help the penguin get home!", "¡Ayuda al pingüino a llegar a su casa!");
 
@@ -31,7 +34,7 @@ public sealed class Game314Scene() : GuidedScene(314, Setting.Ice.Without("igloo
                 Count = 2,
                 On = Holders.IceBlock,
                 Size = new(2.5f),
-                Layout = OnTheIce,
+                Layout = Layout.At(new(-2.75f, -3.8f), new(2.75f, -3.8f)) with { Anchor = 0 },
                 Input = () => new GP_Game_314InteractionManager(),
             }
         );
@@ -39,8 +42,8 @@ public sealed class Game314Scene() : GuidedScene(314, Setting.Ice.Without("igloo
         stage.Reunites(round => round.Answer, level: -3.8f, step: 1.75f, size: 1.6f);
 
         stage.Standing(Pictures.Igloo, new Vector2(-4, Path), size: 2.8f, order: -3);
-        var penguin = stage.Standing(Pictures.Penguin, new Vector2(4.6f, Path), size: 1.9f).Animated(Motions.Sway);
-        stage.Travels(penguin, to: new Vector2(-2.4f, Path), Sounds.Steps, hop: 0.3f);
+        var penguin = stage.Standing(Pictures.Penguin, new Vector2(5.2f, Path), size: 1.9f).Animated(Motions.Sway);
+        stage.Travels(penguin, [.. Stops.Select(x => new Vector2(x, Path))], Sounds.Steps, hop: 0.3f);
         stage.Ending.Before.Sound(Sounds.Steps).Move(penguin, new Vector2(-4, Path - 0.2f), 0.8, hop: 0.3f);
     }
 

@@ -88,7 +88,7 @@ public sealed class Game371Scene() : GuidedScene(371, Setting.Market, new Adding
         // What the child has built stays, and only the card goes.
         table.Building.Solved.After.Clear();
         foreach (var frame in game.rightCard)
-            stage.Ending.Before.Hide(frame);
+            table.Building.Solved.After.Hide(frame);
         Array.ForEach(table.Help, help => help.End = game.AddCube);
         stage.Rounds[1].Prompt.After.Signal(game.WiggleCorrectOption);
         foreach (var (round, sum) in stage.Rounds.Zip(Sums))

@@ -31,7 +31,14 @@ public sealed class GP_Game_381_ChallangeController : EnlargingController
 
     protected override void WiggleWrongAnswer(Answer answer) => OptionWiggle(demoAnswerId);
 
-    protected override Task WindDownChallenge() => Task.CompletedTask;
+    /// <summary>What the graph showed is still needed for the closing section.</summary>
+    protected override Task WindDownChallenge()
+    {
+        if (ChallengeId == ThirdChallenge)
+            return Task.CompletedTask;
+        FadeAllOptions(CardFadeTime);
+        return WaitForSecondAsync(CardFadeTime);
+    }
 
     protected override void LeaveChallenge()
     {

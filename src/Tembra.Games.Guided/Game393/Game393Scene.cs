@@ -90,7 +90,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
                 baked,
                 order: 2
             );
-            stage.Ending.Before.Show(baked.Hidden()).Play(baked, Motions.PopIn);
+            stage.Ending.Before.Enters(baked.Hidden());
         }
     }
 

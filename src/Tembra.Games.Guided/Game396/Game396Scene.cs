@@ -54,10 +54,12 @@ public sealed class Game396Scene()
             stage.Prop(round.Lesson.Shown[0], Illustration + Vector2.UnitY * 4, size: 1.5f, round.Group)
         );
         var last = stage.Rounds[^1];
+        var board = stage.Prop(Board, BoardPlace, parent: stage.Backdrop, order: -9);
+        board.Add(new BurstSurface());
         var game = stage.Controller(
             new GP_Game_396ChallengeController
             {
-                GreenBG = stage.Prop(Board, BoardPlace, parent: stage.Backdrop, order: -9).Picture(),
+                GreenBG = board.Picture(),
                 SparkleAudioClip = Sounds.Sparkle,
                 Gap = Gap,
                 flyObjectsSeq =
@@ -68,7 +70,9 @@ public sealed class Game396Scene()
                     ),
                 ],
                 SentenceSprite = stage.Each(round =>
-                    stage.Prop(Sentence(round.Lesson.Shown[1]), Gap with { X = 0 }, parent: round.Group).Picture()
+                    stage
+                        .Prop(Sentence(round.Lesson.Shown[1]), Gap with { X = 0 }, parent: round.Group, order: -7)
+                        .Picture()
                 ),
                 Opp3Highlights =
                 [

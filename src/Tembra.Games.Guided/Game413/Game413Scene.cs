@@ -1,10 +1,14 @@
 namespace Tembra.Games.Guided.Game413;
 
 /// <summary>
-/// In the playroom, three framed pictures belong together, and the child taps the one that goes with them.
+/// In the playroom, three framed pictures belong together. The child finds the one that goes with them, and it is hung
+/// beside them.
 /// </summary>
 public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sorting(level: 1))
 {
+    private const float FrameWidth = 2.1f;
+    private static readonly Bounds Row = new(new(-4.9f, 0.9f), new(2, 3.6f));
+
     protected override Line Story => new("We are hanging up our pictures!", "¡Estamos colgando nuestros cuadros!");
 
     protected override void Build(Stage stage)
@@ -14,7 +18,7 @@ public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sort
             {
                 On = Holders.Frame,
                 HolderApart = true,
-                Area = Floor.Upper.Grown(-0.5f),
+                Area = Row,
             }
         );
         var game = stage.Controller(
@@ -31,6 +35,19 @@ public sealed class Game413Scene() : GuidedScene(413, Setting.Playroom, new Sort
                 Layout = Layout.Ground(),
             }
         );
+
+        var empty = Holders.Frame.With(Choices.Gap);
+        var last = stage
+            .Prop(empty, new Vector2(Row.Max.X + 0.3f + FrameWidth / 2, Row.Center.Y), FrameWidth, order: -10)
+            .Hidden()
+            .Picture();
+        foreach (var round in stage.Rounds)
+        {
+            round.Shows(last.Owner);
+            round.Prepare(() => last.Sprite = empty.Fitted(FrameWidth, FrameWidth));
+            var hung = Holders.Frame.With(round.Right.Choice.Picture).Fitted(FrameWidth, FrameWidth);
+            round.FillsGap(() => last.Sprite = hung, at: last.Owner);
+        }
 
         stage.RevealOptions = game.FadeInAllOption;
         var prompts = stage.Every(round => round.Prompt.After);

@@ -3,7 +3,9 @@ namespace Tembra.Games.Guided.Game434;
 /// <summary>The right option travels to its place, also when the challenge is skipped.</summary>
 public sealed class GP_Game_434_ChallengeController : GuidedController
 {
-    private const double TravelTime = 0.3;
+    private const double TravelTime = 0.6;
+    private const float HopHeight = 0.8f;
+    private const float LandingSize = 0.6f;
 
     /// <summary>By challenge: where the right option goes, and what shows it there.</summary>
     public required SceneObject[] targetObj;
@@ -32,13 +34,13 @@ public sealed class GP_Game_434_ChallengeController : GuidedController
 
     private void TransportCorrectAns(SceneObject objToMove)
     {
-        var target = targetObj[ChallengeId - 1];
+        var (target, size) = (targetObj[ChallengeId - 1], objToMove.Scale);
+        objToMove.ScaleTo(LandingSize * size, TravelTime);
         objToMove
-            .MoveTo(target.Position, TravelTime)
-            .Ease(Ease.Linear)
+            .ArcTo(target.Position, HopHeight, TravelTime)
             .Then(() =>
             {
-                (target.Active, objToMove.Active) = (true, false);
+                (target.Active, objToMove.Active, objToMove.Scale) = (true, false, size);
                 if (wrongAnsGivenCount < WrongAnswerLimit)
                     SparkleAt(target.Position);
             });

@@ -23,13 +23,17 @@ public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new Alph
     {
         stage.EndsWith(Kept.Question);
         stage.Shelf(840, new Vector2(0, 0.6f), order: -12);
-        stage.Standing(Pictures.Train, new Vector2(-3.55f, 0.6f), size: 2.6f);
+        var engine = stage.Standing(Pictures.Train, new Vector2(-3.55f, 0.6f), size: 2.6f);
         var cars = stage.Subjects(new() { On = Car, Area = new(new(-2.4f, 0.6f), new(5, 2.7f)) });
         foreach (var (round, row) in stage.Rounds.Zip(cars))
         {
-            stage.Prop(Couplings, new Vector2(1.3f, 1.16f), parent: round.Group, order: -12);
+            var couplings = stage.Prop(Couplings, new Vector2(1.3f, 1.16f), parent: round.Group, order: -12);
             foreach (var car in row)
                 car.Owner.OnShadow(-11);
+            round.Correct.After.Sound(Sounds.TrainWhistle);
+            foreach (var part in row.Select(car => car.Owner).Append(couplings).Append(engine))
+                round.Correct.After.Play(part, Motions.RollForth(-1));
+            round.Correct.After.Wait(0.8);
         }
         var game = stage.Controller(
             new GP_Game_434_ChallengeController
@@ -50,7 +54,6 @@ public sealed class Game434Scene() : GuidedScene(434, Setting.Playroom, new Alph
         );
 
         stage.Reunites(Load, level: -3.4f, step: 2.05f, size: 1.9f);
-        stage.Every(round => round.Correct.After).Sound(Sounds.TrainWhistle).Wait(0.8);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }
 

@@ -27,6 +27,7 @@ public sealed class Game435Scene() : GuidedScene(435, Setting.Moon, new Greatest
         stage.Exhibits(visited.Select(round => round.Answer), new Vector2(0, 1.6f), step: 2.2f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         rocket.FetchesRightAnswers(game.DeactivateCorrectOption);
+        rocket.LeavesAtLast(Sounds.Rocket);
 
         static int Number(StagedRound round) => (int)round.Right.Choice.Value;
     }

@@ -26,7 +26,9 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
         stage.ForgiveMistakes();
         stage.PointOutOptions(option => game.WiggleGameObject(option.Parent!));
         foreach (var round in stage.Rounds)
-            stage.Prop(OutdoorArt.Soil, new Vector2(stage.InRow(round, step: 2), BedLevel), size: 1.7f, order: -14);
+            stage.TakesAnswers(
+                stage.Prop(OutdoorArt.Soil, new Vector2(stage.InRow(round, step: 2), BedLevel), size: 1.7f, order: -14)
+            );
         // Only once it has been told how a plant grows.
         var flowers = stage.Earns(
             round =>

@@ -48,6 +48,13 @@ public sealed class Game566Scene()
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.HoldsFoundNumbers(Apart, Reach, -1.4f);
         foreach (var round in stage.Rounds)
+        foreach (
+            var (balloon, monster) in round
+                .Options.OrderBy(option => option.Home.X)
+                .Zip([game.leftMonster, game.rightMonster])
+        )
+            round.AlsoTappedOn(balloon, monster.Owner);
+        foreach (var round in stage.Rounds)
             round.Correct.Before.Sound(Sounds.Giggle).Signal(() => game.PlayMonsterAnimation(round.Number), "dance");
     }
 

@@ -7,6 +7,9 @@ namespace Tembra.Games.Guided.Game569;
 public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadTheClock(level: 2))
 {
     private const double LeapTime = 0.9;
+
+    /// <summary>No higher than the clock hangs.</summary>
+    private const float UnderClock = 0.6f;
     private static readonly Vector2 Start = new(4.2f, -0.25f);
 
     /// <summary>Only its head and back are above the water.</summary>
@@ -39,7 +42,7 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
         var dolphin = stage.Prop(Swimming, Start, size: 1.6f, order: -15);
         var (swimming, leaping) = (dolphin.Picture().Sprite, Pictures.Dolphin.Sprite.Fitted(1.6f, 1.6f));
         stage.Every(round => round.Correct.Before).Signal(() => dolphin.Picture().Sprite = leaping, "leap");
-        stage.Travels(dolphin, Start with { X = -Start.X }, Sounds.Whoosh, hop: 1.4f);
+        stage.Travels(dolphin, Start with { X = -Start.X }, Sounds.Whoosh, hop: UnderClock);
         stage.Travels(rings, rings.Position with { X = -Start.X }, Sounds.Splash);
         stage
             .Every(round => round.Correct.Before)

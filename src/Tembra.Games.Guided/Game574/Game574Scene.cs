@@ -27,11 +27,9 @@ public sealed class Game574Scene() : GuidedScene(574, Setting.Beach.Without("san
         );
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
-        stage.Grows(
-            stage.Standing(Pictures.Sandcastle, new Vector2(-1.7f, -1.1f), size: 3.6f, order: -15),
-            Sounds.Rustle,
-            from: 0.5f
-        );
+        var castle = stage.Standing(Pictures.Sandcastle, new Vector2(-1.7f, -1.1f), size: 3.6f, order: -15);
+        stage.Grows(castle, Sounds.Rustle, from: 0.5f);
+        stage.TakesAnswers(castle);
         stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.9f);
     }
 }

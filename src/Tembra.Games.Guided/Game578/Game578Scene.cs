@@ -42,6 +42,7 @@ public sealed class Game578Scene() : GuidedScene(578, Setting.Hills.Cleared, new
         stage.Hinted().Skip.Before.Signal(game.StopInfinteWiggle);
 
         var tree = stage.Prop(SeasonTrees.Year[Fall], new Vector2(0, -1.1f), order: -12);
+        stage.TakesAnswers(tree);
         var snow = stage.Prop(SeasonTrees.Snowfield, Vector2.Zero, order: -30).Hidden();
         foreach (var round in stage.Rounds)
         {

@@ -45,7 +45,7 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
         var visitor = stage.Prop(Visitor.Whole, Feet).Animated(Motions.Breathe);
         var shades = stage.Prop(Pictures.Sunglasses, Feet + Shades.At, Shades.Size, order: 30).Hidden();
         var sun = stage.Prop(Pictures.Sun, Weather.At, Weather.Size).Animated(Motions.Bob).Hidden();
-        stage.Ending.Before.Show(visitor).Show(shades).Show(sun);
+        stage.Ending.Before.Show(shades).Show(sun);
         // On either side stands what else it has used.
         Sprite[] others =
         [
@@ -68,6 +68,8 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
             round.Prepare(() => visitor.Active = true);
             round.FillsGap(() => (used.Active, visitor.Active) = (true, thing != Pictures.House));
             round.Correct.Before.Play(used, Motions.PopIn).Play(visitor, Motions.Squash).Sound(Sounds.Giggle);
+            // Behind the house, until that goes.
+            round.Solved.After.Signal(() => visitor.Active = true, "the visitor comes out");
         }
     }
 

@@ -8,6 +8,12 @@ namespace Tembra.Games.Guided.Game596;
 public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new PlaygroundCare(level: 1))
 {
     private static readonly Vector2 Swings = new(-0.1f, -1.35f);
+
+    /// <summary>Between the two seats, which are nearer to each other than the children are at first.</summary>
+    private static readonly Vector2 Seats = new(-0.1f, -0.62f);
+    private const float OnSeats = 0.57f;
+    private const double ClimbTime = 0.7;
+
     private static readonly Vector2 Bed = new(2.6f, -3.4f);
     private static readonly Vector2 Bin = new(-4, -2.9f);
 
@@ -41,6 +47,7 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
         var bed = Drawing(PlaygroundArt.Bed, Bed);
         var flowers = stage.Prop(PlaygroundArt.Blooms, Bed, order: 2).Hidden();
         var wilted = stage.Prop(PlaygroundArt.WiltedFlowers, Bed, order: -2).Unseen();
+        var children = Standing(PlaygroundCare.Children, new(-0.5f, -3.6f), size: 4.3f, later);
         var game = stage.Controller(
             new Override_GP_Game_596_ChallengeController
             {
@@ -49,7 +56,7 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
                 SwingSet = swings,
                 SwingSetNew = Drawing(PlaygroundArt.NewSwings, Swings, later),
                 FadeOptionForOpp3 = [litter, wilted],
-                FadeInOptionForOpp3 = [Standing(PlaygroundCare.Children, new(-0.5f, -3.6f), size: 4.3f, later)],
+                FadeInOptionForOpp3 = [children],
                 flower = flowers,
                 ThirdOppParent = later,
                 FirstOppCorrectAnswer = Answer(first, Bin, size: 1.5f),
@@ -67,6 +74,11 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
         second.Solved.Before.Signal(() => game.Fade(wilted, 0), "clear the dry flowers");
         second.Question.Before.Signal(() => game.StartSparkle(bed), "point out the flower bed");
         third.Question.Before.Signal(game.Opp3In).Sound(Sounds.Magic);
+        third
+            .Solved.After.Signal(() => children.Require<GroundShadow>().Enabled = false, "off the ground")
+            .Move(children, Seats, ClimbTime, hop: 0.5f)
+            .Scale(children, OnSeats, ClimbTime)
+            .Wait(ClimbTime);
 
         SceneObject Drawing(Sprite picture, Vector2 at, SceneObject? parent = null) =>
             stage.Prop(picture, at, parent: parent, order: -3).Unseen();

@@ -49,13 +49,14 @@ public sealed class Override_GP_Game_596_ChallengeController : HandLedController
         Run(async () =>
         {
             ThirdOppParent.Active = true;
+            FadeIn(SwingSetNew);
             Fade(SwingSet, 0, QuickFade);
             await WaitForSecondAsync(Moment);
             foreach (var picture in FadeOptionForOpp3)
                 Fade(picture, 0, QuickFade);
             await WaitForSecondAsync(SwapTime);
             Fade(ThirdOppCorrectAnswer, 0, QuickFade);
-            foreach (var picture in FadeInOptionForOpp3.Prepend(SwingSetNew))
+            foreach (var picture in FadeInOptionForOpp3)
                 FadeIn(picture);
         });
 

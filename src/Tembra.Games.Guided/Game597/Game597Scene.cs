@@ -64,7 +64,7 @@ public sealed class Game597Scene() : GuidedScene(597, Setting.Farm, new AllOfAKi
         );
 
         stage.Reunites(round => round.Partners(Holders.Crate), level: -3.8f, step: 2.6f, size: 2.3f);
-        stage.Prop(Cart, new Vector2(0, -1.65f), order: -5);
+        stage.TakesAnswers(stage.Prop(Cart, new Vector2(0, -1.65f), order: -5));
         stage.Gathers(
             round =>
                 stage.Prop(

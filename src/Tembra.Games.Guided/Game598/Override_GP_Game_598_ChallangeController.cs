@@ -160,6 +160,14 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             ? GreenButtonPromptTime
             : base.FeedbackTime(answer);
 
+    /// <summary>A word of praise keeps nobody from the next number.</summary>
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        await base.FollowUpDrop(answer);
+        if (ChallengeId == FreeChallenge && !challengeCompleted)
+            AcceptOptionInput();
+    }
+
     protected override void FillTarget(Answer answer)
     {
         answer.Target!.targetObject!.Picture().Sprite = answer.Object.Picture().Sprite;

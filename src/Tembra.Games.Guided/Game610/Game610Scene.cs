@@ -112,21 +112,22 @@ public sealed class Game610Scene() : GuidedScene(610, Setting.Cave, new MissingP
                 or
                 (3, DimmedGems, 5);
 
-    /// <summary>One by one they fly to their places.</summary>
+    /// <summary>One by one they fly to their outlines.</summary>
     private static void Send(StagedRound round, SceneObject[] gems)
     {
         foreach (var (index, gem) in gems.Index())
         {
             var coming = new SceneObject("Gem on its way", round.Group) { Position = round.Right.Object.Position };
             coming.Add(new SpriteRenderer { Sprite = gem.Picture().Sprite, Order = 40 });
-            gem.Opacity = 0;
+            var (whole, size) = (gem.Picture().Sprite!, gem.Picture().Sprite!.Size);
+            gem.Picture().Sprite = OutdoorArt.MissingGem.Fitted(size.X, size.Y);
             coming
                 .ArcTo(gem.Position, FlightHeight, FlightTime)
                 .After(index * BetweenGems)
                 .Then(() =>
                 {
                     coming.Destroy();
-                    gem.Opacity = 1;
+                    gem.Picture().Sprite = whole;
                 });
         }
     }

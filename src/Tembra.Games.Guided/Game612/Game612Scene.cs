@@ -115,8 +115,10 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
         var picking = round.Question.Speech.Clear();
         foreach (var (lemon, place) in lemons[^taken..].Zip(InBasket))
             picking.Move(lemon, place, PickTime, hop: 1).Sound(Sounds.Pop).Wait(PickTime);
-        picking.Show(label).Play(label, Motions.PopIn).Say(round.Lesson.Question);
-        return new(mark.Picture(), Lettering.Of(count - taken, size: 72), lemons[..^taken]);
+        picking.Enters(label).Say(round.Lesson.Question);
+        var answer = Lettering.Of(count - taken, size: 72);
+        round.FillsGap(() => mark.Picture().Sprite = answer, at: mark);
+        return new(mark.Picture(), answer, lemons[..^taken]);
     }
 
     private static void Ask(StagedRound round, Override_GP_Game_612_ChallengeController game)

@@ -60,8 +60,6 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
 
     protected override void OnChallengeStarting(int challenge) => wiggleId = 0;
 
-    protected override void OnCorrect(Answer answer) => Run(ChangeAnswerSprite);
-
     protected override async Task ShowAnswer()
     {
         await base.ShowAnswer();

@@ -69,7 +69,7 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
         stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
         {
-            round.Special.Speech.Say(Patter.MoreToFind);
+            round.Special.Speech.Signal(game.AcceptOptionInput).Say(Patter.MoreToFind);
             round.Special.End = game.CorrectAnswerFinished;
         }
         stage

@@ -48,7 +48,17 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
 
         var guests = Party.Guests(stage);
         stage.Intro.After.Fade(guests, 0);
-        stage.Ending.Before.Fade(guests, 1);
+        stage.Ending.Before.Signal(
+            () =>
+            {
+                guests.Opacity = 1;
+                foreach (var guest in guests.Children)
+                    guest.Active = false;
+            },
+            "call the guests"
+        );
+        foreach (var guest in guests.Children)
+            stage.Ending.Before.Enters(guest);
         var before = Welcome(stage);
         List<BirthdayChallengeData> birthdays = [];
         foreach (var round in stage.Rounds)

@@ -26,14 +26,14 @@ public sealed class Cast
     );
     private static readonly Vector2 MiddleOfHead = new(0, 0.75f);
 
-    /// <summary>Down from the sky, so that nothing hides the host's face.</summary>
+    /// <summary>From the side, between the host's face and the stop sign.</summary>
     private static readonly AnimationClip Landing = new AnimationClip("landing", 0.7f)
         .Eased(Ease.OutQuad)
-        .Move("", (0, -0.8f, 5.6f), (0.7f, 0, 0))
+        .Move("", (0, -2.8f, 1), (0.7f, 0, 0))
         .Show(Character.Wrenli.Name, (0, true));
     private static readonly AnimationClip TakingOff = new AnimationClip("taking off", 0.6f)
         .Eased(Ease.InQuad)
-        .Move("", (0, 0, 0), (0.6f, -0.8f, 5.6f))
+        .Move("", (0, 0, 0), (0.6f, -2.8f, 1))
         .Show(Character.Wrenli.Name, (0, true), (0.6f, false));
 
     private readonly float seatHeight;

@@ -198,6 +198,16 @@ public static class Scenery
         return thing;
     }
 
+    /// <summary>What is shown above a thing belongs to it, so a touch or a drop there counts for it.</summary>
+    /// <param name="heights">How many times its own height it reaches, from its foot.</param>
+    public static SceneObject ReachingUp(this SceneObject thing, float heights)
+    {
+        var box = thing.Require<BoxCollider>();
+        box.Offset += new Vector2(0, (heights - 1) / 2 * box.Size.Y);
+        box.Size *= new Vector2(1, heights);
+        return thing;
+    }
+
     /// <summary>Makes a prop do something when tapped, by pointer or by keyboard.</summary>
     public static Tappable OnTap(this SceneObject thing, Action tapped, Func<bool>? when = null) =>
         thing.Touchable().Add(new Tappable { Tapped = tapped, When = when });
@@ -213,6 +223,13 @@ public static class Scenery
     {
         var zone = stage.Prop(picture ?? stage.Furniture.Slot(), at, size, parent, order: -5).Touchable();
         zone.Require<Collider>().TakesPointer = false;
+        return zone;
+    }
+
+    /// <summary>Has a drop zone also take what is let go about it, as on the whole tree around a place in it.</summary>
+    public static SceneObject Reaching(this SceneObject zone, Vector2 size)
+    {
+        zone.Require<BoxCollider>().Size = size;
         return zone;
     }
 

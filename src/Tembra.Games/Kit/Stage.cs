@@ -186,6 +186,7 @@ public sealed class Stage
         new Storyboard(this, demonstrates ? guided?.DemonstratedChallenges ?? 1 : 0).Write();
         Play.Add(new HelpingHand(this));
         Play.Add(new Handovers());
+        Play.Add(new SoftChanges());
         if (RunsOwnLoop)
             Script.DropUnended();
         Script.LayOut();
@@ -212,7 +213,7 @@ public sealed class Stage
 
     /// <summary>
     /// A wrong answer that is dimmed looks pale, and what lies behind it does not run through it. A right one may lie
-    /// on a clearer picture of itself. In a check-up all look alike.
+    /// on a clearer picture of itself. Until the child may answer, and throughout a check-up, all look alike.
     /// </summary>
     private void PlateOptions()
     {
@@ -226,7 +227,13 @@ public sealed class Stage
         foreach (var option in round.Options)
         foreach (var picture in option.Record.FadingSprites())
             if (plates.TryGetValue(picture, out var plate))
-                round.Prepare(() => plate.Enabled = Rules.IsCheckUp || !option.IsRight);
+                round.Prepare(() =>
+                {
+                    plate.Enabled = true;
+                    plate.IsInTheWay = option.IsRight && !Rules.IsCheckUp ? IsAsked : null;
+                });
+
+        bool IsAsked() => Course.AwaitsAnswer || Course.IsChallengeOver;
     }
 
     /// <summary>Where clouds carry answers or dreams, none drifts by that could be taken for one.</summary>

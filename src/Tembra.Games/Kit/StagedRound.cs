@@ -202,8 +202,21 @@ public sealed class StagedRound
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);
 
-    /// <summary>Where an answer goes that is tapped. A child may as well pull it there.</summary>
+    /// <summary>Where a tapped answer goes by itself, if the story does not show it. A child may as well pull it there.</summary>
     public List<SceneObject> AlsoPulledTo { get; } = [];
+
+    /// <summary>Whoever holds an answer, or dreams of it, may be tapped for it.</summary>
+    public void AlsoTappedOn(StagedOption option, SceneObject figure) =>
+        Prepare(() =>
+        {
+            var (box, at, other) = (
+                option.Object.Require<BoxCollider>(),
+                option.Object.Position,
+                figure.Picture().Bounds
+            );
+            var area = box.LocalBounds.Union(new(other.Min - at, other.Max - at));
+            (box.Size, box.Offset) = (area.Size, area.Center);
+        });
 
     /// <summary>
     /// Completes what the question shows, as soon as the child has found the answer or has been shown it.

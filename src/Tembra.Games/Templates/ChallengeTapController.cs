@@ -17,7 +17,7 @@ public class ChallengeTapController : ChallengeController
 
     public void FadeOutCorrectAnswer() => FadeOptions(option => option.IsCorrect, FadeSpeed, 0);
 
-    protected override void SparkleFor(Answer answer) => sparkle?.PlayAt(answer.Object.Position);
+    protected override void SparkleFor(Answer answer) => sparkle?.PlayAround(answer.Object);
 
     protected override void WiggleWrongAnswer(Answer answer)
     {

@@ -130,7 +130,7 @@ public partial class GuidedController : ChallengeController
             target.Scale = size * Growth;
     }
 
-    protected override void SparkleFor(Answer answer) => SparkleAt(answer.Object.Position);
+    protected override void SparkleFor(Answer answer) => sparkle?.PlayAround(answer.Object);
 
     protected void SparkleAt(Vector2 position) => sparkle?.PlayAt(position);
 

@@ -8,6 +8,9 @@ internal sealed class FlashCheck
     /// <summary>In square units. Nobody notices less within a frame.</summary>
     private const float Noticeable = 1;
 
+    /// <summary>Of what is fainter, nothing is seen yet.</summary>
+    private const float Faint = 0.1f;
+
     private readonly List<(SpriteRenderer Picture, Sprite Shown, List<float> Strengths)> arrivals = [];
     private HashSet<SpriteRenderer> last = [];
 
@@ -17,7 +20,7 @@ internal sealed class FlashCheck
 
     private void Look()
     {
-        HashSet<SpriteRenderer> now = [.. World.FindAll<SpriteRenderer>().Where(picture => Opacity(picture) > 0)];
+        HashSet<SpriteRenderer> now = [.. World.FindAll<SpriteRenderer>().Where(picture => Opacity(picture) > Faint)];
         foreach (var picture in now)
             if (!last.Contains(picture))
                 arrivals.Add((picture, picture.Sprite!, []));

@@ -30,6 +30,22 @@ public sealed class AnimationTests : EngineTest
     }
 
     [Fact]
+    public void Whoever_has_spun_round_does_not_spin_back()
+    {
+        var spin = new AnimationClip("spin", 0.5f).Rotate("", (0, 0), (0.5f, -360));
+        var animator = figure.Add(new Animator { States = new AnimationSet(Idle).With(spin) });
+        animator.SetTrigger("spin");
+        Host.RunUntil(() => animator.CurrentState == "spin", 1);
+        Host.RunUntil(() => animator.CurrentState == "idle", 1);
+
+        for (var frame = 0; frame < 10; frame++)
+        {
+            Assert.Equal(0, MathF.IEEERemainder(figure.Pose.Turn, 360), precision: 2);
+            Host.Step();
+        }
+    }
+
+    [Fact]
     public void A_looping_clip_calls_its_cue_each_time_round_and_adds_to_what_code_does()
     {
         var hover = new AnimationClip("hover", 1, ClipEnd.Loop).Move("", (0, 0, 1)).Cue(0.99f, _ => Diary.Add("flap"));

@@ -36,6 +36,27 @@ public sealed class DrawingTests : EngineTest
         Assert.Equal(SKColors.White, PixelAt(640, 400));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_fades_stays_behind_all_that_lay_in_front_of_it(bool isGrouped)
+    {
+        var tray = new SceneObject("tray");
+        if (isGrouped)
+            tray.Add(new SortingGroup { Order = 5 });
+        var card = Show(Square(Red), tray).Owner;
+        var picture = Show(Square(Blue), tray).Owner;
+        card.GoSoftly(seconds: 0.2);
+        Host.Run(0.1);
+        Assert.Equal(SKColors.Blue, PixelAt(640, 400));
+
+        tray.GoSoftly(seconds: 0.2);
+        Host.Run(0.1);
+        Assert.InRange(PixelAt(640, 400).Blue, 200, 255);
+        picture.Destroy();
+        Assert.InRange(PixelAt(640, 400).Red, 60, 200);
+    }
+
     [Fact]
     public void Tint_opacity_and_mask_all_apply()
     {

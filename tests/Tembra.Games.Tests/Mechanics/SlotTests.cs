@@ -223,14 +223,16 @@ public sealed class SlotTests
     }
 
     [Fact]
-    public void Flags_are_hung_one_at_a_time_and_later_a_taken_place_is_closed_to_a_like_flag()
+    public void Flags_may_be_hung_in_any_order_and_a_taken_place_is_closed_to_a_like_flag()
     {
         using var tester = new Playtester("GP_Game_081");
         tester.PlayToTurn(round: 2);
-        Assert.Equal(
-            [true, false],
-            tester.Game.Options.Select(option => option.interactionObject.Require<Collider>().Enabled)
-        );
+        var first = tester.Results;
+        foreach (var flag in (int[])[1, 0])
+            tester.Answer(
+                Move.Drag(tester.Game.OptionObject(flag), tester.Game.Options[flag].targetObjData[flag].targetObject!)
+            );
+        Assert.Equal(first + "11", tester.Results);
 
         tester.PlayToTurn(round: 3);
         foreach (var target in tester.Game.Options.SelectMany(flag => flag.targetObjData))

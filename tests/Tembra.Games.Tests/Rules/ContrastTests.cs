@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -23,5 +24,24 @@ public sealed class ContrastTests
 
         var fault = Assert.ThrowsAny<Exception>(tester.PlayToEnd);
         Assert.Contains("hardly stands out", fault.Message, StringComparison.Ordinal);
+    }
+
+    /// <summary>The hats are still pale, and their crowns are all of one color.</summary>
+    [Fact]
+    public void While_a_question_is_asked_its_answer_looks_like_the_others()
+    {
+        using var tester = new Playtester("Game_628");
+        tester.Perform(tester.PlayToTurn(2).Right);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 3);
+        tester.Host.RunUntil(() => tester.Game.OptionObject(3).Picture().Alpha > 0.2f);
+        tester.Host.Run(1);
+        using var screen = SKBitmap.FromImage(tester.Host.Screenshot());
+
+        var crowns = tester
+            .Game.Options.Select(option => option.interactionObject.Picture().Bounds)
+            .Select(hat => Camera.WorldToStage(new(hat.Center.X, hat.Min.Y + 0.6f)))
+            .Select(at => screen.GetPixel((int)at.X, (int)at.Y));
+
+        Assert.Single(crowns.Distinct());
     }
 }

@@ -89,15 +89,31 @@ public sealed class HelpingHandTests
     }
 
     [Fact]
-    public void Nobody_talks_into_the_counting_of_a_finger()
+    public void A_child_who_has_forgotten_how_to_carry_is_shown_again()
     {
-        using var tester = new Playtester("Game_555");
-        var chart = tester.PlayToTurn(2).Right.Onto!;
+        using var tester = new Playtester("Game_612");
+        var lemon = tester.PlayToTurn(2).Right.Thing;
         List<string> heard = [];
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
-        for (var star = 0; star < 15; star++)
+        for (var tries = 0; !heard.Contains(HowToCarry) && tries < 20; tries++)
+            tester.Drag(lemon, lemon.Position);
+
+        Assert.Equal(["Put one lemon in the basket.", HowToCarry], heard);
+    }
+
+    /// <param name="x">On a place that takes things, or on what is only looked at.</param>
+    [Theory]
+    [InlineData("Game_555", -3.4f, -1.85f)]
+    [InlineData("GP_Game_594", 0, 2.5f)]
+    public void Nobody_talks_into_the_counting_of_a_finger(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        for (var thing = 0; thing < 15; thing++)
         {
-            tester.Touch(chart);
+            tester.Host.TapAt(Camera.WorldToStage(new(x, y)));
             tester.Host.Run(1.2);
         }
 

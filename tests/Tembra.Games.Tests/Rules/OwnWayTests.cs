@@ -16,6 +16,8 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_383", 1, 1, 1.4f)]
     [InlineData("Game_398", 1, -2.8f, 0)]
+    // Onto the picture that tells what the board is for.
+    [InlineData("Game_633", 1, 0, 1.9f)]
     // Onto the presents that have been counted, and to the squirrel itself.
     [InlineData("GP_Game_102", 2, -4.4f, 0)]
     [InlineData("GP_Game_153", 2, 2.7f, 0)]
@@ -59,6 +61,19 @@ public sealed class OwnWayTests
         tester.Drag(turtles, tester.Game.Options[4].targetObjData[0].targetObject!.Position);
         tester.Host.Run(1);
         Assert.Equal("How many crabs are there?", AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+    }
+
+    [Fact]
+    public void She_need_not_wait_until_the_host_has_said_that_there_are_more()
+    {
+        using var tester = new Playtester("GP_Game_632");
+        tester.PlayToTurn(2);
+        foreach (var star in tester.Options(right: true))
+        {
+            tester.Tap(star);
+            tester.Host.Run(0.3);
+        }
+        Assert.Equal("1111", tester.Results);
     }
 
     [Fact]

@@ -7,6 +7,9 @@ public static class OpportunityStaging
     private const float IdleTime = 8;
 
     private const double ComingTime = 0.8;
+
+    /// <summary>The helper beside the canvas has faded by then, so nobody sees two of it.</summary>
+    private const double TakingOver = 0.4;
     private static readonly Vector2 BesideGallery = new(4.7f, -3.1f);
 
     /// <summary>
@@ -79,9 +82,10 @@ public static class OpportunityStaging
         var onlooker = stage.Prop(look, helper.Position, parent: stage.Backdrop).Hidden();
         if (helper.Get<GroundShadow>() is not null)
             onlooker.OnShadow();
+        var place = new Vector2(BesideGallery.X, Math.Min(helper.Position.Y, BesideGallery.Y));
         stage
             .Ending.Before.Show(onlooker)
-            .Move(onlooker, new Vector2(BesideGallery.X, Math.Min(helper.Position.Y, BesideGallery.Y)), ComingTime);
+            .Signal(() => onlooker.MoveTo(place, ComingTime).After(TakingOver), "come beside the gallery");
     }
 
     private static void SetRules(Stage stage)

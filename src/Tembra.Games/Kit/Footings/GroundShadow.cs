@@ -74,6 +74,14 @@ public sealed class GroundShadow : Renderer
     /// <summary>Where it stands, but for any motion that it is going through.</summary>
     private Vector2 Spot => Owner.Parent?.ToWorld(Owner.LocalPosition) ?? Owner.LocalPosition;
 
+    /// <summary>What only arrives, or fades for another reason, is followed by its shadow.</summary>
+    private float Presence =>
+        Thing == Owner
+            ? 1
+            : Math.Min(1, Thing.WorldOpacity / Math.Max(float.Epsilon, Owner.WorldOpacity * Thing.Opacity));
+
+    protected override int BorrowedLook => Presence.GetHashCode();
+
     private bool IsCarried =>
         Thing.Get<InteractionManager>() is { shouldMove: true }
         || Thing.Get<TransformAnimation>() is { startAnim: true }
@@ -109,11 +117,12 @@ public sealed class GroundShadow : Renderer
     {
         if (strength == 0 || !Matrix3x2.Invert(Owner.WorldMatrix, out var toOwner))
             return;
+        var depth = strength * Presence;
         if (shape != Patch)
-            context.DrawSprite(shape!, Dark.WithAlpha(Dark.A * strength), placing * toOwner);
+            context.DrawSprite(shape!, Dark.WithAlpha(Dark.A * depth), placing * toOwner);
         else
             foreach (var patch in patches)
-                context.DrawSprite(Patch, Color.White.WithAlpha(strength), Under(patch) * toOwner);
+                context.DrawSprite(Patch, Color.White.WithAlpha(depth), Under(patch) * toOwner);
     }
 
     /// <summary>One under each leg, or else one that is as wide as the thing and its foot are on average.</summary>

@@ -10,9 +10,12 @@ internal static class BurstSurfaces
     public static void Prepare(Stage stage)
     {
         var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).ToHashSet();
-        foreach (var picture in stage.Play.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+        SceneObject[] places = [stage.Play, stage.Backdrop];
+        foreach (
+            var picture in places.SelectMany(place => place.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+        )
             if (
-                picture.Order <= NearestOrder
+                picture is { Order: <= NearestOrder, SortingLayer: > SortingLayer.Celebration }
                 && picture.Owner.GetInParent<Animator>() is null
                 && !answers.Contains(picture.Owner)
             )

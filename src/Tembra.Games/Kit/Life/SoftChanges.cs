@@ -1,12 +1,12 @@
 namespace Tembra.Games.Kit.Life;
 
 /// <summary>
-/// For as long as it watches, nothing large comes, goes or changes places from one frame to the next: it is seen to
+/// Nothing large comes, goes, changes places or turns into something else from one frame to the next: it is seen to
 /// fade. For all else than the eye, it has changed at once.
 /// </summary>
 internal sealed class SoftChanges : Component
 {
-    private const float FadeTime = 0.25f;
+    private const double FadeTime = 0.25;
 
     /// <summary>In square units. Nobody notices less.</summary>
     private const float Noticeable = 0.6f;
@@ -14,67 +14,142 @@ internal sealed class SoftChanges : Component
     /// <summary>What fades by itself never changes by as much in a frame.</summary>
     private const float Sudden = 0.5f;
 
-    /// <summary>In units, and more than anything flies in a frame.</summary>
-    private const float Jump = 1.2f;
+    /// <summary>Of what is fainter, nothing is seen yet.</summary>
+    private const float Faint = 0.1f;
 
     /// <summary>Whoever breathes is hardly smaller than this.</summary>
     private const float Grown = 0.95f;
 
-    private readonly HashSet<SpriteRenderer> small = [];
-    private Dictionary<SpriteRenderer, Afterimage> seen = [];
-    private double end;
+    private readonly List<(SpriteRenderer Picture, Afterimage Look)> leaving = [];
+    private readonly List<(SpriteRenderer Picture, Sprite? From, double Start)> turning = [];
+    private Dictionary<SpriteRenderer, Look> before = [];
+    private Dictionary<SpriteRenderer, Look> now = [];
 
-    public SoftChanges() => Enabled = false;
-
-    public void Watch(double seconds)
-    {
-        if (!Enabled)
-            (seen, Enabled) = (Look(), true);
-        end = Clock.Time + seconds;
-    }
+    protected override void OnStart() => LookAt(Owner);
 
     protected override void OnLateUpdate()
     {
-        // What grows or shrinks past the least size to be noticed neither comes nor goes.
-        SpriteRenderer[] grown = [.. small];
-        var (before, now) = (seen, Look());
-        foreach (var (picture, look) in before)
-            if (look.Opacity > Sudden && !small.Contains(picture))
-                if (!now.TryGetValue(picture, out var next) || HasChanged(look, next))
-                    look.FadeAway(next is not null && IsRewritten(look, next) ? FadeTime / 2 : FadeTime);
+        (before, now) = (now, before);
+        now.Clear();
+        LookAt(Owner);
+        foreach (var (picture, last) in before)
+        {
+            if (!last.IsNoticed)
+                continue;
+            var isThere = now.TryGetValue(picture, out var next);
+            if (isThere ? next.HasJumpedFrom(last) : !now.Values.Any(other => other.Shows(last)))
+                leaving.Add((picture, last.Image));
+            else if (isThere && next.Name != last.Name)
+                Turn(picture, last.Image.Sprite);
+        }
         foreach (var (picture, look) in now)
-            if (look.Opacity > Sudden && !grown.Contains(picture))
-                if (!before.TryGetValue(picture, out var last) || HasJumped(last, look) || IsRewritten(last, look))
-                    if (!PopsIn(picture.Owner))
-                        picture.Owner.FadeIn(FadeTime);
-        seen = now;
-        if (Clock.Time >= end)
-            (seen, Enabled) = ([], false);
+        {
+            if (!look.IsNoticed || PopsIn(picture.Owner))
+                continue;
+            var wasThere = before.TryGetValue(picture, out var last) && last.Image.Opacity > Faint;
+            if (wasThere ? look.HasJumpedFrom(last) : !IsCopy(picture, look))
+                Turn(picture, from: null);
+        }
+        LetGo();
+        ShowTurning();
     }
 
-    private static bool HasJumped(Afterimage last, Afterimage next) =>
-        Vector2.Distance(last.Position, next.Position) > Jump;
+    /// <summary>What lay in front of others of its group fades in front of them.</summary>
+    private void LetGo()
+    {
+        if (leaving.Count == 0)
+            return;
+        foreach (var (_, look) in leaving.OrderBy(one => one.Picture.Order))
+            look.FadeAway(FadeTime);
+        leaving.Clear();
+    }
+
+    /// <summary>Whether it comes out of another thing that looks like it.</summary>
+    private bool IsCopy(SpriteRenderer picture, Look look)
+    {
+        foreach (var (other, last) in before)
+            if (other != picture && (last.Shows(look) || (last.IsNoticed && look.Shows(last) && look.IsAt(last))))
+                return true;
+        return false;
+    }
+
+    /// <summary>What changes again so soon moves by its pictures.</summary>
+    private void Turn(SpriteRenderer picture, Sprite? from)
+    {
+        var isMoving = turning.RemoveAll(other => other.Picture == picture) > 0;
+        picture.Turning = null;
+        if (!isMoving)
+            turning.Add((picture, from, Clock.RealTime));
+    }
+
+    private void ShowTurning()
+    {
+        for (var i = turning.Count - 1; i >= 0; i--)
+        {
+            var (picture, from, start) = turning[i];
+            var part = (float)((Clock.RealTime - start) / FadeTime);
+            picture.Turning = part < 1 ? new(from, part, IsRewritten(from, picture.Sprite)) : null;
+            if (part >= 1)
+                turning.RemoveAt(i);
+        }
+    }
 
     /// <summary>Two letters in one place could be read as neither, so the old one goes first.</summary>
-    private static bool IsRewritten(Afterimage last, Afterimage next) => Lettering.Differs(last.Sprite, next.Sprite);
-
-    private static bool HasChanged(Afterimage last, Afterimage next) =>
-        last.Sprite != next.Sprite || HasJumped(last, next);
+    private static bool IsRewritten(Sprite? from, Sprite? to) =>
+        from is not null && to is not null && Lettering.Differs(from, to);
 
     /// <summary>What grows or fades as it comes, or is within something that does, comes softly enough.</summary>
     private bool PopsIn(SceneObject thing) =>
-        thing != Owner && (thing.Pose is not { Opacity: 1, Stretch.X: > Grown } || PopsIn(thing.Parent!));
+        thing != Owner
+        && (
+            thing.Pose is not { Opacity: 1, Stretch.X: > Grown }
+            || thing.Get<OptionArrival>() is { Brings: true }
+            || PopsIn(thing.Parent!)
+        );
 
-    private Dictionary<SpriteRenderer, Afterimage> Look()
+    private void LookAt(SceneObject thing)
     {
-        var looks = new Dictionary<SpriteRenderer, Afterimage>();
-        small.Clear();
-        foreach (var picture in Owner.GetAllInChildren<SpriteRenderer>())
-            if (picture.Bounds is var box && Screen.Bounds.Overlaps(box) && Afterimage.Of(picture) is { } look)
-                if (box.Width * box.Height > Noticeable)
-                    looks.Add(picture, look);
-                else
-                    small.Add(picture);
-        return looks;
+        if (thing.Get<SpriteRenderer>() is { IsLive: true } picture && picture.Bounds is var box)
+            if (Screen.Bounds.Overlaps(box))
+            {
+                var isKnown = before.TryGetValue(picture, out var last);
+                var isStill = isKnown && last.Image.IsStill();
+                if ((isStill ? last.Image : Afterimage.Of(picture)) is { } image)
+                    now.Add(picture, new(image, box, isStill));
+            }
+        for (var i = 0; i < thing.Children.Count; i++)
+            if (thing.Children[i].Active)
+                LookAt(thing.Children[i]);
+    }
+
+    /// <param name="IsStill">Whether it looked the same a frame before.</param>
+    private readonly record struct Look(Afterimage Image, Bounds Box, bool IsStill)
+    {
+        public string Name => Image.Sprite.Name;
+
+        public bool IsNoticed => Image.Opacity > Sudden && Box.Width * Box.Height > Noticeable;
+
+        /// <summary>What already moves only goes on, however fast.</summary>
+        public bool HasJumpedFrom(Look last)
+        {
+            const float Far = 1.2f;
+            const float Larger = 1.6f;
+            return last is { IsStill: true, IsNoticed: true }
+                && (
+                    Vector2.Distance(last.Image.Position, Image.Position) > Far
+                    || Math.Max(Box.Width / last.Box.Width, last.Box.Width / Box.Width) > Larger
+                );
+        }
+
+        /// <summary>Whether it shows the same in the same place, be it on a card or with more beside it.</summary>
+        public bool Shows(Look part) =>
+            IsNoticed && (Name == part.Name ? IsAt(part) : Name.Contains(part.Name) && Box.Contains(part.Box.Center));
+
+        public bool IsAt(Look other)
+        {
+            const float Near = 0.3f;
+            return Vector2.Distance(Box.Center, other.Box.Center) < Near
+                && Math.Abs(Box.Width - other.Box.Width) < Near;
+        }
     }
 }

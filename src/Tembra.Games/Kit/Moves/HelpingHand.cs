@@ -10,8 +10,11 @@ internal sealed class HelpingHand : Component
     /// <summary>Once may be a slip.</summary>
     private const int Enough = 2;
 
-    /// <summary>Seconds after which a child who counts on a place with a finger has finished.</summary>
+    /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
     private const double PauseInCounting = 2.5;
+
+    /// <summary>Whoever has touched more than this does not count.</summary>
+    private const int MostCounted = 12;
 
     private readonly Stage stage;
 
@@ -32,8 +35,10 @@ internal sealed class HelpingHand : Component
     /// <summary>The last touch had the thing in the hand. What cannot be lifted is not to be carried.</summary>
     private bool isLifted;
 
-    /// <summary>When the child last pointed at a place.</summary>
+    /// <summary>When the child last pointed at a place, or at another thing than before.</summary>
     private double? pointedSince;
+
+    private SceneObject? touched;
 
     /// <summary>It has also moved it.</summary>
     private bool isMoved;
@@ -57,7 +62,7 @@ internal sealed class HelpingHand : Component
     /// <summary>The game has taken what was carried, wherever that was let go. Else all would be as before.</summary>
     private bool IsTaken => meant is { Way: not null } && before?.HasChanged == true;
 
-    private bool IsCounting => Clock.Time - pointedSince < PauseInCounting;
+    private bool IsCounting => misses <= MostCounted && Clock.Time - pointedSince < PauseInCounting;
 
     protected override void OnEnable() => Pointer.Changing += Watch;
 
@@ -125,28 +130,32 @@ internal sealed class HelpingHand : Component
             return;
         }
         BeginTouch();
-        if (
-            stage.Course.AwaitsAnswer
-            && Round is { } round
-            && round.Turns.Find(ChoosesPlace) is { } turn
-            && IsOnPlace(round)
-        )
+        if (!stage.Course.AwaitsAnswer || Round is not { } round || Pointer.ObjectAt(Pointer.StagePosition) is not null)
+            return;
+        if (round.Turns.Find(ChoosesPlace) is { } turn && IsOnPlace(round))
             Point(turn.Right);
+        else if (stage.StoryAt(Pointer.Position).Any())
+            Count();
     }
 
     /// <summary>Where one thing belongs to one of several places, a child may well show which.</summary>
     private void Point(Move move)
     {
-        PointedAt.Answer();
-        pointedSince = Clock.Time;
+        Count();
         // Who knows how to carry only counts there.
         if (!knowsHowToCarry)
             (meant, misses, isLifted, isMoved) = (move, misses + 1, true, false);
     }
 
+    /// <summary>Whatever the stage shows may be counted, and nobody talks into that.</summary>
+    private void Count()
+    {
+        PointedAt.Answer();
+        pointedSince = Clock.Time;
+    }
+
     private static bool IsOnPlace(StagedRound round) =>
-        Pointer.ObjectAt(Pointer.StagePosition) is null
-        && PlacesIn(round).Any(place => place.IsActive && place.Get<HitArea>()?.Contains(Pointer.Position) == true);
+        PlacesIn(round).Any(place => place.IsActive && place.Get<HitArea>()?.Contains(Pointer.Position) == true);
 
     /// <summary>Whether something carried was taken shows only later, so that is asked before the next touch.</summary>
     private void BeginTouch()
@@ -166,6 +175,9 @@ internal sealed class HelpingHand : Component
         isLifted = thing.IsInHand;
         isMoved = isLifted && !Pointer.IsTap;
         knowsHowToCarry |= isMoved && MovesOf(round).Any(IsReached);
+        if (Pointer.IsTap && thing != touched)
+            pointedSince = Clock.Time;
+        touched = thing;
     }
 
     private static bool IsReached(Move move) => move.Onto?.Get<HitArea>()?.Contains(Pointer.Position) == true;
@@ -184,6 +196,8 @@ internal sealed class HelpingHand : Component
             Timeline.PauseAndJumpToTime(how.Start);
         else
             stage.Course.AskAgain();
+        // Whoever goes on like this has forgotten it, and is shown again.
+        knowsHowToCarry = false;
     }
 
     /// <summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Kit.Pieces;
+
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
@@ -76,6 +78,9 @@ internal sealed class Progress(StagedRound round, SceneObject play)
             var free = Places;
             foreach (var thing in free.Count > 0 ? before?.New ?? [] : [])
             {
+                // A friend who moves her arms has not been given anything.
+                if (thing.Owner.GetInParent<Friend>() is not null)
+                    continue;
                 var at = thing.Bounds.Center;
                 var reached = free.Where(place => place.Get<Collider>()?.Bounds.Contains(at) == true);
                 if (reached.MinBy(place => Vector2.Distance(place.Position, at)) is { } place)

@@ -18,6 +18,9 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
     /// <summary>Whether they hang from a line or a branch.</summary>
     public bool Hangs => Anchor > 0.9f;
 
+    /// <summary>Whether they have grown where they hang.</summary>
+    public bool Ripens { get; init; }
+
     /// <summary>What the options stand on or hang from, with its pivot at the height of their places.</summary>
     public Func<Setting, Sprite>? Furniture { get; init; }
 
@@ -82,7 +85,13 @@ public sealed record Layout(Func<int, int, Vector2[]> Places)
             Furniture = setting => setting.Furniture.Table(820, 120).WithPivot(0.5f, 0.93f),
         };
 
-    public static Layout Branch(float y = 3.2f) => Row(y) with { Anchor = 0.96f, Furniture = _ => Supports.Branch };
+    public static Layout Branch(float y = 3.2f) =>
+        Row(y) with
+        {
+            Anchor = 0.96f,
+            Furniture = _ => Supports.Branch,
+            Ripens = true,
+        };
 
     public static Layout WashingLine(float y = 2.6f) =>
         Row(y) with

@@ -8,6 +8,9 @@ internal enum ArrivalWay
     HopIn,
     Sprout,
     RollDown,
+
+    /// <summary>Swells from its stem.</summary>
+    Ripen,
     Rise,
     Grow,
 }
@@ -42,6 +45,9 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
     private double? start;
     private bool wasHidden;
 
+    /// <summary>Whether it is about to bring something into view, or does so now.</summary>
+    public bool Brings => Enabled && wasHidden;
+
     private Vector2 Foot => area.Center with { Y = area.Min.Y };
 
     /// <summary>For the options that a scene has made itself.</summary>
@@ -71,12 +77,19 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
         static Bounds Scaled(Bounds box, Vector2 scale) => new(box.Min * scale, box.Max * scale);
     }
 
+    /// <summary>Has all within an object just appear, as copies do that lie on what they are copies of.</summary>
+    public static SceneObject InPlace(SceneObject parent)
+    {
+        parent.Add(new OptionArrival(new(), 1, ArrivalWay.Grow) { Enabled = false });
+        return parent;
+    }
+
     /// <summary>Waits for the pictures to be shown.</summary>
     /// <param name="box">What they take up, from the pivot of this object.</param>
     public void Await(IEnumerable<SpriteRenderer> all, Bounds box)
     {
         (pictures, area, shown, start, wasHidden, opened) = ([.. all], box, null, null, false, Clock.Time);
-        (Enabled, Owner.Pose, own) = (true, Pose.Rest, Pose.Rest);
+        (Enabled, Owner.Pose, own) = (pictures.Length > 0, Pose.Rest, Pose.Rest);
     }
 
     protected override void OnLateUpdate()
@@ -134,6 +147,8 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
                 ? (Vector2.Zero, new(0.6f + 0.4f * Ease.OutCubic.At(part), 0.1f + 0.9f * Ease.OutBack.At(part)), Foot)
             : ownWay == ArrivalWay.RollDown
                 ? (Vector2.Zero, new(1, 0.1f + 0.9f * Ease.OutBack.At(part)), area.Center with { Y = area.Max.Y })
+            : ownWay == ArrivalWay.Ripen
+                ? (Vector2.Zero, new(0.4f + 0.6f * Ease.OutBack.At(part)), area.Center with { Y = area.Max.Y })
             : (
                 ownWay == ArrivalWay.Rise ? Below * (1 - Ease.OutCubic.At(part)) : Vector2.Zero,
                 new(0.75f + 0.25f * Ease.OutBack.At(part)),

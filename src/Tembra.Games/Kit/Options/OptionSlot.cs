@@ -9,6 +9,7 @@ internal sealed class OptionSlot
     private const int UnderOptions = -7;
 
     private readonly OptionStyle style;
+    private readonly Stage stage;
     private readonly SpriteRenderer own;
     private readonly BoxCollider collider;
     private readonly GroundShadow? shadow;
@@ -17,12 +18,13 @@ internal sealed class OptionSlot
 
     public OptionSlot(int place, OptionStyle style, Stage stage, SceneObject parent)
     {
-        this.style = style;
+        (this.style, this.stage) = (style, stage);
         arrival = new SceneObject($"Place {place}", parent).Add(
             new OptionArrival(
                 stage.Arrivals,
                 style.Count,
                 Stands ? ArrivalWay.SetDown
+                    : style.Layout is { Ripens: true } ? ArrivalWay.Ripen
                     : style.Layout is { Hangs: true } ? ArrivalWay.RollDown
                     : ArrivalWay.Rise,
                 style.From
@@ -99,7 +101,9 @@ internal sealed class OptionSlot
             foreach (var picture in option.Record.FadingSprites())
                 picture.Alpha = 0;
             var box = Stands ? look.Ground.PaintedBounds : look.Whole.Bounds;
-            arrival.Await(option.Record.FadingSprites(), new(box.Min + home, box.Max + home));
+            // What only covers the options comes and goes while they stay.
+            var pictures = option.Record.FadingSprites().Where(picture => !stage.Veils.Contains(picture.Owner));
+            arrival.Await(pictures, new(box.Min + home, box.Max + home));
         });
     }
 

@@ -54,9 +54,11 @@ public sealed class BookStand
     /// <summary>By page.</summary>
     public SceneObject[] Texts { get; }
 
-    /// <summary>Gives the big book the look of a book at a page, from 1, or at its cover.</summary>
+    /// <summary>Gives the big book the look of a book at a page, from 1, or at its cover. It is seen to fade.</summary>
     public void Dress(int book, int page)
     {
+        const double TurnTime = 0.1;
+        stage.Play.Require<SoftChanges>().Watch(TurnTime);
         Closed.Picture().Sprite = Cover(book);
         if (books[book].Pages.ElementAtOrDefault(page - 1) is not { } shown)
             return;

@@ -16,6 +16,9 @@ internal sealed class PalePlate : Renderer
     private float rest = 1;
     private float solidity;
 
+    /// <summary>If given, the plate is there only until this holds.</summary>
+    public Func<bool>? IsInTheWay { get; set; }
+
     public override Bounds LocalBounds => Picture.LocalBounds;
 
     protected override Bounds? Reach => Bounds;
@@ -32,6 +35,11 @@ internal sealed class PalePlate : Renderer
 
     protected override void OnLateUpdate()
     {
+        if (IsInTheWay?.Invoke() == true)
+        {
+            Enabled = false;
+            return;
+        }
         var alpha = Picture.Alpha;
         if (alpha is <= 0 or >= 1)
             Change(ref solidity, 0);

@@ -22,6 +22,9 @@ public static class SubjectStaging
     /// <summary>A small picture blown up any further would tower over the answers.</summary>
     private const float MostMagnified = 2;
 
+    /// <summary>In which a board comes to show the answer.</summary>
+    private const double ChangeTime = 0.3;
+
     /// <summary>
     /// Each round's own pictures, in that round's group: the result is by round, then from left to right.
     /// </summary>
@@ -175,7 +178,7 @@ public static class SubjectStaging
         round.FillsGap(
             () =>
             {
-                Arrange(renderers, whole, style, isNew: false);
+                Arrange(renderers, whole, style, areNew: false);
                 renderers[0].Owner.Play(Motions.Swell);
             },
             at: PictureIn(renderers[0].Owner, whole[0], style)
@@ -222,7 +225,7 @@ public static class SubjectStaging
         return shown.Picture();
     }
 
-    private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style, bool isNew = true)
+    private static void Arrange(SpriteRenderer[] renderers, Mounted[] pictures, SubjectStyle style, bool areNew = true)
     {
         var left = style.Area.Center.X - (pictures.Sum(picture => picture.Whole.Size.X + Gap) - Gap) / 2;
         var narrowest = pictures.Select(picture => picture.Whole.Size.X).DefaultIfEmpty().Min();
@@ -231,7 +234,7 @@ public static class SubjectStaging
             var holder = renderer.Owner.Parent!;
             var level = style.OnLine ? style.Area.Max.Y - picture.Whole.Size.Y / 2 : style.Area.Center.Y;
             holder.Position = new Vector2(left + picture.Whole.Size.X / 2, level);
-            if (isNew)
+            if (areNew)
                 holder.Require<Animator>().Play(Motions.PopIn.Name);
             holder.Get<SpriteRenderer>()?.Sprite = picture.Holder;
             renderer.Sprite = style.PictureOf(picture);

@@ -20,6 +20,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
             new("in front of the house", "delante de la casa"),
             new("The door is at the front.", "La puerta está al frente de la casa."),
             new(0.72f, -2.7f),
+            new(3.4f, 7.2f),
             1.7f
         ),
         new(
@@ -27,6 +28,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
             new("on top of the house", "encima de la casa"),
             new("Look at the very top.", "Mira hasta arriba."),
             new(0.72f, 3.76f),
+            new(4.2f, 5.5f),
             1.25f
         ),
         new(
@@ -34,6 +36,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
             new("in the tree", "en el árbol"),
             new("Look among the leaves.", "Mira entre las hojas."),
             new(4.15f, 0.77f),
+            new(3.3f, 2.9f),
             1.6f
         ),
         new(
@@ -41,6 +44,7 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
             new("under the tree", "debajo del árbol"),
             new("Look down below.", "Mira abajo."),
             new(4.3f, -1.9f),
+            new(2.4f, 0.7f),
             1.5f
         ),
     ];
@@ -106,4 +110,5 @@ public sealed class AroundTheHouse(int level) : Lesson(Strand.Vocabulary, level)
 
 /// <summary>A place in the yard, and the animal that belongs there.</summary>
 /// <param name="Place">The animal's middle there, in units.</param>
-public sealed record YardSpot(Thing Dweller, Line Where, Line Clue, Vector2 Place, float Size);
+/// <param name="Reach">Whoever is let go in a box of that size around it is there as well.</param>
+public sealed record YardSpot(Thing Dweller, Line Where, Line Clue, Vector2 Place, Vector2 Reach, float Size);

@@ -9,6 +9,13 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <param name="Clue">What its members have in common.</param>
 public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
 {
+    /// <summary>Says what some of its members are: "Those are fruits."</summary>
+    public Line Naming
+    {
+        get => field ?? Says($"Those are {Many.English}.", $"Ahí hay {Many.Spanish}.");
+        init;
+    }
+
     /// <summary>From the most familiar to the least.</summary>
     public static IReadOnlyList<Kind> All { get; } =
     [
@@ -59,7 +66,10 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
             new("furniture", "muebles"),
             new("We sit, eat and sleep on furniture.", "Los muebles sirven para sentarse, comer y dormir."),
             [Chair, Table, Bed, Couch]
-        ),
+        )
+        {
+            Naming = new("That is furniture.", "Ahí hay muebles."),
+        },
         new(
             new("a tool", "una herramienta"),
             new("tools", "herramientas"),

@@ -37,9 +37,5 @@ public sealed class SortIntoThree(int level) : Lesson(Strand.Classifying, level)
     }
 
     private static Choice Group(Kind kind) =>
-        new(
-            kind,
-            Groups.Line([.. kind.Members[..Samples].Select(member => member.Sprite)]),
-            Says($"Those are {kind.Many.English}.", $"Ahí hay {kind.Many.Spanish}.")
-        );
+        new(kind, Groups.Line([.. kind.Members[..Samples].Select(member => member.Sprite)]), kind.Naming);
 }

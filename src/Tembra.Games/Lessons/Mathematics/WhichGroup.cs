@@ -40,7 +40,7 @@ public sealed class WhichGroup(int level) : Lesson(Strand.Classifying, level)
                         .Take(2)
                         .Select(member => member.Sprite),
                 ]),
-                Says($"Those are {of.Many.English}.", $"Ahí hay {of.Many.Spanish}.")
+                of.Naming
             );
     }
 }

@@ -18,7 +18,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
             somebody.IsActive && somebody.Require<BoxCollider>().Contains(Pointer.Position)
         );
 
-    private bool IsOnStory => stage.Play.GetAllInChildren<SpriteRenderer>().Exists(IsStory);
+    private bool IsOnStory => stage.StoryAt(Pointer.Position, Widest).Any();
 
     public static void Allow(Stage stage)
     {
@@ -33,14 +33,6 @@ internal sealed class PulledAnswer(Stage stage) : Component
         if (!Pointer.IsTap && (IsOnItsPlace || IsWithSomebody || IsOnStory))
             Get<InteractionManager>()?.Tap();
     }
-
-    private bool IsStory(SpriteRenderer picture) =>
-        picture is { Enabled: true, IsVisible: true }
-        && picture.Bounds.Contains(Pointer.Position)
-        && picture.Bounds.Width < Widest
-        && picture.Get<BurstSurface>() is null
-        && !stage.Supports.Contains(picture.Owner)
-        && !stage.Rounds.Any(round => round.Options.Exists(option => picture.Owner.IsWithin(option.Object)));
 }
 
 public static class Pulling

@@ -7,6 +7,7 @@ public sealed class Courier
     private const double LeaveTime = 1.1;
     private const double BringTime = 0.8;
     private const double FallTime = 0.25;
+    private static readonly Vector2 Away = new(-10.5f, 6);
 
     private readonly Stage stage;
     private readonly SceneObject flier;
@@ -31,6 +32,7 @@ public sealed class Courier
         flier.Picture().FlipX = facesRight;
         if (sits)
             stage.Perch(perch + Vector2.UnitY * flier.Picture().Sprite!.PaintedBounds.Min.Y);
+        flier.Touchable().Add(new CarriedToAnswer(stage));
         Load = new SceneObject("Load", flier).Hidden().Add(new SpriteRenderer { Order = 39 });
     }
 
@@ -58,7 +60,7 @@ public sealed class Courier
                 )
                 .Signal(handOver, handOver.Method.Name)
                 .Sound(Sounds.Whoosh)
-                .Move(flier, new Vector2(-10.5f, 6), LeaveTime, hop: -1)
+                .Move(flier, Away, LeaveTime, hop: -1)
                 .Wait(LeaveTime)
                 .Hide(Load.Owner)
                 .Signal(() => flier.Position = new Vector2(10, perch.Y + 1), "come round again");
@@ -67,6 +69,10 @@ public sealed class Courier
             round.Correct.After.Move(flier, perch, LeaveTime);
         }
     }
+
+    /// <summary>After the farewell it flies away for good.</summary>
+    public void LeavesAtLast(AudioClip sound) =>
+        stage.Ending.After.Sound(sound).Move(flier, Away, LeaveTime, hop: -1).Wait(LeaveTime);
 
     private void Bring(SceneObject thing)
     {

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>Lifts the picture of each right answer off its card, and sends it somewhere in a hop.</summary>
-public sealed class Delivery(Stage stage)
+/// <param name="withHolder">What it lies on goes with it, as a crate does.</param>
+public sealed class Delivery(Stage stage, bool withHolder = false)
 {
     private const double HopTime = 0.8;
     private const float HopHeight = 1.4f;
@@ -16,10 +17,7 @@ public sealed class Delivery(Stage stage)
     /// <param name="size">To which the picture shrinks on its way.</param>
     public Steps Sends(StagedRound round, Action handOver, Vector2 to, float size) =>
         round
-            .Correct.After.Signal(
-                () => (Load.Owner.Position, Load.Owner.Scale) = (round.Right.Object.Position, Vector2.One),
-                "lift"
-            )
+            .Correct.After.Signal(() => Lift(round), "lift")
             .Signal(handOver, handOver.Method.Name)
             .Sound(Sounds.Hop)
             .Move(Load.Owner, to - PictureOf(round).Bounds.Center * Shrink(round, size), HopTime, HopHeight)
@@ -60,8 +58,18 @@ public sealed class Delivery(Stage stage)
 
     private Action HandOver => ((GuidedController)stage.Game).DeactivateCorrectOption;
 
-    private static Sprite PictureOf(StagedRound round) => round.Right.Data.optionSprite!;
+    private void Lift(StagedRound round)
+    {
+        var option = round.Right.Object;
+        (Load.Owner.Position, Load.Owner.Scale) = (option.Position, Vector2.One);
+        if (!withHolder)
+            return;
+        Load.Sprite = PictureOf(round);
+        Load.Owner.Scale *= option.Require<Collider>().Bounds.Width / Load.Sprite.Size.X;
+    }
 
-    private static float Shrink(StagedRound round, float size) =>
+    private Sprite PictureOf(StagedRound round) => withHolder ? round.Answer : round.Right.Data.optionSprite!;
+
+    private float Shrink(StagedRound round, float size) =>
         size / Math.Max(PictureOf(round).Size.X, PictureOf(round).Size.Y);
 }

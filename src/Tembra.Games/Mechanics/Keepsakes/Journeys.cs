@@ -8,9 +8,18 @@ public static class Journeys
     public static void Travels(this Stage stage, SceneObject figure, Vector2 to, AudioClip sound, float hop = 0)
     {
         var start = figure.Position;
-        foreach (var round in stage.Rounds)
-            round
-                .Correct.Before.Sound(sound)
-                .Move(figure, Vector2.Lerp(start, to, (float)round.Number / stage.Rounds.Count), LegTime, hop);
+        stage.Travels(
+            figure,
+            [.. stage.Rounds.Select(round => Vector2.Lerp(start, to, (float)round.Number / stage.Rounds.Count))],
+            sound,
+            hop
+        );
+    }
+
+    /// <param name="stops">By round. Over none of them stands an answer, to which the figure would seem to point.</param>
+    public static void Travels(this Stage stage, SceneObject figure, Vector2[] stops, AudioClip sound, float hop = 0)
+    {
+        foreach (var (round, stop) in stage.Rounds.Zip(stops))
+            round.Correct.Before.Sound(sound).Move(figure, stop, LegTime, hop);
     }
 }

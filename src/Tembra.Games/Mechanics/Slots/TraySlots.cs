@@ -5,6 +5,11 @@ public abstract class TraySlots
 {
     private const int MostSlots = 4;
 
+    /// <summary>How near to another item's middle the child lets go of one that is to take its place.</summary>
+    private const float Near = 0.7f;
+
+    private const double SwapTime = 0.2;
+
     /// <summary>The slots that the child fills, each with the picture of the item that belongs there.</summary>
     public required SceneObject[] object_PlaceonTray;
 
@@ -20,24 +25,25 @@ public abstract class TraySlots
     /// <summary>By slot, whether it is taken.</summary>
     private readonly bool[] slotStatus = new bool[MostSlots];
 
-    /// <summary>Gives an item the free slot nearest to it, or the first one; false if there is none.</summary>
-    public bool Take(TrayItem item, bool inOrder = false)
+    /// <summary>
+    /// Gives an item the slot on whose other kind of item it has been put, or else the free one nearest to it; false if
+    /// there is none. What lay there goes where the new one has come from.
+    /// </summary>
+    public bool Take(TrayItem item)
     {
+        if (objects.Find(other => other.type != item.type && IsOn(item, other)) is { } other)
+            GiveWay(other, item);
         int[] free = [.. Enumerable.Range(0, total_slots).Where(slot => !slotStatus[slot])];
         if (free.Length == 0)
             return false;
-        var slot = inOrder
-            ? free[0]
-            : free.MinBy(slot => Vector2.Distance(object_PlaceonTray[slot].Position, item.Owner.Position));
-        (item.SlotNumber, item.isPlaced, slotStatus[slot]) = (slot, true, true);
-        objects.Insert(objects.Count(other => other.SlotNumber < slot), item);
+        Lay(item, free.MinBy(slot => Vector2.Distance(object_PlaceonTray[slot].Position, item.Owner.Position)));
         return true;
     }
 
     public void Free(TrayItem item)
     {
-        objects.Remove(item);
-        slotStatus[item.SlotNumber] = false;
+        if (objects.Remove(item))
+            slotStatus[item.SlotNumber] = false;
     }
 
     /// <summary>From the second opportunity to the fourth, the last one's items go and the next one's come.</summary>
@@ -45,5 +51,26 @@ public abstract class TraySlots
     {
         if (opportunity is >= 1 and <= 3)
             (trays[opportunity - 1].items.Active, trays[opportunity + 1].items.Active) = (false, true);
+    }
+
+    private static bool IsOn(TrayItem item, TrayItem other) =>
+        Vector2.Distance(item.Owner.Position, other.Owner.Position) < Near;
+
+    private void GiveWay(TrayItem other, TrayItem item)
+    {
+        Free(other);
+        if (item.isPlaced)
+        {
+            Lay(other, item.SlotNumber);
+            other.Owner.MoveTo(object_PlaceonTray[other.SlotNumber].Position, SwapTime);
+        }
+        else
+            other.MoveToOriginalPos();
+    }
+
+    private void Lay(TrayItem item, int slot)
+    {
+        (item.SlotNumber, item.isPlaced, slotStatus[slot]) = (slot, true, true);
+        objects.Insert(objects.Count(other => other.SlotNumber < slot), item);
     }
 }

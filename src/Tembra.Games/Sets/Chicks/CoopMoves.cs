@@ -10,10 +10,12 @@ internal static class CoopMoves
     );
 
     public static readonly AnimationSet Rising = new AnimationSet(
-        new AnimationClip("away", 1, ClipEnd.Hold).Scale("", (0, 0))
+        new AnimationClip("away", 1, ClipEnd.Hold).Fade("", (0, 0))
     ).With(
-        new AnimationClip("HandleIn", 0.6f, ClipEnd.Hold).Eased(Ease.OutBack).Scale("", (0, 0), (0.6f, 1)),
-        new AnimationClip("HandleOut", 0.6f, ClipEnd.Hold).Scale("", (0, 1), (0.6f, 0))
+        new AnimationClip("HandleIn", 0.6f, ClipEnd.Hold)
+            .Fade("", (0, 0), (0.25f, 1))
+            .Move("", (0, 0, 0.7f), (0.4f, 0, 0)),
+        new AnimationClip("HandleOut", 0.6f, ClipEnd.Hold).Fade("", (0, 1), (0.5f, 0))
     );
 
     private static AnimationSet Poses()

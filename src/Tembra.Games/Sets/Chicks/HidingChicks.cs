@@ -28,7 +28,7 @@ public static class HidingChicks
             var (row, place) = (index / inFront, index % inFront);
             var at = new Vector2(Step * (place - inFront / 2f + 0.25f + 0.5f * row), -3.8f + 1.1f * row);
             var chick = stage.Standing(Pictures.Chick, at, size: 1.2f, order: 2 - row).Hidden();
-            stage.Ending.Before.Show(chick).Play(chick, Motions.PopIn);
+            stage.Ending.Before.Enters(chick);
         }
     }
 

@@ -85,6 +85,9 @@ public sealed class CoconutTable
         number = stage.Prop(oppWiseNumbers[0], signPlace).Unseen().Animated(Motions.Bob);
         correctAnswerParticle = Fx.StarBurst.At(signPlace);
 
+        // What comes out of it can be read at once.
+        (particleEffect.SortingLayer, particleEffect.Order) = (SortingLayer.Default, -1);
+
         rockWrongTime = stage.Each(round => Correction(round).Start);
     }
 

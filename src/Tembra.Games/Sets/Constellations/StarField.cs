@@ -172,7 +172,7 @@ public sealed class StarField
                             stage.Backdrop
                         )
                         .Hidden();
-                    stage.Ending.Before.Show(shining).Play(shining, Motions.PopIn);
+                    stage.Ending.Before.Enters(shining);
                     return shining;
                 }
             ),

@@ -119,10 +119,10 @@ public abstract class DriftingCloudsController : ChallengeController
     {
         CorrectAnswerGiven = true;
         sparkle[answer.Index].PlayAt(answer.Object.Position);
-        poof.PlayAt(answer.Object.Position);
         await WaitForSecondAsync(FallDelay);
         if (!IsPassing(answer))
             return;
+        poof.PlayAt(answer.Object.Position);
         Fade(Row[answer.Index], 0, 0);
         audioManagerInstance.PlayAudioClip(whistleSfx);
         Speed = Racing;

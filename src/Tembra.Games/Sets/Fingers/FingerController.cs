@@ -34,6 +34,14 @@ public abstract class FingerController : ChallengeController
 
     private bool HasRightCount => fingerCounter == correct_answer[ChallengeId - 1];
 
+    /// <summary>Has so many fingers up at once, as for a greeting. A hand that is just closing stops.</summary>
+    public void Raise(int count)
+    {
+        fingerCounter = count;
+        for (var finger = 0; finger < hand.openFingers.Count; finger++)
+            Show(finger);
+    }
+
     public virtual void CanOpenFingers() => shouldTakeInput = true;
 
     public virtual void HandCloseSound() => audioManagerInstance.PlayAudioClip(hand.handClose);

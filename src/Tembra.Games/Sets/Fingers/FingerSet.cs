@@ -90,13 +90,6 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
         }
     }
 
-    /// <summary>Has so many fingers up at once, as for a greeting.</summary>
-    public void Raise(int count)
-    {
-        for (var finger = 0; finger < openFingers.Count; finger++)
-            (openFingers[finger].Active, closeFingers[finger].Active) = (finger < count, finger >= count);
-    }
-
     private static Sprite Palm(Hue hue, Ink foam) =>
         Drawn.Sprite(
             $"{hue} foam palm",

@@ -115,7 +115,7 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
         (option.LocalPosition, option.Require<Animator>().Enabled) = (Vector2.Zero, false);
     }
 
-    private SpriteRenderer LoadOf(SceneObject fish) =>
+    internal SpriteRenderer LoadOf(SceneObject fish) =>
         optionBindings.Last(binding => binding.obj == fish).spriteComponent;
 
     private async Task Unload(Answer answer)
@@ -165,10 +165,21 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     }
 }
 
-/// <summary>A fish. It cannot be caught while it is still swimming in.</summary>
+/// <summary>
+/// A fish. It cannot be caught while it is still swimming in. It is so long that it touches two targets on its way, and
+/// is at one only once its load is over it.
+/// </summary>
 public sealed class Game_206_207_InteractionManager : GameOption<Game_206_207_ChallengeController>
 {
     protected override bool IsDraggable => base.IsDraggable && !Owner.Parent!.Require<TransformAnimation>().startAnim;
 
     protected override bool IsTappable => false;
+
+    protected override SceneObject? FindDropZone()
+    {
+        var load = Game.LoadOf(Owner).Owner.Position;
+        return Game.collidingObjList.FirstOrDefault(zone =>
+            Touches(zone) && MathF.Abs(zone.Position.X - load.X) < zone.Picture().Bounds.Size.X / 2
+        );
+    }
 }

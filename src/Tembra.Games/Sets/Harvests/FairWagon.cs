@@ -13,7 +13,15 @@ public static class FairWagon
     public static SceneObject TakesPumpkinsToFair(this Stage stage)
     {
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 2.2f, order: -12);
-        stage.Prop(Wagons.Trailer, tractor.Position + new Vector2(2.1f, 0), size: 2.4f, tractor, order: -13);
+        var trailer = stage.Prop(
+            Wagons.Trailer,
+            tractor.Position + new Vector2(2.1f, 0),
+            size: 2.4f,
+            tractor,
+            order: -13
+        );
+        stage.TakesAnswers(tractor);
+        stage.TakesAnswers(trailer);
         stage.Travels(tractor, new Vector2(-1.9f, Lane), Sounds.Chug);
 
         foreach (var round in stage.Rounds)

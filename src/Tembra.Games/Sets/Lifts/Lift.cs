@@ -23,6 +23,9 @@ public sealed class Lift
     /// <summary>Where the container makes room for the answers.</summary>
     private static readonly Vector2 Aside = Foot with { X = -2.7f };
 
+    /// <summary>From there it is out of the picture.</summary>
+    private static readonly Vector2 RolledOff = new(9, 0);
+
     private static readonly Sprite Rail = Drawn.Sprite(
         "dotted rail",
         s =>
@@ -52,6 +55,9 @@ public sealed class Lift
         (Back, Front) = (stage.Prop(handle, Foot, order: -12).Picture(), stage.Prop(handle, Foot, order: 15).Picture());
         rig.Hidden();
     }
+
+    /// <summary>On wheels, each container drives on, and the next one drives up.</summary>
+    public bool Rolls { get; init; }
 
     public SceneObject Target { get; }
     public SceneObject Hand { get; }
@@ -85,7 +91,13 @@ public sealed class Lift
             {
                 (subject.Position, subject.Scale) = (Aside + Vector2.UnitY, Vector2.Zero);
                 Front.Owner.Position = Back.Owner.Position = Foot;
+                if (Rolls && round.Number > 1)
+                    DriveUp();
             });
+            if (Rolls && round.Number < stage.Rounds.Count)
+                round
+                    .Solved.After.Move(Front.Owner, Aside - RolledOff, SlideTime)
+                    .Move(Back.Owner, Aside - RolledOff, SlideTime);
             var step = round.OpensWith(task);
             step.Before.Signal(game.SetIntroSprites).Play(Front.Owner, Motions.Squash).Show(rig);
             step.After.Show(Hand);
@@ -110,6 +122,15 @@ public sealed class Lift
                 .BringsOptionsOn(round);
         }
         return [.. subjects.Select(pictures => pictures[0])];
+    }
+
+    private void DriveUp()
+    {
+        foreach (var part in (SceneObject[])[Front.Owner, Back.Owner])
+        {
+            part.Position = Foot + RolledOff;
+            part.MoveTo(Foot, SlideTime);
+        }
     }
 
     private static void Rise(SceneObject subject)

@@ -41,7 +41,7 @@ public abstract class PickAndFlyController : ChallengeController
             TransformAnimation.Fly(
                 option.interactionObject,
                 picture.Position,
-                withScaling: true,
+                withScaling: false,
                 _ => Arrive(option, picture)
             );
         }

@@ -167,7 +167,7 @@ public static class PicnicStaging
     {
         PutUp(stage, round, Box, scale: 1, round.Group);
         round.Prepare(() => lid.Owner.Active = true);
-        round.Solved.Before.Effect(Fx.Poof, Box, 1.5f).Hide(lid.Owner);
+        round.Solved.Before.Effect(Fx.Poof, Box + Window, 0.7f).Hide(lid.Owner);
         round.Correct.After.Wait(0.6);
     }
 

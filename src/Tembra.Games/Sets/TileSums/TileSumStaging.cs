@@ -25,6 +25,7 @@ public static class TileSumStaging
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial) = (GameCategory.DragDrop, false);
         stage.Rules.overrideCorrectIncorrectOptionCount = false;
         stage.SectionedBoard(lines: [0.09f, 1.55f]);
+        var copies = OptionArrival.InPlace(new SceneObject("Tiles to carry", stage.Play));
         return Layout
             .Grid(Columns, TrayArea)
             .Places(3 * Columns, 0)
@@ -35,7 +36,7 @@ public static class TileSumStaging
                 {
                     var look = Mounting.All([Lettering.Of(least + place.Index)], _ => Cards.Blank(hue))[0];
                     look = look.Scaled(TileSize / look.Whole.Size.X);
-                    var copy = stage.Prop(look.Whole, place.Item).AsOption(input());
+                    var copy = stage.Prop(look.Whole, place.Item, parent: copies).AsOption(input());
                     return new NumberTile(
                         stage.Prop(look.Holder!, place.Item).Picture(),
                         stage.Prop(look.Bare, place.Item, order: 1).Picture(),

@@ -133,7 +133,7 @@ public abstract class LetterNetController : ChallengeController
 
     public void SendLetterInsideNet()
     {
-        net.rammedLetter.Scale = scaleAfterRamm;
+        net.rammedLetter.ScaleTo(scaleAfterRamm, FlightTime);
         audioManagerInstance.PlayAudioClip(net.hitSound);
         StartRoutine(() => TransportCorrectAnswer(net.rammedLetter, net.opening));
     }
