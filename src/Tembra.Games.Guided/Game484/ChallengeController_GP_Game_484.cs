@@ -71,7 +71,8 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
             {
                 RecordAnswer(answer);
                 ResetDragObject(optionObj);
-                FillSlot(slot, isTruCall: true);
+                // Where two boxes take the same number, it goes into the one that was asked for.
+                FillSlot(IsStepped ? updateAnsIndx : slot, isTruCall: true);
                 return;
             }
             await HandleWrongOption(answer);

@@ -159,7 +159,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (round.Options.Count(option => option.IsRight) > 1 && !stage.Rules.IsCheckUp)
         {
             var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
-            partly.Lead.Signal(stage.Game.KeepsNextTap).Wait(LandingTime);
+            partly.Lead.Wait(LandingTime);
             partly.Speech.Say(Patter.KeepGoing);
             round.Correct.Lead.GoTo(
                 partly,

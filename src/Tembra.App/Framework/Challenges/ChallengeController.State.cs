@@ -46,12 +46,6 @@ public partial class ChallengeController
     /// <summary>Seconds in which whoever counts has touched the next thing, or given the answer.</summary>
     private const double LongestLook = 10;
 
-    /// <summary>Seconds for which an option is open before a tap that was kept counts.</summary>
-    private const double KeptTapDelay = 0.1;
-
-    private bool keepsTap;
-    private InteractionManager? keptTap;
-
     /// <summary>The jump after which the last answer was given.</summary>
     private int jumpBeforeAnswer = -1;
 
@@ -151,31 +145,6 @@ public partial class ChallengeController
         AcceptOptionInput();
         currentChallengeStartTime = Clock.Time;
         StaticGameValues.StampTouch();
-        TakeKeptTap();
-    }
-
-    /// <summary>
-    /// A child who has found one of several answers goes on while she is praised. Her next tap counts once that is over.
-    /// </summary>
-    public void KeepsNextTap() => (keepsTap, keptTap) = (true, null);
-
-    internal void KeepTap(InteractionManager option)
-    {
-        if (keepsTap)
-            keptTap ??= option;
-    }
-
-    private void TakeKeptTap()
-    {
-        var (option, round) = (keptTap, ChallengeId);
-        (keepsTap, keptTap) = (false, null);
-        if (option is not null)
-            Run(async () =>
-            {
-                await WaitForSecondAsync(KeptTapDelay);
-                if (ChallengeId == round)
-                    option.Tap();
-            });
     }
 
     /// <summary>Shows or hides the pointing hand, which belongs to challenge 1 alone.</summary>

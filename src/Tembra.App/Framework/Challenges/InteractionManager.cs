@@ -66,10 +66,7 @@ public class InteractionManager : Component, IKeyboardTarget
     {
         StaticGameValues.StampTouch();
         if (!TakesTap)
-        {
-            challengeControllerInstance.KeepTap(this);
             return;
-        }
         PlayPressEffect();
         SubmitTap();
     }

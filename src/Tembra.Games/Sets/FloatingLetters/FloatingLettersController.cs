@@ -34,10 +34,12 @@ public abstract class FloatingLettersController : ChallengeTapController
 
     protected override void OnChallengeStarting(int challenge) => AcceptOptionInput();
 
+    /// <summary>They come up out of the water.</summary>
     public void LoadCurrentOptions()
     {
         currentOptions?.Active = false;
         (currentOptions = optionsParents[ChallengeId - 1]).Active = true;
+        currentOptions.Play(Motions.PutUp);
     }
 
     public void SinkAllOptions()
