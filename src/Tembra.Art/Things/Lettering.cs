@@ -39,6 +39,34 @@ public static class Lettering
     public static bool Differs(Sprite one, Sprite other) =>
         TextOf(one) is { } text && TextOf(other) is { } otherText && text != otherText;
 
+    /// <summary>
+    /// Bare text gets a light rim, so that it can be read before any scenery. Other pictures stay as they are.
+    /// </summary>
+    public static Sprite Readable(this Sprite picture)
+    {
+        const float Rim = 6;
+        if (TextOf(picture) is null)
+            return picture;
+        var size = picture.PixelSize;
+        return Composed.Painted(
+            $"{picture.Name} in a rim",
+            size.X + 2 * Rim,
+            size.Y + 2 * Rim,
+            canvas =>
+            {
+                using var wide = SKImageFilter.CreateDilate(Rim, Rim);
+                using var light = SKColorFilter.CreateBlendMode(Palette.Paper, SKBlendMode.SrcIn);
+                using var rim = SKImageFilter.CreateColorFilter(light, wide);
+                using var paint = new SKPaint { ImageFilter = rim };
+                var box = Composed.Around(0, 0, size.X, size.Y);
+                canvas.SaveLayer(paint);
+                canvas.DrawFitted(picture, box);
+                canvas.Restore();
+                canvas.DrawFitted(picture, box);
+            }
+        );
+    }
+
     /// <summary>The same text with one letter lit and underlined.</summary>
     public static Sprite Lit(string text, int letter)
     {

@@ -5,6 +5,7 @@ namespace Tembra.Games.Challenge.Game1010;
 /// </summary>
 public sealed class Game010_OverrideScript : ChallengeController
 {
+    private const float TravelTime = 0.4f;
     private static readonly Vector2 InFront = new(-5, -5);
 
     public required SpriteRenderer Background;
@@ -27,18 +28,18 @@ public sealed class Game010_OverrideScript : ChallengeController
     private void GoTo(Sprite place)
     {
         if (place != Background.Sprite)
-            Afterimage.Of(Background)?.FadeAway(0.4);
+            Afterimage.Of(Background)?.FadeAway(TravelTime);
         Background.Sprite = place;
     }
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         base.CheckForCorrectAnswer(itemSeqId);
-        if (!Options[itemSeqId].IsCorrect)
-            return;
-        TravelOn();
-        FadeCorrectAnswer();
+        if (Options[itemSeqId].IsCorrect)
+            TravelOn();
     }
+
+    protected override void OnFeedbackOver(int challenge) => FadeCorrectAnswer();
 
     public override void SkipAnimFinished()
     {
@@ -57,7 +58,7 @@ public sealed class Game010_OverrideScript : ChallengeController
 
     private void TravelOn()
     {
-        SoviPeela.Active = false;
+        SoviPeela.GoSoftly(TravelTime);
         ChangeBG();
     }
 }

@@ -100,7 +100,8 @@ public sealed class Game1016Scene()
                 Fx.Sparkle.Create(option.Object.Part(OptionPart.Holder));
                 option.Object.Require<TransformAnimation>().multiplier = 5;
             }
-            (round.Right.Data.shouldStayVisible, round.Right.ExplainedAt) = (false, middle);
+            round.Right.Data.shouldStayVisible = false;
+            (round.Right.ExplainedAt, round.Right.ExplainedFrom) = (middle, Hatch);
             round.Correct.Before.Play(alien, Motions.Hop);
         }
     }

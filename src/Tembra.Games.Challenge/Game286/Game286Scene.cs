@@ -78,7 +78,7 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
         var arrival = stage.Encore = stage.Script.Section("arrival");
         arrival
             .Before.Hide(dashboard.Green)
-            .Hide(goal)
+            .Signal(() => game.StartRoutine(ComeNear), "the rocket comes near")
             .GoTo(stage.Ending, when: () => !game.shouldMoving)
             .Signal(game.PauseTimeline)
             .Wait(0.1);
@@ -88,6 +88,13 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
             .Ending.After.Sound(Sounds.Rocket)
             .Signal(() => ground.endBG.MoveBy(Vector2.UnitY * 9, 1.5).Ease(Ease.InQuad), "lift off")
             .Wait(1.5);
+
+        // Until it is near, it is seen far away.
+        async Task ComeNear()
+        {
+            await Wait.Until(() => ground.endBG.IsActive && ground.endBG.Position.X < goal.Position.X);
+            goal.Active = false;
+        }
     }
 
     private static MoveBgAndPlatForm LayGround(Stage stage)

@@ -1,6 +1,8 @@
 namespace Tembra.Games.Challenge.Game423;
 
-/// <summary>On an option, a tap selects it. On the whiteboard, a tap hands the selected option in.</summary>
+/// <summary>
+/// On an option, a tap selects it. On the whiteboard, a tap hands the selected option in. Paint may also be pulled there.
+/// </summary>
 public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeController>
 {
     public override void Tap()
@@ -11,10 +13,8 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
             return;
         }
         StaticGameValues.StampTouch();
-        if (!StaticGameValues.CanClickGameOptions || !Game.hasTouchedOption)
-            return;
-        Game.ShowSelection(null);
-        Game.CheckForCorrectAnswer(Game.TempSequenceId);
+        if (StaticGameValues.CanClickGameOptions && Game.hasTouchedOption)
+            HandIn();
     }
 
     protected override void SubmitTap()
@@ -22,5 +22,13 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
         audioManagerInstance.PlayAudioClip(Sounds.Tap);
         Game.ShowSelection(sequanceId);
         (Game.TempSequenceId, Game.hasTouchedOption) = (sequanceId, true);
+        if (Game.whiteBoard.IsPulledOnto())
+            HandIn();
+    }
+
+    private void HandIn()
+    {
+        Game.ShowSelection(null);
+        Game.CheckForCorrectAnswer(Game.TempSequenceId);
     }
 }

@@ -9,6 +9,7 @@ namespace Tembra.Games.Challenge.Game461;
 public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastSounds(level: 4))
 {
     private const float SparkleScale = 5;
+    private const float GemRadius = 1.2f;
     private const double FlightTime = 0.8;
     private static readonly Vector2 CartPlace = new(0, -4.15f);
 
@@ -41,6 +42,8 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
         var glints = Fx.Twinkle.CreateHidden();
         (glints.Owner.Scale, glints.Area) = (new(SparkleScale), new(Game_2A_461_ChallangeController.ShapeSize));
         (glints.Rate, glints.Speed, glints.Size) = (30, (0, 0), (0.4f / SparkleScale, 0.7f / SparkleScale));
+        // Around the gem, whose picture is what was heard.
+        (glints.SortingLayer, glints.Rim) = (SortingLayer.Celebration, GemRadius / SparkleScale);
         var game = stage.Controller(new Game_2A_461_ChallangeController { sparklePartical = glints.Owner });
         stage.Rules.optionHasMultipleSprites = false;
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;

@@ -48,6 +48,20 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
         Game.PlayEggsInBasket(Owner);
     }
 
+    /// <summary>A number may as well be pulled into its box.</summary>
+    public override void Release()
+    {
+        base.Release();
+        if (
+            optionType != OptionType.Numerical
+            || !StaticGameValues.CanClickGameOptions
+            || Array.Find(Game.Boxes, box => box.highlightingObj.IsPulledOnto()) is not { } box
+        )
+            return;
+        Game.ChangeToActiveBox(box);
+        Tap();
+    }
+
     protected override void SubmitTap()
     {
         if (optionType == OptionType.GreenButton)

@@ -35,6 +35,22 @@ public sealed class ArrivalTests
     }
 
     [Fact]
+    public void A_frame_that_is_green_at_once_is_seen_to_turn_green_and_is_whole_in_the_end()
+    {
+        using var tester = new Playtester("GP_Game_506");
+        tester.Perform(tester.PlayToTurn(2).Right);
+        tester.Host.RunUntil(() => Turning().Exists(IsGreen), within: 1);
+
+        tester.Host.RunUntil(() => Turning().Count == 0, within: 1);
+        Assert.True(World.FindAll<SpriteRenderer>().Exists(IsGreen));
+
+        static List<SpriteRenderer> Turning() =>
+            World.FindAll<SpriteRenderer>().FindAll(picture => picture.Turning is not null);
+
+        static bool IsGreen(SpriteRenderer picture) => picture.Sprite?.Name.Contains(Controls.Tick.Name) is true;
+    }
+
+    [Fact]
     public void The_answer_travels_to_the_gap_and_fills_it_on_arrival()
     {
         using var tester = new Playtester("GP_Game_620");

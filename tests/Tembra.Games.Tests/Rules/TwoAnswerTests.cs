@@ -77,6 +77,21 @@ public sealed class TwoAnswerTests
     }
 
     [Fact]
+    public void Two_pictures_tapped_one_right_after_the_other_are_both_found()
+    {
+        using var tester = new Playtester("Game_432");
+        tester.PlayToTurn(1);
+
+        foreach (var option in tester.OptionsThatAre(right: true))
+        {
+            tester.Host.Tap(tester.Game.OptionObject(option));
+            tester.Host.Run(0.3);
+        }
+
+        Assert.True(tester.Game.challengeCompleted);
+    }
+
+    [Fact]
     public void Two_fruits_tapped_in_a_hurry_do_not_fill_the_plate()
     {
         using var tester = new Playtester("Game_434");

@@ -37,7 +37,7 @@ internal sealed class SoftChanges : Component
             if (!last.IsNoticed)
                 continue;
             var isThere = now.TryGetValue(picture, out var next);
-            if (isThere ? next.HasJumpedFrom(last) : !now.Values.Any(other => other.Shows(last)))
+            if (isThere ? next.HasJumpedFrom(last) : !IsShown(last))
                 leaving.Add((picture, last.Image));
             else if (isThere && next.Name != last.Name)
                 Turn(picture, last.Image.Sprite);
@@ -62,6 +62,15 @@ internal sealed class SoftChanges : Component
         foreach (var (_, look) in leaving.OrderBy(one => one.Picture.Order))
             look.FadeAway(FadeTime);
         leaving.Clear();
+    }
+
+    /// <summary>Whether another thing shows it now.</summary>
+    private bool IsShown(Look gone)
+    {
+        foreach (var other in now.Values)
+            if (other.Shows(gone))
+                return true;
+        return false;
     }
 
     /// <summary>Whether it comes out of another thing that looks like it.</summary>

@@ -53,6 +53,8 @@ internal sealed class AnswerInView : Component
         };
         likeness.Add(new SpriteRenderer { Sprite = option.ExplainedAs ?? look.Whole, Order = Order });
         likeness.FadeTo(1, FadeTime);
+        if (option.ExplainedFrom is { } start)
+            likeness.Play(Motions.From(start - likeness.Position, size: 0.1f));
         return likeness;
     }
 

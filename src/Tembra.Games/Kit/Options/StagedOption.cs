@@ -35,6 +35,9 @@ public sealed class StagedOption
     /// </summary>
     public Vector2? ExplainedAt { get; set; }
 
+    /// <summary>Where it comes out again for that, if somebody has taken it.</summary>
+    public Vector2? ExplainedFrom { get; set; }
+
     /// <summary>What is then seen, if not all of it.</summary>
     public Sprite? ExplainedAs { get; set; }
 

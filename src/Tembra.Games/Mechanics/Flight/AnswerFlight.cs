@@ -44,7 +44,7 @@ internal static class AnswerFlight
         {
             var answer = new SceneObject("Answer on its way", round.Group) { Position = option.Object.Position };
             var picture = option.Look!.Bare;
-            answer.Add(new SpriteRenderer { Sprite = picture, Order = 40 });
+            answer.Add(new SpriteRenderer { Sprite = picture.Readable(), Order = 40 });
             var fit = (isGap ? Share : InHand) * Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
             answer.ScaleTo(Math.Min(1, fit), Time);
             var start = answer.Position;

@@ -16,6 +16,8 @@ public sealed class Conveyor
     private const float TunnelMouth = 4.8f;
     private const float Speed = 0.7f;
 
+    private const float AwningTop = 1.56f;
+
     private static readonly Vector2 Surface = new(0, 0.6f);
     private static readonly AnimationClip Rumble = new AnimationClip("rumble", 0.3f, ClipEnd.Loop).Move(
         "",
@@ -32,7 +34,10 @@ public sealed class Conveyor
         for (var x = -4; x <= 4; x += 2)
             stage.Prop(WorkshopArt.Gear, Surface + new Vector2(x, -0.35f), order: -5).Add(new ConveyorBeltGear());
         stage.Prop(Tunnels, Surface, order: 30);
-        Cover = stage.Prop(Awning, Surface, order: 29).Picture();
+        Cover = new SceneObject("Cover", stage.Play).Add(new SpriteRenderer());
+        stage
+            .Prop(Awning.WithPivot(0.5f, 1), Surface + Vector2.UnitY * AwningTop, order: 29)
+            .Add(new RollsUp { Cover = Cover });
 
         var level = Surface.Y + itemHeight - ConveyorController.SeatOnBelt.Y;
         Seats =
@@ -53,6 +58,7 @@ public sealed class Conveyor
 
     public ConveyorBeltGearHandler Gears { get; }
 
+    /// <summary>The awning is let down as far as this is opaque.</summary>
     public SpriteRenderer Cover { get; }
 
     public SceneObject[] Seats { get; }
@@ -93,5 +99,17 @@ public sealed class Conveyor
     {
         foreach (var (index, seat) in Seats.Index())
             seat.Position = seat.Position with { X = (distance + index * Lap / Carriers) % Lap - Lap / 2 };
+    }
+
+    private sealed class RollsUp : Component
+    {
+        public required SpriteRenderer Cover { get; init; }
+
+        protected override void OnLateUpdate()
+        {
+            var length = Cover.Alpha;
+            Owner.Picture().Enabled = length > 0;
+            Owner.Scale = new Vector2(1, Math.Max(length, 0.01f));
+        }
     }
 }

@@ -62,7 +62,9 @@ public sealed class EquationBoard
             poof.Position = at;
         optionGameObject = new SceneObject("Numbers", stage.Play);
         sparkle = Fx.Twinkle.CreateHidden(stage.Play).Owner;
-        (sparkle.Position, sparkle.Require<ParticleEmitter>().Area) = (places[1], new Vector2(3 * Spacing, BoxSize));
+        sparkle.Position = places[1];
+        var glitter = sparkle.Require<ParticleEmitter>();
+        (glitter.Area, glitter.Rim) = (new Vector2(3 * Spacing, BoxSize), 0);
 
         greenButton = stage.GreenButton();
         greenButton.Reparent(new SceneObject("Button mount", stage.Play) { Position = greenButton.Position });
