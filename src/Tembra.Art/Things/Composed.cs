@@ -134,6 +134,23 @@ public static class Composed
         );
     }
 
+    /// <summary>A picture with a rim of one colour all round it, in its middle.</summary>
+    public static void DrawRimmed(this SKCanvas canvas, Sprite picture, float rim, Color color)
+    {
+        const int Turns = 16;
+        var size = picture.PixelSize;
+        using var tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ColorFilter = tint };
+        canvas.SaveLayer(paint);
+        for (var turn = 0; turn < Turns; turn++)
+        {
+            var (sin, cos) = MathF.SinCos(turn * MathF.Tau / Turns);
+            picture.Draw(canvas, Around(rim * cos, rim * sin, size.X, size.Y));
+        }
+        canvas.Restore();
+        picture.Draw(canvas, Around(0, 0, size.X, size.Y));
+    }
+
     /// <summary>Draws a picture as large as fits the box, in its middle and undistorted.</summary>
     public static void DrawFitted(this SKCanvas canvas, Sprite picture, SKRect box) =>
         picture.Draw(canvas, box.AspectFit(new SKSize(picture.PixelSize.X, picture.PixelSize.Y)));

@@ -52,18 +52,7 @@ public static class Lettering
             $"{picture.Name} in a rim",
             size.X + 2 * Rim,
             size.Y + 2 * Rim,
-            canvas =>
-            {
-                using var wide = SKImageFilter.CreateDilate(Rim, Rim);
-                using var light = SKColorFilter.CreateBlendMode(Palette.Paper, SKBlendMode.SrcIn);
-                using var rim = SKImageFilter.CreateColorFilter(light, wide);
-                using var paint = new SKPaint { ImageFilter = rim };
-                var box = Composed.Around(0, 0, size.X, size.Y);
-                canvas.SaveLayer(paint);
-                canvas.DrawFitted(picture, box);
-                canvas.Restore();
-                canvas.DrawFitted(picture, box);
-            }
+            canvas => canvas.DrawRimmed(picture, Rim, Palette.Paper)
         );
     }
 

@@ -51,22 +51,13 @@ internal static class BakeryArt
     /// <summary>Icing of some shape on dough that shows as wide all round it.</summary>
     public static Sprite Iced(Sprite icing)
     {
-        const int Turns = 16;
-        var (dough, size) = (icing.Silhouette(Palette.Wood), icing.PixelSize);
+        var size = icing.PixelSize;
         var rim = 0.09f * Math.Max(size.X, size.Y);
         return Composed.Painted(
             $"{icing.Name} cookie",
             size.X + 2 * rim,
             size.Y + 2 * rim,
-            canvas =>
-            {
-                for (var turn = 0; turn < Turns; turn++)
-                {
-                    var (sin, cos) = MathF.SinCos(turn * MathF.Tau / Turns);
-                    dough.Draw(canvas, Composed.Around(rim * cos, rim * sin, size.X, size.Y));
-                }
-                icing.Draw(canvas, Composed.Around(0, 0, size.X, size.Y));
-            }
+            canvas => canvas.DrawRimmed(icing, rim, Palette.Wood)
         );
     }
 

@@ -1,3 +1,4 @@
+using Tembra.Games.Guided.Game506;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;
@@ -38,7 +39,8 @@ public sealed class ArrivalTests
     public void A_frame_that_is_green_at_once_is_seen_to_turn_green_and_is_whole_in_the_end()
     {
         using var tester = new Playtester("GP_Game_506");
-        tester.Perform(tester.PlayToTurn(2).Right);
+        var green = ((Override_GP_Game_506_ChallengeController)tester.Game).greenFrame;
+        tester.Host.Tap(tester.PlayToTurn(2).Right.Thing);
         tester.Host.RunUntil(() => Turning().Exists(IsGreen), within: 1);
 
         tester.Host.RunUntil(() => Turning().Count == 0, within: 1);
@@ -47,7 +49,7 @@ public sealed class ArrivalTests
         static List<SpriteRenderer> Turning() =>
             World.FindAll<SpriteRenderer>().FindAll(picture => picture.Turning is not null);
 
-        static bool IsGreen(SpriteRenderer picture) => picture.Sprite?.Name.Contains(Controls.Tick.Name) is true;
+        bool IsGreen(SpriteRenderer picture) => picture.Sprite == green;
     }
 
     [Fact]

@@ -226,7 +226,7 @@ public sealed class HandInTests
     {
         using var tester = new Playtester("GP_Game_138");
         var game = (GP_Game_138_OverrideController)tester.Game;
-        var tray = tester.PlayToTurn(round: 5).Right.Way!()[0];
+        tester.PlayToTurn(round: 5);
         var data = game.opp_Data[4];
         var fruit = data.items.GetAllInChildren<GP_Game_138_DragDrop>().ToLookup(item => item.type, item => item.Owner);
         var (a, b) = (fruit[TYPE.Object_A].ToList(), fruit[TYPE.Object_B].ToList());
@@ -250,7 +250,7 @@ public sealed class HandInTests
         {
             foreach (var item in items)
             {
-                tester.Pull(item, tray);
+                tester.Pull(item, data.object_PlaceonTray[Math.Min(data.objects.Count, 2)].Position);
                 tester.Host.Run(0.7);
             }
         }

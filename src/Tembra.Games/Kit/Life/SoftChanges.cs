@@ -126,9 +126,9 @@ internal sealed class SoftChanges : Component
                 if ((isStill ? last.Image : Afterimage.Of(picture)) is { } image)
                     now.Add(picture, new(image, box, isStill));
             }
-        for (var i = 0; i < thing.Children.Count; i++)
-            if (thing.Children[i].Active)
-                LookAt(thing.Children[i]);
+        foreach (var child in thing.Children)
+            if (child.Active)
+                LookAt(child);
     }
 
     /// <param name="IsStill">Whether it looked the same a frame before.</param>

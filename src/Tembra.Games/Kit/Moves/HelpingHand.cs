@@ -197,8 +197,6 @@ internal sealed class HelpingHand : Component
             Timeline.PauseAndJumpToTime(how.Start);
         else
             stage.Course.AskAgain();
-        // Whoever goes on like this has forgotten it, and is shown again.
-        knowsHowToCarry = false;
     }
 
     /// <summary>
