@@ -86,6 +86,7 @@ public static class Lettering
         Fonts.LearningBold.DrawCentered(canvas, text, box.MidX, box.MidY - size * 0.03f, size, Palette.Text, box.Width);
     }
 
-    private static string? TextOf(Sprite picture) =>
+    /// <summary>What a picture of bare text says; null for any other.</summary>
+    public static string? TextOf(Sprite picture) =>
         picture.Name.StartsWith("text ") && !picture.Name.Contains(" on ") ? picture.Name.Split(" with ")[0] : null;
 }

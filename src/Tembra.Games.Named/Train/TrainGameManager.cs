@@ -91,6 +91,8 @@ public sealed class TrainGameManager : LoopGameController
 
     public void PromptFinish() => WaitForAnswer();
 
+    public bool IsRight(SceneObject wagon) => wagon == RightWagon.Owner;
+
     public void AnswerCheck(SceneObject go)
     {
         readyForAnswer = false;

@@ -24,8 +24,12 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 
     public void Tap()
     {
-        if (gameManager.readyForAnswer)
-            gameManager.AnswerCheck(Owner);
+        if (!gameManager.readyForAnswer)
+            return;
+        if (Pointer.TakenByKey is not null)
+            Choose();
+        else
+            World.Find<CountedAnswers>()!.Touch(Owner, things: 1, gameManager.IsRight(Owner), Choose);
     }
 
     public void ShowHand() => tutHand.Active = Hand.Active = true;
@@ -43,6 +47,12 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
         foreach (var line in lineObjects)
             line.Picture().Color = Color.White;
         tutHand.Require<AudioSource>().Pause();
+    }
+
+    private void Choose()
+    {
+        if (gameManager.readyForAnswer)
+            gameManager.AnswerCheck(Owner);
     }
 
     protected override void OnCreate() => gameManager = World.Find<TrainGameManager>()!;

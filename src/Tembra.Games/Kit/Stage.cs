@@ -208,6 +208,8 @@ public sealed class Stage
         BurstSurfaces.Prepare(this);
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);
+        Play.Add(new PulledStory(this));
+        CountedAnswers.Allow(this, Scene.Lesson);
         ClearSky();
     }
 

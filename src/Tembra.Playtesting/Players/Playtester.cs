@@ -495,6 +495,8 @@ public sealed class Playtester : IDisposable
         if (hands.Perform(move) is { } trouble)
             throw Failure(trouble);
         Host.Run(ReactionTime);
+        while (World.Find<CountedAnswers>() is { IsUndecided: true })
+            Host.Step();
     }
 
     internal InvalidOperationException Failure(string what) =>

@@ -25,8 +25,14 @@ public class InteractionManager : Component, IKeyboardTarget
 
     private Vector2? scaleBeforePress;
 
+    /// <summary>Where it lay when it was last pressed.</summary>
+    private Vector2 takenFrom;
+
     /// <summary>Until then it takes no press, as a button that waits for something to be handed in.</summary>
     public Func<bool> When { get; set; } = () => true;
+
+    /// <summary>Asked of each tap, which may be only one of a child who counts with a finger.</summary>
+    public Func<bool> IsMeant { get; set; } = () => true;
 
     /// <summary>The option's size, whether or not it is dipping under a tap just now.</summary>
     public Vector2 RestingScale => scaleBeforePress ?? Owner.Scale;
@@ -130,7 +136,23 @@ public class InteractionManager : Component, IKeyboardTarget
         StaticGameValues.StampTouch();
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
-        Drop(FindDropZone());
+        var zone = FindDropZone();
+        if (IsPutBack(zone))
+            challengeControllerInstance.SendHome(Owner, reopenInput: true);
+        else
+            Drop(zone);
+    }
+
+    /// <summary>
+    /// Whoever lets go of it about where it lay has given no answer, even if a place reaches that far. What lay in that
+    /// place has only been moved within it.
+    /// </summary>
+    private bool IsPutBack(SceneObject? zone)
+    {
+        const float Near = 0.9f;
+        return zone is not null
+            && Vector2.Distance(Owner.Position, takenFrom) < Near
+            && zone.Get<HitArea>()?.Contains(takenFrom) != true;
     }
 
     /// <summary>
@@ -168,6 +190,7 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected sealed override void OnPress()
     {
+        takenFrom = Owner.Position;
         if (When())
             Press();
     }
@@ -187,7 +210,7 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected sealed override void OnTap()
     {
-        if (When())
+        if (When() && IsMeant())
             Tap();
     }
 

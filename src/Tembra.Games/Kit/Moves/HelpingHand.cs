@@ -16,6 +16,11 @@ internal sealed class HelpingHand : Component
     /// <summary>In seconds since the child was last asked. Who points on and on is asked again.</summary>
     private const double LongestCount = 25;
 
+    /// <summary>Seconds after which a child who touches what leads nowhere is asked again, and the pause for it.</summary>
+    private const double LongestSilence = 15;
+
+    private const double PauseInTouching = 2;
+
     private readonly Stage stage;
 
     /// <summary>
@@ -26,6 +31,9 @@ internal sealed class HelpingHand : Component
 
     /// <summary>The stage before the last touch.</summary>
     private View? before;
+
+    /// <summary>When a touch was last seen to have led to something.</summary>
+    private double changedAt;
 
     /// <summary>What the last touch should have been, unless it was just that.</summary>
     private Move? meant;
@@ -65,6 +73,12 @@ internal sealed class HelpingHand : Component
     private bool IsCounting =>
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
+    private bool IsForgotten =>
+        StaticGameValues.LastTouchTime is var touchedAt
+        && touchedAt > Timeline.PausedSince
+        && Clock.Time - touchedAt > PauseInTouching
+        && Clock.Time - Math.Max(changedAt, Timeline.PausedSince) > LongestSilence;
+
     protected override void OnEnable() => Pointer.Changing += Watch;
 
     protected override void OnDisable() => Pointer.Changing -= Watch;
@@ -74,15 +88,11 @@ internal sealed class HelpingHand : Component
         // Whatever the game has said since then was an answer.
         if (Timeline.Jumps != jumps)
             (jumps, misses) = (Timeline.Jumps, 0);
-        if (
-            misses >= Enough
-            && !Pointer.IsDown
-            && stage.Course.HasLongBeenSilent
-            && !IsAnybodyHeard
-            && !IsTaken
-            && !IsCounting
-        )
-            Help(meant!);
+        if (!Pointer.IsDown && stage.Course.HasLongBeenSilent && !IsAnybodyHeard)
+            if (misses >= Enough && !IsTaken && !IsCounting)
+                Help(meant!);
+            else if (IsForgotten)
+                stage.Course.AskAgain();
         if (hand.IsAlive() && (Pointer.IsCarrying || stage.Course.IsChallengeOver))
             hand.Destroy();
     }
@@ -163,6 +173,8 @@ internal sealed class HelpingHand : Component
     {
         if (IsTaken)
             (misses, knowsHowToCarry) = (0, knowsHowToCarry || isMoved);
+        if (before?.HasChanged == true)
+            changedAt = Clock.Time;
         before = new View(stage.Play);
     }
 

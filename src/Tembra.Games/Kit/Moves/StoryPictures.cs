@@ -5,15 +5,16 @@ namespace Tembra.Games.Kit.Moves;
 /// </summary>
 internal static class StoryPictures
 {
-    /// <summary>All of them at a point that are less wide than that.</summary>
-    public static IEnumerable<SpriteRenderer> StoryAt(this Stage stage, Vector2 point, float width = float.MaxValue) =>
+    /// <summary>What is wider is a place, such as a meadow, if it lies under everything.</summary>
+    private static readonly float WidestThing = 0.7f * Screen.Bounds.Width;
+
+    public static IEnumerable<SpriteRenderer> StoryAt(this Stage stage, Vector2 point) =>
         stage
             .Play.GetAllInChildren<SpriteRenderer>()
             .Where(picture =>
                 picture is { Enabled: true, IsVisible: true }
                 && picture.Bounds.Contains(point)
-                && picture.Bounds.Width < width
-                && picture.Get<BurstSurface>() is null
+                && (picture.Get<BurstSurface>() is null || picture.Bounds.Width < WidestThing)
                 && !stage.Supports.Contains(picture.Owner)
                 && !stage.Rounds.Any(round => round.Options.Exists(option => picture.Owner.IsWithin(option.Object)))
             );

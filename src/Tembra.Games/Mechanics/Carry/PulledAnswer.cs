@@ -6,9 +6,6 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
-    /// <summary>What is wider is a place, such as a pond, and lies under everything.</summary>
-    private static readonly float Widest = Screen.Bounds.Width / 2;
-
     private bool IsOnItsPlace =>
         stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.AlsoPulledTo.Exists(Pulling.IsPulledOnto)
         == true;
@@ -18,7 +15,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
             somebody.IsActive && somebody.Require<BoxCollider>().Contains(Pointer.Position)
         );
 
-    private bool IsOnStory => stage.StoryAt(Pointer.Position, Widest).Any();
+    /// <summary>It has left what it stood on.</summary>
+    private bool IsOnStory =>
+        stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center));
 
     public static void Allow(Stage stage)
     {
