@@ -31,8 +31,9 @@ public sealed class Game677Scene() : DrawingScene(677, Setting.Moon, new DrawLin
             buttonScale: 1.2f
         );
 
-        var rocket = stage.Prop(Pictures.Rocket, StudioProps.CornerPlace, size: 1.6f, order: 10).Animated(Motions.Bob);
-        stage.WriteHintRounds(game, easel, reminders, rocket, Pictures.Rocket, Spacecraft.SmallRocket);
+        var look = Spacecraft.SmallRocket.WithPivot(0.5f, 0.5f);
+        var rocket = stage.Prop(look, StudioProps.CornerPlace, size: 1.6f, order: 10).Animated(Motions.Bob);
+        stage.WriteHintRounds(game, easel, reminders, rocket, Pictures.Rocket);
         stage.Every(round => reminders.Hints[round.Index].Before).Sound(Sounds.Whoosh);
         stage.Ending.Before.Signal(game.DisableHintObjectInEnd);
     }

@@ -6,15 +6,13 @@ public static class HintObjectStaging
     /// Gives a game its helper, its guides and its times, and raises the signals that all such games have.
     /// </summary>
     /// <param name="name">What the host calls the helper.</param>
-    /// <param name="onGround">How it looks beside the gallery, if not as it flies.</param>
     public static void WriteHintRounds(
         this Stage stage,
         HintObjectController game,
         Easel easel,
         Reminders reminders,
         SceneObject helper,
-        Thing name,
-        Sprite? onGround = null
+        Thing name
     )
     {
         helper.Touchable().Require<Collider>().Enabled = false;
@@ -36,7 +34,7 @@ public static class HintObjectStaging
 
         stage.Rounds[0].Question.After.Signal(game.FadeInHintAndGreenBtn);
         stage.Introduce(helper, name);
-        stage.StaysForGallery(helper, onGround);
+        stage.StaysForGallery(helper);
         stage
             .Every(round => round.Correct.After)
             .Signal(() => game.drawingGameManager.ClearCanvasAndBlockInput(), "clear the canvas");

@@ -74,12 +74,9 @@ public static class OpportunityStaging
         stage.Rounds[0].Question.After.Play(helper, Motions.Hop).Say(DrawingPatter.AskForHelp(name));
 
     /// <summary>Has a helper stay to look at the gallery. One that flies comes down for it.</summary>
-    public static void StaysForGallery(this Stage stage, SceneObject helper, Sprite? onGround = null)
+    public static void StaysForGallery(this Stage stage, SceneObject helper)
     {
-        var look = helper.Picture().Sprite!;
-        if (onGround is not null)
-            look = onGround.WithPivot(0.5f, 0.5f).Fitted(look.Size.X, look.Size.Y);
-        var onlooker = stage.Prop(look, helper.Position, parent: stage.Backdrop).Hidden();
+        var onlooker = stage.Prop(helper.Picture().Sprite!, helper.Position, parent: stage.Backdrop).Hidden();
         if (helper.Get<GroundShadow>() is not null)
             onlooker.OnShadow();
         var place = new Vector2(BesideGallery.X, Math.Min(helper.Position.Y, BesideGallery.Y));
