@@ -18,7 +18,7 @@ internal sealed class PointerRouter
     private const float RestReach = 16;
 
     /// <summary>What somebody puts back hardly ever comes to lie on the very spot.</summary>
-    private const float HomeReach = 48;
+    private const float HomeReach = 72;
 
     /// <summary>The last to press something, or the mouse as it passes over things.</summary>
     private Touch latest = new(Touch.Mouse);

@@ -25,9 +25,6 @@ public class InteractionManager : Component, IKeyboardTarget
 
     private Vector2? scaleBeforePress;
 
-    /// <summary>Where it lay when it was last pressed.</summary>
-    private Vector2 takenFrom;
-
     /// <summary>Until then it takes no press, as a button that waits for something to be handed in.</summary>
     public Func<bool> When { get; set; } = () => true;
 
@@ -136,23 +133,7 @@ public class InteractionManager : Component, IKeyboardTarget
         StaticGameValues.StampTouch();
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
-        var zone = FindDropZone();
-        if (IsPutBack(zone))
-            challengeControllerInstance.SendHome(Owner, reopenInput: true);
-        else
-            Drop(zone);
-    }
-
-    /// <summary>
-    /// Whoever lets go of it about where it lay has given no answer, even if a place reaches that far. What lay in that
-    /// place has only been moved within it.
-    /// </summary>
-    private bool IsPutBack(SceneObject? zone)
-    {
-        const float Near = 0.9f;
-        return zone is not null
-            && Vector2.Distance(Owner.Position, takenFrom) < Near
-            && zone.Get<HitArea>()?.Contains(takenFrom) != true;
+        Drop(FindDropZone());
     }
 
     /// <summary>
@@ -190,7 +171,6 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected sealed override void OnPress()
     {
-        takenFrom = Owner.Position;
         if (When())
             Press();
     }
