@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Newcomers;
 using static Tembra.Games.Guided.Game339.GP_Game_339_ChallengeController;
 
 namespace Tembra.Games.Guided.Game339;
@@ -53,7 +54,7 @@ public sealed class Game339Scene()
             firstPrompt.Speech.Say(round.Lesson.Question).Play(bird, Motions.Wobble).Wait(0.5);
             var secondTry = round.Section("right at last", flow => flow.CorrectAnswerFinished);
             secondTry.Speech.Say(GotItNow + round.Lesson.Explanation);
-            var grown = Bed(stage, answer, beds[round.Index].Size);
+            var grown = Bed(stage, round.Lesson.GroupAfter(), beds[round.Index].Size);
             round.FillsGap(() => bed.Sprite = grown);
             secondTry.Before.Signal(() => bed.Sprite = grown, "fill the gap");
             var times = round.Data.challangeData;
@@ -75,13 +76,13 @@ public sealed class Game339Scene()
     }
 
     /// <summary>As many sunflowers as the answer says, on a board like the one before.</summary>
-    private static Sprite Bed(Stage stage, int flowers, Vector2 size)
+    private static Sprite Bed(Stage stage, Sprite flowers, Vector2 size)
     {
         var pixels = Vector2.Round(size * Screen.PixelsPerUnit);
         var room = size - new Vector2(Margin);
         return Mounting.Compose(
             stage.Furniture.Board((int)pixels.X, (int)pixels.Y),
-            Counters.Alone(Pictures.Sunflower, flowers, Highest).Fitted(room.X, room.Y),
+            flowers.Fitted(room.X, room.Y),
             1,
             Vector2.Zero
         );
