@@ -32,8 +32,10 @@ internal sealed class HelpingHand : Component
     /// <summary>The stage before the last touch.</summary>
     private View? before;
 
-    /// <summary>When a touch was last seen to have led to something.</summary>
-    private double changedAt;
+    private double touchedAt;
+
+    /// <summary>When a touch was last seen to have led to something, or the child was asked again for want of that.</summary>
+    private double servedAt;
 
     /// <summary>What the last touch should have been, unless it was just that.</summary>
     private Move? meant;
@@ -73,11 +75,12 @@ internal sealed class HelpingHand : Component
     private bool IsCounting =>
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
+    /// <summary>She has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
-        StaticGameValues.LastTouchTime is var touchedAt
-        && touchedAt > Timeline.PausedSince
-        && Clock.Time - touchedAt > PauseInTouching
-        && Clock.Time - Math.Max(changedAt, Timeline.PausedSince) > LongestSilence;
+        Math.Max(servedAt, Timeline.PausedSince) is var since
+        && Clock.Time - since > LongestSilence
+        && touchedAt > since
+        && Clock.Time - touchedAt > PauseInTouching;
 
     protected override void OnEnable() => Pointer.Changing += Watch;
 
@@ -92,7 +95,10 @@ internal sealed class HelpingHand : Component
             if (misses >= Enough && !IsTaken && !IsCounting)
                 Help(meant!);
             else if (IsForgotten)
+            {
+                servedAt = Clock.Time;
                 stage.Course.AskAgain();
+            }
         if (hand.IsAlive() && (Pointer.IsCarrying || stage.Course.IsChallengeOver))
             hand.Destroy();
     }
@@ -135,6 +141,7 @@ internal sealed class HelpingHand : Component
     /// <summary>Told before a touch presses anything, and before it lets go of what it has pressed.</summary>
     private void Watch()
     {
+        touchedAt = Clock.Time;
         if (Pointer.Target is { } thing)
         {
             Judge(thing);
@@ -174,7 +181,7 @@ internal sealed class HelpingHand : Component
         if (IsTaken)
             (misses, knowsHowToCarry) = (0, knowsHowToCarry || isMoved);
         if (before?.HasChanged == true)
-            changedAt = Clock.Time;
+            servedAt = Clock.Time;
         before = new View(stage.Play);
     }
 
