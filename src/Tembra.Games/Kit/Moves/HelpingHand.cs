@@ -73,13 +73,11 @@ internal sealed class HelpingHand : Component
     private bool IsCounting =>
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
-    /// <summary>Whoever has just moved something on, or plays by keyboard, is not.</summary>
     private bool IsForgotten =>
         StaticGameValues.LastTouchTime is var touchedAt
         && touchedAt > Timeline.PausedSince
         && Clock.Time - touchedAt > PauseInTouching
-        && Clock.Time - Math.Max(changedAt, Timeline.PausedSince) > LongestSilence
-        && before?.HasChanged == false;
+        && Clock.Time - Math.Max(changedAt, Timeline.PausedSince) > LongestSilence;
 
     protected override void OnEnable() => Pointer.Changing += Watch;
 
