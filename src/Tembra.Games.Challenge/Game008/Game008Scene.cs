@@ -49,8 +49,11 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
         stage.Reunites(round => FreeBalloon.With(round.Right.Choice.Picture), level: 0.2f, step: 2.1f, size: 2.9f);
         stage.RevealOptions = game.FadeInAllOptions;
         foreach (var round in stage.Rounds)
-        foreach (var option in round.Options)
+        foreach (var (option, clam) in round.Options.Zip(game.fourCharactersAnimator))
+        {
             stage.Prop(HeldBalloon, option.Home, parent: round.Group, order: -5);
+            round.AlsoTappedOn(option, clam.Owner);
+        }
         Steps
             .Together([stage.Intro.After, stage.Ending.Before])
             .Signal(game.FourCharacterGrinning)

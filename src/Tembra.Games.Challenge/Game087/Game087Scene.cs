@@ -115,8 +115,13 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
 
     protected override void Build(Stage stage)
     {
-        foreach (var (x, hue) in Columns.Zip([Hue.Red, Hue.Blue]))
-            stage.Prop(Sweets.GlobeMachine(hue), new Vector2(x, Pavement), order: -5);
+        SceneObject[] machines =
+        [
+            .. Columns.Zip(
+                [Hue.Red, Hue.Blue],
+                (x, hue) => stage.Prop(Sweets.GlobeMachine(hue), new Vector2(x, Pavement), order: -5)
+            ),
+        ];
         SceneObject[] globes =
         [
             .. Columns.Select(x => stage.Prop(Globe.Sprite, new Vector2(x, GlobeLevel), order: -4)),
@@ -155,7 +160,11 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())
+            {
                 option.Data.optionId = place;
+                // Its knob beckons.
+                round.AlsoTappedOn(option, machines[place]);
+            }
             round.Question.After.Signal(() => game.PulseKnobs(true));
             var turned = round.Options.IndexOf(round.Right);
             var sweet = stage.Prop(Gumball, default, size: 0.36f);

@@ -161,7 +161,7 @@ public sealed class Game111Scene()
     private static double[] Reactions(StagedRound round, int id, double tooSoon, double notNeeded)
     {
         var (plan, done) = (Plans[round.Index], round.Section("task done", game => game.PromptFinished));
-        done.Speech.Say(Patter.KeepGoing);
+        done.Speech.Signal(() => StaticGameValues.CanClickGameOptions = true, "go on").Say(Patter.KeepGoing);
         return
         [
             .. plan.Select(

@@ -18,6 +18,14 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
             Owner.Position = Constrain(Owner.Position);
     }
 
+    /// <summary>All else is put in by hand, so a child may well pull the wrench up to the panel, too.</summary>
+    public override void Release()
+    {
+        base.Release();
+        if (sequanceId == Wrench && !Pointer.IsTap && Pointer.Position.Y > Owner.Require<HitArea>().Bounds.Max.Y)
+            Tap();
+    }
+
     protected override void PickUp()
     {
         Owner.Require<TransformAnimation>().startAnim = false;

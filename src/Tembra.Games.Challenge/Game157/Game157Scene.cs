@@ -52,7 +52,7 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
         // Also for a child who has only tapped the right duck.
         stage.Every(round => round.Prompt.Speech).Say(stage.HowToPlay);
-        stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
+        var house = stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12).Picture().Bounds;
         SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad))];
         SceneObject[] guests = [.. Sizes.Select((size, door) => stage.DuckAtHome(size, Home, door, Sizes.Length))];
 
@@ -60,6 +60,9 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
         {
             var guest = guests[round.Index];
             var cover = stage.DropZone(guest.Position, DuckHouse.OpenDoor, DuckHouse.Entrance, guest);
+            // Who brings a duck to the house has brought it home, wherever its door is.
+            var reach = cover.Require<BoxCollider>();
+            (reach.Offset, reach.Size) = (cover.ToLocal(house.Center), house.Size / cover.WorldScale);
             foreach (var duck in ducks.OrderBy(duck => duck != ducks[round.Index]))
             {
                 var isRight = duck == ducks[round.Index];

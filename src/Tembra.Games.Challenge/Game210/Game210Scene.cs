@@ -104,11 +104,16 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
         floor.Add(new G210_RockShadowManager());
 
         var refusals = Array.ConvertAll(Refusals, line => Refusal(stage, line));
+        var rocks = new List<SceneObject>();
         foreach (var (letter, labels, at) in letters.Zip(game.optionLetterReplacement, Places))
         {
             var (rock, eater) = (Rock(stage, letter, labels, at), char.IsUpper(letter) ? 0 : 1);
-            if (at.Y == HeapLevel)
-                stage.Prop(Props.Shadow(), at - Vector2.UnitY * 0.55f, RockSize, rock, order: -4);
+            rocks.Add(rock);
+            if (at.Y >= HeapLevel)
+                stage
+                    .Prop(Props.Shadow(), at - Vector2.UnitY * 0.55f, RockSize, rock, order: -4)
+                    .Named(RockHeap.Shadow)
+                    .Active = at.Y == HeapLevel;
             var option = round.Offer(rock, Choices.Letter(letter), isRight: true);
             option.Data.OptionPickUpAdioClip = stage.Clip(
                 Line.Both($"{Wording.Letter(char.ToUpperInvariant(letter))}.")
@@ -127,6 +132,8 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
             ];
             round.Turns.Add(new Turn(Move.Drag(rock, monsters[eater]), Move.Drag(rock, monsters[1 - eater])));
         }
+        var heap = Places[..G210_RockShadowManager.FirstLooseRock];
+        new SceneObject("Heap", round.Group).Add(new RockHeap(heap, [.. rocks.Take(heap.Length)]));
         Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(Task);
         foreach (var (monster, way) in monsters.Zip([new Vector2(2.5f, -1.7f), new Vector2(-2.4f, -1.4f)]))
             stage.Ending.Before.Move(monster, monster.Position + way, 0.8, hop: 0.6f).Sound(Sounds.Giggle).Wait(0.4);

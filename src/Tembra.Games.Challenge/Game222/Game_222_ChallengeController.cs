@@ -95,10 +95,11 @@ public sealed class Game_222_ChallengeController : ChallengeController
             base.FadeRemainingOptions(answer);
     }
 
-    protected override Task PlayFeedback(Answer answer)
+    /// <summary>Who has found one may know the next already.</summary>
+    protected override Task FollowUp(Answer answer)
     {
         if (!answer.IsCorrect || challengeCompleted)
-            return base.PlayFeedback(answer);
+            return base.FollowUp(answer);
         ResetVerablesAfterDragDrop();
         return Task.CompletedTask;
     }

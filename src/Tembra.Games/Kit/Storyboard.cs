@@ -158,9 +158,10 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             round.Data.challangeData.challangePromptTime = round.Question.Start;
         if (round.Options.Count(option => option.IsRight) > 1 && !stage.Rules.IsCheckUp)
         {
-            var partly = round.Section("part of the answer", game => game.CorrectAnswerFinished);
+            var partly = round.Section("part of the answer", game => game.PartFinished);
             partly.Lead.Wait(LandingTime);
-            partly.Speech.Say(Patter.KeepGoing);
+            // Whoever knows the rest need not wait for this.
+            partly.Speech.Signal(stage.Game.AcceptOptionInput).Say(Patter.KeepGoing);
             round.Correct.Lead.GoTo(
                 partly,
                 when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated

@@ -36,6 +36,35 @@ public sealed class CarryTests
     }
 
     [Fact]
+    public void A_rock_rolls_into_the_gap_below_it()
+    {
+        const int onTheFloor = 5;
+        using var tester = new Playtester("Game_210");
+        tester.PlayToTurn(1);
+        var rock = tester.Game.OptionObject(onTheFloor);
+        var gap = rock.Position;
+
+        tester.Make(World.Find<AnswerKey>()!.Rounds[0][onTheFloor].Right);
+        tester.Host.Run(1);
+
+        Assert.False(rock.Active);
+        Assert.Contains(tester.Options(right: true), other => other.Active && other.Position == gap);
+    }
+
+    [Fact]
+    public void One_of_two_that_rhyme_may_be_pulled_to_the_other()
+    {
+        using var tester = new Playtester("Game_195");
+        tester.PlayToTurn(1);
+        var (pair, other) = (tester.Options(right: true), tester.Options(right: false)[0]);
+
+        tester.Pull(pair[0], other.Position);
+        Assert.Equal("", tester.Answers);
+        tester.Pull(pair[0], pair[1].Position);
+        Assert.StartsWith("1:", tester.Answers);
+    }
+
+    [Fact]
     public void The_praise_for_a_drop_is_not_broken_off_while_the_thing_settles()
     {
         using var tester = new Playtester("Game_162");

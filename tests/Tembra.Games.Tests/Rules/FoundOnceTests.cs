@@ -94,4 +94,21 @@ public sealed class FoundOnceTests
 
         Assert.Equal(1, tester.Game.correctAnsGivenForCurrentChallenge);
     }
+
+    [Theory]
+    [InlineData("Game_201", 1)]
+    [InlineData("Game_222", 0.1)]
+    public void Whoever_knows_the_next_one_goes_straight_on(string scene, double pause)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+
+        foreach (var thing in tester.Options(right: true))
+        {
+            tester.Touch(thing);
+            tester.Host.Run(pause);
+        }
+
+        Assert.True(tester.Game.HasAllCorrectAnswers);
+    }
 }

@@ -323,6 +323,15 @@ public partial class ChallengeController : IGameCourse
         CallOptionVisibilityDelegate();
     }
 
+    /// <summary>A part of the answer has been praised, unless the child has gone on meanwhile.</summary>
+    public void PartFinished()
+    {
+        if (HasAnswerInHand)
+            timeLineControllerInstance.Pause();
+        else
+            CorrectAnswerFinished();
+    }
+
     public virtual void CorrectAnswerFinished() =>
         Run(async () =>
         {

@@ -203,17 +203,16 @@ public partial class ChallengeController
 
     protected virtual async Task FollowUp(Answer answer)
     {
-        bool goesOn = PlayRules.FindsAll && answer.IsCorrect && !HasAllCorrectAnswers;
-        bool playsOn = goesOn || PlayRules.PlaysOnUntilFeedback;
-        if (!playsOn)
-            timeLineControllerInstance.Pause();
-        await WaitForSecondAsync(FeedbackDelay);
-        if (goesOn)
+        // Who has found one may know the next already.
+        if (PlayRules.FindsAll && answer.IsCorrect && !HasAllCorrectAnswers)
         {
             ResetVerablesAfterDragDrop();
             return;
         }
-        if (playsOn)
+        if (!PlayRules.PlaysOnUntilFeedback)
+            timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(FeedbackDelay);
+        if (PlayRules.PlaysOnUntilFeedback)
             timeLineControllerInstance.Pause();
         if (GivesUp && !answer.IsCorrect)
         {

@@ -8,6 +8,9 @@ public sealed class CarriedToAnswer(Stage stage) : Component
 {
     private const double ReturnTime = 0.3;
 
+    /// <summary>What belongs to an answer lies below it, and may as well be put there.</summary>
+    public bool TakesBelow { get; init; }
+
     private Vector2 home;
     private Vector2 grip;
 
@@ -44,6 +47,11 @@ public sealed class CarriedToAnswer(Stage stage) : Component
             (Owner.Position, IsInHand) = (home, false);
     }
 
-    private static bool IsReached(SceneObject answer) =>
-        answer.IsActive && answer.Get<HitArea>()?.Contains(Pointer.Position) == true;
+    private bool IsReached(SceneObject answer) =>
+        answer.IsActive
+        && answer.Get<HitArea>() is { } area
+        && (area.Contains(Pointer.Position) || (TakesBelow && IsBelow(area.Bounds)));
+
+    private static bool IsBelow(Bounds answer) =>
+        Pointer.Position.Y < answer.Min.Y && Math.Abs(Pointer.Position.X - answer.Center.X) < answer.Size.X / 2;
 }

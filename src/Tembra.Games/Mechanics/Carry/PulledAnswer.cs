@@ -2,13 +2,20 @@ namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// An answer that is tapped. A child may as well pull it to where it belongs: onto something that the story shows, or to
-/// somebody. Let go anywhere else, it is no answer.
+/// somebody, or to one that goes with it. Let go anywhere else, it is no answer.
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
-    private bool IsOnItsPlace =>
-        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.AlsoPulledTo.Exists(Pulling.IsPulledOnto)
-        == true;
+    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+
+    private bool IsOnItsPlace => Round?.AlsoPulledTo.Exists(Pulling.IsPulledOnto) == true;
+
+    /// <summary>Two that belong together have been put together.</summary>
+    private bool IsPaired =>
+        Round is { } round
+        && RightOnes(round).Contains(Owner)
+        && RightOnes(round)
+            .Any(other => other != Owner && other.IsActive && other.Get<HitArea>()!.Contains(Pointer.Position));
 
     private bool IsWithSomebody =>
         new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
@@ -27,9 +34,12 @@ internal sealed class PulledAnswer(Stage stage) : Component
             answer.Add(new PulledAnswer(stage));
     }
 
+    private static IEnumerable<SceneObject> RightOnes(StagedRound round) =>
+        round.Options.Where(option => option.IsRight).Select(option => option.Object);
+
     protected override void OnRelease()
     {
-        if (!Pointer.IsTap && (IsOnItsPlace || IsWithSomebody || IsOnStory))
+        if (!Pointer.IsTap && (IsOnItsPlace || IsPaired || IsWithSomebody || IsOnStory))
             Get<InteractionManager>()?.Tap();
     }
 }
