@@ -36,6 +36,9 @@ public sealed class Game613Scene()
     private static readonly float[] BoxX = [-3, 0, 3];
     private static readonly Vector2 TowerFoot = new(0, -2.8f);
 
+    /// <summary>Its handle is in the child's hand.</summary>
+    private static readonly Vector2 ByTheHammer = new(3.55f, -0.1f);
+
     private static readonly AnimationClip Leaving = new AnimationClip("Fade_Out", 0.35f, ClipEnd.Hold).Fade(
         "",
         (0, 1),
@@ -283,10 +286,7 @@ public sealed class Game613Scene()
             .Signal(() => game.FadeAvatarFront(true), "leave")
             .Signal(() => game.FadeAvatarSide(true), "leave")
             .Wait(0.4)
-            .Signal(
-                () => Array.ForEach(game.Avatars, view => view.Position = TowerFoot + new Vector2(4.2f, -0.3f)),
-                "step up"
-            )
+            .Signal(() => Array.ForEach(game.Avatars, view => view.Position = TowerFoot + ByTheHammer), "step up")
             .Signal(() => game.SwitchAvatar(true), "face the tower")
             .Signal(() => game.FadeAvatarFront(false), "come back")
             .Signal(() => game.FadeAvatarSide(false), "come back")
