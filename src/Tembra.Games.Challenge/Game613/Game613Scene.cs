@@ -36,8 +36,8 @@ public sealed class Game613Scene()
     private static readonly float[] BoxX = [-3, 0, 3];
     private static readonly Vector2 TowerFoot = new(0, -2.8f);
 
-    /// <summary>Its handle is in the child's hand.</summary>
-    private static readonly Vector2 ByTheHammer = new(3.55f, -0.1f);
+    /// <summary>From there the child reaches the handle as the hammer strikes.</summary>
+    private static readonly Vector2 StrikingPlace = new(3.3f, -0.1f);
 
     private static readonly AnimationClip Leaving = new AnimationClip("Fade_Out", 0.35f, ClipEnd.Hold).Fade(
         "",
@@ -286,7 +286,10 @@ public sealed class Game613Scene()
             .Signal(() => game.FadeAvatarFront(true), "leave")
             .Signal(() => game.FadeAvatarSide(true), "leave")
             .Wait(0.4)
-            .Signal(() => Array.ForEach(game.Avatars, view => view.Position = TowerFoot + ByTheHammer), "step up")
+            .Signal(
+                () => Array.ForEach(game.Avatars, view => view.Position = TowerFoot + new Vector2(4.2f, -0.3f)),
+                "step up"
+            )
             .Signal(() => game.SwitchAvatar(true), "face the tower")
             .Signal(() => game.FadeAvatarFront(false), "come back")
             .Signal(() => game.FadeAvatarSide(false), "come back")
@@ -296,9 +299,11 @@ public sealed class Game613Scene()
             .Signal(() => game.StartQaroTouch = true, "the ending has come");
         encore.After.Play(hammer, Motions.Pulse).Wait(3).Play(hammer, Motions.Pulse).Wait(3);
         encore.Then(strike);
+        strike.Before.Signal(() => reach.Enabled = false, "take the hammer");
+        foreach (var view in game.Avatars)
+            strike.Before.Move(view, TowerFoot + StrikingPlace, seconds: 0.4);
         strike
-            .Before.Signal(() => reach.Enabled = false, "take the hammer")
-            .Move(hammer, TowerFoot + new Vector2(1.5f, 1), seconds: 0.4, hop: 1.2f)
+            .Before.Move(hammer, TowerFoot + new Vector2(1.5f, 1), seconds: 0.4, hop: 1.2f)
             .Signal(() => hammer.RotateTo(50, 0.4), "swing")
             .Wait(0.4)
             .Sound(Sounds.Thud)
