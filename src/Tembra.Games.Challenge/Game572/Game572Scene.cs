@@ -11,15 +11,17 @@ namespace Tembra.Games.Challenge.Game572;
 public sealed class Game572Scene()
     : ChallengeScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.Fish.With(Pictures.TropicalFish)))
 {
-    private const int RoundWithAStraggler = 4;
+    private const double SwimTime = 1;
 
     /// <summary>Where fish peep out of the chest that is still shut up.</summary>
     private static readonly Vector2[] Lookouts = [new(-0.8f, -1.5f), new(0.8f, -1.5f)];
 
+    private static readonly Vector2 InTheChest = new(0, -2.5f);
+
     /// <summary>Where the chests of the next rounds stand until the question needs the room.</summary>
     private static readonly Vector2[] Neighbours = [new(-3.5f, -2.5f), new(3.5f, -2.5f)];
 
-    /// <summary>Where the one that leaves swims off, beside the board.</summary>
+    /// <summary>Beside the board, where the one that leaves swims off, and the one more comes from.</summary>
     private static readonly Vector2 Away = new(1.9f, 3.7f);
 
     /// <summary>Where those that were let out swim about in the end.</summary>
@@ -72,7 +74,14 @@ public sealed class Game572Scene()
                 Motion = Motions.Bob,
             }
         );
-        var shoals = lift.Script(
+        SpriteRenderer[] shoals = [];
+        foreach (var round in stage.Rounds)
+            SwimOut(
+                stage,
+                round,
+                () => Bounds.Around(shoals[round.Index].Owner.Parent!.Position, shoals[round.Index].Sprite!.Size)
+            );
+        shoals = lift.Script(
             game,
             new Override_Game_572_Intro_InteractionManager
             {
@@ -89,14 +98,7 @@ public sealed class Game572Scene()
         );
         stage.Every(round => round.Question.Before).Signal(game.FadeInOptions).Sound(Sounds.Bubbles);
         foreach (var round in stage.Rounds)
-            stage.FillsGap(round, shoals[round.Index], round.Lesson.GroupAfter());
-        foreach (var place in Lookouts)
-        {
-            var fishInside = stage.Prop(Pictures.TropicalFish, place, size: 1).Animated(Motions.Bob);
-            stage.Every(round => round.Question.Before).Hide(fishInside);
-            foreach (var round in stage.Rounds)
-                round.Prepare(() => fishInside.Active = true);
-        }
+            ComeOrGo(stage, round, shoals[round.Index], game);
         foreach (var round in stage.Rounds)
         foreach (var (next, place) in stage.Rounds.Skip(round.Number).Zip(Neighbours))
             round.Question.Before.Hide(
@@ -112,13 +114,60 @@ public sealed class Game572Scene()
             );
 
         stage.Reunites(stage.Found(), level: -3.8f, step: 1.5f, size: 1.4f, middle: 2.2f);
+    }
 
-        var oneLess = stage.Rounds[RoundWithAStraggler - 1].Correct;
-        oneLess.Before.Signal(() => game.SetMiddleSprite(true), "one fish leaves");
-        oneLess
-            .After.Signal(() => game.SetMiddleSprite(false), "only bubbles are left")
-            .Sound(Sounds.Bubbles)
-            .Wait(0.4);
+    /// <summary>The fish that are counted peep out of the chest, and swim onto the board as it comes up.</summary>
+    /// <param name="board">Where it will be.</param>
+    private static void SwimOut(Stage stage, StagedRound round, Func<Bounds> board)
+    {
+        SceneObject[] shoal =
+        [
+            .. Enumerable
+                .Range(0, round.Lesson.Quantities[0].Count)
+                .Select(index =>
+                    stage
+                        .Prop(
+                            Pictures.TropicalFish,
+                            index < Lookouts.Length ? Lookouts[index] : InTheChest,
+                            size: 1,
+                            parent: round.Group
+                        )
+                        .Animated(Motions.Bob)
+                ),
+        ];
+        round.Question.Before.Signal(
+            () =>
+            {
+                foreach (var (fish, place) in shoal.Zip(round.Lesson.PlacesOn(board())))
+                    fish.MoveTo(place, 1.4f * SwimTime).Then(() => fish.Active = false);
+            },
+            "the fish swim out"
+        );
+    }
+
+    /// <summary>One more comes to those on the board, or one leaves them.</summary>
+    private static void ComeOrGo(
+        Stage stage,
+        StagedRound round,
+        SpriteRenderer board,
+        Override_Game_572_ChallengeController game
+    )
+    {
+        var isLess = (int)round.Right.Choice.Value < round.Lesson.Quantities[0].Count;
+        var fish = game.middleImageOpp4;
+        void Swim(Vector2 from, Vector2 to)
+        {
+            (fish.Owner.Position, fish.FlipX) = (from, isLess);
+            game.SetMiddleSprite(true);
+            fish.Owner.MoveTo(to, SwimTime);
+        }
+        Vector2 Place() => round.Lesson.PlacesOn(board.Bounds)[^1];
+        if (!isLess)
+            round.Correct.Before.Signal(() => Swim(Away, Place()), "one more fish comes").Wait(SwimTime);
+        stage.FillsGap(round, board, round.Lesson.GroupAfter());
+        if (isLess)
+            round.Correct.Before.Signal(() => Swim(Place(), Away), "one fish leaves").Wait(SwimTime);
+        round.Correct.Before.Signal(() => game.SetMiddleSprite(false), "only bubbles are left").Sound(Sounds.Bubbles);
     }
 
     private static Sprite ClosedChest(Hue hue) =>

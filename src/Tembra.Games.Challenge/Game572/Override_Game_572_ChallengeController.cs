@@ -2,7 +2,7 @@ using Tembra.Games.Sets.Lifts;
 
 namespace Tembra.Games.Challenge.Game572;
 
-/// <summary>The timeline fades the options in, and shows a picture in the middle during the fourth challenge.</summary>
+/// <summary>The timeline fades the options in, and shows a picture that comes to the middle or leaves it.</summary>
 public sealed class Override_Game_572_ChallengeController : LiftController
 {
     private const double MiddleFadeTime = 0.3;

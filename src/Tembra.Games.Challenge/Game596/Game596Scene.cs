@@ -72,7 +72,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             round.Correct.Before.Signal(game.CorrectAnswerCheckOut).Wait(0.1);
         }
         stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, 3.55f), order: -12);
-        Mend(stage);
+        Mend(stage, game);
         stage.Ending.Before.Hide(album);
         var photos = Mounting.All(stage.Each(round => round.Lesson.Right[0].Picture), _ => FrameProps.Photo(Hue.Green));
         stage.Reunites(
@@ -186,7 +186,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     /// <summary>
     /// Each round's job gets done, whoever found the answer. What only one round is about goes wrong with that round.
     /// </summary>
-    private static void Mend(Stage stage)
+    private static void Mend(Stage stage, Game game)
     {
         SceneObject Drawing(Sprite picture, Vector2 at) => stage.Prop(picture, at, order: -3);
         var mended = Drawing(PlaygroundArt.MendedSwings, Swings);
@@ -201,7 +201,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         stage.Rounds[1].Prepare(() => bed.Active = true);
         stage.Rounds[2].Prepare(() => leaves.Active = true);
         stage.Rounds[3].Prepare(() => (mended.Active, loose.Active) = (false, true));
-        (SceneObject? Gone, SceneObject? New)[] jobs =
+        (SceneObject Gone, SceneObject? New)[] jobs =
         [
             (Drawing(PlaygroundArt.Litter, Path), null),
             (wilted, blooms),
@@ -209,13 +209,14 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             (loose, mended),
             (mended, Drawing(PlaygroundArt.NewSwings, Swings).Hidden()),
         ];
+        game.Troubles.AddRange(jobs.Select(job => job.Gone));
         foreach (var (round, (gone, added)) in stage.Rounds.Zip(jobs))
         {
-            var (spot, helper) = ((added ?? gone)!.Position, Helper(stage, round));
+            var (spot, helper) = ((added ?? gone).Position, Helper(stage, round));
             round
                 .Solved.Before.Sound(Sounds.Magic)
                 .Effect(Fx.Sparkle, spot)
-                .Signal(() => gone?.Active = false, "the trouble goes")
+                .Signal(() => gone.Active = false, "the trouble goes")
                 .Signal(() => added?.Active = true, "the job is done")
                 .Show(helper);
         }

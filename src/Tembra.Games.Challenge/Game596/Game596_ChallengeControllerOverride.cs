@@ -24,6 +24,9 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
     public float MOVEDISTANCE = 8;
     public float TARGETSCALE = 0.6f;
 
+    /// <summary>By challenge: what is to be put right.</summary>
+    public readonly List<SceneObject> Troubles = [];
+
     public readonly List<DropZoneGame596> DropZoneGame596s = [];
 
     private List<DropZoneGame596> dropZoneGame596CorrectAns = [];
@@ -38,6 +41,8 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     public bool AreBucketsFull => DropZoneGame596s.Count == Photos;
+
+    public SceneObject? Trouble => Troubles.ElementAtOrDefault(ChallengeId - 1);
 
     public void StartPulse() => greenButtonParent.StartPulse();
 

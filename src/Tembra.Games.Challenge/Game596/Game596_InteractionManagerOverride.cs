@@ -46,6 +46,10 @@ public sealed class Game596_InteractionManagerOverride : GameOption<Game596_Chal
 
     protected override bool CountsAsDropZone(SceneObject other) => Option?.IndexOfTarget(other) >= 0;
 
+    /// <summary>Whoever carries a photo right to the trouble says that it helps.</summary>
+    protected override SceneObject? FindDropZone() =>
+        Game.Trouble?.IsPulledOnto() == true ? Option?.targetObjData[0].targetObject : base.FindDropZone();
+
     protected override void Drop(SceneObject? zone)
     {
         UpdatePhotoState();

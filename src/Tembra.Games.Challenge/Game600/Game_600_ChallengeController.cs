@@ -87,12 +87,7 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
         FadeAndAnimateAnswer();
     }
 
-    public void FadeOutEquation()
-    {
-        // It shows through the answer as that fades.
-        equation.Sprite = answers[ChallengeId - 1];
-        FadeEach([equation, answer], 0, FadeTime);
-    }
+    public void FadeOutEquation() => FadeEach([equation, answer], 0, FadeTime);
 
     public void EnableSpaceShipCollider() => ufoAnimations[0].Owner.Require<Collider>().Enabled = true;
 
@@ -143,7 +138,8 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
 
     private void FadeAndAnimateAnswer()
     {
-        answer.Sprite = answers[ChallengeId - 1];
+        // What it covers would show through it.
+        equation.Sprite = answer.Sprite = answers[ChallengeId - 1];
         Fade(answer, 1, FadeTime);
         PlayRewardAt(answer.Owner.Position);
     }

@@ -36,6 +36,9 @@ public sealed class Game613Scene()
     private static readonly float[] BoxX = [-3, 0, 3];
     private static readonly Vector2 TowerFoot = new(0, -2.8f);
 
+    /// <summary>From there the child reaches the handle as the hammer strikes.</summary>
+    private static readonly Vector2 StrikingPlace = new(3.3f, -0.1f);
+
     private static readonly AnimationClip Leaving = new AnimationClip("Fade_Out", 0.35f, ClipEnd.Hold).Fade(
         "",
         (0, 1),
@@ -296,9 +299,11 @@ public sealed class Game613Scene()
             .Signal(() => game.StartQaroTouch = true, "the ending has come");
         encore.After.Play(hammer, Motions.Pulse).Wait(3).Play(hammer, Motions.Pulse).Wait(3);
         encore.Then(strike);
+        strike.Before.Signal(() => reach.Enabled = false, "take the hammer");
+        foreach (var view in game.Avatars)
+            strike.Before.Move(view, TowerFoot + StrikingPlace, seconds: 0.4);
         strike
-            .Before.Signal(() => reach.Enabled = false, "take the hammer")
-            .Move(hammer, TowerFoot + new Vector2(1.5f, 1), seconds: 0.4, hop: 1.2f)
+            .Before.Move(hammer, TowerFoot + new Vector2(1.5f, 1), seconds: 0.4, hop: 1.2f)
             .Signal(() => hammer.RotateTo(50, 0.4), "swing")
             .Wait(0.4)
             .Sound(Sounds.Thud)

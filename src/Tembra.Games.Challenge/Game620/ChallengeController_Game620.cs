@@ -139,5 +139,14 @@ public sealed class ChallengeController_Game620 : ChallengeTapController
         saucer.Require<Animator>().SetTrigger(trigger);
     }
 
-    private void ActivateRainbowCloud(SceneObject cloud) => After(CloudDelay, () => cloud.Active = true);
+    /// <summary>It is whole as the trail arrives.</summary>
+    private void ActivateRainbowCloud(SceneObject cloud) =>
+        After(
+            CloudDelay,
+            () =>
+            {
+                cloud.Active = true;
+                cloud.Play(Motions.GrowUp(-1));
+            }
+        );
 }

@@ -8,6 +8,7 @@ namespace Tembra.Games.Challenge.Game620;
 public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new MissingNumber(level: 4))
 {
     private const float FlightTime = 1.2f;
+    private const float RayWidth = 0.12f;
 
     private static readonly Vector2 Middle = new(0, -2.2f);
     private static readonly Vector2 Home = new(3.9f, -3.4f);
@@ -44,6 +45,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                 keyboardAccessibilityManagerInstance = new(),
             }
         );
+        game.trailRenderer.Width = RayWidth;
         stage.Keyboard = game.keyboardAccessibilityManagerInstance;
         var row = stage.SharedSubjects(
             new()
@@ -130,7 +132,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                 foreach (var (friend, at) in others.Zip(Hovering))
                 {
                     (friend.Position, friend.Active) = (at, true);
-                    friend.Play(Motions.PopIn);
+                    friend.Play(Motions.Land(new(at.X, 4)));
                 }
             },
             "bring back the others"

@@ -119,7 +119,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
             round.AlsoPulledTo.Add(rocket);
         }
         stage.Every(round => round.Correct.After).Signal(game.SetStarsOnRocket).Sound(Sounds.Star).Wait(0.5);
-        WriteLaunch(stage, rocket, keyboard);
+        WriteLaunch(stage, rocket, game.upperSentenceGO, keyboard);
         stage.Reunites(
             Mounting
                 .All(stage.Each(round => round.Lesson.Right[0].Picture), _ => Holders.Star)
@@ -151,7 +151,12 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         return star.Hidden();
     }
 
-    private static void WriteLaunch(Stage stage, SceneObject rocket, Game_632_KeyboardAccessibilityManager keyboard)
+    private static void WriteLaunch(
+        Stage stage,
+        SceneObject rocket,
+        SceneObject sentence,
+        Game_632_KeyboardAccessibilityManager keyboard
+    )
     {
         var (launch, hull) = (stage.Script.Section("launch"), rocket.Require<Collider>());
         hull.Enabled = false;
@@ -165,6 +170,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
         launch
             .Before.OpensToTaps(rocket, isOpen: false)
             .Signal(keyboard.ResetAccessibility)
+            // It hangs where the rocket flies.
+            .Fade(sentence, 0)
             .Show(flame)
             .Sound(Sounds.Rocket)
             .Move(rocket, Aloft, seconds: 2)

@@ -26,7 +26,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
     private static readonly AnimationClip Dropping = new AnimationClip("through the hoop", 1.3f, ClipEnd.Hold)
         .Eased(Ease.InQuad)
         .Move("", (0, 0, 0.8f), (0.45f, 0, -0.1f), (1.1f, 0, -2.4f))
-        .Cue(1.1f, ball => Fx.Splash.PlayAt(ball.Position - Vector2.UnitY * 2.4f));
+        .Cue(1.1f, ball => Fx.Splash.PlayAt(ball.Position));
 
     public override Sprite Icon => Pictures.Dolphin;
 

@@ -9,10 +9,10 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
 {
     private const int Pots = 3;
     private const float PlantSize = 0.76f;
-    private const float Soil = -0.35f;
+    private const float Soil = 0.05f;
 
     /// <summary>By round, from the middle of each pot.</summary>
-    private static readonly float[] Spots = [-0.45f, -1, 0.1f, 0.6f, 1.1f];
+    private static readonly float[] Spots = [-0.56f, -1.12f, 0, 0.56f, 1.12f];
 
     private static readonly Sprite Hole = Drawn.Sprite(
         "hole for a plant",
@@ -53,7 +53,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
         [
             .. middles.Select(middle => stage.Prop(Hole, middle, parent: garden, order: -24).Unseen()),
         ];
-        SceneObject[] plants = [.. middles.Reverse().Select(at => Plant(stage, at with { Y = -3.3f }, garden))];
+        SceneObject[] plants = [.. middles.Select(at => Plant(stage, at with { Y = -3.3f }, garden))];
 
         var potted = stage.PlacesAfterEachRound(garden);
         var reminders = stage.Each(round => round.Section("plant reminder", game => game.PauseTimeline));

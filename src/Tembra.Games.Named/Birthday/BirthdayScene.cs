@@ -127,7 +127,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
         // The candles go out one by one, each on a higher note. The last cake's stay lit for the party.
         foreach (var (index, candle) in stage.ServeCake(round).Index())
         {
-            round.Correct.After.Play(candle, Motions.Hop).Sound(Sounds.Count(index + 1)).Wait(CandleTime);
+            round.Correct.After.Play(candle, Motions.Swell).Sound(Sounds.Count(index + 1)).Wait(CandleTime);
             if (round != stage.Rounds[^1])
                 round.Correct.After.Fade(candle.Part(PartyArt.Flame.Name), 0);
         }

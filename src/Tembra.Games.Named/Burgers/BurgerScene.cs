@@ -22,6 +22,9 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
     /// <summary>From the middle. The first burger slides straight up to the first friend.</summary>
     private static readonly int[] Places = [0, -2, -1, 1, 2];
 
+    /// <summary>Its edge stays in the mouth, however little is left of it.</summary>
+    private static readonly Sprite Bitten = Pictures.Burger.Sprite.WithPivot(0.5f, 0.85f);
+
     private static readonly Line Late = new(
         "Wait! A hungry puppy! Tap him, and he can have the big burger.",
         "¡Espera! ¡Un perrito con hambre! Tócalo y se comerá la hamburguesa grande."
@@ -65,7 +68,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         var tray = stage.Prop(stage.Furniture.Tray(640, 136), new Vector2(0, Tray), order: -10);
         var sign = stage.Prop(StandArt.Sign, Sign, order: -16).Animated(Motions.Breathe);
         var eating = new SceneObject("Eating", stage.Play).Hidden();
-        stage.Prop(Pictures.Burger, new Vector2(0, -0.3f), BurgerSize, eating, order: 20).Animated(Bites);
+        stage.Prop(Bitten, Vector2.Zero, BurgerSize, eating, order: 20).Animated(Bites);
         SceneObject[] eaters = [.. Diner.Friends.Select((diner, place) => Eater(stage, diner, place))];
         SceneObject[] burgers = [.. Places.Select(place => Burger(stage, BurgerSpacing * place))];
         var game = stage.Controller(

@@ -1,21 +1,15 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// An answer that is tapped. A child may as well pull it to where it belongs: onto something that the story shows, or to
-/// somebody, or to one that goes with it. Let go anywhere else, it is no answer.
+/// An answer that is tapped, or before and after the questions a thing such as an egg that a tap puts into its basket. A
+/// child may as well pull it to where it belongs: onto something that the story shows, or to somebody. Let go anywhere
+/// else, it is left as it was.
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
-    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
-
-    private bool IsOnItsPlace => Round?.AlsoPulledTo.Exists(Pulling.IsPulledOnto) == true;
-
-    /// <summary>Two that belong together have been put together.</summary>
-    private bool IsPaired =>
-        Round is { } round
-        && RightOnes(round).Contains(Owner)
-        && RightOnes(round)
-            .Any(other => other != Owner && other.IsActive && other.Get<HitArea>()!.Contains(Pointer.Position));
+    private bool IsOnItsPlace =>
+        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.AlsoPulledTo.Exists(Pulling.IsPulledOnto)
+        == true;
 
     private bool IsWithSomebody =>
         new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
@@ -28,19 +22,26 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     public static void Allow(Stage stage)
     {
-        foreach (
-            var answer in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).Distinct()
-        )
-            answer.Add(new PulledAnswer(stage));
+        var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object);
+        foreach (var thing in answers.Concat(Playthings(stage)).Distinct())
+            thing.Add(new PulledAnswer(stage));
     }
 
-    private static IEnumerable<SceneObject> RightOnes(StagedRound round) =>
-        round.Options.Where(option => option.IsRight).Select(option => option.Object);
+    /// <summary>Whoever slides off a button has thought better of it, so none is among them.</summary>
+    private static IEnumerable<SceneObject> Playthings(Stage stage) =>
+        from turn in stage.Key.Intro.Concat(stage.Key.Ending)
+        where turn.Right.Way is null && turn.Right.Thing.Get<StageButton>() is null
+        where !stage.GreenPictures.Exists(picture => picture.Owner.IsWithin(turn.Right.Thing))
+        select turn.Right.Thing;
 
     protected override void OnRelease()
     {
-        if (!Pointer.IsTap && (IsOnItsPlace || IsPaired || IsWithSomebody || IsOnStory))
-            Get<InteractionManager>()?.Tap();
+        if (Pointer.IsTap || !(IsOnItsPlace || IsWithSomebody || IsOnStory))
+            return;
+        if (Get<InteractionManager>() is { } answer)
+            answer.Tap();
+        else
+            Get<IKeyboardTarget>()?.Tap();
     }
 }
 

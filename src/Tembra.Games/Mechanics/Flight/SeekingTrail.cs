@@ -5,6 +5,9 @@ public sealed class SeekingTrail : Component
 {
     private const float FlightTime = 1.5f;
 
+    /// <summary>Any wider, and what is far away looks like a bar.</summary>
+    private const float RibbonWidth = 0.15f;
+
     private Vector2 home;
     private Vector2 target;
     private float step = FlightTime;
@@ -43,7 +46,8 @@ public sealed class SeekingTrail : Component
 
     private static SeekingTrail At(Vector2 home, float lifetime, SceneObject head)
     {
-        Fx.AddTrail(head.Hidden()).Lifetime = lifetime;
+        var ribbon = Fx.AddTrail(head.Hidden());
+        (ribbon.Lifetime, ribbon.Width) = (lifetime, RibbonWidth);
         return head.Add(new SeekingTrail { home = home });
     }
 }

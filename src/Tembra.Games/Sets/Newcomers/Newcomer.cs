@@ -1,12 +1,17 @@
+using SkiaSharp;
 using Tembra.Art.Sketching;
 
 namespace Tembra.Games.Sets.Newcomers;
 
+/// <summary>
+/// Groups that one joins or leaves. The others stay where they are, so that nothing is seen to change but the one.
+/// </summary>
 public static class Newcomer
 {
-    /// <summary>
-    /// What a round counts at first, with its things as large as they will be when one has come or gone.
-    /// </summary>
+    /// <summary>How much of a board the group on it takes up.</summary>
+    private const float Filled = 0.8f;
+
+    /// <summary>What a round counts at first.</summary>
     public static Sprite GroupBefore(this Round round) => GroupOf(round, round.Quantities[0].Count);
 
     /// <summary>The same things once there is one more or one less.</summary>
@@ -15,6 +20,24 @@ public static class Newcomer
         var count = (int)round.Right[0].Value;
         var group = GroupOf(round, count);
         return count > round.Quantities[0].Count ? group.WithNewcomer(count) : group;
+    }
+
+    /// <summary>Where its things are on a board. The last of them is the one that joins or leaves.</summary>
+    public static Vector2[] PlacesOn(this Round round, Bounds board)
+    {
+        var count = MostOf(round);
+        var (columns, rows) = GridOf(count);
+        var cell = Filled * Math.Min(board.Width / columns, board.Height / rows);
+        return
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(index =>
+                {
+                    var (row, inRow) = (index / columns, Math.Min(columns, count - index / columns * columns));
+                    return board.Center + cell * new Vector2(index % columns - (inRow - 1) / 2f, (rows - 1) / 2f - row);
+                }),
+        ];
     }
 
     /// <summary>A group whose last thing, which is the one more, has a glow around it.</summary>
@@ -49,16 +72,36 @@ public static class Newcomer
         );
     }
 
+    private static int MostOf(Round round) => Math.Max(round.Quantities[0].Count, (int)round.Right[0].Value);
+
     private static Sprite GroupOf(Round round, int count)
     {
-        var (thing, before) = round.Quantities[0];
-        return Groups.Of(thing, count, roomFor: Math.Max(before, (int)round.Right[0].Value));
+        var most = MostOf(round);
+        var group = Groups.Of(round.Quantities[0].Thing, most, roomFor: most);
+        if (count == most)
+            return group;
+        var (size, last) = (group.PixelSize, LastOf(group, most));
+        return Composed.Painted(
+            $"{group.Name}, without the last one",
+            size.X,
+            size.Y,
+            canvas =>
+            {
+                canvas.ClipRect(last.Bounds, SKClipOperation.Difference);
+                canvas.DrawFitted(group, Composed.Around(0, 0, size.X, size.Y));
+            }
+        );
+    }
+
+    private static (int Columns, int Rows) GridOf(int count)
+    {
+        var columns = (int)Math.Ceiling(Math.Sqrt(count));
+        return (columns, (count + columns - 1) / columns);
     }
 
     private static Form LastOf(Sprite group, int count)
     {
-        var columns = (int)Math.Ceiling(Math.Sqrt(count));
-        var rows = (count + columns - 1) / columns;
+        var (columns, rows) = GridOf(count);
         var cell = group.PixelSize.X / columns;
         return Forms.Disc((count - (rows - 1) * columns - 1) / 2f * cell, (rows - 1) / 2f * cell, 0.5f * cell);
     }
