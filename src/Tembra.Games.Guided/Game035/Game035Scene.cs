@@ -11,8 +11,8 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
 
     protected override void Build(Stage stage)
     {
-        var clock = stage.Prop(Clocks.Analog(9), new Vector2(0, 2.9f), size: 1.7f);
-        var sparkle = Fx.Sparkle.CreateHidden(clock).Owner;
+        stage.Prop(Clocks.Analog(9), new Vector2(0, 2.9f), size: 1.7f);
+        var sparkle = Fx.Sparkle.CreateHidden().Owner;
         var game = stage.Controller(
             new GP_Game_035_ChallengeController
             {
@@ -55,7 +55,9 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
                     .Move(next.Object, round.Right.Home, SwapTime)
                     .Wait(SwapTime);
             round.Question.Before.Hide(sparkle);
-            round.Correct.Before.Signal(game.MiddleObjSparkle);
+            round
+                .Correct.Before.Signal(() => sparkle.Position = next.Object.Position, "celebrate what was found last")
+                .Signal(game.MiddleObjSparkle);
         }
         stage.Reunites(
             round => Groups.Line([.. round.Options.OrderByDescending(option => option.IsRight).Select(Framed)]),

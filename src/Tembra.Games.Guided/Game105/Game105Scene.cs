@@ -26,14 +26,8 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
                 Motion = Motions.Bob,
             }
         );
-        var delivery = new Delivery(stage);
         var game = stage.Controller(
-            new GP_Game_105_Challengecontroller
-            {
-                leftObj = Party(stage, -4.1f),
-                rightObj = Party(stage, 4.1f),
-                birdOption = delivery.Load,
-            }
+            new GP_Game_105_Challengecontroller { leftObj = Party(stage, -4.1f), rightObj = Party(stage, 4.1f) }
         );
         stage.Options(
             new()
@@ -48,10 +42,11 @@ public sealed class Game105Scene() : GuidedScene(105, Setting.Park, new Helping(
             var size = trouble[0].Sprite!.Size;
             var helped = Holders.Bubble.With(HelpedArt.After(round.Lesson)).Fitted(size.X, size.Y);
             stage.WillShow(helped);
-            round.FillsGap(() => trouble[0].Sprite = helped);
-            delivery
-                .Sends(round, game.DeactivateCorrectOption, Friend, size: 1)
-                .Effect(Fx.Hearts, Friend, 1.5f)
+            round.FillsGap(() => trouble[0].Sprite = helped, at: trouble[0].Owner);
+            round
+                .Correct.After.Signal(game.DeactivateCorrectOption)
+                .Effect(Fx.Hearts, Friend + Vector2.UnitY, 1.5f)
+                .IsGlad(trouble[0].Owner)
                 .Wait(0.6);
         }
         stage.Reunites(

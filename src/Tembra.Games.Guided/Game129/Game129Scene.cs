@@ -49,13 +49,16 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
             };
             round.Correct.Before.Effect(Fx.Hearts, overhead).Play(round.Right.Object, Motions.Hop);
             if (round != stage.Rounds[^1])
-                Walk(round.Correct.After, game, herd, -OffStage);
+                Walk(BringBack(round.Correct.After, round), game, herd, -OffStage);
         }
-        stage.Ending.Before.Signal(
-            () => stage.Rounds[^1].Options.ForEach(elephant => elephant.Object.Picture().Alpha = 1),
+        BringBack(stage.Ending.Before, stage.Rounds[^1]);
+    }
+
+    private static Steps BringBack(Steps steps, StagedRound round) =>
+        steps.Signal(
+            () => round.Options.ForEach(elephant => elephant.Object.Picture().Alpha = 1),
             "bring back the whole family"
         );
-    }
 
     private static SceneObject Herd(Stage stage, StagedRound round)
     {

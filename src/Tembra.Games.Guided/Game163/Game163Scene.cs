@@ -6,6 +6,7 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
     private const float AnimalSize = 3.4f;
     private const float AtTheBackSize = 3.1f;
     private const float MealSize = 1.6f;
+    private const double WalkTime = 0.9;
 
     private static readonly Vector2 Stall = new(0, -1.55f);
 
@@ -46,10 +47,15 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         stage.ForgiveMistakes();
         stage.HowToPlay = new Line("Drag the food to the animal.", "Arrastra la comida hasta el animal.");
 
+        stage.Every(round => round.Correct.After).Trigger(animal, Motions.Hop.Name).Effect(Fx.Hearts, animal).Wait(0.6);
         foreach (var round in stage.Rounds)
         {
             var guest = Guest(round).OnItsFeet().Fitted(AnimalSize * Stature(round), AnimalSize * Stature(round));
-            round.Prepare(() => (animal.Picture().Sprite, shadow.Scale) = (guest, new Vector2(Stature(round))));
+            round.Prepare(() =>
+            {
+                (animal.Picture().Sprite, shadow.Scale) = (guest, new Vector2(Stature(round)));
+                animal.Active = shadow.Active = true;
+            });
             var meal = stage
                 .Prop(round.Answer, Stall + GP163_ChallengeController.BesideTarget, MealSize, round.Group)
                 .Hidden();
@@ -59,8 +65,18 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         stage.Perch(BirdPerch);
         foreach (var (round, place) in stage.Rounds.Zip(AtTheBack))
         {
-            var fed = stage.Standing(Guest(round), place, AtTheBackSize * Stature(round), order: -8).Hidden();
-            round.Solved.After.Show(fed).Play(fed, Motions.PopIn);
+            var fed = stage.Standing(Guest(round), Stall, AnimalSize * Stature(round), order: -8).Hidden();
+            void StepAside()
+            {
+                (fed.Active, fed.Picture().FlipX) = (true, place.X > 0);
+                animal.Active = shadow.Active = false;
+            }
+            round
+                .Solved.After.Signal(StepAside, "step aside")
+                .Move(fed, place, WalkTime, hop: 0.5f)
+                .Scale(fed, AtTheBackSize / AnimalSize, WalkTime)
+                .Wait(WalkTime)
+                .Signal(() => fed.Picture().FlipX = false, "turn round");
         }
 
         // Each meal lies before the animal that eats it.
@@ -70,7 +86,6 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
 
         stage.Every(round => round.Question.Before).Trigger(animal, Motions.PopIn.Name);
         stage.Every(round => round.Correct.Before).Wait(0.1).Sound(Sounds.Munch).Wait(0.5);
-        stage.Every(round => round.Correct.After).Trigger(animal, Motions.Hop.Name).Effect(Fx.Hearts, animal).Wait(0.4);
     }
 
     /// <summary>How large an animal is beside a horse.</summary>

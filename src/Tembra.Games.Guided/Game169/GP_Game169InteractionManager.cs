@@ -21,6 +21,15 @@ public sealed class GP_Game169InteractionManager : GameOption<GP_Game_169_Overri
 
     protected override bool TakesTap => Owner.IsActive && StaticGameValues.CanClickGameOptions;
 
+    /// <summary>A sock may as well be pulled into the box.</summary>
+    public override void Release()
+    {
+        base.Release();
+        var isSock = objInteractionType == InteractionType.GreenButton && Owner != Game.activeGreenButton;
+        if (isSock && Game.socketBox.IsPulledOnto())
+            Tap();
+    }
+
     protected override void SubmitTap()
     {
         if (objInteractionType == InteractionType.TargetObj)

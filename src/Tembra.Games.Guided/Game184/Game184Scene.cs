@@ -3,6 +3,11 @@ namespace Tembra.Games.Guided.Game184;
 /// <summary>Under the sea, the child finds the two fish that wear one letter, and they swim off together.</summary>
 public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new LetterPairs(level: 2))
 {
+    private const double MeetingTime = 0.9;
+
+    /// <summary>Side by side, once they have found each other.</summary>
+    private static readonly Vector2[] Couple = [new(-1.95f, 0.7f), new(1.95f, 0.7f)];
+
     private static readonly Line TapTheBright = new("Tap the two bright fish.", "Toca los dos peces que brillan.");
 
     public override Sprite Icon => Pictures.TropicalFish;
@@ -41,10 +46,12 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
             fishData.Add(
                 Game_GP_184_ChallengeController.HasRehearsal(round.Number) ? Rehearsal(round, game) : new(0, 0, 0, [])
             );
-            foreach (var fish in round.Options.Where(option => option.IsRight))
-                round
-                    .Correct.After.Effect(Fx.Bubbles, fish.Object)
-                    .Move(fish.Object, fish.Home - Vector2.UnitX * 14, 1.8);
+            var pair = round.Options.Where(option => option.IsRight).OrderBy(option => option.Home.X);
+            foreach (var (fish, place) in pair.Zip(Couple))
+            {
+                round.Correct.Before.Move(fish.Object, place, MeetingTime);
+                round.Correct.After.Effect(Fx.Bubbles, fish.Object).Move(fish.Object, place - Vector2.UnitX * 14, 1.8);
+            }
             round.Correct.After.Sound(Sounds.Bubbles).Wait(1.8);
         }
         stage.ReunitesPairs(level: 0.6f, size: 3.6f, rise: 1.9f);

@@ -31,7 +31,10 @@ public sealed class Game207Scene() : GuidedScene(207, Setting.UnderWater, new Fi
     protected override void Build(Stage stage)
     {
         var octopus = stage.Prop(Pictures.Octopus, new Vector2(0, 1.9f), size: 2.8f).Animated(Motions.Bob);
-        var slots = Array.ConvertAll(Bubbles, place => stage.DropZone(place, Holders.Bubble, size: 4.1f));
+        var slots = Array.ConvertAll(
+            Bubbles,
+            place => stage.DropZone(place, Holders.Bubble, size: 4.1f).Reaching(new(3.6f))
+        );
         var game = stage.Controller(
             new GP_Game_207ChallengeController
             {

@@ -111,6 +111,9 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     protected override bool IsCorrectTap(int index) =>
         IsDemonstrating || CorrectDragCount == dragDropDatas[ChallengeId - 1].correctObjCount;
 
+    /// <summary>The row itself twinkles. More stars would only confuse who counts it.</summary>
+    protected override void SparkleFor(Answer answer) { }
+
     protected override void OnWrong(Answer answer)
     {
         incorrectFinished = false;

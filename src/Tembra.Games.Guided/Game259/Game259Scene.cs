@@ -9,6 +9,10 @@ namespace Tembra.Games.Guided.Game259;
 public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new RhymingPairs(level: 2))
 {
     private static readonly Vector2 List = new(0.5f, 2.1f);
+    private const double HopTime = 0.5;
+
+    /// <summary>Where the two words of a rhyme stand on it.</summary>
+    private static readonly Vector2[] Listed = [List + new Vector2(-0.85f, 0.3f), List + new Vector2(0.85f, 0.3f)];
     private static readonly Vector2[] Places = [new(-3.6f, -2.2f), new(0.95f, -2.2f), new(3.95f, -2.2f)];
     private static readonly Line FindIt = new("Which one rhymes with that word?", "¿Cuál rima con esa palabra?");
 
@@ -80,9 +84,14 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
             round.Prompt.Speech.Clear().Signal(game.WiggleLeftOption).Say(given + FindIt);
             round.Prompt.After.Signal(game.WiggleMiddleOption).Wait(0.5).Signal(() => game.OptionWiggle(2)).Wait(0.5);
             Sprite[] pair = [.. round.Lesson.Right.Select(word => word.Picture)];
-            var listed = stage.Prop(Listed(pair[0], Choices.Gap), List + Vector2.UnitY * 0.3f, parent: round.Group);
-            round.FillsGap(() => listed.Picture().Sprite = Listed(pair));
-            round.Correct.Before.Sound(Sounds.Chirp).Play(parrot, Motions.Hop);
+            Write(pair[0], Listed[0]);
+            var (gap, answer) = (Write(Choices.Gap, Listed[1]), Write(pair[1], Listed[1]).Hidden());
+            round.FillsGap(() => (gap.Active, answer.Active) = (false, true));
+            round
+                .Correct.Before.Signal(() => answer.Position = round.Right.Object.Position, "take it from its card")
+                .Move(answer, Listed[1], HopTime)
+                .Sound(Sounds.Chirp)
+                .Play(parrot, Motions.Hop);
 
             // In the end, the whole list is read.
             var (row, column) = Math.DivRem(round.Index, 2);
@@ -91,13 +100,14 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
                 .Prop(Groups.Line(pair).Fitted(1.7f, 0.8f), List + new Vector2(side, 0.85f - 0.85f * row))
                 .Hidden();
             stage.Ending.Before.Enters(entry);
+
+            SceneObject Write(Sprite picture, Vector2 at) =>
+                stage.Prop(picture.Fitted(1.55f, 1.55f), at, parent: round.Group, order: 1);
         }
 
         SpriteRenderer[] Marking(Sprite mark, Vector2 at, int order) =>
             stage.Each(round => stage.Prop(mark, List + at, parent: round.Group, order: order).Hidden().Picture());
     }
-
-    private static Sprite Listed(params Sprite[] pair) => Groups.Line(pair).Fitted(3.4f, 1.65f);
 
     /// <summary>
     /// The host's card lies first. It is no answer, so that only the child's is demonstrated and counted.
@@ -121,6 +131,8 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
                 .AsOption();
             card.Picture().Alpha = 0;
             round.Offer(card, choice, choice == rhyme);
+            if (choice == given)
+                round.AlsoPulledTo.Add(card);
         }
         round.Turns.Add(
             new Turn(

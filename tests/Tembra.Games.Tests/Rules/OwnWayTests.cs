@@ -151,10 +151,12 @@ public sealed class OwnWayTests
         Assert.DoesNotContain('0', tester.Results);
     }
 
-    [Fact]
-    public void What_is_to_be_tapped_may_be_pulled_to_where_it_belongs()
+    [Theory]
+    [InlineData("Game_184")]
+    [InlineData("Game_282")]
+    public void Who_pulls_one_right_answer_to_another_has_found_both(string scene)
     {
-        using var tester = new Playtester("Game_184");
+        using var tester = new Playtester(scene);
         tester.PlayToTurn(1);
         SceneObject[] pair = tester.Options(right: true);
         tester.Pull(pair[0], pair[1].Position);

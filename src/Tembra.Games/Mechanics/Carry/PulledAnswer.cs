@@ -1,15 +1,15 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// An answer that is tapped, or before and after the questions a thing such as an egg that a tap puts into its basket. A
-/// child may as well pull it to where it belongs: onto something that the story shows, or to somebody. Let go anywhere
-/// else, it is left as it was.
+/// An answer that is tapped. A child may as well pull it to where it belongs: onto something that the story shows, or to
+/// somebody. Where a question has several answers, who pulls one to another has found both. Let go anywhere else, it is no
+/// answer.
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
-    private bool IsOnItsPlace =>
-        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.AlsoPulledTo.Exists(Pulling.IsPulledOnto)
-        == true;
+    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+
+    private bool IsOnItsPlace => Round?.AlsoPulledTo.Exists(Pulling.IsPulledOnto) == true;
 
     private bool IsWithSomebody =>
         new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
@@ -20,28 +20,47 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private bool IsOnStory =>
         stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center));
 
+    /// <summary>Who slides from a wrong one to a right one has changed her mind.</summary>
+    private InteractionManager? Partner =>
+        Right.Contains(Owner)
+            ? Right
+                .FirstOrDefault(other =>
+                    other != Owner && other.IsActive && other.Get<HitArea>()?.Contains(Pointer.Position) == true
+                )
+                ?.Get<InteractionManager>()
+            : null;
+
+    private IEnumerable<SceneObject> Right =>
+        Round is { Lesson.IsInOrder: false } round
+            ? round.Options.Where(option => option.IsRight).Select(option => option.Object)
+            : [];
+
     public static void Allow(Stage stage)
     {
-        var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object);
-        foreach (var thing in answers.Concat(Playthings(stage)).Distinct())
-            thing.Add(new PulledAnswer(stage));
+        foreach (
+            var answer in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).Distinct()
+        )
+            answer.Add(new PulledAnswer(stage));
     }
-
-    /// <summary>Whoever slides off a button has thought better of it, so none is among them.</summary>
-    private static IEnumerable<SceneObject> Playthings(Stage stage) =>
-        from turn in stage.Key.Intro.Concat(stage.Key.Ending)
-        where turn.Right.Way is null && turn.Right.Thing.Get<StageButton>() is null
-        where !stage.GreenPictures.Exists(picture => picture.Owner.IsWithin(turn.Right.Thing))
-        select turn.Right.Thing;
 
     protected override void OnRelease()
     {
-        if (Pointer.IsTap || !(IsOnItsPlace || IsWithSomebody || IsOnStory))
+        if (Pointer.IsTap)
             return;
-        if (Get<InteractionManager>() is { } answer)
-            answer.Tap();
-        else
-            Get<IKeyboardTarget>()?.Tap();
+        if (IsOnItsPlace || IsWithSomebody || IsOnStory)
+            Get<InteractionManager>()?.Tap();
+        else if (Partner is { } partner)
+            Run(() => FindWith(partner));
+    }
+
+    private async Task FindWith(InteractionManager partner)
+    {
+        var round = Round;
+        Get<InteractionManager>()?.Tap();
+        await Wait.Until(() => StaticGameValues.CanClickGameOptions);
+        // If the partner had been found before, something else is looked for by now.
+        if (Round == round)
+            partner.Tap();
     }
 }
 

@@ -180,6 +180,7 @@ public sealed class RockYard
     /// <summary>The rocks tumble to either side.</summary>
     private void Topple()
     {
+        Tower.Active = false;
         foreach (var (slot, rock) in Slots.Index())
         {
             rock.ArcTo(
