@@ -19,6 +19,13 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private bool IsOnStory =>
         stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center));
 
+    /// <summary>On the wall's own board, as far as the story hangs there.</summary>
+    private bool IsOnBoard =>
+        stage.Scene.Setting.Place.Board is { } board
+        && board.Contains(Pointer.Position)
+        && !board.Contains(Get<HitArea>()!.Bounds.Center)
+        && stage.StoryAt(board.Center).Any();
+
     public static void Allow(Stage stage)
     {
         foreach (
@@ -29,7 +36,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     protected override void OnRelease()
     {
-        if (!Pointer.IsTap && (IsOnItsPlace || IsWithSomebody || IsOnStory))
+        if (!Pointer.IsTap && (IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard))
             Get<InteractionManager>()?.Tap();
     }
 }
