@@ -33,7 +33,8 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     /// <summary>The child touches an answer in which there are so many things to count.</summary>
     public void Touch(SceneObject thing, int things, bool isRight, Action choose)
     {
-        if (touched is null && isRight)
+        // A check-up may not tell by its haste what is right.
+        if (touched is null && isRight && !stage.Rules.IsCheckUp)
             choose();
         else if (touched is { } last && last.Thing != thing && counted < last.Things)
             Decide(last);
