@@ -82,10 +82,7 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     }
 
     /// <summary>How many there are to count in an answer; 0 if that is nothing to be counted.</summary>
-    private int ThingsIn(StagedOption answer) =>
-        isInOrder ? 1
-        : answer.Choice.Value is int count && Lettering.TextOf(answer.Choice.Picture) is null ? count
-        : 0;
+    private int ThingsIn(StagedOption answer) => isInOrder ? 1 : answer.Choice.Amount;
 
     private sealed record Answer(SceneObject Thing, int Things, bool IsRight, Action Choose);
 }
