@@ -12,7 +12,12 @@ public sealed class EE_Game_036InteractionManager : GameOption<EE_Game_036Challe
     protected override void SubmitTap()
     {
         if (Owner.Name != PageName)
+        {
             Game.StoreTouchedObject(Owner);
+            // Who carries it to the page has already done both.
+            if (Game.whitePage.IsPulledOnto())
+                Game.CheckForCorrectAnswer(sequanceId);
+        }
         else if (Game.tempObjectClicked is { } selected)
             Game.CheckForCorrectAnswer(selected.Require<InteractionManager>().sequanceId);
     }

@@ -160,19 +160,22 @@ public sealed class Game1002Scene() : CheckUpScene(1002, Setting.Playroom, new A
                 [new(new(-7, -7), new(7, ToyGround)), new(new(-7, -5), new(-5.3f, 9)), new(new(5.3f, -5), new(7, 9))]
         )
             Solid(new SceneObject("Wall", floor), BoxCollider.Over(wall));
-        var (ball, bear) = (Toy(Pictures.Ball, x: -4.2f), Toy(Pictures.TeddyBear, x: 4.2f));
+        var (ball, bear) = (
+            Toy(Pictures.Ball, x: -4.2f, bounciness: 0.7f),
+            Toy(Pictures.TeddyBear, x: 4.2f, bounciness: 0)
+        );
         ball.Owner.Name = EEGame002_BallEndGameBehaviour.BallName;
         bear.Owner.Add(new EEGame002_BallEndGameBehaviour { introControllerInstance = flow });
         return [ball, bear];
 
-        RigidBody Toy(Sprite picture, float x)
+        RigidBody Toy(Sprite picture, float x, float bounciness)
         {
             var toy = stage.Prop(picture, new Vector2(x, ToyGround + ToySize / 2), ToySize, floor, order: 15);
             Solid(toy, new CircleCollider { Radius = ToySize / 2 });
             return toy.Add(
                 new RigidBody
                 {
-                    Bounciness = 0.7f,
+                    Bounciness = bounciness,
                     Friction = 0,
                     Enabled = false,
                 }

@@ -15,7 +15,9 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
     protected override void Build(Stage stage)
     {
         var basket = stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
-        var apples = stage.Earns(
+        var hunt = stage.Rounds[0];
+        var items = MarkingBoard.Lay(stage, hunt, Holders.Apple, new Bounds(new(-5, -1.8f), new(5, 3.5f)));
+        var apples = stage.Harvests(
             round =>
                 stage.Prop(
                     Pictures.Apple,
@@ -23,7 +25,8 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
                     size: 0.62f,
                     order: -6
                 ),
-            Sounds.Pop
+            Sounds.Pop,
+            from: round => round == hunt ? items[0].Thing : round.Right.Object
         );
         var front = stage.Prop(stage.Furniture.DeepBasketFront.OnItsFeet(), Basket, size: 2.7f, order: -5);
         var words = Mounting.All(stage.Each(round => round.Lesson.Right[0].Picture), _ => Holders.Apple);
@@ -42,8 +45,6 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         stage.HowToPlay = Line.Empty;
         stage.Rounds[1].Question.Speech.Say(Patter.TapIt);
 
-        var hunt = stage.Rounds[0];
-        var items = MarkingBoard.Lay(stage, hunt, Holders.Apple, new Bounds(new(-5, -1.8f), new(5, 3.5f)));
         stage.Prop(Layout.Branch().Furniture!(Setting), new Vector2(0, LowBranch), parent: hunt.Group, order: -8);
         var button = stage.GreenButton();
         button.Parent = hunt.Group;

@@ -43,7 +43,7 @@ public sealed class Game538Scene() : GuidedScene(538, Setting.TreeHouse, new Sen
         var squirrel = stage.Standing(Pictures.Squirrel, new Vector2(3.6f, Deck), size: 1.7f);
         stage.Gathers(
             round =>
-                stage.Standing(Pictures.Acorn, new Vector2(2.2f - 0.9f * round.Index, Deck), size: 0.75f, order: 30),
+                stage.Standing(Pictures.Acorn, new Vector2(2.2f - 0.9f * round.Index, Deck), size: 0.75f, order: 5),
             Sounds.Pop
         );
         stage.Every(round => round.Correct.Before).Play(squirrel, Motions.Hop);

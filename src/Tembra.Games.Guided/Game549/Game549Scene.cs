@@ -43,7 +43,7 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
                     Pictures.Gem,
                     new Vector2(stage.InRow(round, step: 1.8f), -4.55f),
                     size: 0.75f,
-                    order: 30
+                    order: 5
                 ),
             Sounds.Coin
         );

@@ -42,7 +42,7 @@ public sealed class Game575Scene() : GuidedScene(575, Setting.Cave, new Rhymes(l
         stage.Reunites(round => round.Partners(Holders.Gem(Hue.At(round.Index))), level: -3.5f, step: 3.4f, size: 3);
         Vector2[] flights = [new(2, 2.6f), new(3.9f, 3.2f), new(4.5f, 1.5f)];
         stage.Gathers(
-            round => stage.Prop(Pictures.Bat, flights[round.Index], size: 1.5f, order: 30).Animated(Motions.Bob),
+            round => stage.Prop(Pictures.Bat, flights[round.Index], size: 1.5f, order: 5).Animated(Motions.Bob),
             Sounds.Squeak
         );
     }

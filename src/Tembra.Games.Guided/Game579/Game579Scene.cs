@@ -66,8 +66,8 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
             var used = stage.Prop(picture, Feet + at, size, round.Group, order).Hidden();
             used.Rotation = slant;
             round.Prepare(() => visitor.Active = true);
-            round.FillsGap(() => (used.Active, visitor.Active) = (true, thing != Pictures.House));
-            round.Correct.Before.Play(used, Motions.PopIn).Play(visitor, Motions.Squash).Sound(Sounds.Giggle);
+            round.FillsGap(() => (used.Active, visitor.Active) = (true, thing != Pictures.House), at: used);
+            round.Correct.Before.Play(visitor, Motions.Squash).Sound(Sounds.Giggle);
             // Behind the house, until that goes.
             round.Solved.After.Signal(() => visitor.Active = true, "the visitor comes out");
         }

@@ -47,7 +47,7 @@ public sealed class Game586Scene() : GuidedScene(586, Setting.UnderWater, new Up
         var octopus = stage.Standing(Pictures.Octopus, new Vector2(-3.7f, -3.8f), size: 1.8f).Animated(Motions.Breathe);
         stage.Gathers(
             round =>
-                stage.Standing(Pictures.SpiralShell, new Vector2(1.3f * round.Index - 1.8f, -3.7f), size: 1, order: 30),
+                stage.Standing(Pictures.SpiralShell, new Vector2(1.3f * round.Index - 1.8f, -3.7f), size: 1, order: 5),
             Sounds.Bubbles
         );
         stage.Every(round => round.Correct.Before).Play(octopus, Motions.Hop);

@@ -34,7 +34,7 @@ public sealed class Game592Scene() : GuidedScene(592, Setting.Waterfall, new Pat
         stage.Reunites(round => round.Answer, level: -3.8f, step: 2.4f, size: 2.7f);
         stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.5f), new(5, 3.5f)), OnLine = true }));
         stage.Gathers(
-            round => stage.Prop(Pictures.Butterfly, Airy[round.Index], size: 1.1f, order: 30).Animated(Motions.Bob),
+            round => stage.Prop(Pictures.Butterfly, Airy[round.Index], size: 1.1f, order: 5).Animated(Motions.Bob),
             Sounds.Magic
         );
     }

@@ -65,12 +65,11 @@ public sealed class Game600Scene()
         stage.RocksHint(game.InfiniteWiggleObject);
         stage.PointsOutAfterHint(game.WiggleObject);
         foreach (var round in stage.Rounds)
+        {
             round.Prepare(() => game.topAnswer.Unseen());
+            round.FillsGap(() => game.FadeInObjectGiven(game.topAnswer), at: gap);
+        }
         stage.Every(round => round.Question.Before).Signal(game.FadeInMaterial).Sound(Sounds.Sparkle);
-        stage
-            .Every(round => round.Correct.Before)
-            .Signal(() => game.FadeInObjectGiven(game.topAnswer), "show the answer");
-        stage.Every(round => round.Skip.Before).Signal(() => game.FadeInObjectGiven(game.topAnswer), "show the answer");
         stage.Every(round => round.Correct.After).Signal(game.FadeOutMaterial);
         stage.Every(round => round.Skip.After).Signal(game.FadeOutMaterial).Wait(0.4);
         var rocket = stage.RocketAt(new Vector2(6.4f, -0.1f), size: 2);

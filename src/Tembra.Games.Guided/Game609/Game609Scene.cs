@@ -60,7 +60,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
                     Pictures.Cookie,
                     new Vector2(stage.InRow(round, step: 1.35f), ShelfTop),
                     size: 1.15f,
-                    order: 30
+                    order: 5
                 ),
             Sounds.Ding
         );

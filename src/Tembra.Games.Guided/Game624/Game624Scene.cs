@@ -126,6 +126,9 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                     .Signal(keyboard.UpdateBorderMethod)
                     .Sound(Sounds.PageTurn)
                     .Wait(HoldTime)
+                    // Meanwhile the child may turn on or answer.
+                    .Signal(() => stage.Game.AcceptOptionInput(), "let the child go on")
+                    .Say(page == 0 ? BookStaging.OpenIt : books[book].Pages[page - 1].Words)
             );
 
         double Reading(Action<Steps> write)

@@ -18,7 +18,7 @@ public sealed class Game627Scene() : GuidedScene(627, Setting.Harbour, new PageB
         stage.DemonstratesBySignal(game);
         stage.Gathers(
             round =>
-                stage.Prop(Pictures.Coin, new Vector2(stage.InRow(round, step: 0.8f), -3.6f), size: 0.7f, order: 30),
+                stage.Prop(Pictures.Coin, new Vector2(stage.InRow(round, step: 0.8f), -3.6f), size: 0.7f, order: 5),
             Sounds.Coin
         );
         stage.Reunites([Actor.Cat.Portrait, .. stage.Found()], level: -3);

@@ -108,7 +108,9 @@ public sealed class Game633Scene() : GuidedScene(633, Setting.Classroom, new All
             var at = feet[index * 3 % OptionCount] + Vector2.UnitY * CardSize * 0.48f;
             var card = stage
                 .Prop(Card(choice), at, parent: round.Group)
-                .AsOption(new Override_GP_Game_633_InteractionManager());
+                .AsOption(
+                    new Override_GP_Game_633_InteractionManager { Board = stage.Scene.Setting.Place.Board!.Value }
+                );
             var option = round.Offer(card, choice, isRight);
             // The last round is the child's own try, which a sound alone corrects.
             var correction = round.Number == Game.PairChallenge ? 0 : option.Feedback.Start;

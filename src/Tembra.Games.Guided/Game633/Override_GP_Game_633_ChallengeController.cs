@@ -37,6 +37,8 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
     private bool HasFailedPair => ChallengeId == PairChallenge && failedChallenge3AnsCount == WrongAnswerLimit;
     private Pulser Pulser => field ??= new(this, approachSpeed);
 
+    public bool IsFilled(SceneObject socket) => submittedOptions.Contains(socket);
+
     public void DemoGamePlay() => Demonstrate(FixedDemoOption!.Value);
 
     public void FadeOutDemoSprites() => FadeInteractionObjectSprite(Faint);

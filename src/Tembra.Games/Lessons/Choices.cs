@@ -31,7 +31,10 @@ public static class Choices
                 count == 1 ? "That one has just one." : $"That one has {English(count)}.",
                 $"Ahí hay {(count == 1 && of is { Spanish.IsFeminine: true } ? "una" : Spanish(count))}."
             )
-        );
+        )
+        {
+            Amount = count,
+        };
 
     public static Choice Group(Thing thing, int count, int roomFor) =>
         Amount(count, Groups.Of(thing, count, roomFor), thing);

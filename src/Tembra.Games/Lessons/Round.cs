@@ -111,4 +111,7 @@ public sealed record Choice(object Value, Sprite Picture, Line Naming)
     /// offered, before the question: "Cat."
     /// </summary>
     public Line? Name { get; init; }
+
+    /// <summary>How many things its picture shows to be counted, if any.</summary>
+    public int Amount { get; init; }
 }

@@ -39,7 +39,7 @@ internal sealed class SoftChanges : Component
             var isThere = now.TryGetValue(picture, out var next);
             if (isThere ? next.HasJumpedFrom(last) : !IsShown(last))
                 leaving.Add((picture, last.Image));
-            else if (isThere && next.Name != last.Name)
+            else if (isThere && next.Name != last.Name && !IsCopy(picture, next))
                 Turn(picture, last.Image.Sprite);
         }
         foreach (var (picture, look) in now)

@@ -32,7 +32,8 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     /// <summary>The child touches an answer in which there are so many things to count.</summary>
     public void Touch(SceneObject thing, int things, bool isRight, Action choose)
     {
-        if (touched is null && isRight)
+        // A check-up may not tell by its haste what is right.
+        if (touched is null && isRight && !stage.Rules.IsCheckUp)
             choose();
         else if (touched is { } last && last.Thing != thing && counted < last.Things)
             Decide(last);
@@ -80,10 +81,7 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     }
 
     /// <summary>How many there are to count in an answer; 0 if that is nothing to be counted.</summary>
-    private int ThingsIn(StagedOption answer) =>
-        isInOrder ? 1
-        : answer.Choice.Value is int count && Lettering.TextOf(answer.Choice.Picture) is null ? count
-        : 0;
+    private int ThingsIn(StagedOption answer) => isInOrder ? 1 : answer.Choice.Amount;
 
     private sealed record Answer(SceneObject Thing, int Things, bool IsRight, Action Choose);
 }

@@ -2,14 +2,13 @@ namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// An answer that is tapped. A child may as well pull it to where it belongs: onto something that the story shows, or to
-/// somebody. Where a question has several answers, who pulls one to another has found both. Let go anywhere else, it is no
-/// answer.
+/// somebody. Let go anywhere else, it is no answer.
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
-    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
-
-    private bool IsOnItsPlace => Round?.AlsoPulledTo.Exists(Pulling.IsPulledOnto) == true;
+    private bool IsOnItsPlace =>
+        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.AlsoPulledTo.Exists(Pulling.IsPulledOnto)
+        == true;
 
     private bool IsWithSomebody =>
         new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
@@ -20,20 +19,12 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private bool IsOnStory =>
         stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center));
 
-    /// <summary>Who slides from a wrong one to a right one has changed her mind.</summary>
-    private InteractionManager? Partner =>
-        Right.Contains(Owner)
-            ? Right
-                .FirstOrDefault(other =>
-                    other != Owner && other.IsActive && other.Get<HitArea>()?.Contains(Pointer.Position) == true
-                )
-                ?.Get<InteractionManager>()
-            : null;
-
-    private IEnumerable<SceneObject> Right =>
-        Round is { Lesson.IsInOrder: false } round
-            ? round.Options.Where(option => option.IsRight).Select(option => option.Object)
-            : [];
+    /// <summary>On the wall's own board, as far as the story hangs there.</summary>
+    private bool IsOnBoard =>
+        stage.Scene.Setting.Place.Board is { } board
+        && board.Contains(Pointer.Position)
+        && !board.Contains(Get<HitArea>()!.Bounds.Center)
+        && stage.StoryAt(board.Center).Any();
 
     public static void Allow(Stage stage)
     {
@@ -45,22 +36,8 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     protected override void OnRelease()
     {
-        if (Pointer.IsTap)
-            return;
-        if (IsOnItsPlace || IsWithSomebody || IsOnStory)
+        if (!Pointer.IsTap && (IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard))
             Get<InteractionManager>()?.Tap();
-        else if (Partner is { } partner)
-            Run(() => FindWith(partner));
-    }
-
-    private async Task FindWith(InteractionManager partner)
-    {
-        var round = Round;
-        Get<InteractionManager>()?.Tap();
-        await Wait.Until(() => StaticGameValues.CanClickGameOptions);
-        // If the partner had been found before, something else is looked for by now.
-        if (Round == round)
-            partner.Tap();
     }
 }
 

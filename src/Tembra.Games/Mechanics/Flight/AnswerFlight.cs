@@ -5,6 +5,9 @@ internal static class AnswerFlight
 {
     private const double Time = 0.5;
 
+    /// <summary>By then it has risen all the way, or it would fade before it is seen in its place.</summary>
+    private const float Risen = 0.85f;
+
     /// <summary>What was let go nearer than this is there already.</summary>
     private const float Near = 1.2f;
 
@@ -69,7 +72,10 @@ internal static class AnswerFlight
 
     /// <summary>First along the answers, which are leaving, so that it passes over nothing beside the gap.</summary>
     private static Vector2 Way(Vector2 from, Vector2 to, float part) =>
-        new(float.Lerp(from.X, to.X, Ease.OutCubic.At(part)), float.Lerp(from.Y, to.Y, Ease.InCubic.At(part)));
+        new(
+            float.Lerp(from.X, to.X, Ease.OutCubic.At(part)),
+            float.Lerp(from.Y, to.Y, Ease.InCubic.At(Math.Min(1, part / Risen)))
+        );
 
     private static bool ShowsGap(SceneObject place) =>
         place.Get<SpriteRenderer>()?.Sprite?.Name.Contains(Choices.Gap.Name) is not false;

@@ -24,11 +24,17 @@ public static class Souvenirs
     /// <summary>
     /// As <see cref="Gathers"/>, but once the answer has been explained, and also for a round that was given up.
     /// </summary>
-    public static SceneObject[] Harvests(this Stage stage, Func<StagedRound, SceneObject> make, AudioClip sound)
+    /// <param name="from">Where they come from instead.</param>
+    public static SceneObject[] Harvests(
+        this Stage stage,
+        Func<StagedRound, SceneObject> make,
+        AudioClip sound,
+        Func<StagedRound, SceneObject>? from = null
+    )
     {
         var prizes = stage.Each(make);
         foreach (var (round, prize) in stage.Rounds.Zip(prizes))
-            round.Solved.After.Takes(prize, () => round.Right.Object, sound).Wait(FlightTime);
+            round.Solved.After.Takes(prize, () => from?.Invoke(round) ?? round.Right.Object, sound).Wait(FlightTime);
         return prizes;
     }
 
