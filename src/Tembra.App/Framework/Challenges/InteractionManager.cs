@@ -32,7 +32,7 @@ public class InteractionManager : Component, IKeyboardTarget
     public Func<bool> When { get; set; } = () => true;
 
     /// <summary>Asked of each tap, which may be only one of a child who counts with a finger.</summary>
-    public Func<bool> IsMeant { get; set; } = () => true;
+    public Func<InteractionManager, bool> IsMeant { get; set; } = _ => true;
 
     /// <summary>The option's size, whether or not it is dipping under a tap just now.</summary>
     public Vector2 RestingScale => scaleBeforePress ?? Owner.Scale;
@@ -210,7 +210,7 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected sealed override void OnTap()
     {
-        if (When() && IsMeant())
+        if (When() && IsMeant(this))
             Tap();
     }
 
