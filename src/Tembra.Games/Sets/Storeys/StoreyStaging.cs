@@ -17,9 +17,13 @@ public static class StoreyStaging
     )
     {
         foreach (var (round, shown) in stage.Rounds.Zip(stage.Subjects(subjects)))
+        {
             round
                 .RunsIntoHint()
                 .Before.Signal(() => game.pulse.PlayPulseAnimation(shown[0].Owner), "pulse the subject");
+            if (round.Lesson.AnswerAt is not null)
+                shown[0].Owner.Add(new AnswerInPicture(stage, round));
+        }
         stage.Earns(round => stage.Prop(floor(round.Index), house.Position, parent: house, order: -14), Sounds.Ding);
     }
 
