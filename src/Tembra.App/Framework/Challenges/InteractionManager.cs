@@ -32,7 +32,7 @@ public class InteractionManager : Component, IKeyboardTarget
     public Func<bool> When { get; set; } = () => true;
 
     /// <summary>Asked of each tap, which may be only one of a child who counts with a finger.</summary>
-    public Func<InteractionManager, bool> IsMeant { get; set; } = _ => true;
+    public Predicate<InteractionManager> IsMeant { get; set; } = _ => true;
 
     /// <summary>The option's size, whether or not it is dipping under a tap just now.</summary>
     public Vector2 RestingScale => scaleBeforePress ?? Owner.Scale;

@@ -26,8 +26,7 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
         foreach (
             var thing in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).Distinct()
         )
-            if (thing.Get<InteractionManager>() is { } answer)
-                answer.IsMeant = count.IsMeant;
+            thing.Get<InteractionManager>()?.IsMeant = count.IsMeant;
     }
 
     /// <summary>The child touches an answer in which there are so many things to count.</summary>

@@ -6,9 +6,18 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
-    private bool IsOnItsPlace =>
-        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.AlsoPulledTo.Exists(Pulling.IsPulledOnto)
-        == true;
+    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+
+    private bool IsOnItsPlace => Round?.AlsoPulledTo.Exists(Pulling.IsPulledOnto) == true;
+
+    /// <summary>The other of two that belong together, if this one has been led to it.</summary>
+    private SceneObject? Partner =>
+        Round is { Lesson.IsInOrder: false } round
+        && round.Options.FindAll(option => option.IsRight).ConvertAll(option => option.Object) is { Count: 2 } pair
+        && pair.Remove(Owner)
+        && pair[0].Get<HitArea>()?.Contains(Pointer.Position) == true
+            ? pair[0]
+            : null;
 
     private bool IsWithSomebody =>
         new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
@@ -29,8 +38,22 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     protected override void OnRelease()
     {
-        if (!Pointer.IsTap && (IsOnItsPlace || IsWithSomebody || IsOnStory))
+        if (Pointer.IsTap)
+            return;
+        if (Partner is { } partner)
+            Run(() => Meet(partner));
+        else if (IsOnItsPlace || IsWithSomebody || IsOnStory)
             Get<InteractionManager>()?.Tap();
+    }
+
+    private async Task Meet(SceneObject partner)
+    {
+        var round = Round;
+        Get<InteractionManager>()?.Tap();
+        await Wait.Until(() => stage.Course.AwaitsAnswer);
+        // If the partner had been found before, the next question has been asked by now.
+        if (Round == round)
+            partner.Get<InteractionManager>()?.Tap();
     }
 }
 

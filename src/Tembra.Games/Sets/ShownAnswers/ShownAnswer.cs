@@ -6,8 +6,8 @@ namespace Tembra.Games.Sets.ShownAnswers;
 /// </summary>
 public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give) : Component
 {
-    /// <summary>Seconds from one touch to the next, as small children count.</summary>
-    private const double Pause = 0.9;
+    /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
+    private const double Pause = 2;
 
     private const double WayTime = 0.7;
 
