@@ -17,6 +17,7 @@ public sealed class Game438Scene() : ChallengeScene(438, Setting.TreeHouse, new 
     protected override void Build(Stage stage)
     {
         (stage.Rules.isSpecialAnimAfterChallenge, stage.HowToPlay) = (true, Patter.TapIt);
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.NeedsOneAnswer();
         var game = stage.Controller(new Game_438_ChallengeController { sparkle = Fx.Sparkle.Create() });
         var book = new PictureBook(stage, new Vector2(0, 2), Icon, Hue.Green).OnShelf();

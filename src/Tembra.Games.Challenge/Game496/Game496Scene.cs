@@ -75,9 +75,8 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
     private static void Offer(StagedRound round, SceneObject[] tray, Game_496_ChallengeController game)
     {
         var plan = PlanOf(round);
-        var misfit = new Line("That stick does not fit this shape.", "Ese palito no sirve para esta figura.");
         foreach (var (type, stick) in tray.Index())
-            round.Offer(stick, new Choice(type, All[type].Picture, misfit), plan.Any(part => part.Type == type));
+            round.Offer(stick, new Choice(type, All[type].Picture, Misfit(type)), plan.Any(part => part.Type == type));
 
         var wrong = Move.Drag(round.Options.First(option => !option.IsRight).Object, Mat.Center);
         foreach (var part in plan)
@@ -87,6 +86,14 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
                     wrong
                 )
             );
+
+        // A long stick in a rectangle stands upright as it should, and so does a short one in a square.
+        Line Misfit(int type) =>
+            type == Upright && plan.Any(part => part.Type == Short)
+                ? new("That stick is too long.", "Ese palito es muy largo.")
+            : type == Short && plan.Any(part => part.Type == Upright)
+                ? new("That stick is too short.", "Ese palito es muy corto.")
+            : new("That stick does not fit this shape.", "Ese palito no sirve para esta figura.");
     }
 
     /// <summary>They wait side by side, which is the order in which the arrow keys will reach them.</summary>

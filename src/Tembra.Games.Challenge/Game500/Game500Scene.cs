@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game500;
 
@@ -46,6 +47,7 @@ public sealed class Game500Scene() : ChallengeScene(500, Setting.Farm, new Anima
         foreach (var round in stage.Rounds)
             SetOut(stage, round, rightPlot: round.Number is 1 or 4 ? 0 : 1);
         stage.Every(round => round.Correct.Before).Signal(game.TargetObjectsResize);
+        ShownAnswer.AllowPlaces(stage);
     }
 
     private static void SetOut(Stage stage, StagedRound round, int rightPlot)

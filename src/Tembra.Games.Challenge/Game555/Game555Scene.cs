@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Challenge.Game555;
 
 /// <summary>At night, the child brings a numbered star to the chart that has so many stars.</summary>
@@ -51,6 +53,7 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
             stage.Ending.Before.Show(stage.Prop(Star(round), at, size: 1.1f, order: 2).Hidden());
         }
         stage.Reunites(found, level: -3.8f, step: 2, size: 2);
+        ShownAnswer.AllowPlaces(stage);
     }
 
     private static Sprite Star(StagedRound round) => Holders.Star.With((int)round.Lesson.Right[0].Value);

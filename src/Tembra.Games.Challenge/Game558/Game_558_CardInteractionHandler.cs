@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game558;
 
-/// <summary>A card, which a tap hands to the host.</summary>
+/// <summary>A card, which a tap hands to the host. So does a child who pulls it to the chart or to anybody.</summary>
 public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_ChallengeController>
 {
     /// <summary>The challenge that it opens.</summary>
@@ -17,5 +17,11 @@ public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_Challe
             return;
         Game.ResumeCard(id);
         interactionManager.OnCardClick(Owner, id);
+    }
+
+    public override void Release()
+    {
+        if (!Pointer.IsTap && !Get<HitArea>()!.Contains(Pointer.Position))
+            Tap();
     }
 }

@@ -60,6 +60,11 @@ public sealed record Round
     /// </summary>
     public float? GapAt { get; init; }
 
+    /// <summary>
+    /// From 0 to 1: how far along the picture shown the answer itself stands, if a child may as well show it there.
+    /// </summary>
+    public float? AnswerAt { get; init; }
+
     /// <summary>Usually one. Where there are more, the child must find them all.</summary>
     public required IReadOnlyList<Choice> Right { get; init; }
 

@@ -52,6 +52,21 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <param name="x">Somewhere on the pond, on the group with six stars, and on the animal that is second in line.</param>
+    [Theory]
+    [InlineData("Game_500", 2, 3, -1.3f)]
+    [InlineData("Game_555", 2, -3.4f, -1.9f)]
+    [InlineData("Game_556", 1, -1.8f, 2)]
+    public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var results = tester.Results;
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
+        tester.Host.Run(4);
+        Assert.Equal(results + "1", tester.Results);
+    }
+
     [Fact]
     public void She_who_has_only_mixed_up_the_boxes_of_a_sum_is_not_told_to_count_again()
     {

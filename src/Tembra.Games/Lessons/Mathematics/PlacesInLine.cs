@@ -10,6 +10,9 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child tells who is first, second or last in a line of animals that walk to a flag.</summary>
 public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
 {
+    /// <summary>The room that the flag takes, and half of it the end of the path.</summary>
+    private const float Post = 64;
+
     /// <summary>These all face left, where the flag is.</summary>
     private static readonly Thing[] Walkers = [Cow, Duck, Elephant, Horse, Pig, Rabbit, Turtle, Zebra, Sheep, Camel];
 
@@ -25,7 +28,6 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
     /// <summary>They stand on a path, and the flag at its end is too slim to count as one of them.</summary>
     private static Sprite Queue(Sprite line)
     {
-        const float Post = 64;
         const float Path = 26;
         var (width, height) = (line.PixelSize.X + 2 * Post, line.PixelSize.Y + Path);
         return Composed.Painted(
@@ -73,13 +75,16 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
             $"Who is {PlaceOf(place).English} in line?",
             $"¿Quién va en {PlaceOf(place).Spanish} lugar?"
         );
+        var queue = Groups.Line([.. line.Select(walker => walker.Sprite)]);
+        var width = queue.PixelSize.X;
         return new()
         {
             Question = question,
             Hint = new("The line starts at the flag.", "La fila empieza en la bandera."),
             Explanation = Stands(place),
             Reminder = question,
-            Shown = [Queue(Groups.Line([.. line.Select(walker => walker.Sprite)]))],
+            Shown = [Queue(queue)],
+            AnswerAt = (1.5f * Post + width * (place + 0.5f) / Length) / (width + 2 * Post),
             Right = [Walker(place)],
             Wrong = [.. dealer.Some(Enumerable.Range(0, Length).Except([place])).Select(Walker)],
         };

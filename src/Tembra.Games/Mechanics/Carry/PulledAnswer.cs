@@ -6,9 +6,18 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
-    private bool IsOnItsPlace =>
-        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.AlsoPulledTo.Exists(Pulling.IsPulledOnto)
-        == true;
+    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+
+    private bool IsOnItsPlace => Round?.AlsoPulledTo.Exists(Pulling.IsPulledOnto) == true;
+
+    /// <summary>The other of two that belong together, if this one has been led to it.</summary>
+    private SceneObject? Partner =>
+        Round is { Lesson.IsInOrder: false } round
+        && round.Options.FindAll(option => option.IsRight).ConvertAll(option => option.Object) is { Count: 2 } pair
+        && pair.Remove(Owner)
+        && pair[0].Get<HitArea>()?.Contains(Pointer.Position) == true
+            ? pair[0]
+            : null;
 
     private bool IsWithSomebody =>
         new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
@@ -18,13 +27,6 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>It has left what it stood on.</summary>
     private bool IsOnStory =>
         stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center));
-
-    /// <summary>On the wall's own board, as far as the story hangs there.</summary>
-    private bool IsOnBoard =>
-        stage.Scene.Setting.Place.Board is { } board
-        && board.Contains(Pointer.Position)
-        && !board.Contains(Get<HitArea>()!.Bounds.Center)
-        && stage.StoryAt(board.Center).Any();
 
     public static void Allow(Stage stage)
     {
@@ -36,8 +38,22 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     protected override void OnRelease()
     {
-        if (!Pointer.IsTap && (IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard))
+        if (Pointer.IsTap)
+            return;
+        if (Partner is { } partner)
+            Run(() => Meet(partner));
+        else if (IsOnItsPlace || IsWithSomebody || IsOnStory)
             Get<InteractionManager>()?.Tap();
+    }
+
+    private async Task Meet(SceneObject partner)
+    {
+        var round = Round;
+        Get<InteractionManager>()?.Tap();
+        await Wait.Until(() => stage.Course.AwaitsAnswer);
+        // If the partner had been found before, the next question has been asked by now.
+        if (Round == round)
+            partner.Get<InteractionManager>()?.Tap();
     }
 }
 

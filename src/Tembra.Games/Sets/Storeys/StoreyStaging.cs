@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Sets.Storeys;
 
 /// <summary>The lights of a building, and the button that turns on the last of them.</summary>
@@ -17,9 +19,20 @@ public static class StoreyStaging
     )
     {
         foreach (var (round, shown) in stage.Rounds.Zip(stage.Subjects(subjects)))
+        {
             round
                 .RunsIntoHint()
                 .Before.Signal(() => game.pulse.PlayPulseAnimation(shown[0].Owner), "pulse the subject");
+            if (round.Lesson.AnswerAt is { } at)
+                shown[0]
+                    .Owner.Add(
+                        new ShownAnswer(
+                            stage,
+                            () => IsPointedAt(shown[0].Bounds, at),
+                            () => round.Right.Object.Get<InteractionManager>()!.Tap()
+                        )
+                    );
+        }
         stage.Earns(round => stage.Prop(floor(round.Index), house.Position, parent: house, order: -14), Sounds.Ding);
     }
 
@@ -52,6 +65,13 @@ public static class StoreyStaging
         button.Leads(stage, stage.InvitesAfterwards(invitation), lighting, stage.Key.Ending);
         lighting.Speech.Say(new Line("Now all the lights are on!", "¡Ya están todas las luces encendidas!"));
         lighting.Then(stage.Ending);
+    }
+
+    private static bool IsPointedAt(Bounds picture, float at)
+    {
+        const float HalfAWalker = 0.7f;
+        return picture.Contains(Pointer.Position)
+            && Math.Abs(Pointer.Position.X - picture.Min.X - at * picture.Width) < HalfAWalker;
     }
 
     public static Sprite LightSwitch => Holders.Bubble.With(Pictures.LightBulb);
