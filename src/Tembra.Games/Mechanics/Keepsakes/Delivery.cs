@@ -21,7 +21,10 @@ public sealed class Delivery(Stage stage, bool withHolder = false)
 
     /// <summary>As <see cref="Sends"/>, but what looks the same is there from then on.</summary>
     public Steps Becomes(SceneObject twin, StagedRound round, Action handOver, float size) =>
-        Brings(round, handOver, twin.Position, size).Show(twin).Wait(FadeTime).Hide(Load.Owner);
+        Brings(round, handOver, twin.Position + twin.Picture().LocalBounds.Center, size)
+            .Show(twin)
+            .Wait(FadeTime)
+            .Hide(Load.Owner);
 
     /// <summary>As <see cref="Sends"/>, but the picture stays where it lands.</summary>
     public Steps Keeps(StagedRound round, Action handOver, Vector2 at, float size, SceneObject? parent = null)
