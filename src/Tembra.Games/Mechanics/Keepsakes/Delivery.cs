@@ -72,10 +72,9 @@ public sealed class Delivery(Stage stage, bool withHolder = false)
     {
         var option = round.Right.Object;
         (Load.Owner.Position, Load.Owner.Scale) = (option.Position, Vector2.One);
-        if (!withHolder)
-            return;
-        Load.Sprite = PictureOf(round);
-        Load.Owner.Scale *= option.Require<Collider>().Bounds.Width / Load.Sprite.Size.X;
+        Load.Sprite = PictureOf(round).Readable();
+        if (withHolder)
+            Load.Owner.Scale *= option.Require<Collider>().Bounds.Width / Load.Sprite.Size.X;
     }
 
     private Sprite PictureOf(StagedRound round) => withHolder ? round.Answer : round.Right.Data.optionSprite!;
