@@ -14,7 +14,8 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
     private static readonly Vector2 Pad = new(3.7f, -1.9f);
     private const float BesideRocket = -1.6f;
 
-    private static readonly Vector2 Space = new(1, 2.4f);
+    /// <summary>Out of sight, where a rocket belongs.</summary>
+    private static readonly Vector2 Space = new(1.5f, 7.5f);
 
     public override Sprite Icon => Pictures.Rocket;
 

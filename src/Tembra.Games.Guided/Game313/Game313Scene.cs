@@ -11,7 +11,7 @@ public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhy
 
     protected override void Build(Stage stage)
     {
-        var fairy = new Courier(stage, Actor.Fairy.Portrait, perch: new Vector2(3.6f, 2.4f));
+        var fairy = new Courier(stage, Actor.Fairy.Portrait, perch: new Vector2(3.6f, 2.4f), hasHands: true);
         var game = stage.Controller(new GP_Game_313_ChallangeController { birdOption = fairy.Load });
         stage.Subjects(
             new()

@@ -11,7 +11,6 @@ public sealed class Game322Scene() : GuidedScene(322, Setting.TreeHouse, new Sto
     protected override void Build(Stage stage)
     {
         var reading = new Reading(stage, Hue.Green);
-        var delivery = new Delivery(stage);
         var game = stage.Controller(
             new GP_Game_322_ChallangeController
             {
@@ -20,7 +19,6 @@ public sealed class Game322Scene() : GuidedScene(322, Setting.TreeHouse, new Sto
                     new GP_Game_322_InteractionManager(),
                     taps: reading.PageTimes.Length
                 ),
-                birdOption = delivery.Load,
             }
         );
         stage.Options(
@@ -38,8 +36,6 @@ public sealed class Game322Scene() : GuidedScene(322, Setting.TreeHouse, new Sto
         Lend(stage.Rounds[0].Data.challangeData, reading.PageTimes);
         Lend(stage.Rounds[1].Data.challangeData, reading.ReminderTimes);
         stage.OpensAtQuestions(reading.Book);
-        foreach (var round in stage.Rounds)
-            delivery.Sends(round, game.DeactivateCorrectOption, new Vector2(-0.85f, 1.05f), size: 1.4f).Wait(0.5);
     }
 
     private static void Lend(ChallangeData times, double[] byPage) =>

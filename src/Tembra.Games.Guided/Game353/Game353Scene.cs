@@ -9,6 +9,7 @@ public sealed class Game353Scene()
     : GuidedScene(353, Setting.LunarWorkshop.Without("cogs", "screen"), new LetterSounds(level: 3))
 {
     private const int BlocksAtOnce = 3;
+    private const float KeptSize = 1.5f;
 
     /// <summary>The middle of its top, clear of the picture over the host.</summary>
     private static readonly Vector2 Shelf = new(0.7f, 1.5f);
@@ -25,7 +26,10 @@ public sealed class Game353Scene()
     {
         stage.ShowsExamples();
         var closing = stage.Script.Section("letters met");
-        var game = stage.Controller(new GP_Game_353ChallengeController { introFinishedTime = closing.Start });
+        var found = new Delivery(stage, withHolder: true);
+        var game = stage.Controller(
+            new GP_Game_353ChallengeController { introFinishedTime = closing.Start, birdOption = found.Load }
+        );
         stage.Options(
             new()
             {
@@ -82,11 +86,13 @@ public sealed class Game353Scene()
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         stage.Shelf(720, Shelf, order: -9);
-        stage.Earns(
-            round =>
-                stage.Standing(round.Answer, Shelf + Vector2.UnitX * stage.InRow(round, 1.7f), size: 1.5f, order: -5),
-            Sounds.Beep
-        );
+        foreach (var round in stage.Rounds)
+        {
+            var place = Shelf + Vector2.UnitX * stage.InRow(round, 1.7f);
+            var kept = stage.Standing(round.Answer, place, KeptSize, order: -5).Hidden();
+            found.Becomes(kept, round, game.DeactivateCorrectOption, KeptSize).Sound(Sounds.Beep);
+            round.Skip.After.Enters(kept).Sound(Sounds.Beep);
+        }
     }
 
     private static SceneObject[] Blocks(Stage stage, StagedRound[] rounds) =>

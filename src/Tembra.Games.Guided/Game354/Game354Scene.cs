@@ -17,7 +17,8 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
 
     protected override void Build(Stage stage)
     {
-        var game = stage.Controller(new GP_Game_354_ChallengeController());
+        var boarding = new Delivery(stage, withHolder: true);
+        var game = stage.Controller(new GP_Game_354_ChallengeController { birdOption = boarding.Load });
         stage.Options(
             new()
             {
@@ -30,18 +31,17 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
         stage.Prop(Rails, new Vector2(0, Trail), order: -9);
         var train = new SceneObject("Train", stage.Play);
         stage.Standing(Pictures.Train, new Vector2(-Step * 2.5f, Trail), size: 2, train);
-        stage.Earns(
-            round =>
-                stage
-                    .Standing(
-                        Holders.TrainCar(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture),
-                        new Vector2(Step * (round.Index - 1.5f), Trail),
-                        size: Step,
-                        train
-                    )
-                    .Animated(Motions.Breathe),
-            Sounds.Drum
-        );
+        foreach (var round in stage.Rounds)
+        {
+            var car = Holders.TrainCar(Hue.At(round.Index));
+            var place = new Vector2(Step * (round.Index - 1.5f), Trail);
+            stage.Standing(car.Sprite, place, size: Step, train);
+            var taken = stage
+                .Standing(car.With(round.Lesson.Right[0].Picture), place, size: Step, train, order: 1)
+                .Hidden();
+            boarding.Becomes(taken, round, game.DeactivateCorrectOption, size: Step / 2).Sound(Sounds.Drum);
+            round.Skip.After.Show(taken).Sound(Sounds.Drum);
+        }
         stage.Ending.After.Sound(Sounds.TrainWhistle).Leaves(train).Wait(Comings.LeavingTime);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
     }

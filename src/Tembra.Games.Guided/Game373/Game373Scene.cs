@@ -12,6 +12,8 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
     /// <summary>How far each group makes way for the sign between them.</summary>
     private static readonly Vector2 Apart = new(0.45f, 0);
 
+    private static readonly Vector2 Edgewise = new(0.02f, 1);
+
     public override Sprite Icon => Pictures.Chick;
     protected override Line Story => new("Some of the chicks are hiding!", "¡Algunos pollitos están escondidos!");
 
@@ -21,7 +23,7 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
     {
         stage.ChicksComeOut();
         var groups = stage.Subjects(new() { Area = new(new(-5, -0.1f), new(5, 3.5f)), OnLine = true });
-        var (card, poof) = (stage.Prop(Cards.Blank(), Vector2.Zero).Hidden(), Fx.Poof.Create());
+        var card = stage.Prop(Cards.Blank(), Vector2.Zero).Hidden();
         var straightAway = stage.Rounds.Skip(1).Select(RightAtOnce).ToArray();
         var game = stage.Controller(
             new GP_Game_373ChallengeController { cardObj = card, CorrectNonSfxJump = straightAway }
@@ -37,7 +39,6 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
         stage.Reunites(stage.Found(), level: -1.35f, step: 1.6f, size: 1.35f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
-        poof.Owner.Scale = new Vector2(2);
         foreach (var round in stage.Rounds)
         {
             var (hidden, seen) = (groups[round.Index][0].Owner, groups[round.Index][1].Owner);
@@ -47,30 +48,40 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
                 hidden.Parent!.Position -= Apart;
                 seen.Parent!.Position += Apart;
                 plus.Position = (hidden.Position + seen.Position) / 2;
-                card.Position = poof.Owner.Position = hidden.Position;
+                (card.Position, card.Scale) = (hidden.Position, Vector2.One);
                 card.Picture().Sprite = stage.CardOver(hidden.Picture(), round.Lesson.Quantities[0].Count);
             });
-            round.FillsGap(() => card.Active = false);
+            round.FillsGap(() => TurnOver(card, hidden));
             round.Prompt.Speech.Clear().Say(round.Lesson.Question + round.Lesson.Reminder);
             var (first, later) = (round.Correction(Patter.TryAgain), round.Correction(Patter.TryAgain));
             first
                 .Speech.Clear()
                 .Say(LookBehind)
-                .Signal(() => poof.Play(), "poof")
-                .Sound(Sounds.Poof)
-                .Hide(card)
+                .Signal(() => TurnOver(card, hidden), "turn the card over")
+                .Sound(Sounds.PageTurn)
                 .Signal(game.IncorretAnswerGiven)
                 .Say(round.Lesson.Hint);
             (round.Data.challangeData.challangeAutoCompleteTime, round.Data.challangeData.challengeSpecialAnimTime) = (
                 first.Start,
                 later.Start
             );
-            round
-                .Correct.After.Sound(Sounds.Chirp)
-                .Effect(Fx.Poof, round.Right.Home)
-                .Signal(game.DeactivateCorrectOption)
-                .Wait(0.3);
+            round.Correct.After.Sound(Sounds.Chirp).IsGlad(hidden).IsGlad(seen).Wait(0.6);
         }
+    }
+
+    /// <summary>On its back are the chicks.</summary>
+    private static void TurnOver(SceneObject card, SceneObject chicks)
+    {
+        const double Half = 0.2;
+        if (!card.IsActive)
+            return;
+        chicks.Scale = Edgewise;
+        card.ScaleTo(Edgewise, Half)
+            .Then(() =>
+            {
+                card.Active = false;
+                chicks.ScaleTo(Vector2.One, Half);
+            });
     }
 
     private static double RightAtOnce(StagedRound round)

@@ -11,6 +11,9 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
+        // The stalls stay, and only what they sell changes.
+        foreach (var x in (float[])[-2.525f, 2.525f])
+            stage.Prop(Stalls.WithBoard.Sprite, new Vector2(x, 1.35f), order: -12);
         stage.SharedSubjects(new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
         var game = stage.Controller(new GP_Game_415_ChallengeController());
         // Each crate stands below its own stall.

@@ -105,6 +105,8 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
         var count = round.Number == 1 ? homes.Length : homes.Length + 1;
         var places = Layout.Row(y: -2.7f, width: 9.4f).Places(count, 0);
         var misplaced = round.Correction(Patter.TryAgain);
+        var besidePlus = round.Section("plus misplaced", game => game.IncorrectAnswerFinished);
+        besidePlus.Speech.Say(Patter.TryAgain + PlusInTheMiddle);
 
         for (var index = 0; index < count; index++)
         {
@@ -126,7 +128,11 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
                             spriteObject = slot.Figure(),
                             isCorrectTarget =
                                 place == home || (round.Number > 1 && home is not (null or Plus) && place != Plus),
-                            targetObjIntTime = (option.IsRight ? misplaced : option.Feedback).Start,
+                            targetObjIntTime = (
+                                Plus == place || Plus == home ? besidePlus
+                                : option.IsRight ? misplaced
+                                : option.Feedback
+                            ).Start,
                         }
                 ),
             ];

@@ -28,7 +28,11 @@ public sealed class PictureGraphs(int level, Thing? subject = null) : Lesson(Str
         var round = asksCount
             ? HowManyIn(dealer, rows)
             : MostOrFewest(rows, wantsMost: Level == 1 || dealer.Index % 2 == 0);
-        return round with { Shown = [Graph(rows, Most)] };
+        return round with
+        {
+            Shown = [Graph(rows, Most)],
+            Quantities = [.. rows.Select(row => new Quantity(row.Thing, row.Count))],
+        };
     }
 
     private Round HowManyIn(Dealer dealer, List<(Thing Thing, int Count)> rows)

@@ -7,15 +7,21 @@ public sealed class Courier
     private const double LeaveTime = 1.1;
     private const double BringTime = 0.8;
     private const double FallTime = 0.25;
+
+    /// <summary>How much smaller a thing is in somebody's hands, so that the face is seen.</summary>
+    private const float InHands = 0.55f;
+    private const float HandsBelowMiddle = 0.2f;
     private static readonly Vector2 Away = new(-10.5f, 6);
 
     private readonly Stage stage;
     private readonly SceneObject flier;
     private readonly Vector2 perch;
+    private readonly bool hasHands;
 
     /// <param name="picture">What flies, and leaves to the left.</param>
     /// <param name="perch">Where it hovers while the child thinks.</param>
     /// <param name="sits">Gives it something to sit on there.</param>
+    /// <param name="hasHands">To carry with, instead of feet.</param>
     /// <param name="size">Of a box that it fits.</param>
     /// <param name="facesRight">The picture does, so it is turned round.</param>
     public Courier(
@@ -24,10 +30,11 @@ public sealed class Courier
         Vector2 perch,
         bool sits = false,
         bool facesRight = false,
+        bool hasHands = false,
         float size = 2
     )
     {
-        (this.stage, this.perch) = (stage, perch);
+        (this.stage, this.perch, this.hasHands) = (stage, perch, hasHands);
         flier = stage.Prop(picture, perch, size, order: 40).Animated(sits ? Motions.Breathe : Motions.Bob);
         flier.Picture().FlipX = facesRight;
         if (sits)
@@ -54,10 +61,7 @@ public sealed class Courier
             var rim = round.Right.Look?.Whole.Bounds ?? picture;
             round.Correct.Before.Move(flier, round.Right.Home + Above(rim), SwoopTime, hop: 0.6f);
             round
-                .Correct.After.Signal(
-                    () => (Load.Owner.LocalPosition, Load.Owner.Active) = (-Above(picture), true),
-                    "take hold"
-                )
+                .Correct.After.Signal(() => TakeHold(picture), "take hold")
                 .Signal(handOver, handOver.Method.Name)
                 .Sound(Sounds.Whoosh)
                 .Move(flier, Away, LeaveTime, hop: -1)
@@ -73,6 +77,19 @@ public sealed class Courier
     /// <summary>After the farewell it flies away for good.</summary>
     public void LeavesAtLast(AudioClip sound) =>
         stage.Ending.After.Sound(sound).Move(flier, Away, LeaveTime, hop: -1).Wait(LeaveTime);
+
+    private void TakeHold(Bounds picture)
+    {
+        var thing = Load.Owner;
+        (thing.LocalPosition, thing.Active, Load.Sprite) = (-Above(picture), true, Load.Sprite?.Readable());
+        if (!hasHands)
+            return;
+        var (body, from) = (flier.Picture().Sprite!.PaintedBounds, thing.LocalPosition);
+        var hands = body.Center - Vector2.UnitY * HandsBelowMiddle * body.Height;
+        (thing.Scale, Load.Order) = (new Vector2(InHands), flier.Picture().Order + 1);
+        thing.LocalPosition = hands - InHands * picture.Center;
+        thing.Play(Motions.From(from - thing.LocalPosition, 1 / InHands));
+    }
 
     private void Bring(SceneObject thing)
     {

@@ -21,7 +21,10 @@ public sealed class Delivery(Stage stage, bool withHolder = false)
 
     /// <summary>As <see cref="Sends"/>, but what looks the same is there from then on.</summary>
     public Steps Becomes(SceneObject twin, StagedRound round, Action handOver, float size) =>
-        Brings(round, handOver, twin.Position, size).Show(twin).Wait(FadeTime).Hide(Load.Owner);
+        Brings(round, handOver, twin.Position + twin.Picture().LocalBounds.Center, size)
+            .Show(twin)
+            .Wait(FadeTime)
+            .Hide(Load.Owner);
 
     /// <summary>As <see cref="Sends"/>, but the picture stays where it lands.</summary>
     public Steps Keeps(StagedRound round, Action handOver, Vector2 at, float size, SceneObject? parent = null)
@@ -69,10 +72,9 @@ public sealed class Delivery(Stage stage, bool withHolder = false)
     {
         var option = round.Right.Object;
         (Load.Owner.Position, Load.Owner.Scale) = (option.Position, Vector2.One);
-        if (!withHolder)
-            return;
-        Load.Sprite = PictureOf(round);
-        Load.Owner.Scale *= option.Require<Collider>().Bounds.Width / Load.Sprite.Size.X;
+        Load.Sprite = PictureOf(round).Readable();
+        if (withHolder)
+            Load.Owner.Scale *= option.Require<Collider>().Bounds.Width / Load.Sprite.Size.X;
     }
 
     private Sprite PictureOf(StagedRound round) => withHolder ? round.Answer : round.Right.Data.optionSprite!;

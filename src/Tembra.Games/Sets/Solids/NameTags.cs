@@ -6,6 +6,13 @@ public abstract class NameTag : InteractionManager
     public required int name_SeqId;
 
     protected override void OnStart() => sequanceId = name_SeqId;
+
+    /// <summary>A child may as well bring the word to the shape that it names.</summary>
+    public override void Release()
+    {
+        if (Option?.interactionObject.IsPulledOnto() is true)
+            Tap();
+    }
 }
 
 /// <summary>A focus frame that reaches down over an option's name tag.</summary>

@@ -24,6 +24,9 @@ public abstract class ThreeStageController : GuidedController
     /// <summary>The stages of this challenge that were skipped.</summary>
     public int skipCount;
 
+    /// <summary>Where the child has pulled what she was only to choose, if the next stage asks for just that.</summary>
+    private SceneObject? broughtTo;
+
     /// <summary>How many stages are done, by an answer or by a skip.</summary>
     public int StageCount => correctAnsGivenForCurrentChallenge + skipCount;
     public GameCatagoryType GameType =>
@@ -88,6 +91,22 @@ public abstract class ThreeStageController : GuidedController
         await Wait.Until(() => isPlaced);
     }
 
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        broughtTo =
+            Pointer.WentUp && !Pointer.IsTap && StageCount == TappedStages - 1
+                ? Array
+                    .Find(
+                        Options[itemSeqId].targetObjData,
+                        target =>
+                            target.isCorrectTarget
+                            && target.targetObject!.Require<Collider>().Contains(Pointer.Position)
+                    )
+                    ?.targetObject
+                : null;
+        base.CheckForCorrectAnswer(itemSeqId);
+    }
+
     /// <summary>It has been made stage by stage.</summary>
     protected override Task ShowAnswer() => Task.CompletedTask;
 
@@ -129,7 +148,13 @@ public abstract class ThreeStageController : GuidedController
             return base.PlayFeedback(answer);
 
         BeginStage();
-        PlayStageDone();
+        if (broughtTo is { } place)
+        {
+            broughtTo = null;
+            CheckForDDCorrectAnswer(answer.Object, place, answer.Index);
+        }
+        else
+            PlayStageDone();
         return Task.CompletedTask;
     }
 
