@@ -29,8 +29,10 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     protected override void OnRelease()
     {
-        if (!Pointer.IsTap && (IsOnItsPlace || IsWithSomebody || IsOnStory))
-            Get<InteractionManager>()?.Tap();
+        if (Pointer.IsTap || !(IsOnItsPlace || IsWithSomebody || IsOnStory))
+            return;
+        Get<InteractionManager>()?.Tap();
+        World.Find<HelpingHand>()?.Forgive();
     }
 }
 
