@@ -51,20 +51,26 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
                     Y = Lane,
                 }
             );
-            // It is drawn facing left.
             var way = stop.X > Rank.X ? -1 : 1;
             round
                 .Correct.Before.Sound(Sounds.Engine)
                 .Move(taxi, stop, DriveTime)
-                .Signal(() => taxi.ScaleTo(new Vector2(FarAway * way, FarAway), DriveTime / 2), "drive off");
+                .Signal(() => Turn(taxi, way, FarAway), "drive off");
             round
                 .Correct.After.Sound(Sounds.Horn)
                 .Effect(Fx.Hearts, passenger)
                 .Hide(passenger)
                 .Wait(0.5)
                 .Move(taxi, Rank, DriveTime)
-                .Signal(() => taxi.ScaleTo(new Vector2(-way, 1), DriveTime / 2), "drive back")
+                .Signal(() => Turn(taxi, -way, size: 1), "drive back")
                 .Wait(0.5);
         }
+    }
+
+    /// <summary>It is drawn facing left, turns on the spot, and only then becomes smaller or larger.</summary>
+    private static void Turn(SceneObject taxi, int way, float size)
+    {
+        taxi.Scale = taxi.Scale with { X = way * Math.Abs(taxi.Scale.X) };
+        taxi.ScaleTo(new Vector2(way * size, size), DriveTime / 2);
     }
 }

@@ -11,6 +11,7 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
 {
     private const int Things = 4;
     private const float ShadowSize = 2.9f;
+    private const double SteppingTime = 0.7;
 
     /// <summary>From one to the next when all of them are back in the end.</summary>
     private const float Apart = 2;
@@ -58,10 +59,23 @@ public sealed class Game257Scene() : ChallengeScene(257, Setting.Campsite, new S
             round.TapsItsAnswer();
             var unveiled = stage.Prop(round.Lesson.Right[0].Picture, Middle, ShadowSize, shadow, order: -7).Hidden();
             round.Correct.Before.Effect(Fx.StarBurst, Middle);
-            round.Solved.After.Sound(Sounds.Magic).Show(unveiled).Wait(0.5);
+            round
+                .Solved.After.Signal(() => StepOff(round.Right.Object, unveiled), "step off the grass")
+                .Sound(Sounds.Magic)
+                .Move(unveiled, Middle, SteppingTime, hop: 0.6f)
+                .Scale(unveiled, 1, SteppingTime)
+                .Wait(SteppingTime);
             round.Correct.After.Sound(Sounds.Applause);
             round.Solved.After.Wait(0.8);
         }
+    }
+
+    /// <summary>What is to fill the shadow sets out from where it stands.</summary>
+    private static void StepOff(SceneObject thing, SceneObject unveiled)
+    {
+        var from = thing.Picture().Bounds;
+        (thing.Picture().Enabled, unveiled.Active, unveiled.Position) = (false, true, from.Center);
+        unveiled.Scale = new Vector2(from.Width / unveiled.Picture().Sprite!.Size.X);
     }
 
     /// <summary>A tool is smaller than any animal.</summary>

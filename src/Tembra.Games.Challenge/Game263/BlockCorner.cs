@@ -50,8 +50,9 @@ internal sealed class BlockCorner
         var stray = round.Options.First(option => !option.IsRight).Object;
         foreach (var blue in round.Options.Where(option => option.IsRight))
             round.Turns.Add(new Turn(Move.Drag(blue.Object, row), Move.Drag(stray, row)));
-        HopWhenDone(round, round.Options.Where(option => option.IsRight));
-        return new([.. slots.Select(at => Slot(at, round.Group))]);
+        SceneObject[] places = [.. slots.Select(at => Slot(at, round.Group))];
+        HopWhenDone(round, round.Options.Where(option => option.IsRight), places);
+        return new(places);
     }
 
     /// <summary>The boxes and their blocks stay for the question about them.</summary>
@@ -75,7 +76,7 @@ internal sealed class BlockCorner
             HandIn = Move.Tap(Button),
         };
         round.Turns.Add(new Turn(Move.Tap(Button)));
-        HopWhenDone(round, round.Options);
+        HopWhenDone(round, round.Options, []);
 
         foreach (var (box, choice) in boxes.Zip([question.Lesson.Right[0], question.Lesson.Wrong[0]]))
         {
@@ -144,7 +145,8 @@ internal sealed class BlockCorner
             round.Turns.Add(new Turn(Move.Drag(option.Object, stack)));
         }
         round.Turns.Add(new Turn(Move.Tap(Button)));
-        round.Correct.Before.Effect(Fx.Confetti, levels[^1], 1.5f);
+        HopWhenDone(round, round.Options, levels, step: 0);
+        round.Correct.Before.Effect(Fx.Confetti, levels[BlockCount / 2], 1.5f);
         return new(levels, [.. pattern.Select(NameOf)]);
     }
 
@@ -167,7 +169,9 @@ internal sealed class BlockCorner
         option.DropsOn([target, IncorrectTargetObj], target, row[BlueGap], round.Correction(Patter.TryAgain));
         round.Turns.Add(new Turn(Move.Drag(option.Object, target), Move.Drag(option.Object, IncorrectTargetObj)));
         var solved = round
-            .Solved.Before.Show(row[BlueGap])
+            .Solved.Before.Fade(target, 0)
+            .Fade(IncorrectTargetObj, 0)
+            .Show(row[BlueGap])
             .Move(row[YellowGap], places[YellowGap], FollowTime, hop: 1)
             .Wait(FollowTime);
         foreach (var block in row)
@@ -217,10 +221,19 @@ internal sealed class BlockCorner
 
     private static Vector2[] OnTheRug(int count) => Layout.Row(y: -3.1f, width: 9.8f).Places(count, 0);
 
-    private static void HopWhenDone(StagedRound round, IEnumerable<StagedOption> options)
+    /// <summary>What was built is glad, and its marked places are no longer seen under it.</summary>
+    /// <param name="step">Seconds from one block to the next; a tower hops as a whole.</param>
+    private static void HopWhenDone(
+        StagedRound round,
+        IEnumerable<StagedOption> options,
+        SceneObject[] places,
+        double step = 0.1
+    )
     {
+        foreach (var place in places)
+            round.Correct.Before.Fade(place, 0, 0.1);
         foreach (var option in options)
-            round.Correct.Before.Play(option.Object, Motions.Hop).Wait(0.1);
+            round.Correct.Before.Play(option.Object, Motions.Hop).Wait(step);
     }
 
     private Vector2[] Shelf(StagedRound round, int places)

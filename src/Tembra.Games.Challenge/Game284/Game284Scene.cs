@@ -10,7 +10,17 @@ public sealed class Game284Scene()
 {
     private const float ShellLevel = -2.55f;
     private const float Shore = -1;
-    private const double WaveTime = 0.7;
+    private const float Sea = -0.55f;
+    private const float RunUpTime = 0.7f;
+    private const double GatheringTime = 0.7;
+
+    private static readonly AnimationClip Wash = new AnimationClip("wash", 2.2f, ClipEnd.Hold)
+        .Stretch("", (0, 1, 0.05f), (RunUpTime, 1, 1), (1, 1, 0.97f), (2.2f, 1, 0.05f))
+        .Fade("", (0, 0), (0.15f, 1), (1.8f, 1), (2.2f, 0));
+    private static readonly AnimationClip CarriedOff = new AnimationClip(
+        "carried off",
+        Game_284_2A_ChallangeController.LetterFadeTime + 0.2f
+    ).Move("", (0, 0, 0), (Game_284_2A_ChallangeController.LetterFadeTime, 0, 1.8f));
 
     public override Sprite Icon => Pictures.Wave;
 
@@ -49,13 +59,22 @@ public sealed class Game284Scene()
 
     private static Holder OpenShell => new(Scallop, Composed.Around(0, -4, 210, 168));
 
+    /// <summary>A tongue of water, which hangs from the edge of the sea.</summary>
     private static Sprite Surf =>
         Drawn.Sprite(
             "surf",
             s =>
             {
-                s.Flat(Puffs(-110, 0, 70, -40, 30, 80, 40, 30, 80, 110, 0, 70, 0, -30, 90), Ink.White.Alpha(0.9f));
-                s.Flat(Puffs(-104, -8, 56, -38, 18, 68, 38, 18, 68, 104, -8, 56, 0, -38, 78), Paints.Water.Alpha(0.8f));
+                s.Fade(
+                    Curve("M-270 0Q-190 40-190 120Q-190 276 0 276Q190 276 190 120Q190 40 270 0Z"),
+                    Ink.White.Alpha(0),
+                    Ink.White
+                );
+                s.Fade(
+                    Curve("M-258 0Q-176 40-176 118Q-176 258 0 258Q176 258 176 118Q176 40 258 0Z"),
+                    Paints.Water.Alpha(0.9f),
+                    Paints.Water.Light(0.3f).Alpha(0.8f)
+                );
             }
         );
 
@@ -77,24 +96,23 @@ public sealed class Game284Scene()
         foreach (var side in (int[])[-1, 1])
             stage.Ending.Before.Fade(stage.Prop(Scallop, Side(side), order: -8), 0);
 
-        var surf = stage.Prop(Surf, Vector2.Zero, order: -1);
-        surf.Opacity = 0;
+        var surf = stage.Prop(Surf, Vector2.Zero, order: -1).Hidden();
         foreach (var round in stage.Rounds)
-        {
-            var sea = round.Right.Home with { Y = 0.4f };
             round
-                .Correct.Before.Signal(() => surf.Position = sea, "a wave gathers")
+                .Solved.After.Signal(
+                    () => (surf.Active, surf.Position) = (true, round.Right.Home with { Y = Sea }),
+                    "a wave gathers"
+                )
                 .Sound(Sounds.Wave)
-                .Fade(surf, 1)
-                .Move(surf, round.Right.Home, WaveTime)
-                .Wait(WaveTime)
-                .Move(surf, sea, WaveTime)
-                .Fade(surf, 0, WaveTime);
-        }
-        var shells = stage.Each(round =>
-            stage.Standing(Pictures.SpiralShell, new Vector2(stage.InRow(round, 1.2f), Shore), size: 1)
+                .Play(surf, Wash)
+                .Wait(RunUpTime)
+                .Signal(game.FadeOutLetters)
+                .Play(round.Right.Object, CarriedOff)
+                .Wait(0.4);
+        var shells = stage.Harvests(
+            round => stage.Standing(Pictures.SpiralShell, new Vector2(stage.InRow(round, 1.2f), Shore), size: 1),
+            Sounds.Drip
         );
-        stage.Gathers(round => shells[round.Index], Sounds.Drip);
         foreach (var (round, shell) in stage.Rounds.Zip(shells))
         {
             // Each lies above the letter that it was swapped for.
@@ -103,8 +121,8 @@ public sealed class Game284Scene()
                 .Prop(OpenShell.With(round.Right.Choice.Picture), place - Vector2.UnitY, size: 1.85f)
                 .Hidden();
             stage
-                .Ending.Before.Move(shell, place, WaveTime, hop: 0.5f)
-                .Scale(shell, 1.2f, WaveTime)
+                .Ending.Before.Move(shell, place, GatheringTime, hop: 0.5f)
+                .Scale(shell, 1.2f, GatheringTime)
                 .Show(letter)
                 .Play(letter, Motions.PopIn);
         }

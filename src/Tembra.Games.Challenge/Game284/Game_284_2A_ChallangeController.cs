@@ -1,10 +1,10 @@
 namespace Tembra.Games.Challenge.Game284;
 
-/// <summary>A right letter sparkles and then melts away, and the holder of a wrong one wiggles.</summary>
+/// <summary>A right letter sparkles, and melts away once it has been explained. The holder of a wrong one wiggles.</summary>
 public sealed class Game_284_2A_ChallangeController : ChallengeTapController
 {
     private const double SparkleTime = 0.5;
-    private const double LetterFadeTime = 1.5;
+    public const float LetterFadeTime = 1.5f;
 
     /// <summary>For the first option.</summary>
     public required ParticleEmitter sparkle_L;
@@ -23,7 +23,6 @@ public sealed class Game_284_2A_ChallangeController : ChallengeTapController
                 var effect = itemSeqId == 0 ? sparkle_L : sparkle_R;
                 effect.PlayAt(OptionObject(itemSeqId).Position);
                 await WaitForSecondAsync(SparkleTime);
-                FadeOutLetters();
             }
             base.CheckForCorrectAnswer(itemSeqId);
         });

@@ -70,7 +70,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
                 CorrectAnsSprite = stage.Each(round =>
                     Holders.Star.With(round.Lesson.Right[0].Picture).Fitted(2.4f, 2.4f)
                 ),
-                TrailObject = SeekingTrail.Star(stage, Lens, lifetime: 1.5f, size: 0.6f),
+                TrailObject = SeekingTrail.Beam(stage, Lens),
                 TrailSound = Sounds.SlideUp,
                 BurstSound = Sounds.Poof,
                 PlimboMouthSprite = stage.Cast.Host.Mouth,

@@ -33,6 +33,8 @@ public sealed class Game343_ChallengeOverride : ChallengeController
     private Sprite? LeftKind => LCount > 0 ? LeftTargetObj[0].Picture().Sprite : null;
     private Sprite? RightKind => RCount > 0 ? RightTargetObj[0].Picture().Sprite : null;
 
+    public Sprite? KindIn(SceneObject basket) => basket == LeftTarget ? LeftKind : RightKind;
+
     public void DraggedObjEnable()
     {
         DraggedObj1On(TargetList[0]);
@@ -75,11 +77,16 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         (LCount, RCount, draggedComplete) = (0, 0, false);
         base.UpdateInteractionOptionData();
         ManageOptionColliderActivation(false);
+        OpenBaskets(false);
         DraggedObj1On(TargetList[ChallengeId - 1]);
         DraggedObj2On(TargetList[ChallengeId - 1]);
     }
 
-    protected override void OnQuestionAsked(int challenge) => ManageOptionColliderActivation(true);
+    protected override void OnQuestionAsked(int challenge)
+    {
+        ManageOptionColliderActivation(true);
+        OpenBaskets(true);
+    }
 
     protected override void OnFeedbackOver(int challenge)
     {
@@ -133,6 +140,13 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         audioManagerInstance.PlaySfxAudios(true);
         (ObjPos.Picture().Sprite, ObjPos.Active, objToMove.Active) = (objToMove.Picture().Sprite, true, false);
         ArriveHome(objToMove, reopenInput: false);
+    }
+
+    /// <summary>A full basket can be tapped, too.</summary>
+    private void OpenBaskets(bool open)
+    {
+        foreach (var basket in (SceneObject[])[LeftTarget, RightTarget])
+            basket.Require<Collider>().TakesPointer = open;
     }
 
     private void HighlightOff() => HideMarks(_ => true);

@@ -43,6 +43,7 @@ public sealed class Game347Scene()
                 challengeControllerInstance = game,
                 width = 4.6f,
                 height = new(-0.9f, teddy.Position.Y),
+                LaidDown = () => GiggleIfHidden(stage.Rounds[game.ChallengeId - 1], teddy),
             }
         );
 
@@ -64,6 +65,17 @@ public sealed class Game347Scene()
             var corrections = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After);
             Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
             round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, Hideaway + place);
+        }
+
+        // It tells that she has understood, though the picture is still to be found.
+        static void GiggleIfHidden(StagedRound round, SceneObject teddy)
+        {
+            const float Near = 0.7f;
+            if (Vector2.Distance(teddy.Position, Hideaway + Hideout.PlaceOf(round).Place) > Near)
+                return;
+            World.Find<AudioManager>()?.PlayAudioClip(Sounds.Giggle);
+            Fx.Hearts.PlayAt(teddy.Position);
+            teddy.Play(Motions.Skip);
         }
 
         static Sprite Hanging(Sprite photo) => photo.Resting(Posture.Floats);

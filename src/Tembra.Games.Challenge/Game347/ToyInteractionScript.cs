@@ -13,6 +13,8 @@ public sealed class ToyInteractionScript : LoosePiece
     /// <summary>Its highest and its lowest place.</summary>
     public required Vector2 height;
 
+    public required Action LaidDown;
+
     public override bool CanBeDragged =>
         StaticGameValues.CanClickGameOptions && challengeControllerInstance.shouldToyMove;
 
@@ -24,6 +26,7 @@ public sealed class ToyInteractionScript : LoosePiece
     protected override bool Deliver()
     {
         challengeControllerInstance.ResetVerablesAfterDragDrop();
+        LaidDown();
         return false;
     }
 

@@ -16,6 +16,9 @@ public sealed class Game350Scene()
     private const float FloorScale = 0.4f;
     private const float Floor = -3.4f;
     private const double ShelvingTime = 0.9;
+
+    /// <summary>For the shapes to become the toy, before it comes alive.</summary>
+    private const double MeltingTime = 0.25;
     private static readonly Vector2 Middle = new(0.6f, 1.9f);
     private static readonly Vector2[] ShelfPlaces =
     [
@@ -171,6 +174,7 @@ public sealed class Game350Scene()
             .Hide(round.Group)
             .Fade(mat, 0)
             .Show(toy)
+            .Wait(MeltingTime)
             .Effect(Fx.Sparkle, Middle)
             .Sound(ToySounds[round.Index])
             .Play(toy, Motions.Wobble);

@@ -10,6 +10,7 @@ namespace Tembra.Games.Challenge.Game354;
 public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new AnimalBodies(level: 2))
 {
     private static readonly Vector2 FairyPlace = new(0, 2.7f);
+    private static readonly Vector2 TipOfWand = new(1.35f, 0.5f);
     private static readonly Sprite WaterHole = Drawn.Sprite(
         "fish's pool",
         s => s.Pool(0, 0, 84, 24, Paints.Water),
@@ -39,7 +40,7 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
         stage.Prop(Pictures.Wand, FairyPlace + new Vector2(1, 0.1f), size: 1, parent: fairy, order: 1);
         stage.HowToPlay = new("Show the fairy the right picture.", "Enséñale al hada el dibujo correcto.");
         stage.Casts(
-            FairyPlace,
+            FairyPlace + TipOfWand,
             animals,
             WrongAnswerRule.Standard,
             new()
@@ -67,7 +68,7 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
             }
             round
                 .Correct.Before.Play(fairy, Motions.Spin)
-                .Effect(Fx.Poof, alive.Position + Vector2.UnitY, 2)
+                .Effect(Fx.Poof, alive.Position + Vector2.UnitY, 1.4f)
                 .Show(alive)
                 .Play(alive, Motions.Hop)
                 .Sound(Sounds.Drum);

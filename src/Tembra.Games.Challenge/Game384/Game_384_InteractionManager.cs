@@ -54,6 +54,10 @@ public sealed class Game_384_InteractionManager : GameOption<Game_384_ChallengeC
         LeaveBush();
     }
 
+    /// <summary>What lies in the grass below a vase is not in it.</summary>
+    protected override SceneObject? FindDropZone() =>
+        base.FindDropZone() is { } vase && vase.Require<Collider>().Bounds.Min.Y < Owner.Position.Y ? vase : null;
+
     protected override void SubmitTap() => Game.TapFlower(Owner, sequanceId);
 
     private void LeaveBush()

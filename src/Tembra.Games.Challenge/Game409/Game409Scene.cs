@@ -14,6 +14,9 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
     /// <summary>Of a thing over its word, in stage pixels.</summary>
     private const int SmallSize = 150;
     private const int AboveMiddle = 56;
+    private const int WordBelowMiddle = 72;
+    private const int WordWidth = 240;
+    private const int WordHeight = 90;
 
     private static readonly Vector2 Ball = new(0, 1.95f);
 
@@ -87,8 +90,9 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
         foreach (var (round, thing) in stage.Rounds.Zip(things))
         {
             round.Question.Before.Say(Wording.Named(thing));
-            var whole = Vision(thing, dealer.WordFor(thing), isWhole: true);
-            round.FillsGap(() => game.middleImage_2.Sprite = whole);
+            var word = dealer.WordFor(thing);
+            var whole = Vision(thing, word, isWhole: true);
+            round.FillsGap(() => game.middleImage_2.Sprite = whole, at: Gap(stage, round, word));
             if (round.Number <= LastWithTwoPictures)
                 round.Question.Before.Sound(Sounds.Magic).Signal(game.FadeInMiddleImage2).Wait(0.6);
         }
@@ -98,6 +102,16 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
             .Signal(game.PoofOutCorrectOption)
             .Wait(0.4)
             .Sound(Sounds.Hoot);
+    }
+
+    /// <summary>Where the first letter of the word is missing.</summary>
+    private static SceneObject Gap(Stage stage, StagedRound round, string word)
+    {
+        var print = Lettering.Of(word).Fitted(WordWidth / Screen.PixelsPerUnit, WordHeight / Screen.PixelsPerUnit).Size;
+        var (letter, below) = (print.X / word.Length, WordBelowMiddle / Screen.PixelsPerUnit);
+        return stage
+            .Prop(round.Right.Choice.Picture, Ball + new Vector2((letter - print.X) / 2, -below), print.Y, round.Group)
+            .Hidden();
     }
 
     /// <summary>A thing over its word, whose first letter is left out until the child has found it.</summary>
@@ -111,7 +125,7 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
             canvas =>
             {
                 canvas.DrawFitted(thing.Sprite, Composed.Around(0, -AboveMiddle, SmallSize, SmallSize));
-                canvas.DrawFitted(Lettering.Of(text), Composed.Around(0, 72, 240, 90));
+                canvas.DrawFitted(Lettering.Of(text), Composed.Around(0, WordBelowMiddle, WordWidth, WordHeight));
             }
         );
     }

@@ -33,15 +33,15 @@ internal sealed class SoftChanges : Component
         now.Clear();
         LookAt(Owner);
         foreach (var (picture, last) in before)
-        {
-            if (!last.IsNoticed)
-                continue;
-            var isThere = now.TryGetValue(picture, out var next);
-            if (isThere ? next.HasJumpedFrom(last) : !IsShown(last))
+            if (!now.TryGetValue(picture, out var next))
+            {
+                if (FadesAway(picture, last))
+                    leaving.Add((picture, last.Image));
+            }
+            else if (last.IsNoticed && next.HasJumpedFrom(last))
                 leaving.Add((picture, last.Image));
-            else if (isThere && next.Name != last.Name && !IsCopy(picture, next))
+            else if (last.IsNoticed && next.Name != last.Name && !IsCopy(picture, next))
                 Turn(picture, last.Image.Sprite);
-        }
         foreach (var (picture, look) in now)
         {
             if (!look.IsNoticed || PopsIn(picture.Owner))
@@ -72,6 +72,18 @@ internal sealed class SoftChanges : Component
                 return true;
         return false;
     }
+
+    /// <summary>
+    /// What is small goes as the thing does that bears it, and so does the rim around that: it would else fade in front
+    /// of what shows the thing now.
+    /// </summary>
+    private bool FadesAway(SpriteRenderer picture, Look last) =>
+        picture.Owner.Parent?.Get<SpriteRenderer>() is { } bearer
+        && (!last.IsNoticed || picture.Order < bearer.Order)
+        && !now.ContainsKey(bearer)
+        && before.TryGetValue(bearer, out var whole)
+            ? whole.IsNoticed && !IsShown(whole)
+            : last.IsNoticed && !IsShown(last);
 
     /// <summary>Whether it comes out of another thing that looks like it.</summary>
     private bool IsCopy(SpriteRenderer picture, Look look)

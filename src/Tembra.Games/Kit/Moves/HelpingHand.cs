@@ -103,6 +103,9 @@ internal sealed class HelpingHand : Component
             hand.Destroy();
     }
 
+    /// <summary>What the child did in her own way was an answer.</summary>
+    public void Forgive() => misses = 0;
+
     private static bool IsCarried(Move move) => move.Way is not null;
 
     private static bool ChoosesPlace(Turn turn) =>
