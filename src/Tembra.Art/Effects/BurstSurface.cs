@@ -14,6 +14,9 @@ public sealed class BurstSurface : Renderer
     /// <summary>In units. Nothing bursts farther from what it celebrates.</summary>
     private const float Farthest = 2.7f;
 
+    /// <summary>In units. What rises begins so far around what hides its middle.</summary>
+    private static readonly Vector2 Margin = new(1.6f, 0.8f);
+
     private readonly List<ParticleEmitter> bursts = [];
 
     public BurstSurface() => Enabled = false;
@@ -28,22 +31,33 @@ public sealed class BurstSurface : Renderer
     /// Has a celebration that begins now seen upon whatever is behind its middle, and around whatever hides that.
     /// </summary>
     /// <param name="rim">How far from its middle it begins if there is nothing large.</param>
-    internal static void Show(ParticleEmitter burst, float rim)
+    /// <param name="area">In which it begins then.</param>
+    internal static void Show(ParticleEmitter burst, float rim, Vector2 area)
     {
         if (burst.SortingLayer != SortingLayer.Celebration)
             return;
         var middle = burst.Owner.Position;
-        var surfaces = World.FindAll<BurstSurface>().FindAll(surface => surface.IsBehind(middle));
+        var all = World.FindAll<BurstSurface>();
+        var behind = all.FindAll(surface => surface.IsBehind(middle));
+        var surfaces = all.FindAll(surface => behind.Exists(surface.IsPartOf));
         foreach (var surface in surfaces)
             if (!surface.bursts.Contains(burst))
                 surface.Add(burst);
+        var covers = World
+            .FindAll<SpriteRenderer>()
+            .Where(picture => Hides(picture) && !surfaces.Exists(surface => surface.Owner == picture.Owner))
+            .Where(picture => !behind.Exists(surface => surface.IsPaintedWith(picture)))
+            .Select(picture => picture.Bounds)
+            .ToList();
+        var inFront = covers.Where(cover => cover.Contains(middle)).Select(cover => cover.Size).ToList();
         if (rim > 0)
-            burst.Rim = World
-                .FindAll<SpriteRenderer>()
-                .Where(picture => Hides(picture, middle) && !surfaces.Exists(surface => surface.Owner == picture.Owner))
-                .Select(picture => Math.Min(Farthest, Math.Min(picture.Bounds.Width, picture.Bounds.Height) / 2))
-                .Append(rim)
-                .Max();
+            burst.Rim = inFront.Select(size => Math.Min(Farthest, Math.Min(size.X, size.Y) / 2)).Append(rim).Max();
+        else if (area.Y > 0)
+            burst.Area = inFront
+                .Select(size => Vector2.Min(size + Margin, new(2 * Farthest)) / burst.Owner.WorldScale)
+                .Aggregate(area, Vector2.Max);
+        burst.Ceiling = Screen.Bounds.Max.Y;
+        burst.IsHidden = place => !Screen.Bounds.Contains(place) || covers.Exists(cover => cover.Contains(place));
     }
 
     public override void Draw(DrawContext context)
@@ -63,13 +77,19 @@ public sealed class BurstSurface : Renderer
         Invalidate();
     }
 
-    private static bool Hides(SpriteRenderer picture, Vector2 place) =>
+    private static bool Hides(SpriteRenderer picture) =>
         picture is { IsLive: true, SortingLayer: > SortingLayer.Celebration }
-        && picture.Alpha * picture.Owner.WorldOpacity > 0.5f
-        && picture.Bounds.Contains(place);
+        && picture.Alpha * picture.Owner.WorldOpacity > 0.5f;
 
     private bool IsBehind(Vector2 place) =>
         Bounds is var box && box.Width >= Smallest.X && box.Height >= Smallest.Y && box.Contains(place);
+
+    /// <summary>As a panel is of a board.</summary>
+    private bool IsPartOf(BurstSurface whole) => whole.Bounds.Contains(Bounds);
+
+    /// <summary>As a map is with a road, which hides little of it, though it may lead all across.</summary>
+    private bool IsPaintedWith(SpriteRenderer picture) =>
+        picture is { Order: < 0, Bounds: var box } && box.Width >= Bounds.Width && box.Height >= Bounds.Height;
 
     private void Add(ParticleEmitter burst)
     {

@@ -35,7 +35,8 @@ public sealed class Effect(string name, Func<ParticleEmitter> make, SortingLayer
         var emitter = make();
         (emitter.SortingLayer, emitter.PlaysOnEnable) = (layer, playsOnEnable);
         var rim = emitter.Rim;
-        emitter.Started = () => BurstSurface.Show(emitter, rim);
+        Vector2? area = null;
+        emitter.Started = () => BurstSurface.Show(emitter, rim, area ??= emitter.Area);
         return holder.Add(emitter);
     }
 

@@ -8,6 +8,10 @@ namespace Tembra.Engine.Drawing;
 public sealed class ParticleEmitter : Renderer
 {
     private const int MostParticles = 1000;
+    private const int MostThrows = 16;
+
+    /// <summary>In seconds. Within this time a particle has to be noticed.</summary>
+    private const float Glance = 0.25f;
 
     private readonly List<Particle> particles = [];
 
@@ -49,6 +53,12 @@ public sealed class ParticleEmitter : Renderer
 
     /// <summary>The share of its speed that a particle loses in a second.</summary>
     public float Drag { get; set; }
+
+    /// <summary>Where a particle would not be seen. So it is thrown where it soon is, if that can be.</summary>
+    public Predicate<Vector2>? IsHidden { get; set; }
+
+    /// <summary>How high up in the world what is thrown may come, if it falls again or slows down.</summary>
+    public float Ceiling { get; set; } = float.PositiveInfinity;
 
     /// <summary>Where a particle ends before its time, as rain does under a roof.</summary>
     public Predicate<Vector2>? IsSheltered { get; set; }
@@ -111,15 +121,14 @@ public sealed class ParticleEmitter : Renderer
         var scale = Math.Abs(Owner.WorldScale.Y);
         for (; count > 0 && particles.Count < MostParticles; count--)
         {
-            var angle = float.DegreesToRadians(Direction + Spread * Roll((-0.5f, 0.5f)));
-            var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * scale;
+            var (place, velocity) = ThrowInView(scale);
             particles.Add(
                 new Particle
                 {
                     Sprite = Sprites[dice.Next(Sprites.Count)],
                     Color = Colors[dice.Next(Colors.Count)],
-                    Position = Owner.ToWorld(Area * new Vector2(Roll((-0.5f, 0.5f)), Roll((-0.5f, 0.5f)))) + way * Rim,
-                    Velocity = way * Roll(Speed),
+                    Position = place,
+                    Velocity = velocity,
                     Size = Roll(Size) * scale,
                     Spin = Roll(Spin),
                     Angle = Spin == default ? 0 : Roll((0, 360)),
@@ -165,6 +174,37 @@ public sealed class ParticleEmitter : Renderer
         if (emitting)
             KeepEmitting(seconds);
         Invalidate();
+    }
+
+    private (Vector2 Place, Vector2 Velocity) ThrowInView(float scale)
+    {
+        var best = Throw(scale);
+        for (var thrown = 1; thrown < MostThrows && HiddenPart(best) > 0; thrown++)
+            if (Throw(scale) is var next && HiddenPart(next) <= HiddenPart(best))
+                best = next;
+        return best;
+    }
+
+    private int HiddenPart((Vector2 Place, Vector2 Velocity) thrown) =>
+        IsHidden is null
+            ? 0
+            : (IsHidden(thrown.Place) ? 1 : 0) + (IsHidden(thrown.Place + thrown.Velocity * Glance) ? 1 : 0);
+
+    private (Vector2 Place, Vector2 Velocity) Throw(float scale)
+    {
+        var angle = float.DegreesToRadians(Direction + Spread * Roll((-0.5f, 0.5f)));
+        var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * scale;
+        var place = Owner.ToWorld(Area * new Vector2(Roll((-0.5f, 0.5f)), Roll((-0.5f, 0.5f)))) + way * Rim;
+        return (place, Under(Ceiling - place.Y, way * Roll(Speed)));
+    }
+
+    /// <summary>Rises no higher than there is room, or hardly.</summary>
+    private Vector2 Under(float room, Vector2 velocity)
+    {
+        if (Drag == 0 && Gravity.Y == 0)
+            return velocity;
+        room = Math.Max(0, room);
+        return velocity with { Y = Math.Min(velocity.Y, MathF.Sqrt(-2 * Gravity.Y * room) + Drag * room) };
     }
 
     private static int HashOf(Vector2 point) => (int)(point.X * 7919 + point.Y * 104729);

@@ -18,6 +18,7 @@ internal sealed class Critic
     private readonly TellingCheck telling;
     private readonly BundleCheck bundle;
     private readonly FlashCheck? flashes;
+    private readonly BurstCheck? bursts;
     private readonly HashSet<Phrase> heard = [];
     private int heardRound;
     private int judgedRound;
@@ -29,13 +30,14 @@ internal sealed class Critic
         footing = new FootingCheck(key.Owner, game.Setting.Place);
         telling = new TellingCheck(tester, game, key);
         bundle = new BundleCheck(game);
-        // A twin looks the same, and this check takes as long as the play itself.
-        flashes = game.Language == Language.English ? new FlashCheck(tester.Host) : null;
+        // A twin looks the same, and these checks take as long as the play itself.
+        if (game.Language == Language.English)
+            (flashes, bursts) = (new FlashCheck(tester.Host), new BurstCheck(tester.Host));
         AudioMixer.Current.Started += Listen;
     }
 
     /// <summary>What is wrong with the game as a whole, once it has been played.</summary>
-    public string? FaultAtEnd => bundle.Fault ?? flashes?.Fault;
+    public string? FaultAtEnd => bundle.Fault ?? flashes?.Fault ?? bursts?.Fault;
 
     /// <summary>What is wrong with the game when a round is answered, if that move answers it.</summary>
     public string? FaultBefore(Move answer)

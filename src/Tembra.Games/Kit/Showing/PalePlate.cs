@@ -3,13 +3,17 @@ namespace Tembra.Games.Kit.Showing;
 /// <summary>
 /// Lies behind a picture that may rest faded, such as a wrong answer or the green button, so that it then looks solid
 /// and pale over any scenery, and already does as it pales. While the picture comes or goes, it does so alone.
+/// Whoever has eyes would look like a ghost that way, and so stays whole, in a light haze, as if having stepped back.
 /// </summary>
 internal sealed class PalePlate : Renderer
 {
     private const float SettlingTime = 0.15f;
+    private const float Thickness = 0.85f;
+    private static readonly Color Haze = Color.Hex("#B3BED2");
 
     private Sprite? shape;
     private Sprite? outlined;
+    private bool isAlive;
     private float lastAlpha;
 
     /// <summary>The opacity at which the picture last came to rest.</summary>
@@ -61,14 +65,14 @@ internal sealed class PalePlate : Renderer
         if (solidity == 0 || Picture.Sprite is not { } picture)
             return;
         if (outlined != picture)
-            (outlined, shape) = (
-                picture,
-                picture.Silhouette(Palette.Paper).WithPivot(picture.Pivot.X, picture.Pivot.Y)
-            );
-        context.DrawSprite(
-            shape!,
-            Color.White.WithAlpha(solidity * Math.Min(1, Picture.Alpha / rest)),
-            Matrix3x2.CreateScale(Picture.FlipX ? -1 : 1, Picture.FlipY ? -1 : 1)
-        );
+        {
+            (outlined, isAlive) = (picture, Alive.IsLiving(picture));
+            shape = picture.Silhouette(isAlive ? Haze : Palette.Paper).WithPivot(picture.Pivot.X, picture.Pivot.Y);
+        }
+        var strength = solidity * Math.Min(1, Picture.Alpha / rest);
+        var flip = Matrix3x2.CreateScale(Picture.FlipX ? -1 : 1, Picture.FlipY ? -1 : 1);
+        if (isAlive)
+            context.DrawSprite(picture, Color.White.WithAlpha(strength), flip);
+        context.DrawSprite(shape!, Color.White.WithAlpha(strength * (isAlive ? Thickness : 1)), flip);
     }
 }
