@@ -32,6 +32,7 @@ internal sealed class HelpingHand : Component
     /// <summary>The stage before the last touch.</summary>
     private View? before;
 
+    /// <summary>When the child last touched anything that is to be seen.</summary>
     private double touchedAt;
 
     /// <summary>When a touch was last seen to have led to something, or the child was asked again for want of that.</summary>
@@ -75,12 +76,13 @@ internal sealed class HelpingHand : Component
     private bool IsCounting =>
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
-    /// <summary>She has touched this and that since then, and nothing has come of it.</summary>
+    /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
         Math.Max(servedAt, Timeline.PausedSince) is var since
         && Clock.Time - since > LongestSilence
         && touchedAt > since
-        && Clock.Time - touchedAt > PauseInTouching;
+        && Clock.Time - touchedAt > PauseInTouching
+        && before?.HasChanged != true;
 
     protected override void OnEnable() => Pointer.Changing += Watch;
 
@@ -144,9 +146,9 @@ internal sealed class HelpingHand : Component
     /// <summary>Told before a touch presses anything, and before it lets go of what it has pressed.</summary>
     private void Watch()
     {
-        touchedAt = Clock.Time;
         if (Pointer.Target is { } thing)
         {
+            touchedAt = Clock.Time;
             Judge(thing);
             return;
         }
@@ -172,7 +174,7 @@ internal sealed class HelpingHand : Component
     private void Count()
     {
         PointedAt.Answer();
-        pointedSince = Clock.Time;
+        pointedSince = touchedAt = Clock.Time;
     }
 
     private static bool IsOnPlace(StagedRound round) =>
