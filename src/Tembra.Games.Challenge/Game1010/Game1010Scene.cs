@@ -18,8 +18,8 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
 
     protected override void Build(Stage stage)
     {
-        var place = stage.Prop(Setting.Picture, Vector2.Zero, parent: stage.Backdrop).Picture();
-        place.SortingLayer = SortingLayer.Background;
+        var place = stage.Prop(Setting.Picture, Vector2.Zero, parent: stage.Backdrop, order: 1).Picture();
+        place.SortingLayer = SortingLayer.Backdrop;
         var peeking = Peeking(stage);
         foreach (var round in stage.Rounds)
             round.Prepare(() =>
