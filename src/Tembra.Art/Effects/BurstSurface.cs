@@ -38,7 +38,8 @@ public sealed class BurstSurface : Renderer
             return;
         var middle = burst.Owner.Position;
         var all = World.FindAll<BurstSurface>();
-        var behind = all.FindAll(surface => surface.IsBehind(middle));
+        // What falls over the whole stage would else fall through the rows that a board shows at the farewell.
+        var behind = area.X < Screen.Bounds.Width ? all.FindAll(surface => surface.IsBehind(middle)) : [];
         var surfaces = all.FindAll(surface => behind.Exists(surface.IsPartOf));
         foreach (var surface in surfaces)
             if (!surface.bursts.Contains(burst))
