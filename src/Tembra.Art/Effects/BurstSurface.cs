@@ -34,12 +34,12 @@ public sealed class BurstSurface : Renderer
     /// <param name="area">In which it begins then.</param>
     internal static void Show(ParticleEmitter burst, float rim, Vector2 area)
     {
-        if (burst.SortingLayer != SortingLayer.Celebration)
+        // What falls over the whole stage is seen anyway, and does so behind the rows that a board may show.
+        if (burst.SortingLayer != SortingLayer.Celebration || area.X >= Screen.Bounds.Width)
             return;
         var middle = burst.Owner.Position;
         var all = World.FindAll<BurstSurface>();
-        // What falls over the whole stage would else fall through the rows that a board shows at the farewell.
-        var behind = area.X < Screen.Bounds.Width ? all.FindAll(surface => surface.IsBehind(middle)) : [];
+        var behind = all.FindAll(surface => surface.IsBehind(middle));
         var surfaces = all.FindAll(surface => behind.Exists(surface.IsPartOf));
         foreach (var surface in surfaces)
             if (!surface.bursts.Contains(burst))
