@@ -82,11 +82,12 @@ public sealed class BurstSurface : Renderer
         picture is { IsLive: true, SortingLayer: > SortingLayer.Celebration }
         && picture.Alpha * picture.Owner.WorldOpacity > 0.5f;
 
-    private bool IsBehind(Vector2 place) =>
-        Bounds is var box && box.Width >= Smallest.X && box.Height >= Smallest.Y && box.Contains(place);
+    private bool IsLarge => Bounds.Width >= Smallest.X && Bounds.Height >= Smallest.Y;
 
-    /// <summary>As a panel is of a board.</summary>
-    private bool IsPartOf(BurstSurface whole) => whole.Bounds.Contains(Bounds);
+    private bool IsBehind(Vector2 place) => IsLarge && Bounds.Contains(place);
+
+    /// <summary>As a panel is of a board. What is smaller, such as a card, may be what was learned.</summary>
+    private bool IsPartOf(BurstSurface whole) => IsLarge && whole.Bounds.Contains(Bounds);
 
     /// <summary>As a map is with a road, which hides little of it, though it may lead all across.</summary>
     private bool IsPaintedWith(SpriteRenderer picture) =>
