@@ -34,7 +34,8 @@ public sealed class BurstSurface : Renderer
     /// <param name="area">In which it begins then.</param>
     internal static void Show(ParticleEmitter burst, float rim, Vector2 area)
     {
-        if (burst.SortingLayer != SortingLayer.Celebration)
+        // What falls over the whole stage is seen anyway, and does so behind the rows that a board may show.
+        if (burst.SortingLayer != SortingLayer.Celebration || area.X >= Screen.Bounds.Width)
             return;
         var middle = burst.Owner.Position;
         var all = World.FindAll<BurstSurface>();
@@ -81,11 +82,12 @@ public sealed class BurstSurface : Renderer
         picture is { IsLive: true, SortingLayer: > SortingLayer.Celebration }
         && picture.Alpha * picture.Owner.WorldOpacity > 0.5f;
 
-    private bool IsBehind(Vector2 place) =>
-        Bounds is var box && box.Width >= Smallest.X && box.Height >= Smallest.Y && box.Contains(place);
+    private bool IsLarge => Bounds.Width >= Smallest.X && Bounds.Height >= Smallest.Y;
 
-    /// <summary>As a panel is of a board.</summary>
-    private bool IsPartOf(BurstSurface whole) => whole.Bounds.Contains(Bounds);
+    private bool IsBehind(Vector2 place) => IsLarge && Bounds.Contains(place);
+
+    /// <summary>As a panel is of a board. What is smaller, such as a card, may be what was learned.</summary>
+    private bool IsPartOf(BurstSurface whole) => IsLarge && whole.Bounds.Contains(Bounds);
 
     /// <summary>As a map is with a road, which hides little of it, though it may lead all across.</summary>
     private bool IsPaintedWith(SpriteRenderer picture) =>

@@ -194,6 +194,7 @@ public sealed class Game_017_FoodController : Component
     private async Task MoveFoodItemToTray(SceneObject fooditem, SceneObject target)
     {
         await Delay(FlightDelay);
+        gameController.SwitchAvatar(true);
         gameController.gameData.avatarFront!.Require<AvatarController>().PlayAnimation("Av_F_Celebration_1");
         (selectedFoodItem, targetPosition, moveFoodItem) = (fooditem, target, true);
         (journeyLength, startTime) = (Vector2.Distance(fooditem.Position, target.Position), Clock.Time);

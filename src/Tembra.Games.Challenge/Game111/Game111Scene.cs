@@ -82,7 +82,7 @@ public sealed class Game111Scene()
             );
         }
         stage.Rounds[^1].Question.Before.Wait(0.6).Signal(game.MoveDoorLeftRight);
-        stage.Every(round => round.Correct.Before).Sound(Sounds.Beep);
+        stage.Every(round => round.Correct.Before).Signal(game.Celebrate).Sound(Sounds.Beep);
         var pad = new Vector2(2.9f, 1.75f);
         var waiting = stage.Prop(Spacecraft.SmallRocket.WithPivot(0.5f, 0.5f), pad, size: 0.8f, cockpit.Screen);
         var ship = stage.Prop(Pictures.Rocket, pad, size: 0.8f, cockpit.Screen).Hidden();

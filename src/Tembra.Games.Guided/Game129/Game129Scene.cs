@@ -13,8 +13,8 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
             new AnimationClip("walk", 0.6f, ClipEnd.Loop).Rotate("", (0, -3), (0.3f, 3), (0.6f, -3))
         )
         .OnTrigger("WalkToIdle", null)
-        .OnTrigger("FadeOutObject", new AnimationClip("fade out", 0.5f, ClipEnd.Hold).Fade("", (0, 1), (0.5f, 0.2f)))
-        .OnTrigger("FadeInObject", new AnimationClip("fade in", 0.5f).Fade("", (0, 0.2f), (0.5f, 1)));
+        .OnTrigger("FadeOutObject", null)
+        .OnTrigger("FadeInObject", null);
 
     protected override Line Story => new("The elephants are out for a walk!", "¡Los elefantes salieron a pasear!");
 
@@ -34,7 +34,7 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
             }
         );
         stage.HowToPlay = Patter.TapIt;
-        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.ForgiveMistakes();
         foreach (var round in stage.Rounds)
         {

@@ -91,7 +91,7 @@ public sealed class Game603Scene()
         stage.KeepsWhatFollows();
         var shelf = stage.Shelf(420, new Vector2(2.5f, 3.05f), order: -12);
         var hen = stage.Standing(Pictures.Hen, new Vector2(0.9f, 3.05f), size: 1.6f);
-        stage.Every(round => round.Correct.Before).Play(hen, Motions.Hop);
+        stage.Every(round => round.Correct.Before).Signal(game.Celebrate).Play(hen, Motions.Hop);
         stage.Ending.Before.Fade(shelf, 0);
         ComesDown(stage, hen, x: -3.7f);
         stage.Sprouts(
