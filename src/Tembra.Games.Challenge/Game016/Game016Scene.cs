@@ -10,6 +10,7 @@ namespace Tembra.Games.Challenge.Game016;
 public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new FlatShapes(level: 2))
 {
     private const float BasketSize = 3.8f;
+    private const double DropTime = 0.5;
 
     private static readonly Vector2 Basket = new(0, -2.2f);
 
@@ -46,20 +47,21 @@ public sealed class Game016Scene() : ChallengeScene(16, Setting.Orchard, new Fla
             }
         );
         stage.HowToPlay = new Line("Drag it into the basket.", "Arrastra tu respuesta a la canasta.");
-        stage.Earns(
-            round =>
-                stage.Prop(
-                    Holders.Apple.With(round.Right.Choice.Picture),
-                    InBasket(stage, round),
-                    size: 0.95f,
-                    order: round.Number % 2
-                ),
-            Sounds.Drop
-        );
         foreach (var round in stage.Rounds)
         {
-            var packed = round.Right.Record.targetObjData[0].spriteObject!;
-            (packed.Position, packed.Scale) = (InBasket(stage, round), new(0.33f));
+            // It stays in view until it has been explained.
+            var (packed, place) = (round.Right.Record.targetObjData[0].spriteObject!, InBasket(stage, round));
+            (packed.Position, packed.Scale) = (Basket + new Vector2(0, 1.05f), new(0.8f));
+            var kept = stage
+                .Prop(Holders.Apple.With(round.Right.Choice.Picture), place, size: 0.95f, order: round.Number % 2)
+                .Hidden();
+            round
+                .Solved.After.Move(packed, place, DropTime)
+                .Scale(packed, 0.33f, DropTime)
+                .Wait(DropTime)
+                .Sound(Sounds.Drop)
+                .Show(kept)
+                .Hide(packed);
         }
         foreach (var round in stage.Rounds)
         foreach (var section in round.Options.Select(option => option.Feedback).Append(round.Skip))

@@ -14,8 +14,14 @@ public sealed class Game037Scene() : ChallengeScene(37, Setting.SpaceStation, ne
 
     protected override void Build(Stage stage)
     {
-        Sprite[] pictures = [Showing(Pictures.Globe), .. stage.Each(round => Showing(round.Lesson.Shown[0]))];
-        var screen = stage.Prop(pictures[0], Scanner);
+        var (earth, off) = (Showing(Pictures.Globe), FrameProps.Monitor(Hue.Purple).Sprite);
+        // Whatever it shows between two questions would be taken for the next one.
+        Sprite[] pictures =
+        [
+            off.Fitted(ScannerSize, ScannerSize),
+            .. stage.Each(round => Showing(round.Lesson.Shown[0])),
+        ];
+        var screen = stage.Prop(earth, Scanner);
         var game = stage.Controller(new Game037_SpriteChange { mainRefImageObject = screen, objectSprites = pictures });
         stage.OwnSubjects();
         stage.Shelf(660, Scanner - Vector2.UnitY * 2, order: -8);
@@ -37,7 +43,7 @@ public sealed class Game037Scene() : ChallengeScene(37, Setting.SpaceStation, ne
                 ),
             Sounds.Ding
         );
-        stage.Ending.Before.Signal(() => screen.Picture().Sprite = pictures[0], "look at the Earth again");
+        stage.Ending.Before.Signal(() => screen.Picture().Sprite = earth, "look at the Earth again");
         stage
             .Every(round => round.Question.Before)
             .Sound(Sounds.Robot)

@@ -52,7 +52,8 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
         // Also for a child who has only tapped the right duck.
         stage.Every(round => round.Prompt.Speech).Say(stage.HowToPlay);
-        var house = stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12).Picture().Bounds;
+        var house = stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12).Touchable();
+        house.Require<Collider>().TakesPointer = false;
         SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad))];
         SceneObject[] guests = [.. Sizes.Select((size, door) => stage.DuckAtHome(size, Home, door, Sizes.Length))];
 
@@ -60,14 +61,14 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
         {
             var guest = guests[round.Index];
             var cover = stage.DropZone(guest.Position, DuckHouse.OpenDoor, DuckHouse.Entrance, guest);
-            // Who brings a duck to the house has brought it home, wherever its door is.
-            var reach = cover.Require<BoxCollider>();
-            (reach.Offset, reach.Size) = (cover.ToLocal(house.Center), house.Size / cover.WorldScale);
             foreach (var duck in ducks.OrderBy(duck => duck != ducks[round.Index]))
             {
                 var isRight = duck == ducks[round.Index];
                 var option = round.Offer(duck, isRight ? round.Lesson.Right[0] : round.Lesson.Wrong[0], isRight);
                 option.DropsOn([cover], cover, placed: null, option.Feedback);
+                // Whoever brings a duck to the house has brought it home, wherever its door is.
+                var door = option.Record.targetObjData[0];
+                option.Record.targetObjData = [door, door with { targetObject = house }];
                 option.Data.shouldStayVisible = !isRight;
             }
             round.Turns.Add(new Turn(Move.Drag(ducks[round.Index], cover), Move.Drag(ducks[^1], cover)));

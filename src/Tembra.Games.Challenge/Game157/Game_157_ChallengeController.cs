@@ -18,7 +18,7 @@ public sealed class Game_157_ChallengeController : ChallengeController
 
     protected override void PlaceOption(Answer answer)
     {
-        base.PlaceOption(answer);
+        TransformAnimation.Fly(answer.Object, AtDoor(answer.Option), withScaling: false, _ => Land(answer));
         After(UseUpDelay, () => UseUp(answer.Object, from: answer.Challenge));
     }
 
@@ -28,22 +28,19 @@ public sealed class Game_157_ChallengeController : ChallengeController
     protected override void SettleOption(Answer answer)
     {
         effectManagerInstance.ResetLayerOfOption(answer.Object);
-        answer.Object.Position = answer.Object.Before(answer.Option.targetObjData[0].targetObject!);
+        answer.Object.Position = AtDoor(answer.Option);
     }
 
     protected override async Task ShowAnswer()
     {
         var right = Options.First(option => option is { IsCorrect: true, tappedOnce: false });
-        var door = right.targetObjData.First(target => target.isCorrectTarget).targetObject!;
         var isThere = false;
-        TransformAnimation.Fly(
-            right.interactionObject,
-            right.interactionObject.Before(door),
-            withScaling: false,
-            _ => isThere = true
-        );
+        TransformAnimation.Fly(right.interactionObject, AtDoor(right), withScaling: false, _ => isThere = true);
         await Wait.Until(() => isThere);
     }
+
+    private static Vector2 AtDoor(OptionDataContainer duck) =>
+        duck.interactionObject.Before(duck.targetObjData[0].targetObject!);
 
     /// <summary>What the game has placed itself is used up too.</summary>
     protected override void OnChallengeEnding(int challenge)

@@ -128,7 +128,7 @@ public sealed class Game_169_OverrideScript : ChallengeController
         TransformAnimation.Fly(
             option.interactionObject,
             slot.spriteObject!.Position,
-            withScaling: true,
+            withScaling: false,
             _ =>
             {
                 slot.spriteObject.Active = true;

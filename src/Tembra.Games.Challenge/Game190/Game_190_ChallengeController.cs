@@ -15,7 +15,7 @@ public sealed class Game_190_ChallengeController : LateReturnController
         TransformAnimation.Fly(
             answer.Object,
             answer.Target!.spriteObject!.Position,
-            withScaling: true,
+            withScaling: false,
             _ => Land(answer)
         );
 

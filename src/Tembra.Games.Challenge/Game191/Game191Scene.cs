@@ -8,10 +8,11 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
     private const float BasketLevel = -2.1f;
     private const float BasketSize = 4.2f;
     private const float PackedScale = 0.75f;
-    private const double LeavingTime = 0.9;
-    private const double DrivingTime = 1.8;
+    private const float LoadedScale = 0.25f;
+    private const double LoadingTime = 0.7;
+    private const double DrivingTime = 1.2;
 
-    private static readonly Vector2 OutOfSight = new(9.5f, -1.25f);
+    private static readonly Vector2 OutOfSight = new(9.5f, -1);
 
     private static readonly Line OneBasket = new(
         "Choose a basket, and drag them all into it.",
@@ -62,10 +63,15 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             round
                 .Correct.After.Signal(() => truck.Position = OutOfSight, "the truck comes round")
                 .Sound(Sounds.Horn)
-                .Move(truck, OutOfSight with { X = -OutOfSight.X }, DrivingTime)
+                .Signal(
+                    () => truck.MoveTo(truck.Position with { X = Goods(packed)[0].Position.X }, DrivingTime),
+                    "stop"
+                )
+                .Wait(DrivingTime)
                 .Sound(Sounds.Whoosh)
-                .Move(packed, Vector2.UnitY * 1.2f, LeavingTime)
-                .Fade(packed, 0, LeavingTime)
+                .Signal(() => Load(Goods(packed), truck), "load the truck")
+                .Wait(LoadingTime)
+                .Signal(() => DriveOff([truck, .. Goods(packed)]), "drive off")
                 .Wait(DrivingTime);
         }
         FillOtherBasket(stage, baskets);
@@ -82,6 +88,23 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 .Hidden();
             stage.Ending.Before.Enters(hung);
         }
+    }
+
+    private static SceneObject[] Goods(SceneObject packed) => [.. packed.Children.Where(thing => thing.Active)];
+
+    private static void Load(SceneObject[] goods, SceneObject truck)
+    {
+        foreach (var (place, thing) in goods.Index())
+        {
+            thing.ArcTo(truck.Position + new Vector2(0.35f * place - 0.1f, 0.75f), 0.8f, LoadingTime);
+            thing.ScaleTo(LoadedScale, LoadingTime);
+        }
+    }
+
+    private static void DriveOff(SceneObject[] load)
+    {
+        foreach (var thing in load)
+            thing.MoveTo(thing.Position - new Vector2(2 * OutOfSight.X, 0), DrivingTime);
     }
 
     /// <summary>For the farewell, the basket that the last round has left empty holds what was packed before.</summary>
