@@ -74,11 +74,13 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         foreach (var fruit in game.LeftTargetObj.Concat(game.RightTargetObj))
             fruit.Tag = FocusTags.ExtraOptionsOS;
 
-        foreach (var basket in (SceneObject[])[left, right])
-        {
-            basket.OnTap(() => Choose(stage.Rounds[game.ChallengeId - 1], game, basket)).Sound = null;
-            basket.Tag = Scenery.PointerOnly;
-        }
+        (left.Tag, right.Tag) = (Scenery.PointerOnly, Scenery.PointerOnly);
+        foreach (var (basket, fruits) in new[] { (left, game.LeftTargetObj), (right, game.RightTargetObj) })
+        foreach (var part in fruits.Prepend(basket))
+            part.OnTap(
+                () => Choose(stage.Rounds[game.ChallengeId - 1], game, basket),
+                when: () => game.draggedComplete
+            ).Sound = null;
         stage.Intro.Before.Signal(() => SpreadOut(game, game.TargetList[0]), "hang them side by side");
         stage.Intro.Before.Signal(game.DraggedObjEnable);
         foreach (var (round, kinds) in stage.Rounds.Zip(game.TargetList))
@@ -109,7 +111,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         return round.Right[0].Value.Equals(round.Quantities[0].Thing) ? 0 : 1;
     }
 
-    /// <summary>Who taps the basket with the answer has found it. On the other one she may just be counting.</summary>
+    /// <summary>Who taps the full basket that is the answer has found it. In the other one she may just be counting.</summary>
     private static void Choose(StagedRound round, Game343_ChallengeOverride game, SceneObject basket)
     {
         var group = round.Lesson.Quantities[game.KindIn(basket) == game.TargetList[round.Index].LSprite ? 0 : 1];

@@ -1,5 +1,6 @@
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game134;
+using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Guided.Game528;
@@ -65,6 +66,34 @@ public sealed class OwnWayTests
         tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
         tester.Host.Run(4);
         Assert.Equal(results + "1", tester.Results);
+    }
+
+    [Fact]
+    public void She_who_pulls_one_answer_after_another_is_not_told_to_tap()
+    {
+        using var tester = new Playtester("Game_399");
+        tester.PlayToTurn(1);
+        foreach (var answer in tester.Options(right: true))
+        {
+            tester.AwaitTurn();
+            tester.Pull(answer, new Vector2(-1.75f, 0.5f));
+            tester.Host.Run(1);
+            Assert.NotEqual(Patter.LetItGo.English, AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+        }
+        Assert.Equal("111", tester.Results);
+    }
+
+    [Fact]
+    public void What_she_has_sorted_may_be_tapped_for_the_answer()
+    {
+        using var tester = Playing.At("Game_343", round: 3, out Game343_ChallengeOverride game);
+        tester.PlayUntil(() => game.draggedComplete);
+        tester.AwaitTurn();
+        var before = tester.Results;
+        tester.Tap(game.LeftTargetObj[0]);
+        tester.Tap(game.RightTargetObj[0]);
+        tester.Host.Run(1);
+        Assert.Equal(before + "1", tester.Results);
     }
 
     [Fact]
