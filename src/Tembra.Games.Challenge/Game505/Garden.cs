@@ -38,12 +38,11 @@ internal sealed class Garden
     public Garden(Stage stage)
     {
         this.stage = stage;
-        var soil = stage.Prop(OutdoorArt.Soil, Bed, parent: root, order: 2);
-        stage.TakesAnswers(soil);
+        stage.TakesAnswers(stage.Prop(OutdoorArt.Soil, Bed, parent: root, order: 2));
         seed = Planted(Pictures.Seed, size: 0.8f);
         sprout = Planted(Pictures.Sprout, size: 1.7f);
         var can = stage.Prop(Pictures.WateringCan, CanHome, size: 2.3f, root, order: 5).Touchable().OnShadow(4);
-        can.Add(new Game_505WaterCanInteraction { Bed = soil });
+        can.Add(new Game_505WaterCanInteraction());
         Can = can.Hidden().Add(new Animator { States = new AnimationSet().With(Pulse).OnTrigger("Ideal", null) });
     }
 

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game518.EggGraph;
 using static Tembra.Games.Challenge.Game518.Game_518ChallengeController;
@@ -42,7 +43,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
     {
         stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
-        stage.Prop(Board, Origin, order: -10);
+        var graph = stage.Prop(Board, Origin, order: -10).Picture();
         stage.Options(
             new()
             {
@@ -67,6 +68,21 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
                 rightGraphObject = Labelled(1),
             }
         );
+        // She may as well point at the column in the graph, or at what the eggs fell on.
+        foreach (var round in stage.Rounds)
+        {
+            var side = Sides[PlaceInGraph(round.Number)!.Value];
+            var landing = Bounds.Around(new(DropAt * side, Ground + 1), new Vector2(2));
+            round.Group.Add(
+                ShownAnswer.Of(
+                    stage,
+                    round,
+                    () =>
+                        landing.Contains(Pointer.Position)
+                        || (graph.Bounds.Contains(Pointer.Position) && Pointer.Position.X * side > 0)
+                )
+            );
+        }
         stage.Intro.End = game.IntroFinished;
         stage.Intro.After.Hide(Eggs(stage));
         BedEggs(stage);

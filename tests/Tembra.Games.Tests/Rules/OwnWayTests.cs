@@ -53,11 +53,14 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
-    /// <param name="x">Somewhere on the pond, on the group with six stars, and on the animal that is second in line.</param>
+    /// <param name="x">
+    /// On the pond, on the group with six stars, on the animal that is second in line, and on what kept the eggs whole.
+    /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
     [InlineData("Game_555", 2, -3.4f, -1.9f)]
     [InlineData("Game_556", 1, -1.8f, 2)]
+    [InlineData("Game_518", 2, 3.1f, -2)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
@@ -94,6 +97,18 @@ public sealed class OwnWayTests
         tester.Tap(game.RightTargetObj[0]);
         tester.Host.Run(1);
         Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Fact]
+    public void The_crown_that_is_to_be_tapped_may_be_carried_to_the_frog()
+    {
+        using var tester = new Playtester("Game_479");
+        tester.PlayUntil(() => tester.IsEnding);
+        var crowning = World.Find<AnswerKey>()!.Ending[0];
+        tester.Host.RunUntil(() => crowning.When!());
+        tester.Pull(crowning.Right.Thing, Vector2.Zero);
+        tester.Host.Run(1);
+        Assert.True(crowning.Right.Thing.Position.Y > 1);
     }
 
     [Fact]

@@ -13,6 +13,10 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
 
     private double? shownAt;
 
+    /// <summary>The answer is tapped for her.</summary>
+    public static ShownAnswer Of(Stage stage, StagedRound round, Func<bool> isPointedAt) =>
+        new(stage, isPointedAt, () => round.Right.Object.Get<InteractionManager>()!.Tap());
+
     /// <summary>Where one thing belongs to one of several places, it goes by itself to the right one.</summary>
     public static void AllowPlaces(Stage stage)
     {

@@ -24,14 +24,7 @@ public static class StoreyStaging
                 .RunsIntoHint()
                 .Before.Signal(() => game.pulse.PlayPulseAnimation(shown[0].Owner), "pulse the subject");
             if (round.Lesson.AnswerAt is { } at)
-                shown[0]
-                    .Owner.Add(
-                        new ShownAnswer(
-                            stage,
-                            () => IsPointedAt(shown[0].Bounds, at),
-                            () => round.Right.Object.Get<InteractionManager>()!.Tap()
-                        )
-                    );
+                shown[0].Owner.Add(ShownAnswer.Of(stage, round, () => IsPointedAt(shown[0].Bounds, at)));
         }
         stage.Earns(round => stage.Prop(floor(round.Index), house.Position, parent: house, order: -14), Sounds.Ding);
     }
