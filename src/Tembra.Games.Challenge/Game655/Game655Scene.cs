@@ -46,8 +46,10 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
 
         // What has been potted stays, and so each pot takes one plant of every kind.
         Vector2[] middles = [.. Layout.Row(width: 9.9f).Places(Pots, 0).Select(at => at with { Y = Soil })];
-        foreach (var (place, middle) in middles.Index())
-            stage.Prop(LongPot(Hue.At(place)), middle, order: -25);
+        SceneObject[] pots =
+        [
+            .. middles.Select((middle, place) => stage.Prop(LongPot(Hue.At(place)), middle, order: -25)),
+        ];
         var garden = new SceneObject("Garden", stage.Play);
         SceneObject[] holes =
         [
@@ -72,6 +74,7 @@ public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Pla
                     potted[round.Index].Start,
                     reminders[round.Index].Start
                 )),
+                Pots = pots,
                 triumphantsound = Sounds.Fanfare,
                 particleSystem = Fx.FlowerBurst.At(new Vector2(0, 2.2f)),
             }

@@ -32,6 +32,7 @@ public sealed class Override_Game_655_ChallengeController : PlacingController
     /// <summary>By challenge.</summary>
     public required Game_655_ChallenegeObjects[] game_655_ChallenegeObjects;
     public required ParticleEmitter particleSystem;
+    public required SceneObject[] Pots;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with

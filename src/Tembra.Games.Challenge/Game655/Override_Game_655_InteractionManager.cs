@@ -13,6 +13,14 @@ public sealed class Override_Game_655_InteractionManager : GameOption<Override_G
 
     protected override bool TakesTap => interactionType == Game_655_InteractionType.ExtraOption || base.TakesTap;
 
+    /// <summary>A plant may as well be pulled to a pot.</summary>
+    public override void Release()
+    {
+        base.Release();
+        if (interactionType == Game_655_InteractionType.ExtraOption && Array.Exists(Game.Pots, Pulling.IsPulledOnto))
+            Tap();
+    }
+
     protected override void SubmitTap()
     {
         if (interactionType == Game_655_InteractionType.ExtraOption)

@@ -143,11 +143,14 @@ public sealed class BalloonScene() : ChallengeScene(952, Setting.Hills.Cleared, 
                 lift,
                 order: -4
             );
-        stage.Ending.Before.Signal(game.StopForGood).Wait(0.6).Signal(game.AvatarWave);
         stage
-            .Ending.After.Show(lift)
+            .Ending.Before.Signal(game.StopForGood)
+            .Wait(0.6)
+            .Show(lift)
             .Play(lift, Motions.PopIn)
-            .Say(FlyHome)
+            .Signal(game.AvatarWave);
+        stage
+            .Ending.After.Say(FlyHome)
             .Signal(game.EndAvatarStart)
             .Signal(game.CarFlyStart)
             .Fade(car.Part(RoadArt.CarShadow.Name), 0, seconds: 0.8)

@@ -112,6 +112,22 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void What_a_tap_puts_away_may_be_carried_there()
+    {
+        using var tester = new Playtester("Game_603");
+        tester.PlayUntil(() => tester is { IsEnding: true, OpenTurn: not null });
+        var egg = tester.OpenTurn!.Right.Thing;
+        var (shelf, basket) = (egg.Position, new Vector2(0, -2.4f));
+        tester.Pull(egg, shelf + new Vector2(0, 1.2f));
+        tester.Host.Run(1);
+        Assert.Equal(shelf, egg.Position);
+
+        tester.Pull(egg, basket);
+        tester.Host.Run(1);
+        Assert.NotEqual(shelf, egg.Position);
+    }
+
+    [Fact]
     public void She_who_has_only_mixed_up_the_boxes_of_a_sum_is_not_told_to_count_again()
     {
         using var tester = new Playtester("Game_601");
