@@ -57,8 +57,9 @@ public sealed class BurstSurface : Renderer
             burst.Area = inFront
                 .Select(size => Vector2.Min(size + Margin, new(2 * Farthest)) / burst.Owner.WorldScale)
                 .Aggregate(area, Vector2.Max);
-        burst.Ceiling = Screen.Bounds.Max.Y;
-        burst.IsHidden = place => !Screen.Bounds.Contains(place) || covers.Exists(cover => cover.Contains(place));
+        var view = Camera.Main.View;
+        burst.Ceiling = view.Max.Y;
+        burst.IsHidden = place => !view.Contains(place) || covers.Exists(cover => cover.Contains(place));
     }
 
     public override void Draw(DrawContext context)

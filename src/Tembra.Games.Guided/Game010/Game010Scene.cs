@@ -15,10 +15,12 @@ public sealed class Game010Scene() : GuidedScene(10, Setting.City, new MatchTheN
             size: 3.4f
         );
         stage.Controller(new GP_Game_010_Challengecontroller());
-        stage.Subjects(new() { On = Holders.Balloon(Hue.Red), Motion = Motions.Bob });
+        var balloons = stage.Subjects(new() { On = Holders.Balloon(Hue.Red), Motion = Motions.Bob });
         var style = new OptionStyle { Layout = Layout.Ground(y: -3.6f), FreshEachRound = true };
         stage.Options(style with { Count = 2, In = round => round.Number < 3, RightAt = round => round == 1 ? 1 : 0 });
         stage.Options(style with { In = round => round.Number == 3, RightAt = _ => 1 });
+        foreach (var (round, balloon) in stage.Rounds.Zip(balloons))
+            round.Correct.Before.Play(round.Right.Object, Motions.Hop).Play(balloon[0].Owner, Motions.Hop);
         stage.Reunites(round => round.Answer, level: -3.6f, step: 2.8f, size: 2.2f);
     }
 }

@@ -83,7 +83,8 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
     private static SceneObject Card(Stage stage, Sprite picture, Vector2 middle)
     {
         var card = stage.Prop(picture, middle, order: -5);
-        card.Add(new BoxCollider { Size = new(4.8f, 3.6f), TakesPointer = false });
+        // What is let go between the two pictures is in neither.
+        card.Add(new BoxCollider { Size = new(3, 2.6f), TakesPointer = false });
         return card;
     }
 }

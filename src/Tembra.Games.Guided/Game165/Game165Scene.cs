@@ -54,6 +54,7 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
         {
             var (pile, higher) = (OnPile(round.Number), OnPile(round.Number + 1));
             round.Prepare(() => worm.Position = pile);
+            round.Correct.Before.Play(round.Right.Object, Motions.Hop).IsGlad(worm);
             round.Solved.After.Move(worm, higher, 0.6, hop: 0.8f).Wait(0.3);
         }
         stage.Earns(

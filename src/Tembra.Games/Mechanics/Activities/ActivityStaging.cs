@@ -27,6 +27,8 @@ public static class ActivityStaging
                 : Patter.TapIt
             )
             .Say(question ?? round.Lesson.Question);
+        if (!isDragged && !stage.Rules.IsCheckUp)
+            round.Correct.Before.Play(round.Right.Object, Motions.Hop);
         if (question is not null)
             round.Prompt.Speech.Clear().Say(stage.Rules.IsCheckUp ? question : question + round.Lesson.Hint);
         if (round.Number == 1 && stage.Rules.isFirstOppTutorial)

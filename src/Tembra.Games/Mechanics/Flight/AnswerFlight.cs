@@ -30,7 +30,9 @@ internal static class AnswerFlight
             return;
         }
         var area = place.Get<SpriteRenderer>()?.Bounds ?? Bounds.Of(place.Position);
-        var isGap = round.Lesson.GapAt is not null || !place.IsActive || ShowsGap(place);
+        // Where the answer is seen just so from then on, it arrives at that size.
+        var isAnswer = place.Get<SpriteRenderer>()?.Sprite?.Name == round.Right.Choice.Picture.Name;
+        var isGap = isAnswer || round.Lesson.GapAt is not null || !place.IsActive || ShowsGap(place);
         var gap =
             area.Center
             + area.Size * new Vector2(((round.Lesson.GapAt ?? 0.5f) - 0.5f) * Filled, isGap ? 0 : -HandsBelowMiddle);
@@ -48,11 +50,12 @@ internal static class AnswerFlight
             var answer = new SceneObject("Answer on its way", round.Group) { Position = option.Object.Position };
             var picture = option.Look!.Bare;
             answer.Add(new SpriteRenderer { Sprite = picture.Readable(), Order = 40 });
-            var fit = (isGap ? Share : InHand) * Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
-            answer.ScaleTo(Math.Min(1, fit), Time);
-            var start = answer.Position;
+            var fit = Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
+            var scale = isAnswer ? fit : Math.Min(1, fit * (isGap ? Share : InHand));
+            answer.ScaleTo(scale, Time);
+            var (start, end) = (answer.Position, gap - scale * picture.Bounds.Center);
             answer
-                .Animate(0, 1, Time, part => answer.Position = Way(start, gap, part))
+                .Animate(0, 1, Time, part => answer.Position = Way(start, end, part))
                 .Ease(Ease.Linear)
                 .Then(() =>
                 {
@@ -74,7 +77,7 @@ internal static class AnswerFlight
     private static Vector2 Way(Vector2 from, Vector2 to, float part) =>
         new(
             float.Lerp(from.X, to.X, Ease.OutCubic.At(part)),
-            float.Lerp(from.Y, to.Y, Ease.InCubic.At(Math.Min(1, part / Risen)))
+            float.Lerp(from.Y, to.Y, Ease.InOutQuad.At(Math.Min(1, part / Risen)))
         );
 
     private static bool ShowsGap(SceneObject place) =>
