@@ -5,6 +5,8 @@ namespace Tembra.Games.Guided.Game313;
 /// </summary>
 public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhymes(level: 3))
 {
+    private const double FloatingTime = 1.4;
+
     public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
         new("The fairy needs rhymes for her spells!", "¡El hada necesita rimas para sus hechizos!");
@@ -13,7 +15,7 @@ public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhy
     {
         var fairy = new Courier(stage, Actor.Fairy.Portrait, perch: new Vector2(3.6f, 2.4f), hasHands: true);
         var game = stage.Controller(new GP_Game_313_ChallangeController { birdOption = fairy.Load });
-        stage.Subjects(
+        var words = stage.Subjects(
             new()
             {
                 On = Holders.Bubble,
@@ -39,6 +41,9 @@ public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhy
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.PointsAtOptionsWith(game.OptionWiggle);
+        // What rhymes leaves together.
+        foreach (var (round, shown) in stage.Rounds.Zip(words))
+            round.Correct.After.Signal(() => shown[0].Owner.MoveBy(5 * Vector2.UnitY, FloatingTime), "float off");
         fairy.FetchesRightAnswers(game.DeactivateCorrectOption);
         stage.Earns(
             round => stage.Standing(Pictures.Tulip, new Vector2(stage.InRow(round, 1.7f), -4.7f), size: 1.1f, order: 8),

@@ -6,6 +6,7 @@ namespace Tembra.Games.Guided.Game320;
 public sealed class Game320Scene() : GuidedScene(320, Setting.Pond, new ReadTheWord(level: 2))
 {
     private static readonly Vector2 Seat = new(0, -1.2f);
+    private static readonly Vector2 BesideFrog = new(-1.8f, 0.6f);
 
     public override Sprite Icon => Pictures.Frog;
     protected override Line Story => new("This frog is learning to read!", "¡Esta rana está aprendiendo a leer!");
@@ -40,7 +41,7 @@ public sealed class Game320Scene() : GuidedScene(320, Setting.Pond, new ReadTheW
         stage.Ending.Before.Move(frog, Seat + 3 * Vector2.UnitX, 0.6, hop: 0.8f);
         foreach (var round in stage.Rounds)
             delivery
-                .Keeps(round, game.DeactivateCorrectOption, new Vector2(-3.3f, 2.1f), size: 2, round.Group)
+                .Keeps(round, game.DeactivateCorrectOption, Seat + BesideFrog, size: 1.4f, round.Group)
                 .Sound(Sounds.Ribbit)
                 .Play(frog, Motions.Hop)
                 .Wait(0.8);

@@ -22,7 +22,9 @@ public sealed class GP_Game_339_ChallengeController : GuidedController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        FadeCurrentFrames();
+        // Later on, the numbers are on the line already.
+        if (challenge == 1)
+            FadeCurrentFrames();
         wrongAnsCount = 0;
         HideMarks(_ => true);
     }

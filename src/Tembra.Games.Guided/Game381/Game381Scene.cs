@@ -38,7 +38,7 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.Ending.Before.Signal(game.ClearAnswer);
         stage.RevealOptions = () => graphs[game.ChallengeId - 1][0].Owner.Play(Motions.Pulse);
-        TappedRow.Allow(stage, graphs.Select(shown => shown[0]));
+        ShownGroup.MayAnswer(stage, graphs.Select(shown => shown[0]));
         stage.Travels(
             stage.Standing(Pictures.Tractor, new Vector2(4.4f, -1.4f), size: 1.8f),
             new Vector2(-4.2f, -1.4f),

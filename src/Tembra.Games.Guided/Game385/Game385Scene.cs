@@ -50,8 +50,10 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
+        var line = stage.Prop(Cards.Blank(Hue.Blue, 840, 240), new Vector2(0, Rope - PhotoSize / 2)).Unseen();
         foreach (var round in stage.Rounds)
         {
+            round.AlsoPulledTo.Add(line);
             var peg = new Vector2((round.Index - 2) * (PhotoSize + 0.2f), Rope - PhotoSize / 2 + 0.1f);
             var frame = stage.Prop(Photo(Hue.At(round.Index)), peg, PhotoSize).Hidden();
             stage.Prop(WashingDayArt.Peg, peg + Vector2.UnitY * PhotoSize / 2, order: 2);

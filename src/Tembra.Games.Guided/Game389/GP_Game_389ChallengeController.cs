@@ -1,6 +1,8 @@
 namespace Tembra.Games.Guided.Game389;
 
-/// <summary>A signal shows the picture in the middle, and it fades when its challenge is over.</summary>
+/// <summary>
+/// A signal shows the picture in the middle, and it fades when its challenge is over. The last one stays for the goodbye.
+/// </summary>
 public sealed class GP_Game_389ChallengeController : GuidedController
 {
     public required SpriteRenderer spriteRendererMiddleImage;
@@ -16,5 +18,9 @@ public sealed class GP_Game_389ChallengeController : GuidedController
 
     public void WiggleOppOptions(int index) => OptionWiggle(index);
 
-    protected override void OnChallengeEnding(int challenge) => Fade(spriteRendererMiddleImage, 0);
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (challenge < challengeInfoHolder.Count)
+            Fade(spriteRendererMiddleImage, 0);
+    }
 }

@@ -57,6 +57,6 @@ public sealed class Game389Scene() : GuidedScene(389, Setting.Meadow, new Feelin
         stage
             .Ending.Before.Signal(() => flower.Sprite = happy, "smile")
             .Signal(game.FadeInMiddleOption)
-            .Play(flower.Owner, Motions.PopIn);
+            .Play(flower.Owner, Motions.Swell);
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Graphs;
+
 namespace Tembra.Games.Guided.Game415;
 
 /// <summary>At the market, the child compares two stalls' fruit and taps the kind of which there is more.</summary>
@@ -14,7 +16,9 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
         // The stalls stay, and only what they sell changes.
         foreach (var x in (float[])[-2.525f, 2.525f])
             stage.Prop(Stalls.WithBoard.Sprite, new Vector2(x, 1.35f), order: -12);
-        stage.SharedSubjects(new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
+        var goods = stage.SharedSubjects(
+            new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) }
+        );
         var game = stage.Controller(new GP_Game_415_ChallengeController());
         // Each crate stands below its own stall.
         stage.Options(
@@ -29,6 +33,11 @@ public sealed class Game415Scene() : GuidedScene(415, Setting.Market, new Compar
             }
         );
 
+        foreach (var round in stage.Rounds)
+        {
+            var (more, _) = goods[RightIsLeft(round.Lesson) ? 0 : 1];
+            ShownGroup.MayAnswer(round, () => more.Bounds.Contains(Pointer.Position));
+        }
         stage.Reunites(round => round.Answer, level: -3.3f, size: 1.8f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage

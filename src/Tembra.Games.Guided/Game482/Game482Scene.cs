@@ -11,6 +11,7 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
     private static readonly Vector2 Panel = new(0, -1.9f);
 
     private static readonly Vector2 FromFeetToMouth = new(0.09f, 2.2f);
+    private static readonly Vector2 FromFeetToFace = new(0.05f, 2.6f);
 
     /// <summary>Covers the smile on the robot's screen.</summary>
     private static readonly Sprite Frown = Drawn.Sprite(
@@ -74,6 +75,19 @@ public sealed class Game482Scene() : GuidedScene(482, Setting.SpaceStation, new 
         var robot = stage
             .Standing(Actor.Robot.Portrait, new Vector2(0, 0.05f), size: 4, order: -9)
             .Animated(Motions.Breathe);
+        foreach (var round in stage.Rounds.Where(round => round.Lesson.Told is null))
+        {
+            var learned = stage
+                .Prop(
+                    round.Right.Choice.Picture,
+                    robot.Position + FromFeetToFace,
+                    size: 1.2f,
+                    stage.DuringOnly(round, robot),
+                    order: -7
+                )
+                .Hidden();
+            round.FillsGap(() => learned.Active = true, at: learned);
+        }
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is not null && round.Right.Choice.Value.Equals(Pictures.SadFace))
                 stage.Prop(Frown, robot.Position + FromFeetToMouth, parent: stage.DuringOnly(round, robot), order: -8);

@@ -11,6 +11,7 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
     private const float Side = 240;
 
     private const float ThingSize = 2.9f;
+    private const double MendingTime = 0.3;
     private static readonly Vector2 Broken = new(0, -2.2f);
     private static readonly Vector2[] Places = [new(-3.3f, 0.5f), new(3.3f, 0.5f)];
 
@@ -78,18 +79,27 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
         var (place, scale) = (Broken - Vector2.UnitY * (ThingSize - size) / 2, size / Breakages.ThingSize);
         var thing = stage.Prop(round.Lesson.Shown[0], place, size, round.Group);
         round.Prepare(() => thing.Play(Motions.PopIn));
-        var mending = round.Solved.Before;
         var mended = Breakages.Mended(round.Lesson).Fitted(size, size);
-        mending.Signal(() => thing.Picture().Sprite = mended, "mend it");
-        Lay(Breakages.All[round.Index], Vector2.Zero, order: 1);
+        List<SceneObject> troubles = [Lay(Breakages.All[round.Index], Vector2.Zero, order: 1)];
+        var spot = new SceneObject("Where it is broken", thing) { Position = place };
         if (round.Lesson.Right[0].Value == FixingThings.Cork)
-            Lay(Breakages.Hole, Breakages.Leak, order: 2);
+        {
+            troubles.Add(Lay(Breakages.Hole, Breakages.Leak, order: 2));
+            spot.Position = troubles[^1].Position;
+        }
+        round.FillsGap(Mend, at: spot);
 
-        void Lay(Sprite trouble, Vector2 at, int order)
+        void Mend()
+        {
+            thing.Picture().Sprite = mended;
+            troubles.ForEach(trouble => trouble.FadeTo(0, MendingTime));
+        }
+
+        SceneObject Lay(Sprite trouble, Vector2 at, int order)
         {
             var layer = stage.Prop(trouble, place + scale * at, parent: thing, order: order);
             layer.Scale = new Vector2(scale);
-            mending.Fade(layer, 0);
+            return layer;
         }
     }
 

@@ -29,7 +29,7 @@ public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureG
         );
         game.greenFrame = frames.Green;
         stage.PointsAtOptionsWith(game.WiggleOptions);
-        TappedRow.Allow(stage, stage.Subjects().Select(shown => shown[0]));
+        ShownGroup.MayAnswer(stage, stage.Subjects().Select(shown => shown[0]));
 
         var hen = stage.Standing(Pictures.Hen, new Vector2(-3.8f, -2.5f), size: 1.9f).Animated(Motions.Breathe);
         stage.Ending.Before.Move(hen, new Vector2(0, -2), ComingTime).Signal(() => hen.ScaleTo(1.4f, ComingTime));

@@ -127,6 +127,39 @@ public sealed class OwnWayTests
         Assert.NotEqual(shelf, egg.Position);
     }
 
+    /// <param name="x">Of another group, which she may be counting. It is not judged.</param>
+    /// <param name="rightX">In a graph, or at a stall.</param>
+    [Theory]
+    [InlineData("GP_Game_518", 0, 3.4f, 0, 2.25f)]
+    [InlineData("GP_Game_415", -2.5f, 2, 2.5f, 2)]
+    public void The_group_that_is_asked_for_may_be_shown_in_the_story(
+        string scene,
+        float x,
+        float y,
+        float rightX,
+        float rightY
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
+        tester.Host.Run(2);
+        Assert.Equal("", tester.Answers);
+
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(rightX, rightY)));
+        tester.Host.RunUntil(() => tester.Answers != "", within: 2);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void What_was_only_to_be_chosen_may_be_carried_to_its_place_at_once()
+    {
+        using var tester = new Playtester("GP_Game_393");
+        var pizza = tester.PlayToTurn(2).Right.Thing;
+        tester.Pull(pizza, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 2);
+    }
+
     [Fact]
     public void She_who_has_only_mixed_up_the_boxes_of_a_sum_is_not_told_to_count_again()
     {

@@ -131,7 +131,7 @@ internal sealed class SoftChanges : Component
     private void LookAt(SceneObject thing)
     {
         if (thing.Get<SpriteRenderer>() is { IsLive: true } picture && picture.Bounds is var box)
-            if (view.Overlaps(box))
+            if (Screen.Bounds.Overlaps(box))
             {
                 var isKnown = before.TryGetValue(picture, out var last);
                 var isStill = isKnown && last.Image.IsStill();
