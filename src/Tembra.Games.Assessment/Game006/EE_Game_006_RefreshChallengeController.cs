@@ -103,6 +103,8 @@ public sealed class EE_Game_006_RefreshChallengeController : CheckUpController
         await WaitForSecondAsync(BurstDelay);
         iceBurst.PlayAt(right.interactionObject.Position);
         audioManagerInstance.PlayAudioClip(blastSound);
+        // The star has done its work, and would hide the numeral.
+        TrailObject.Owner.GoSoftly(BurstDelay);
     }
 
     private void StartTrail(SceneObject option) =>

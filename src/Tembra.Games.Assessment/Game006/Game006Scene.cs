@@ -74,9 +74,6 @@ public sealed class Game006Scene() : CheckUpScene(6, Setting.Ice, new NumeralNam
             }
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
-
-        // The star has done its work once the ice is gone, and would hide the numeral.
-        stage.Every(round => round.Correct.Before).Hide(star);
         stage.Reunites(round => Freed.With(round.Right.Choice.Picture), level: -3.2f);
     }
 }

@@ -53,7 +53,7 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
         if (tempObjectClicked is not { } picture)
             return;
         picture.StopTweens();
-        (picture.Part(OptionPart.Mark).Active, picture.Scale) = (false, Vector2.One);
+        picture.ScaleTo(1, QuickTime).Then(() => picture.Part(OptionPart.Mark).Active = false);
     }
 
     public override void UpdateInteractionOptionData()

@@ -65,7 +65,6 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
         {
             using var _ = s.At(0, 0, PageScale);
             s.Bold(Disc(0, 0, 42).Traced(8), Paints.Lemon, 0);
-            s.Flat(Disc(0, 0, 38), Ink.White.Alpha(0.4f));
         }
     );
     private static readonly Holder Sticker = new(

@@ -40,9 +40,11 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
         stage.ReunitesSpelled([.. stage.Rounds.SkipLast(1)], level: -3.85f);
         foreach (var round in stage.Rounds)
         {
-            var (picture, word) = (round.Lesson.Shown[0], Lettering.Of(round.Lesson.Passage![Language]));
-            var card = stage.Prop(CardOf(picture, round.Lesson.Shown[1]), Machine, parent: round.Group).Picture();
-            round.FillsGap(() => card.Sprite = CardOf(picture, word), at: card.Owner);
+            stage.Prop(round.Lesson.Shown[0], Machine - new Vector2(1.75f, 0), size: 1.9f, round.Group);
+            var word = stage
+                .Prop(AsWord(round.Lesson.Shown[1]), Machine + new Vector2(1.05f, 0), parent: round.Group)
+                .Picture();
+            round.FillsGap(() => word.Sprite = AsWord(Lettering.Of(round.Lesson.Passage![Language])), at: word.Owner);
         }
         var rightAnswers = stage.Every(round => round.Correct.Before).Sound(Sounds.Spin);
         foreach (var side in (int[])[-1, 1])
@@ -52,15 +54,12 @@ public sealed class Game525Scene() : GuidedScene(525, Setting.SpaceStation, new 
             );
     }
 
-    private static Sprite CardOf(Sprite picture, Sprite word) =>
+    /// <summary>Only its gap is seen to change.</summary>
+    private static Sprite AsWord(Sprite text) =>
         Composed.Painted(
-            $"{picture.Name} beside {word.Name}",
-            440,
-            160,
-            canvas =>
-            {
-                canvas.DrawFitted(picture, Composed.Around(-140, 0, 150, 150));
-                canvas.DrawFitted(word, Composed.Around(84, 0, 260, 150));
-            }
+            $"word machine with {text.Name}",
+            260,
+            150,
+            canvas => canvas.DrawFitted(text, Composed.Around(0, 0, 260, 150))
         );
 }

@@ -68,7 +68,8 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
         {
             book.AddSpread(stage.Furniture.Slot(), round.Lesson.Question);
             round.Question.Before.Wait(0.3).TurnsTo(book, round.Number);
-            round.Solved.Before.Signal(game.FadeInBookAnsImg).Sound(Sounds.Magic);
+            round.FillsGap(game.FadeInBookAnsImg, at: game.fadeObject[round.Index]);
+            round.Solved.Before.Sound(Sounds.Magic);
         }
         stage
             .Rounds[0]

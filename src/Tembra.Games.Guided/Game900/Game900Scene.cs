@@ -8,6 +8,8 @@ namespace Tembra.Games.Guided.Game900;
 /// </summary>
 public sealed class Game900Scene() : GuidedScene(900, Setting.Avenue, new RouteWords(level: 1))
 {
+    private const double ArrivalTime = 0.8;
+
     private static readonly Vector2 Kerb = new(-2.6f, -3.5f);
 
     public override Sprite Icon => Pictures.Bus;
@@ -71,8 +73,24 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.Avenue, new RouteW
             .Wait(0.7);
         stage.Intro.After.Signal(game.FadeBus).Wait(0.4).Effect(Fx.Poof, Kerb + Vector2.UnitY * 1.6f, 2);
         stage.Intro.After.Hide(driver.Owner).Show(host).Signal(game.TazloUiMouthChange);
-        stage.Ending.Before.Hide(host).Show(driver.Owner).Signal(game.TazloMouthChange).Gesture(driver, Gestures.Cheer);
-        stage.Ending.Before.Signal(() => bigBus.Picture().FadeTo(1, 0.35), "bring the bus back").Sound(Sounds.Horn);
+        // He leaps to the kerb as the bus drives up.
+        var stop = bigBus.Position;
+        stage
+            .Ending.Before.Signal(
+                () =>
+                {
+                    driver.Owner.Position = host.Position;
+                    (bigBus.Position, bigBus.Picture().Alpha) = (stop + new Vector2(Screen.Bounds.Width, 0), 1);
+                },
+                "bring the bus back"
+            )
+            .Hide(host)
+            .Show(driver.Owner)
+            .Signal(game.TazloMouthChange)
+            .Sound(Sounds.Horn)
+            .Move(driver.Owner, Kerb, ArrivalTime, hop: 0.8f)
+            .Move(bigBus, stop, ArrivalTime)
+            .Gesture(driver, Gestures.Cheer);
 
         // All the ways that he was driven are shown across the road.
         stage.Reunites(
