@@ -54,7 +54,7 @@ internal sealed class Clumsiness
             if (isCarried)
                 Host.TapAt(grip);
             else
-                Host.Drag(grip, grip with { X = grip.X + (grip.X < Screen.Width / 2 ? Pull : -Pull) });
+                Host.Drag(grip, Aside(grip));
             Host.Run(BetweenTries);
             HasAnswered = tester.Record.queAnsData.Count > answers;
         }
@@ -63,6 +63,21 @@ internal sealed class Clumsiness
         if (HasAnswered && isCarried)
             faults.Add($"judges a child who {deed}");
         return true;
+    }
+
+    /// <summary>Towards the middle, but not onto another answer, since two that are right may be put together.</summary>
+    private Vector2 Aside(Vector2 grip)
+    {
+        var way = grip.X < Screen.Width / 2 ? Pull : -Pull;
+        return new[] { way, way / 2, -way / 2 }
+            .Select(pull => grip with { X = grip.X + pull })
+            .FirstOrDefault(
+                end => Pointer.ObjectAt(end) is not { } thing || !tester.Course.Answers.Any(thing.IsWithin),
+                grip with
+                {
+                    X = grip.X + way,
+                }
+            );
     }
 
     /// <summary>It picks things up with Enter, and puts them down where they lay.</summary>
