@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Partners;
+
 namespace Tembra.Games.Guided.Game282;
 
 /// <summary>
@@ -25,6 +27,7 @@ public sealed class Game282Scene() : GuidedScene(282, Setting.Meadow, new Letter
                 Mark = Marks.Star,
             }
         );
+        LedToPartner.Allow(stage);
         var partner = stage.Rounds[0].Options.Last(option => option.IsRight);
         stage.Rounds[0].Correct.Before.Signal(() => game.Enlarge(partner.Object)).Show(partner.Mark);
         foreach (var round in stage.Rounds)

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Partners;
+
 namespace Tembra.Games.Guided.Game512;
 
 /// <summary>
@@ -31,6 +33,7 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
         stage.Prop(Props.Shadow(170), Middle with { Y = -1 }, parent: frame, order: -2);
         stage.Ending.Before.Fade(frame, 0);
         stage.FramedOptions(game, FrameProps.Crate, new() { Count = 4, Layout = Layout.Ground(-3.7f) });
+        LedToPartner.Allow(stage);
         stage.RevealsAndHints(game);
         foreach (var round in stage.Rounds)
             stage.Prop(Catch(round).Fitted(3.2f, 2.9f), Middle, parent: round.Group, order: 1);

@@ -184,21 +184,21 @@ public sealed class OwnWayTests
         Assert.DoesNotContain('0', tester.Results);
     }
 
-    [Fact]
-    public void What_is_to_be_tapped_may_be_pulled_to_where_it_belongs()
+    [Theory, InlineData("Game_184", 1), InlineData("GP_Game_282", 2)]
+    public void What_is_to_be_tapped_may_be_pulled_to_where_it_belongs(string scene, int round)
     {
-        using var tester = new Playtester("Game_184");
-        tester.PlayToTurn(1);
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
         SceneObject[] pair = tester.Options(right: true);
         tester.Pull(pair[0], pair[1].Position);
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == round + 1);
         // Who has tapped one already needs only to bring the other.
         pair = tester.Options(right: true);
         tester.AwaitTurn();
         tester.Tap(pair[0]);
         tester.AwaitTurn();
         tester.Pull(pair[1], pair[0].Position);
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 3);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == round + 2);
         tester.HearOut();
 
         Assert.Equal("1111", tester.Results);
