@@ -260,22 +260,23 @@ public sealed class OwnWayTests
     }
 
     [Theory]
-    [InlineData("Game_184")]
-    [InlineData("Game_282")]
-    public void Who_pulls_one_right_answer_to_another_has_found_both(string scene)
+    [InlineData("Game_184", 1)]
+    [InlineData("Game_282", 1)]
+    [InlineData("GP_Game_282", 2)]
+    public void Who_pulls_one_right_answer_to_another_has_found_both(string scene, int round)
     {
         using var tester = new Playtester(scene);
-        tester.PlayToTurn(1);
+        tester.PlayToTurn(round);
         SceneObject[] pair = tester.Options(right: true);
         tester.Pull(pair[0], pair[1].Position);
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == round + 1);
         // Who has tapped one already needs only to bring the other.
         pair = tester.Options(right: true);
         tester.AwaitTurn();
         tester.Tap(pair[0]);
         tester.AwaitTurn();
         tester.Pull(pair[1], pair[0].Position);
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 3);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == round + 2);
         tester.HearOut();
 
         Assert.Equal("1111", tester.Results);

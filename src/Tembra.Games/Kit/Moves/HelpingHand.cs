@@ -57,6 +57,11 @@ internal sealed class HelpingHand : Component
     /// <summary>The child has carried something to a place, even if that was full or a wrong one.</summary>
     private bool knowsHowToCarry;
 
+    /// <summary>What has been put down in this round. Who touches that only counts it.</summary>
+    private readonly HashSet<SceneObject> carried = [];
+
+    private StagedRound? carriedIn;
+
     /// <summary>The hand that shows how, until the child does it or the round is over.</summary>
     private SceneObject? hand;
 
@@ -183,8 +188,15 @@ internal sealed class HelpingHand : Component
     /// <summary>Whether something carried was taken shows only later, so that is asked before the next touch.</summary>
     private void BeginTouch()
     {
+        if (carriedIn != Round)
+            carried.Clear();
+        carriedIn = Round;
         if (IsTaken)
-            (misses, knowsHowToCarry) = (0, knowsHowToCarry || isMoved);
+        {
+            misses = 0;
+            if (isMoved)
+                Learn(touched!);
+        }
         if (before?.HasChanged == true)
             servedAt = Clock.Time;
         before = new View(stage.Play);
@@ -199,10 +211,17 @@ internal sealed class HelpingHand : Component
         misses = meant is null ? 0 : misses + 1;
         isLifted = thing.IsInHand;
         isMoved = isLifted && !Pointer.IsTap;
-        knowsHowToCarry |= isMoved && MovesOf(round).Any(IsReached);
+        if (isMoved && MovesOf(round).Any(IsReached))
+            Learn(thing);
         if (Pointer.IsTap && thing != touched)
             pointedSince = Clock.Time;
         touched = thing;
+    }
+
+    private void Learn(SceneObject thing)
+    {
+        knowsHowToCarry = true;
+        carried.Add(thing);
     }
 
     private static bool IsReached(Move move) => move.Onto?.Get<HitArea>()?.Contains(Pointer.Position) == true;
@@ -221,6 +240,8 @@ internal sealed class HelpingHand : Component
             Timeline.PauseAndJumpToTime(how.Start);
         else
             stage.Course.AskAgain();
+        // Whoever goes on like this has forgotten it, and is shown again.
+        knowsHowToCarry &= carried.Contains(touched!);
     }
 
     /// <summary>
