@@ -52,7 +52,7 @@ internal sealed class BurstCheck
 
     private static SKColor[] Pixels(Func<SceneObject, bool> includes)
     {
-        using var image = RenderTarget.CaptureWhere(Screen.Bounds, Width, Height, includes);
+        using var image = RenderTarget.CaptureWhere(Camera.Main.View, Width, Height, includes);
         using var bitmap = SKBitmap.FromImage(image);
         return bitmap.Pixels;
     }
