@@ -14,6 +14,8 @@ public sealed class BurstSurface : Renderer
     /// <summary>In units. Nothing bursts farther from what it celebrates.</summary>
     private const float Farthest = 2.7f;
 
+    private const int SceneryOrder = -20;
+
     /// <summary>In units. What rises begins so far around what hides its middle.</summary>
     private static readonly Vector2 Margin = new(1.6f, 0.8f);
 
@@ -34,16 +36,19 @@ public sealed class BurstSurface : Renderer
     /// <param name="area">In which it begins then.</param>
     internal static void Show(ParticleEmitter burst, float rim, Vector2 area)
     {
-        // What falls over the whole stage is seen anyway, and does so behind the rows that a board may show.
-        if (burst.SortingLayer != SortingLayer.Celebration || area.X >= Screen.Bounds.Width)
+        if (burst.SortingLayer != SortingLayer.Celebration)
             return;
-        var middle = burst.Owner.Position;
+        var (middle, view) = (burst.Owner.Position, Camera.Main.View);
         var all = World.FindAll<BurstSurface>();
-        var behind = all.FindAll(surface => surface.IsBehind(middle));
-        var surfaces = all.FindAll(surface => behind.Exists(surface.IsPartOf));
+        // What falls over the whole stage does so behind the rows that a board may show.
+        var fallsEverywhere = area.X >= Screen.Bounds.Width;
+        var behind = fallsEverywhere ? [] : all.FindAll(surface => surface.IsBehind(middle));
+        var surfaces = all.FindAll(surface => surface.IsScenery || behind.Exists(surface.IsPartOf));
         foreach (var surface in surfaces)
             if (!surface.bursts.Contains(burst))
                 surface.Add(burst);
+        if (fallsEverywhere)
+            return;
         var covers = World
             .FindAll<SpriteRenderer>()
             .Where(picture => Hides(picture) && !surfaces.Exists(surface => surface.Owner == picture.Owner))
@@ -57,7 +62,6 @@ public sealed class BurstSurface : Renderer
             burst.Area = inFront
                 .Select(size => Vector2.Min(size + Margin, new(2 * Farthest)) / burst.Owner.WorldScale)
                 .Aggregate(area, Vector2.Max);
-        var view = Camera.Main.View;
         burst.Ceiling = view.Max.Y;
         burst.IsHidden = place => !view.Contains(place) || covers.Exists(cover => cover.Contains(place));
     }
@@ -82,6 +86,10 @@ public sealed class BurstSurface : Renderer
     private static bool Hides(SpriteRenderer picture) =>
         picture is { IsLive: true, SortingLayer: > SortingLayer.Celebration }
         && picture.Alpha * picture.Owner.WorldOpacity > 0.5f;
+
+    /// <summary>Whether it belongs to the place, and nothing is ever written on it.</summary>
+    private bool IsScenery =>
+        IsLarge && (Picture.SortingLayer == SortingLayer.Background || Picture.Order <= SceneryOrder);
 
     private bool IsLarge => Bounds.Width >= Smallest.X && Bounds.Height >= Smallest.Y;
 

@@ -16,7 +16,7 @@ public sealed class CelebrationTests
         );
         tester.Host.Run(0.15);
 
-        Assert.True(Shows(new Vector2(3)));
+        Assert.True(Shows(new Vector2(4.5f)));
         Assert.False(Shows(new Vector2(0.8f)));
 
         bool Shows(Vector2 around)

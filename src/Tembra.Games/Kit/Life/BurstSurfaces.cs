@@ -15,7 +15,9 @@ internal static class BurstSurfaces
             var picture in places.SelectMany(place => place.GetAllInChildren<SpriteRenderer>(includeInactive: true))
         )
             if (
-                picture is { Order: <= NearestOrder, SortingLayer: > SortingLayer.Celebration }
+                picture
+                    is { Order: <= NearestOrder, SortingLayer: > SortingLayer.Celebration }
+                        or { SortingLayer: SortingLayer.Background }
                 && picture.Owner.GetInParent<Animator>() is null
                 && !answers.Contains(picture.Owner)
             )
