@@ -54,6 +54,9 @@ internal sealed class HelpingHand : Component
     /// <summary>The child has carried something to a place, even if that was full or a wrong one.</summary>
     private bool knowsHowToCarry;
 
+    /// <summary>And yet has been asked again since. Who goes on like this has forgotten how.</summary>
+    private bool wasReminded;
+
     /// <summary>The hand that shows how, until the child does it or the round is over.</summary>
     private SceneObject? hand;
 
@@ -188,6 +191,7 @@ internal sealed class HelpingHand : Component
         isLifted = thing.IsInHand;
         isMoved = isLifted && !Pointer.IsTap;
         knowsHowToCarry |= isMoved && MovesOf(round).Any(IsReached);
+        wasReminded &= !isMoved;
         if (Pointer.IsTap && thing != touched)
             pointedSince = Clock.Time;
         touched = thing;
@@ -201,7 +205,8 @@ internal sealed class HelpingHand : Component
     private void Help(Move move)
     {
         misses = 0;
-        var needsToldHow = !IsCarried(move) || (isLifted && !knowsHowToCarry);
+        var needsToldHow = !IsCarried(move) || (isLifted && (!knowsHowToCarry || wasReminded));
+        wasReminded = !needsToldHow;
         // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.
         if (IsCarried(move) && needsToldHow && World.Find<DemoHand>() is null)
             hand = Show(move, Round!);
