@@ -35,7 +35,7 @@ internal sealed class HelpingHand : Component
     /// <summary>When the child last touched anything that is to be seen.</summary>
     private double touchedAt;
 
-    /// <summary>When a touch was last seen to have led to something, or the child was asked again for want of that.</summary>
+    /// <summary>When a touch was last seen to have led to something, or somebody last spoke.</summary>
     private double servedAt;
 
     /// <summary>What the last touch should have been, unless it was just that.</summary>
@@ -98,14 +98,13 @@ internal sealed class HelpingHand : Component
         // Whatever the game has said since then was an answer.
         if (Timeline.Jumps != jumps)
             (jumps, misses) = (Timeline.Jumps, 0);
-        if (!Pointer.IsDown && stage.Course.HasLongBeenSilent && !IsAnybodyHeard)
+        if (IsAnybodyHeard)
+            servedAt = Clock.Time;
+        else if (!Pointer.IsDown && stage.Course.HasLongBeenSilent)
             if (misses >= Enough && !IsTaken && !IsCounting)
                 Help(meant!);
             else if (IsForgotten)
-            {
-                servedAt = Clock.Time;
                 stage.Course.AskAgain();
-            }
         if (hand.IsAlive() && (Pointer.IsCarrying || stage.Course.IsChallengeOver))
             hand.Destroy();
     }
