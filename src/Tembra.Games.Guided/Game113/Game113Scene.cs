@@ -4,12 +4,11 @@ using static Tembra.Art.Sketching.Forms;
 namespace Tembra.Games.Guided.Game113;
 
 /// <summary>
-/// On the pond, ducks swim by with words on their sides, and a duckling swims from each one found to its row.
+/// On the pond, ducks swim by with words on their sides, and a duckling hops from each one found into its row.
 /// </summary>
 public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWords(level: 1))
 {
     private const float Depth = -0.6f;
-    private const double SwimmingTime = 0.8;
     private const double GrowingTime = 0.8;
 
     private static readonly Holder Duck = new(
@@ -59,20 +58,17 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
             }
         );
         stage.Rounds[0].Options.ForEach(duck => duck.Object.Add(new Animator { States = Swimming }));
-        foreach (var round in stage.Rounds)
+        var ducklings = stage.Harvests(
+            round =>
+                stage.Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.3f), -3.2f), size: 1.15f, order: 3),
+            Sounds.Chirp
+        );
+        foreach (var (round, duckling) in stage.Rounds.Zip(ducklings))
         {
-            var duckling = stage.Prop(round.Answer, round.Right.Home - Vector2.UnitY, size: 1.15f, order: 3).Hidden();
             stage
                 .Ending.Before.Move(duckling, new Vector2(stage.InRow(round, step: 1.7f), -2.75f), GrowingTime)
                 .Scale(duckling, 1.4f, GrowingTime);
             round.Correct.Before.Sound(Sounds.Quack).Play(round.Right.Object.Parent!, Motions.Hop);
-            round
-                .Correct.After.Show(duckling)
-                .Play(duckling, Motions.PopIn)
-                .Sound(Sounds.Chirp)
-                .Wait(0.4)
-                .Move(duckling, new Vector2(stage.InRow(round, step: 1.3f), -3.2f), SwimmingTime)
-                .Wait(SwimmingTime);
             foreach (var duck in round.Options.Where(option => !option.IsRight))
                 duck.Feedback.Before.Effect(Fx.Splash, duck.Home - Vector2.UnitY).Sound(Sounds.Splash).Wait(0.4);
         }

@@ -29,7 +29,10 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
     {
         var robot = stage.Standing(Actor.Robot.Portrait, Feet, Height).Animated(Motions.Breathe);
         var fuel = new Delivery(stage);
-        var game = stage.Controller(new GP_Game_170_ChallengeController { birdOption = fuel.Load });
+        // Where stars are counted, no others fly about.
+        var game = stage.Controller(
+            new GP_Game_170_ChallengeController { birdOption = fuel.Load, sparkle = Fx.Confetti.Create() }
+        );
         stage.OwnSubjects();
         stage.Board(500, 250, Board, order: -9);
         stage.Options(
