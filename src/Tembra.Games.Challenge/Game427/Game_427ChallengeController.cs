@@ -99,6 +99,8 @@ public sealed partial class Game_427ChallengeController : ChallengeController
             return;
         if (PromptCounter > 0)
             Run(GiveHint);
+        else if (CurrentWeightInPlatform == 0)
+            PlayMessagePrompt();
         else if (CurrentWeightInPlatform < WantedWeight)
             JumpToSpecificTime(Times.challangeAutoCompleteTime);
         else
