@@ -45,6 +45,9 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
             round
                 .Correct.Before.Signal(game.PlaySparkle)
                 .Gesture(friend, Gestures.Celebrations[round.Index % Gestures.Celebrations.Count].Name);
+        foreach (var round in stage.Rounds)
+        foreach (var (option, friend) in round.Options.Zip(friends))
+            round.AlsoTappedOn(option, friend[Joint.Body].GetInChildren<SpriteRenderer>()!.Owner);
         stage.Ending.Before.Signal(() => HoldUpFoundWords(stage), "hold up what was found");
         var others = stage.Rounds.Except(HeldByFriends(stage).Values);
         foreach (var (round, (pole, sign)) in others.Zip([(-5.6f, -6.05f), (6.1f, 6.65f)]))

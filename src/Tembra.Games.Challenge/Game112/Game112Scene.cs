@@ -57,10 +57,12 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
             thing.Add(new OptionPulsating());
 
             var (hung, astray) = (
-                round.Section("hung", _ => game.CorrectAnswerFinished),
+                round.Section("hung", _ => game.PartFinished),
                 round.Section("wrong place", _ => game.IncorrectAnswerFinished)
             );
-            hung.Speech.Sound(Sounds.Knock)
+            // The next tool need not wait until this one has been named.
+            hung.Speech.Signal(game.AcceptOptionInput)
+                .Sound(Sounds.Knock)
                 .Play(thing, Motions.Wobble)
                 .Say(ThatIs(tool))
                 .GoTo(round.Correct, when: () => game.HasAllCorrectAnswers);

@@ -208,6 +208,7 @@ public sealed class Stage
         BurstSurfaces.Prepare(this);
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);
+        PulledPlaything.Allow(Key);
         Play.Add(new PulledStory(this));
         CountedAnswers.Allow(this, Scene.Lesson);
         ClearSky();
