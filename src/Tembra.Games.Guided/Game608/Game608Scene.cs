@@ -44,7 +44,17 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
             .Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8)
             .Hidden();
         stage.Ending.Before.Show(table);
-        stage.SharesPie([.. Guests.Select(guest => guest.Sprite)], TableTop, [stand, shelf, .. guests]);
+        // They keep their order, so that nobody flies through anybody.
+        int[] order = [.. Enumerable.Range(0, Guests.Length).OrderBy(guest => Seats[guest])];
+        var seated = stage.SharesPie([.. order.Select(guest => Guests[guest].Sprite)], TableTop, stand, shelf);
+        foreach (var (waiting, guest) in order.Select(guest => guests[guest]).Zip(seated))
+        {
+            var seat = guest.Position;
+            stage
+                .Ending.Before.Hide(waiting)
+                .Signal(() => guest.Position = waiting.Position, "come over from the shelf")
+                .Move(guest, seat, seconds: 0.7, hop: 0.5f);
+        }
         stage.Exhibits(stage.NumbersFound(_ => FrameProps.Dish(Hue.Blue)), new Vector2(0, 2.2f), step: 1.9f);
     }
 }

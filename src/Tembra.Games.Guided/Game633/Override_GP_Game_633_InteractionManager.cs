@@ -23,7 +23,7 @@ public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
     }
 
     protected override SceneObject? FindDropZone() =>
-        base.FindDropZone() is { } zone && IsFree(zone) ? zone
+        base.FindDropZone() is { } zone && (IsFree(zone) || Option is not { IsCorrect: true }) ? zone
         : Board.Contains(Owner.Position) ? Sockets.FirstOrDefault(IsFree)
         : null;
 

@@ -22,6 +22,8 @@ public sealed class OwnWayTests
     // Onto the presents that have been counted, and to the squirrel itself.
     [InlineData("GP_Game_102", 2, -4.4f, 0)]
     [InlineData("GP_Game_153", 2, 2.7f, 0)]
+    // Onto what hangs beside the gap.
+    [InlineData("GP_Game_633", 2, -2.3f, 0)]
     public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
@@ -41,6 +43,9 @@ public sealed class OwnWayTests
     [InlineData("Game_1027", -2.8f, -0.8f)]
     [InlineData("Game_521", 0, -2.9f)]
     [InlineData("Game_521", 6.6f, -2.4f)]
+    // Onto the wall's own board, and a sticker onto the drawing.
+    [InlineData("EE_Game_012", 2.3f, 2.2f)]
+    [InlineData("EE_Game_036", 0, 1.3f)]
     public void An_answer_that_is_tapped_may_as_well_be_pulled_to_where_it_belongs(string scene, float x, float y)
     {
         using var tester = new Playtester(scene);

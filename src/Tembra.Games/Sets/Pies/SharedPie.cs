@@ -24,16 +24,19 @@ public static class SharedPie
 
     /// <param name="level">Of the table top.</param>
     /// <param name="before">What makes room for the guests.</param>
-    public static void SharesPie(this Stage stage, Sprite[] guests, float level, params SceneObject[] before)
+    /// <returns>The guests at the table.</returns>
+    public static SceneObject[] SharesPie(this Stage stage, Sprite[] guests, float level, params SceneObject[] before)
     {
         var (party, step) = (new SceneObject("Pie party", stage.Play).Hidden(), TableWidth / guests.Length);
+        var seated = new SceneObject[guests.Length];
         foreach (var (seat, guest) in guests.Index())
         {
             var place = new Vector2(step * (seat - (guests.Length - 1) / 2f), level);
-            stage.Standing(guest, place + new Vector2(0.22f, 0), size: 1.15f, party);
+            seated[seat] = stage.Standing(guest, place + new Vector2(0.22f, 0), size: 1.15f, party);
             stage.Prop(Slice, place - new Vector2(0.36f, 0), size: 0.7f, party, order: 6);
         }
         Array.ForEach(before, thing => stage.Ending.Before.Hide(thing));
         stage.Ending.Before.Show(party).Sound(Sounds.Munch);
+        return seated;
     }
 }
