@@ -6,9 +6,10 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
+    /// <summary>Also where that is still hidden, as whatever is missing there.</summary>
     private bool IsOnItsPlace =>
-        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.AlsoPulledTo.Exists(Pulling.IsPulledOnto)
-        == true;
+        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is { } round
+        && round.AlsoPulledTo.Exists(place => place.Get<SpriteRenderer>()?.Bounds.Contains(Pointer.Position) == true);
 
     private bool IsWithSomebody =>
         new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
