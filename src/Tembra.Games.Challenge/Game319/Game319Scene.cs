@@ -16,7 +16,10 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
         s =>
         {
             foreach (var degrees in (float[])[-55, -28, 0, 28, 55])
-                s.Bold(Forms.Oval(0, -90, 13, 42).Turned(degrees), new Ink(Palette.Sky).Light(0.5f), 2);
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+                s.Bold(Forms.Oval(90 * sin, -90 * cos, 9, 28).Turned(degrees), new Ink(Palette.Sky).Light(0.5f), 2);
+            }
         }
     );
 
