@@ -15,10 +15,10 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
         "spray of water",
         s =>
         {
-            foreach (var degrees in (float[])[-55, -28, 0, 28, 55])
+            foreach (var degrees in (float[])[-44, -22, 0, 22, 44])
             {
                 var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-                s.Bold(Forms.Oval(90 * sin, -90 * cos, 9, 28).Turned(degrees), new Ink(Palette.Sky).Light(0.5f), 2);
+                s.Bold(Forms.Oval(72 * sin, -72 * cos, 7, 21).Turned(degrees), new Ink(Palette.Sky).Light(0.5f), 2);
             }
         }
     );
