@@ -97,8 +97,12 @@ internal sealed class HelpingHand : Component
             hand.Destroy();
     }
 
-    /// <summary>What the child did in her own way was an answer.</summary>
-    public void Forgive() => misses = 0;
+    /// <summary>Who has pulled what is to be tapped has given an answer, too.</summary>
+    public void Forgive()
+    {
+        if (meant is { Way: null })
+            misses = 0;
+    }
 
     private static bool IsCarried(Move move) => move.Way is not null;
 
