@@ -13,6 +13,10 @@ public sealed class Game_267_ChallengeController : ChallengeController
     public const float SeedLevel = 1.1f;
     public const float SowingTime = 1.5f;
 
+    private const double LiftTime = 0.3;
+    private const double PouringTime = 0.6;
+    private const double FallTime = 0.35;
+    private const float FallHeight = 0.8f;
     private const double SpillTime = 0.5;
     private const double DropHold = 0.5;
     private const double LandingTime = 0.05;
@@ -248,16 +252,23 @@ public sealed class Game_267_ChallengeController : ChallengeController
     {
         bool isCosmos = ScriptOf(packet).seedObjType == Game_267_InteractionManager.SeedType.Cosmos;
         var pouring = isCosmos ? cosmosSeedPacketAnimObj : nasturtiumSeedPacketAnimObj;
-        pouring.Parent!.Position = potTargetList[pot].targetObj.Position;
+        // It is lifted over the pot from where it was let go.
+        pouring.Parent!.Position = packet.Position - pouring.LocalPosition;
+        pouring.Parent.MoveTo(potTargetList[pot].targetObj.Position, LiftTime);
         (packet.Active, pouring.Active) = (false, true);
-        await WaitForSecondAsync(SowingTime);
-        ShowSeed(isCosmos ? cosmosSeedToActivate : nasturtiumSeedToActivate, pot);
+        await WaitForSecondAsync(PouringTime);
+        DropSeed(isCosmos ? cosmosSeedToActivate : nasturtiumSeedToActivate, pot);
+        await WaitForSecondAsync(SowingTime - PouringTime);
         if (isCosmos)
             objIdCosmosSeedPlace = pot;
     }
 
-    private void ShowSeed(SceneObject seed, int pot) =>
-        (seed.Position, seed.Active) = (potTargetList[pot].targetObj.Position with { Y = SeedLevel }, true);
+    private void DropSeed(SceneObject seed, int pot)
+    {
+        var place = potTargetList[pot].targetObj.Position with { Y = SeedLevel };
+        (seed.Position, seed.Active) = (place + FallHeight * Vector2.UnitY, true);
+        seed.MoveTo(place, FallTime).Ease(Ease.InQuad);
+    }
 
     private void Spill()
     {

@@ -72,7 +72,7 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         var mushroom = stage.Standing(Pictures.Mushroom, new Vector2(3, PlankTop), size: 2.4f, walk).Hidden();
         var leaf = stage.Prop(Pictures.Leaf, new Vector2(0.9f, PlankTop + 0.25f), size: 1.3f, walk).Hidden();
         leaf.Rotation = -45;
-        stage.Ending.Before.Show(mushroom).Show(leaf);
+        stage.Rounds[^1].Solved.After.Enters(mushroom).Enters(leaf);
 
         // It grows beside the pear.
         var climbed = Round(Pictures.Tree);

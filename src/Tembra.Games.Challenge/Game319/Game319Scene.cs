@@ -15,8 +15,11 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
         "spray of water",
         s =>
         {
-            foreach (var degrees in (float[])[-55, -28, 0, 28, 55])
-                s.Bold(Forms.Oval(0, -90, 13, 42).Turned(degrees), new Ink(Palette.Sky).Light(0.5f), 2);
+            foreach (var degrees in (float[])[-44, -22, 0, 22, 44])
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+                s.Bold(Forms.Oval(72 * sin, -72 * cos, 7, 21).Turned(degrees), new Ink(Palette.Sky).Light(0.5f), 2);
+            }
         }
     );
 

@@ -59,14 +59,20 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
             ScaleAtHome = 0.8f,
             Joy = Swing,
         }.Build(stage);
-        // At last each story has its column, with whoever came first at the top.
-        stage.Ending.Before.Show(stage.Prop(SlotRow.Board(570, 300, legs: 25), new Vector2(0, -2.7f)).Hidden());
+        // At last each story has its column, and the rows say who came first.
+        stage.Ending.Before.Show(stage.Prop(SlotRow.Board(650, 300, legs: 25), new Vector2(0, -2.7f)).Hidden());
         for (var place = 0; place < 3; place++)
+        {
+            var level = -1.55f - 1.15f * place;
+            stage.Ending.Before.Show(
+                stage.Prop(Lettering.Of($"{place + 1}"), new Vector2(-3.3f, level), size: 0.7f).Hidden()
+            );
             stage.Exhibits(
                 stage.Each(round => round.Lesson.Right[place].Picture),
-                new Vector2(0, -1.55f - 1.15f * place),
+                new Vector2(0.4f, level),
                 step: 1.25f
             );
+        }
         foreach (var x in (float[])[-2.9f, 0, 2.9f])
             stage.Prop(WashingDayArt.Peg, new Vector2(x, 3.2f), parent: stage.Backdrop, order: 20);
         var boat = stage.Prop(FishingBoat, new Vector2(-3.8f, -0.45f), size: 3.1f, order: -12).Animated(Motions.Sway);

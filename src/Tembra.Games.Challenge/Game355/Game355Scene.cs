@@ -45,7 +45,7 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
     {
         var pads = Pads.Places(Frogs, 0);
         foreach (var pad in pads)
-            stage.Prop(Holders.LilyPad.Sprite, pad, size: 2.3f, order: -3).Scale = new Vector2(1, 0.55f);
+            stage.Prop(WoodlandArt.LilyPad, pad, size: 2.2f, order: -3);
         var game = stage.Controller(
             new Game_355_ChallengeControllerOverride
             {

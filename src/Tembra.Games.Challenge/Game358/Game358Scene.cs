@@ -38,8 +38,10 @@ public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhym
         );
 
         var craft = new SceneObject("Teddy's basket") { Position = Airfield };
-        stage.Prop(Pictures.TeddyBear, Knot + 0.1f * Vector2.UnitY, size: 1.4f, craft, order: -4);
-        stage.Prop(Gondola, Airfield, parent: craft, order: -3).OnShadow();
+        var teddy = stage.Prop(Pictures.TeddyBear, Knot + 0.1f * Vector2.UnitY, size: 1.4f, craft, order: -4);
+        var gondola = stage.Prop(Gondola, Airfield, parent: craft, order: -3).OnShadow();
+        foreach (var round in stage.Rounds)
+            round.AlsoPulledTo.AddRange([teddy, gondola]);
         stage.Harvests(round => Tie(stage, craft, round), Sounds.Boing);
         stage.Ending.Before.Sound(Sounds.Wind).Move(craft, Airfield + new Vector2(-2.6f, 4.2f), 2);
     }

@@ -101,12 +101,12 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
         stage
             .WaitsForAStar(game)
             .Before.Hide(stage.Rounds[^1].Group)
-            .Signal(() => game.FadeAllOptions(0.4), "the players leave")
+            .Signal(() => game.FadeAllOptions(0.4), "the players rest")
+            .Show(demo)
+            .Fade(demo, 1)
             .Say(new("The cave has its echo again!", "¡La cueva recuperó su eco!"));
         stage
             .Ending.Before.Sound(Sounds.Squeak)
-            .Show(demo)
-            .Fade(demo, 1)
             .Say(new("A bat woke up to hear your music!", "¡Un murciélago despertó para oír tu música!"));
 
         foreach (var (place, player) in EchoTunes.Players.Index())

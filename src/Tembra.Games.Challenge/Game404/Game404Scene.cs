@@ -64,6 +64,7 @@ public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new 
                 stage.Standing(thing, new Vector2(2 * things.IndexOf(thing) - 3, TableTop), ThingSize, round.Group)
             );
             var vanishing = props[things.IndexOf((Thing)round.Right.Choice.Value)];
+            round.AlsoPulledTo.Add(vanishing);
             var middle = vanishing.Position + Vector2.UnitY * ThingSize / 2;
             round.Prepare(() => poof.Position = middle);
 

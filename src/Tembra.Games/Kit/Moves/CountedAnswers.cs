@@ -7,7 +7,7 @@ namespace Tembra.Games.Kit.Moves;
 public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
 {
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
-    private const double Pause = 0.9;
+    private const double Pause = 1.2;
 
     /// <summary>Who touches the same place again counts nothing.</summary>
     private const float SamePlace = 0.35f;
@@ -68,7 +68,7 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     private bool IsMeant(InteractionManager tapped)
     {
         if (
-            !stage.Course.AwaitsAnswer
+            !StaticGameValues.CanClickGameOptions
             || Pointer.TakenByKey is not null
             || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round
             || round.Turns is not [{ Right.Way: null, Wrong.Way: null, HandIn: null }]

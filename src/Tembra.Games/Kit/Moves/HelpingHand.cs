@@ -109,8 +109,12 @@ internal sealed class HelpingHand : Component
             hand.Destroy();
     }
 
-    /// <summary>What the child did in her own way was an answer.</summary>
-    public void Forgive() => misses = 0;
+    /// <summary>Who has pulled what is to be tapped has given an answer, too.</summary>
+    public void Forgive()
+    {
+        if (meant is { Way: null })
+            misses = 0;
+    }
 
     private static bool IsCarried(Move move) => move.Way is not null;
 
@@ -239,8 +243,8 @@ internal sealed class HelpingHand : Component
             Timeline.PauseAndJumpToTime(how.Start);
         else
             stage.Course.AskAgain();
-        // Whoever goes on like this has forgotten it, and is shown again.
-        knowsHowToCarry &= carried.Contains(touched!);
+        // Whoever goes on tapping what still lies there has forgotten it, and is shown again.
+        knowsHowToCarry &= isMoved || carried.Contains(touched!);
     }
 
     /// <summary>

@@ -9,16 +9,20 @@ internal sealed class PulledAnswer(Stage stage) : Component
 {
     private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
 
-    private bool IsOnItsPlace => Round?.AlsoPulledTo.Exists(Pulling.IsPulledOnto) == true;
+    /// <summary>Also where that is still hidden, as whatever is missing there.</summary>
+    private bool IsOnItsPlace =>
+        Round?.AlsoPulledTo.Exists(place => place.Get<SpriteRenderer>()?.Bounds.Contains(Pointer.Position) == true)
+        == true;
 
     private bool IsWithSomebody =>
         new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
             somebody.IsActive && somebody.Require<BoxCollider>().Contains(Pointer.Position)
         );
 
-    /// <summary>It has left what it stood on.</summary>
+    /// <summary>It has left what it stood on, and not come to another answer.</summary>
     private bool IsOnStory =>
-        stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center));
+        !stage.Course.Answers.Any(answer => Pointer.ObjectAt(Pointer.StagePosition)?.IsWithin(answer) == true)
+        && stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center));
 
     /// <summary>On the wall's own board, as far as the story hangs there.</summary>
     private bool IsOnBoard =>

@@ -1,7 +1,8 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// What the story shows cannot be carried. Yet a child who pulls it to an answer that is tapped has given that answer.
+/// What the story shows cannot be carried. Yet a child who pulls it to the right answer has given that. Nothing else that
+/// she pulls about is judged.
 /// </summary>
 internal sealed class PulledStory(Stage stage) : Component
 {
@@ -24,9 +25,12 @@ internal sealed class PulledStory(Stage stage) : Component
         if (
             Vector2.Distance(from, end) > Far
             && Pointer.ObjectAt(end) is { } thing
-            && stage.Course.Answers.FirstOrDefault(answer => thing.IsWithin(answer)) is { } answer
+            && stage
+                .Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)
+                ?.Options.Find(option => option.IsRight && thing.IsWithin(option.Object))
+                is { } answer
         )
-            answer.Get<InteractionManager>()?.Tap();
+            answer.Object.Get<InteractionManager>()?.Tap();
     }
 
     private void TakeHold() =>
