@@ -254,7 +254,7 @@ public sealed class Game_267_ChallengeController : ChallengeController
         var pouring = isCosmos ? cosmosSeedPacketAnimObj : nasturtiumSeedPacketAnimObj;
         // It is lifted over the pot from where it was let go.
         pouring.Parent!.Position = packet.Position - pouring.LocalPosition;
-        pouring.Parent.MoveTo(potTargetList[pot].targetObj.Position, LiftTime);
+        _ = pouring.Parent.MoveTo(potTargetList[pot].targetObj.Position, LiftTime);
         (packet.Active, pouring.Active) = (false, true);
         await WaitForSecondAsync(PouringTime);
         DropSeed(isCosmos ? cosmosSeedToActivate : nasturtiumSeedToActivate, pot);

@@ -8,5 +8,7 @@ public sealed class LooseLoad : InteractionManager
 
     public required SceneObject Place { get; init; }
 
-    protected override SceneObject? FindDropZone() => Touches(Carrier) ? Place : base.FindDropZone();
+    /// <summary>Its edge may reach the carrier from where it lay.</summary>
+    protected override SceneObject? FindDropZone() =>
+        Carrier.Require<HitArea>().Contains(Owner.Position) ? Place : base.FindDropZone();
 }
