@@ -123,7 +123,8 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
     private static SceneObject Basket(Stage stage, float x)
     {
         var basket = new SceneObject("Basket", stage.Play) { Position = new Vector2(x, -2.1f) };
-        basket.Add(new BoxCollider { Size = new Vector2(3.4f, 2.8f), TakesPointer = false });
+        // Smaller than it looks, since a card that is let go between two baskets is in neither.
+        basket.Add(new BoxCollider { Size = new Vector2(2.4f, 1.6f), TakesPointer = false });
         stage.Prop(stage.Furniture.DeepBasket, basket.Position, BasketSize, basket, order: -5).AsFigure();
         stage
             .Prop(Choices.Gap, basket.Position + FirstPlace, parent: basket, order: -4)

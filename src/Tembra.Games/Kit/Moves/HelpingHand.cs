@@ -41,6 +41,10 @@ internal sealed class HelpingHand : Component
     /// <summary>What the last touch should have been, unless it was just that.</summary>
     private Move? meant;
     private int misses;
+
+    /// <summary>How many answers had been recorded before the last touch.</summary>
+    private int answers;
+
     private int jumps;
 
     /// <summary>The last touch had the thing in the hand. What cannot be lifted is not to be carried.</summary>
@@ -71,6 +75,7 @@ internal sealed class HelpingHand : Component
         howTo = stage.Rounds.SelectMany(MovesOf).Select(IsCarried).Distinct().ToDictionary(carried => carried, Explain);
     }
 
+    private int Answers => stage.Rig.Root.Require<GameProgressData>().queAnsData.Count;
     private TimeLineManager Timeline => field ??= stage.Rig.Root.Require<TimeLineManager>();
     private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
     private static bool IsAnybodyHeard => AudioMixer.Current.Latest(clip => clip.Leads) is not null;
@@ -95,9 +100,9 @@ internal sealed class HelpingHand : Component
 
     protected override void OnUpdate()
     {
-        // Whatever the game has said since then was an answer.
+        // What the game has said since then was an answer, unless it has only asked again.
         if (Timeline.Jumps != jumps)
-            (jumps, misses) = (Timeline.Jumps, 0);
+            (jumps, misses) = (Timeline.Jumps, Answers == answers && before?.HasChanged == false ? misses : 0);
         if (IsAnybodyHeard)
             servedAt = Clock.Time;
         else if (!Pointer.IsDown && stage.Course.HasLongBeenSilent)
@@ -202,7 +207,7 @@ internal sealed class HelpingHand : Component
         }
         if (before?.HasChanged == true)
             servedAt = Clock.Time;
-        before = new View(stage.Play);
+        (before, answers) = (new View(stage.Play), Answers);
     }
 
     private void Judge(SceneObject thing)
