@@ -56,7 +56,8 @@ internal sealed class Clumsiness
             else
                 Host.Drag(grip, Aside(grip));
             Host.Run(BetweenTries);
-            HasAnswered = tester.Record.queAnsData.Count > answers;
+            // One of several things to be found may be recorded only with the last.
+            HasAnswered = tester.Record.queAnsData.Count > answers || (!isCarried && !Fingers.CanReach(move));
         }
         if (isHelped && isCarried && IsShownWhatItDoes(move))
             faults.Add($"goes on showing how to a child who {deed}, and then carries it");
