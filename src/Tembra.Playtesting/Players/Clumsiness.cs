@@ -56,8 +56,7 @@ internal sealed class Clumsiness
             else
                 Host.Drag(grip, Aside(grip));
             Host.Run(BetweenTries);
-            // One of several things to be found may be recorded only with the last.
-            HasAnswered = tester.Record.queAnsData.Count > answers || (!isCarried && !Fingers.CanReach(move));
+            HasAnswered = tester.Record.queAnsData.Count > answers || (!isCarried && IsTaken(move, grip));
         }
         if (isHelped && isCarried && IsShownWhatItDoes(move))
             faults.Add($"goes on showing how to a child who {deed}, and then carries it");
@@ -65,6 +64,10 @@ internal sealed class Clumsiness
             faults.Add($"judges a child who {deed}");
         return true;
     }
+
+    /// <summary>One of several things to be found goes to its place, or shuts, and is recorded only with the last.</summary>
+    private static bool IsTaken(Move move, Vector2 grip) =>
+        !Fingers.CanReach(move) || Vector2.Distance(Fingers.GripOf(move), grip) > Pull / 4;
 
     /// <summary>Towards the middle, but not onto another answer, since two that are right may be put together.</summary>
     private Vector2 Aside(Vector2 grip)

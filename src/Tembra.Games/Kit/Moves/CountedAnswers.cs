@@ -71,7 +71,9 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
             !StaticGameValues.CanClickGameOptions
             || Pointer.TakenByKey is not null
             || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round
-            || round.Turns is not [{ Right.Way: null, Wrong.Way: null, HandIn: null }]
+            || round.Turns.Exists(turn =>
+                turn is not { Right.Way: null, Wrong.Way: null, HandIn: null, IsToggle: false }
+            )
             || round.Options.Find(option => option.Object == tapped.Owner) is not { } answer
             || ThingsIn(answer) is not (> 0 and var things)
         )
