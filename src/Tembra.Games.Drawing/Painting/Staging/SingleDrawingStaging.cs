@@ -58,7 +58,7 @@ public static class SingleDrawingStaging
         stage.Narration(easel, paint, audio);
         audio.promptAudio = stage.Clip(round.Lesson.Question + DrawingPatter.PickColors + Patter.PressGreen);
         // Whoever may no longer ask for the task hears it here.
-        audio.noMarkInactivityPrompt = stage.Clip(DrawingPatter.TakeYourTurn + round.Lesson.Question);
+        audio.noMarkInactivityPrompt = stage.Clip(round.Lesson.Question);
         audio.endTime = new(m_AudioClip: stage.Clip(round.Lesson.Explanation + DrawingPatter.LovelyPicture));
         audio.endGameAvatarObj = Fx.ConfettiRain.CreateHidden().Owner;
         audio.endGameAvatarObj.Position = new Vector2(0, 5);

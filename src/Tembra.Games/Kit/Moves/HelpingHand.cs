@@ -106,7 +106,7 @@ internal sealed class HelpingHand : Component
         if (IsAnybodyHeard)
             servedAt = Clock.Time;
         else if (!Pointer.IsDown && stage.Course.HasLongBeenSilent)
-            if (misses >= Enough && !IsTaken && !IsCounting)
+            if (misses >= Enough && touchedAt > Timeline.PausedSince && !IsTaken && !IsCounting)
                 Help(meant!);
             else if (IsForgotten)
                 stage.Course.AskAgain();
