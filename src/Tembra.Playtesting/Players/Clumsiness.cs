@@ -56,7 +56,9 @@ internal sealed class Clumsiness
             else
                 Host.Drag(grip, Aside(grip));
             Host.Run(BetweenTries);
-            HasAnswered = tester.Record.queAnsData.Count > answers || (!isCarried && IsTaken(move, grip));
+            HasAnswered =
+                tester.Record.queAnsData.Count > answers
+                || (!isCarried && tester.TurnsOfRound.Count > 1 && IsTaken(move, grip));
         }
         if (isHelped && isCarried && IsShownWhatItDoes(move))
             faults.Add($"goes on showing how to a child who {deed}, and then carries it");
