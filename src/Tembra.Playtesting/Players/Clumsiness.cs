@@ -67,9 +67,16 @@ internal sealed class Clumsiness
         return true;
     }
 
-    /// <summary>One of several things to be found goes to its place, or shuts, and is recorded only with the last.</summary>
-    private static bool IsTaken(Move move, Vector2 grip) =>
-        !Fingers.CanReach(move) || Vector2.Distance(Fingers.GripOf(move), grip) > Pull / 4;
+    /// <summary>
+    /// One of several things to be found goes to its place, or shuts, and is recorded only with the last. What still moves
+    /// is only passing by.
+    /// </summary>
+    private bool IsTaken(Move move, Vector2 grip)
+    {
+        var place = Fingers.GripOf(move);
+        Host.Step();
+        return !Fingers.CanReach(move) || (Vector2.Distance(place, grip) > Pull / 4 && Fingers.GripOf(move) == place);
+    }
 
     /// <summary>Towards the middle, but not onto another answer, since two that are right may be put together.</summary>
     private Vector2 Aside(Vector2 grip)
