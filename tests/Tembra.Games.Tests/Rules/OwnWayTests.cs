@@ -92,6 +92,20 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void Who_forgets_the_green_button_is_right_all_the_same()
+    {
+        using var tester = new Playtester("Game_495");
+        tester.PlayToTurn(1);
+        foreach (var cookie in tester.Options(right: true))
+        {
+            tester.AwaitTurn();
+            tester.Pull(cookie, new Vector2(0, -1.5f));
+        }
+        tester.Host.RunUntil(() => tester.Results != "", 90);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
     public void What_she_has_sorted_may_be_tapped_for_the_answer()
     {
         using var tester = Playing.At("Game_343", round: 3, out Game343_ChallengeOverride game);

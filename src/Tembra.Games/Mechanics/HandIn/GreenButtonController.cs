@@ -90,6 +90,20 @@ public abstract class GreenButtonController : ChallengeController
         TakeBackMistakes();
     }
 
+    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
+    protected override void TimeOut()
+    {
+        if (!CanSubmit || !IsSolved)
+            base.TimeOut();
+        else
+            Run(async () =>
+            {
+                SetVariablesBeforeAnswerCheck();
+                await greenButton.PressItself();
+                CheckForCorrectAnswer();
+            });
+    }
+
     /// <summary>Undoes what was wrong, as the feedback for a wrong answer begins.</summary>
     protected virtual void TakeBackMistakes() { }
 }
