@@ -1,0 +1,40 @@
+namespace Tembra.Games.Mechanics;
+
+/// <summary>
+/// Nothing is judged while the host tells what was wrong. Yet a child who corrects herself just then has given her
+/// answer, and it counts as soon as he has finished.
+/// </summary>
+internal sealed class EarlyAnswer(Stage stage) : Component
+{
+    private StagedRound? round;
+
+    /// <summary>The question has been heard to its end.</summary>
+    private bool isAsked;
+
+    /// <summary>What the child has tapped last.</summary>
+    private InteractionManager? tapped;
+
+    protected override void OnUpdate()
+    {
+        var current = stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+        if (current != round)
+            (round, isAsked, tapped) = (current, false, null);
+        isAsked |= stage.Course.AwaitsAnswer;
+        if (Pointer.WentUp)
+            tapped = isAsked && !StaticGameValues.CanClickGameOptions ? TappedAnswer() : null;
+        if (tapped is not { AwaitsTap: true } answer)
+            return;
+        tapped = null;
+        answer.Tap();
+    }
+
+    /// <summary>What is answered in an order has several right answers, but only one of them is the next.</summary>
+    private InteractionManager? TappedAnswer() =>
+        round is { Lesson.IsInOrder: false }
+            ? round
+                .Options.Find(option =>
+                    option.IsRight && option.Object.Get<HitArea>()?.Contains(Pointer.Position) == true
+                )
+                ?.Object.Get<InteractionManager>()
+            : null;
+}
