@@ -28,9 +28,12 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         answer.Tap();
     }
 
-    /// <summary>What is answered in an order has several right answers, but only one of them is the next.</summary>
+    /// <summary>
+    /// What has been made is judged only once it is handed in, and of what is answered in an order, only one thing is next.
+    /// </summary>
     private InteractionManager? TappedAnswer() =>
         round is { Lesson.IsInOrder: false }
+        && round.Turns.TrueForAll(turn => turn is { Right.Way: null, HandIn: null, IsToggle: false })
             ? round
                 .Options.Find(option =>
                     option.IsRight && option.Object.Get<HitArea>()?.Contains(Pointer.Position) == true
