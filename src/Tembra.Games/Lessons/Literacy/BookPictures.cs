@@ -10,7 +10,6 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
 {
     private const float Width = 190,
         Height = 200;
-    private const byte Faint = 50;
     private const string Author = "Ana Luna";
 
     private static readonly SKRect TitleBox = Around(5, -62, 108, 38),
@@ -19,7 +18,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
 
     private Ink Cloth => new(hue.Color);
 
-    public Sprite Front => View("front", canvas => DrawFront(canvas));
+    public Sprite Front => View("front", DrawFront);
     public Sprite TitleRinged => Ringed("title", TitleBox);
     public Sprite PictureRinged => Ringed("picture", HeroBox);
     public Sprite AuthorRinged => Ringed("author", AuthorBox);
@@ -80,7 +79,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
             $"ringed {part}",
             canvas =>
             {
-                DrawFront(canvas, box);
+                DrawFront(canvas);
                 var (s, ring) = (
                     new Sketch(canvas),
                     Box(box.Left - 5, box.Top - 3, box.Width + 10, box.Height + 6, 14)
@@ -90,32 +89,14 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
             }
         );
 
-    /// <summary>
-    /// Beside a ringed part the others are faint. Each is on all the covers, so a child who looks for it would otherwise
-    /// find it three times.
-    /// </summary>
-    private void DrawFront(SKCanvas canvas, SKRect? ringed = null)
+    private void DrawFront(SKCanvas canvas)
     {
         var s = new Sketch(canvas);
         s.Bold(Box(-72, -92, 144, 184, 8), Cloth, 4);
         s.Flat(Box(-72, -92, 14, 184, 6), Cloth.Dark(0.3f));
         s.Flat(Box(-54, -84, 118, 168, 8), Cloth.Light(0.8f));
-        foreach (
-            var (part, box) in new (Sprite, SKRect)[]
-            {
-                (Lettering.Of(title), TitleBox),
-                (hero, HeroBox),
-                (Lettering.Of(Author), AuthorBox),
-            }
-        )
-        {
-            using var paint = new SKPaint
-            {
-                Color = SKColors.Black.WithAlpha(ringed is null || ringed == box ? byte.MaxValue : Faint),
-            };
-            canvas.SaveLayer(paint);
-            canvas.DrawFitted(part, box);
-            canvas.Restore();
-        }
+        canvas.DrawFitted(Lettering.Of(title), TitleBox);
+        canvas.DrawFitted(hero, HeroBox);
+        canvas.DrawFitted(Lettering.Of(Author), AuthorBox);
     }
 }
