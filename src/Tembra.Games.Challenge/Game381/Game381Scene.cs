@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Presenters;
+
 namespace Tembra.Games.Challenge.Game381;
 
 /// <summary>
@@ -8,6 +10,9 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
     private const float Furrow = -1.4f;
     private const float Leg = 1.5f;
     private const float FirstPlace = 4.4f;
+
+    /// <summary>The height of a row in the graph, as a part of its board.</summary>
+    private const float RowHeight = 0.26f;
 
     public override Sprite Icon => Pictures.Sunflower;
 
@@ -50,8 +55,27 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
 
         foreach (var round in stage.Rounds)
         {
+            if (round.Lesson.Right[0].Value is Thing)
+                AnswerInGraph(round, graphs[round.Index]);
             round.FailedPrompt.Speech.Clear().Play(graphs[round.Index], Motions.Pulse).Wait(Motions.Pulse.Duration);
             round.FailedPrompt.End = game.PauseTimeline;
+        }
+    }
+
+    /// <summary>Asked which has the most, a child may point at the row itself.</summary>
+    private static void AnswerInGraph(StagedRound round, SceneObject graph)
+    {
+        var board = graph.Picture().Bounds;
+        var rows = round.Lesson.Quantities;
+        foreach (var (place, quantity) in rows.Index())
+        {
+            var height = RowHeight * board.Size.Y;
+            var row = new SceneObject("Row", round.Group)
+            {
+                Position = board.Center + ((rows.Count - 1) / 2f - place) * height * Vector2.UnitY,
+            };
+            row.Add(new BoxCollider { Size = new Vector2(board.Size.X, height) });
+            row.Presents(round.Options.First(option => option.Choice.Value.Equals(quantity.Thing)).Object);
         }
     }
 }
