@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Presenters;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game381;
 
@@ -56,26 +56,22 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
         foreach (var round in stage.Rounds)
         {
             if (round.Lesson.Right[0].Value is Thing)
-                AnswerInGraph(round, graphs[round.Index]);
+                AllowRow(stage, round, graphs[round.Index].Picture());
             round.FailedPrompt.Speech.Clear().Play(graphs[round.Index], Motions.Pulse).Wait(Motions.Pulse.Duration);
             round.FailedPrompt.End = game.PauseTimeline;
         }
     }
 
     /// <summary>Asked which has the most, a child may point at the row itself.</summary>
-    private static void AnswerInGraph(StagedRound round, SceneObject graph)
+    private static void AllowRow(Stage stage, StagedRound round, SpriteRenderer graph)
     {
-        var board = graph.Picture().Bounds;
-        var rows = round.Lesson.Quantities;
-        foreach (var (place, quantity) in rows.Index())
-        {
-            var height = RowHeight * board.Size.Y;
-            var row = new SceneObject("Row", round.Group)
-            {
-                Position = board.Center + ((rows.Count - 1) / 2f - place) * height * Vector2.UnitY,
-            };
-            row.Add(new BoxCollider { Size = new Vector2(board.Size.X, height) });
-            row.Presents(round.Options.First(option => option.Choice.Value.Equals(quantity.Thing)).Object);
-        }
+        var rows = round.Lesson.Quantities.ToList();
+        var right = rows.FindIndex(row => row.Thing.Equals(round.Lesson.Right[0].Value));
+        var (board, height) = (graph.Bounds, RowHeight * graph.Bounds.Height);
+        var row = Bounds.Around(
+            board.Center + ((rows.Count - 1) / 2f - right) * height * Vector2.UnitY,
+            new(board.Width, height)
+        );
+        round.Group.Add(ShownAnswer.Of(stage, round, () => row.Contains(Pointer.Position)));
     }
 }

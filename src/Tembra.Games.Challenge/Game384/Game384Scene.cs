@@ -194,7 +194,9 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                 );
                 flower.Add(new CircleCollider { Radius = FlowerSize / 2 });
                 flower.AsOption(new Game_384_InteractionManager()).Tag = FocusTags.GameOptionsOS;
-                sign.Presents(flower);
+                // She may as well point at the number, but reads the others with her finger, too.
+                if (number == round.Lesson.Right[0])
+                    sign.Presents(flower);
                 round.Data.optionInfoHolder.Add(
                     new() { interactionObject = flower, interactionOptionData = { shouldStayVisible = true } }
                 );
