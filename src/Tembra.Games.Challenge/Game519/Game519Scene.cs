@@ -220,6 +220,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             {
                 var acorn = stage.Standing(Pictures.Acorn, spot.Position, size: 1.2f, spot);
                 var mound = stage.Prop(Mound, spot.Position, parent: round.Group).Animated(Flat, FadeIn);
+                round.AlsoPulledTo.Add(mound);
                 Interaction(round, acorn, mound).Before.Sound(Sounds.Rustle).Wait(BuryTime + Margin);
                 var sprout = stage.Prop(Sprouted, spot.Position, order: -10);
                 StaysAfter(stage, round, sprout);
