@@ -169,6 +169,10 @@ public sealed class Game429Scene()
 
         Feed(stage, food);
 
+        // What is for the ants, and they themselves, may as well be carried to the jar.
+        foreach (var round in (StagedRound[])[ants, food])
+            round.AlsoPulledTo.Add(tube);
+
         var tree = stage.Standing(Greenery.LemonTree, Cool + new Vector2(1.2f, 0.4f), size: 5.6f, order: -10).Hidden();
         var cool = stage.DropZone(Cool, AntArt.Shade, size: 3.6f, tree);
         var hot = stage.DropZone(Hot, AntArt.Sunshine, parent: shade.Group);
