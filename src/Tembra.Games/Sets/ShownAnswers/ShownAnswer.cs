@@ -15,7 +15,11 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
 
     /// <summary>The answer is tapped for her.</summary>
     public static ShownAnswer Of(Stage stage, StagedRound round, Func<bool> isPointedAt) =>
-        new(stage, isPointedAt, () => round.Right.Object.Get<InteractionManager>()!.Tap());
+        new(stage, isPointedAt, () => Tap(round.Right));
+
+    /// <summary>One of several right answers is.</summary>
+    public static ShownAnswer Of(Stage stage, StagedOption answer, Func<bool> isPointedAt) =>
+        new(stage, isPointedAt, () => Tap(answer));
 
     /// <summary>Where one thing belongs to one of several places, it goes by itself to the right one.</summary>
     public static void AllowPlaces(Stage stage)
@@ -36,6 +40,8 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
             );
         }
     }
+
+    private static void Tap(StagedOption answer) => answer.Object.Get<InteractionManager>()!.Tap();
 
     protected override void OnUpdate()
     {
