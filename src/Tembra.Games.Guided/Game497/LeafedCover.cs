@@ -6,6 +6,6 @@ public sealed class LeafedCover : Component
     protected override void OnRelease()
     {
         if (!Pointer.IsTap)
-            Require<Tappable>().Tap();
+            Owner.Require<Tappable>().Tap();
     }
 }
