@@ -233,6 +233,20 @@ public sealed class SumTests
         Assert.Equal(0, wrong.Thing.Picture().Alpha);
     }
 
+    [Theory]
+    [InlineData("GP_Game_483", 6)]
+    [InlineData("GP_Game_492", 2)]
+    [InlineData("GP_Game_493", 2)]
+    public void A_number_may_be_put_onto_the_group_that_it_counts(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        var move = tester.PlayToTurn(round).Right;
+
+        tester.Drag(move.Thing, move.Onto!.Position + new Vector2(0, 2.1f));
+
+        Assert.Equal(1, tester.Game.correctAnsGivenForCurrentChallenge);
+    }
+
     [Fact]
     public void A_filled_box_of_a_sum_takes_no_second_piece()
     {
