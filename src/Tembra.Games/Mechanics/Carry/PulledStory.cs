@@ -1,8 +1,8 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// What the story shows cannot be carried. Yet a child who pulls it to the right answer has given that. Nothing else that
-/// she pulls about is judged.
+/// What the story shows cannot be carried. Yet a child who pulls it to the right answer has given that, and so has she who
+/// taps the answer where the story shows it, too. Nothing else that she touches there is judged.
 /// </summary>
 internal sealed class PulledStory(Stage stage) : Component
 {
@@ -11,6 +11,10 @@ internal sealed class PulledStory(Stage stage) : Component
 
     /// <summary>Where it was taken hold of.</summary>
     private Vector2? start;
+
+    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+
+    private bool IsAnswerShown => Round?.AlsoShows(Pointer.Position) == true;
 
     protected override void OnEnable() => Pointer.Changing += TakeHold;
 
@@ -22,22 +26,18 @@ internal sealed class PulledStory(Stage stage) : Component
             return;
         start = null;
         var end = Pointer.StagePosition;
-        if (
-            Vector2.Distance(from, end) > Far
-            && Pointer.ObjectAt(end) is { } thing
-            && stage
-                .Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)
-                ?.Options.Find(option => option.IsRight && thing.IsWithin(option.Object))
-                is { } answer
-        )
-            answer.Object.Get<InteractionManager>()?.Tap();
+        var reached = Vector2.Distance(from, end) > Far ? Pointer.ObjectAt(end) : null;
+        var answer = Round?.Options.Find(option =>
+            option.IsRight && (reached is null ? IsAnswerShown : reached.IsWithin(option.Object))
+        );
+        answer?.Object.Get<InteractionManager>()?.Tap();
     }
 
     private void TakeHold() =>
         start =
             Pointer.Target is null
             && Pointer.ObjectAt(Pointer.StagePosition) is null
-            && stage.StoryAt(Pointer.Position).Any()
+            && (IsAnswerShown || stage.StoryAt(Pointer.Position).Any())
                 ? Pointer.StagePosition
                 : null;
 }
