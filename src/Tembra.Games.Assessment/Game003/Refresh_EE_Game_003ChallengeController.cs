@@ -35,7 +35,7 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
             base.CheckForCorrectAnswer(itemSeqId);
     }
 
-    protected override void TimeOut() => CheckForCorrectAnswer(DoneOption);
+    protected override SceneObject? ForgottenButton => OptionObject(DoneOption);
 
     protected override bool IsCorrectTap(int index) => IsStarring ? HasStarredRightly : base.IsCorrectTap(index);
 
