@@ -201,7 +201,7 @@ public sealed class ParticleEmitter : Renderer
     /// <summary>Rises no higher than there is room, or hardly.</summary>
     private Vector2 Under(float room, Vector2 velocity)
     {
-        if (Drag == 0 && Gravity.Y == 0)
+        if (float.IsPositiveInfinity(room) || (Drag == 0 && Gravity.Y == 0))
             return velocity;
         room = Math.Max(0, room);
         return velocity with { Y = Math.Min(velocity.Y, MathF.Sqrt(-2 * Gravity.Y * room) + Drag * room) };

@@ -275,6 +275,26 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
+    public void A_puff_is_thrown_out_and_slows_down()
+    {
+        new SceneObject("puff").Add(
+            new ParticleEmitter
+            {
+                Sprites = [Square(Blue)],
+                Burst = 1,
+                Spread = 0,
+                Direction = 0,
+                Speed = (8, 8),
+                Drag = 4,
+                Lifetime = (5, 5),
+            }
+        );
+
+        Host.Run(2);
+        Assert.Equal(SKColors.Blue, PixelAt(800, 400));
+    }
+
+    [Fact]
     public void Rain_ends_at_the_roof_above_what_is_sheltered()
     {
         var rain = new SceneObject("rain").Add(

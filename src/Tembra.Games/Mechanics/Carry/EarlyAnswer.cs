@@ -33,6 +33,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// </summary>
     private InteractionManager? TappedAnswer() =>
         round is { Lesson.IsInOrder: false }
+        && round.Options.Exists(option => !option.IsRight)
         && round.Turns.TrueForAll(turn => turn is { Right.Way: null, HandIn: null, IsToggle: false })
             ? round
                 .Options.Find(option =>
