@@ -11,12 +11,10 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     public required ParticleEmitter sparkle;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
-        {
-            TimesOut = false,
-            EveryAnswerCounts = true,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
+
+    /// <summary>Only for a child who has done it all, and forgets the green button.</summary>
+    protected override bool TimesOut => IsStarring && HasStarredRightly;
 
     private bool IsStarring => ChallengeId == 1;
 
@@ -36,6 +34,8 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
         else
             base.CheckForCorrectAnswer(itemSeqId);
     }
+
+    protected override SceneObject? ForgottenButton => OptionObject(DoneOption);
 
     protected override bool IsCorrectTap(int index) => IsStarring ? HasStarredRightly : base.IsCorrectTap(index);
 

@@ -6,6 +6,11 @@ public sealed class Refresh_EE_Game_031_InteractionManager : GameOption<Refresh_
     /// <summary>Set only while the option is carried.</summary>
     private SceneObject? targetObj;
 
+    private Vector2 Middle => Owner.Require<HitArea>().Bounds.Center;
+
+    private bool IsAmongBubbles =>
+        Array.Exists(Game.middleRenderer, picture => picture.Owner.Parent!.Picture().Bounds.Contains(Middle));
+
     protected override void PickUp()
     {
         Game.timeLineControllerInstance.Pause();
@@ -14,8 +19,10 @@ public sealed class Refresh_EE_Game_031_InteractionManager : GameOption<Refresh_
         targetObj = Game.Options[^1].targetObjData[0].targetObject;
     }
 
-    /// <summary>What only touches the target's side is put down beside it.</summary>
-    protected override SceneObject? FindDropZone() => IsOver(base.FindDropZone());
+    /// <summary>
+    /// What only touches the target's side is put down beside it. What is put to the two things above goes in as well.
+    /// </summary>
+    protected override SceneObject? FindDropZone() => IsAmongBubbles ? targetObj : IsOver(base.FindDropZone());
 
     protected override void OnUpdate()
     {
@@ -25,5 +32,5 @@ public sealed class Refresh_EE_Game_031_InteractionManager : GameOption<Refresh_
     }
 
     private SceneObject? IsOver(SceneObject? target) =>
-        target?.Require<HitArea>().Contains(Owner.Require<HitArea>().Bounds.Center) == true ? target : null;
+        target?.Require<HitArea>().Contains(Middle) == true ? target : null;
 }

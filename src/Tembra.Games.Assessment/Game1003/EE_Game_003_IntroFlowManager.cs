@@ -22,6 +22,8 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     /// <summary>The items that are marked.</summary>
     private List<SceneObject> inputObjects => [.. Options.Where(item => item.Part(OptionPart.Mark).Active)];
 
+    private bool IsSolved => inputObjects.SequenceEqual(Options.Except(ObjectColliderOff));
+
     protected override void OnStart()
     {
         challengeControllerInstance = World.Find<EE_Game003_ChallengeConOverrideScript>()!;
@@ -38,6 +40,9 @@ public sealed class EE_Game_003_IntroFlowManager : Component
             promptOnce = true;
             LeaveFor(introPromptTime);
         }
+        else if (promptOnce && idle > Game.Rules.maxDurationForChallenge && IsSolved)
+            // Who has done it all, and only forgets the button, is right.
+            CheckCorrectAnswer();
         else if (promptOnce && idle > Game.Rules.maxDurationForChallenge)
         {
             Game.AddGameProgress(new ChallangeProgress { ChallangeID = Game.ChallengeId, ChallengeStatus = "Skipped" });
@@ -68,7 +73,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     public void CheckCorrectAnswer()
     {
         Game.PauseTimeline();
-        if (inputObjects.SequenceEqual(Options.Except(ObjectColliderOff)))
+        if (IsSolved)
         {
             Game.correctData();
             ResetValuesAfterCorrectInput();

@@ -112,7 +112,8 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
 
     private static SceneObject[] Heap(Stage stage, StagedRound round, int side)
     {
-        var count = (int)round.Options[side].Choice.Value;
+        var jar = round.Options[side];
+        var count = (int)jar.Choice.Value;
         return
         [
             .. Enumerable
@@ -128,7 +129,7 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                     candy.Add(new BoxCollider { Size = new Vector2(CandySize) });
                     Fx.Sparkle.At(at, candy).Owner.Scale = new Vector2(0.5f);
                     candy.Picture().Alpha = 0;
-                    return candy.Add(new EE_Game_018_Refresh_CandyInteraction()).Owner;
+                    return candy.Add(new EE_Game_018_Refresh_CandyInteraction { jar = jar }).Owner;
                 }),
         ];
     }

@@ -20,6 +20,8 @@ public sealed class Game_069_ChallengeController : ChallengeController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
+    protected override SceneObject? ForgottenButton => GreenButton.IsLit ? GreenButton.Owner : null;
+
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
         Run(async () =>
         {

@@ -25,6 +25,8 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 
     /// <summary>Until the tray is full, there is nothing to answer, also after a mistake.</summary>
     protected override bool TimesOut => draggingDone;
+    protected override SceneObject? ForgottenButton => draggingDone && IsRight ? checkMarkButton : null;
+
     private OpportunityData Tray => opp_Data[opportunity_Count];
 
     private bool IsRight => Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index));

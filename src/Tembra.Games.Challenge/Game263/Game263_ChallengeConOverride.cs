@@ -42,6 +42,15 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
 
     private int optRDraggedCount => Opp2Data.PlacedObj_Right.Count(block => block is not null);
 
+    /// <summary>What the green button judges: the two groups, or the stack.</summary>
+    private bool IsBuiltRightly =>
+        ChallengeId == Groups
+            ? (optLDraggedCount, optRDraggedCount) == (BlockCount / 2, BlockCount / 2)
+                && Opp2Data.PlacedObj_Left.OfType<SceneObject>().DistinctBy(block => block.Name).Count() == 1
+            : ChallengeId == Stack && Opp4Data.PlacedObj.Select(block => block.Name).SequenceEqual(Opp4Data.CompareObj);
+
+    protected override SceneObject? ForgottenButton => IsBuiltRightly ? greenButton : null;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -80,15 +89,8 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         greenButton.Require<Collider>().Enabled = false;
-        if (ChallengeId == Groups)
-            CorrectIncorrectAnswerReaction(
-                (optLDraggedCount, optRDraggedCount) == (BlockCount / 2, BlockCount / 2)
-                    && Opp2Data.PlacedObj_Left.OfType<SceneObject>().DistinctBy(block => block.Name).Count() == 1
-            );
-        else if (ChallengeId == Stack)
-            CorrectIncorrectAnswerReaction(
-                Opp4Data.PlacedObj.Select(block => block.Name).SequenceEqual(Opp4Data.CompareObj)
-            );
+        if (ChallengeId is Groups or Stack)
+            CorrectIncorrectAnswerReaction(IsBuiltRightly);
         else
             base.CheckForCorrectAnswer(itemSeqId);
     }

@@ -41,6 +41,8 @@ public sealed class Game370_ChallengeController : HandInController
     /// <summary>The reminder of the lit button has played, which it does once in a challenge.</summary>
     private bool greenButtonPrompt;
 
+    protected override SceneObject? ForgottenButton => isGreenButtonActive && IsSolved ? greenButton : null;
+
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
     public OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
 

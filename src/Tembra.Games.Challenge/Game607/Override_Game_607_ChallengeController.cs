@@ -40,6 +40,8 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } = PlayRules.Plain;
     protected override bool TakesHostTap => base.TakesHostTap && !challengeCompleted;
 
+    protected override SceneObject? ForgottenButton => HasAllCorrectAnswers ? greenButton[0] : null;
+
     private SceneObject Outline => targerOutline[ChallengeId - 1];
 
     private Override_Game_607_KeyboardAccessibilityManagerGenericScript Keys =>

@@ -34,6 +34,9 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
 
     protected override bool CanSubmit => IsFree ? currentlyDraggedObjCount > 0 : IsSolved;
     protected override bool IsSolved => currentlyDraggedObjCount == Wanted;
+
+    /// <summary>At first the host fills the basket, and only the button is left to the child.</summary>
+    protected override SceneObject? ForgottenButton => ChallengeId > 1 ? base.ForgottenButton : null;
     protected override double SolvedTime => oppCorrectTime[ChallengeId - 1];
     protected override double UnsolvedTime =>
         (currentlyDraggedObjCount < Wanted ? incorrectAns1Time : incorrectAns2Time)[ChallengeId - 1];

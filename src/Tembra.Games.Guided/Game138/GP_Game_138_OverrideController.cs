@@ -44,9 +44,14 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     protected override bool TakesHostTap => base.TakesHostTap && !isWrongAnimationPlaying;
 
+    protected override SceneObject? ForgottenButton => draggingDone && IsRight ? checkMarkButton : null;
+
     private OpportunityData Tray => opp_Data[opportunity_Count];
     private bool IsGuided => opportunity_Count < GuidedOpportunities;
     private bool is_Fifth_Opp => opportunity_Count == 4;
+
+    /// <summary>In a guided opportunity, each item has been judged by then.</summary>
+    private bool IsRight => IsGuided || Tray.objects.Index().All(slot => slot.Item.type == KindAt(slot.Index));
 
     /// <summary>The first place of a guided opportunity that has no item yet, or -1.</summary>
     private int NextPlace => Array.FindIndex(Tray.object_PlaceonTray, IsEmpty);

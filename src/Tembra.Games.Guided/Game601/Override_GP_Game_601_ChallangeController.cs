@@ -130,6 +130,8 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
 
     public void StopGreenButtonpulse() => greenButton.Parent!.Pulse(false);
 
+    protected override SceneObject? ForgottenButton => HasAllCorrectAnswers ? greenButton : null;
+
     protected override double PromptTime => jumpTimings[ChallengeId - 1].RepeatPromptTime[Filled];
 
     /// <summary>The tiles are seen only while they are held, and the green button is lit only by a full sum.</summary>

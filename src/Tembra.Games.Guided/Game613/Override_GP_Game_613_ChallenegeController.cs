@@ -32,6 +32,10 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     public override PlayRules PlayRules { get; } = TileSumRules with { GivesUpOnDrops = true };
     protected override bool GivesUp => ChallengeId == FreeChallenge && wrongAnsGivenCount == WrongAnswerLimit;
     protected override bool MistakesEndChallenge => false;
+
+    /// <summary>It is lit only by a full sum.</summary>
+    protected override SceneObject? ForgottenButton => greenButtonSP.IsLit ? greenButtonSP.Owner : null;
+
     private int subtaskCounter => correctAnsGivenForCurrentChallenge;
     private GP_Game_613_Animal Animals => animals[ChallengeId - 1];
     private IEnumerable<SpriteRenderer> Slots => Enumerable.Range(0, SubTasks).Select(SlotOf);

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.PressedPictures;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game625.Override_GP_Game_625_ChallengeController;
 
 namespace Tembra.Games.Guided.Game625;
@@ -9,6 +10,9 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
     public override Sprite Icon => Pictures.OpenBook;
 
     private static readonly Vector2 Book = new(0, 2.1f);
+
+    /// <summary>From one friend on a page to the next.</summary>
+    private const float FriendStep = 2.5f;
 
     protected override Line Story =>
         new("This book is about a party in the park!", "¡Este libro trata de una fiesta en el parque!");
@@ -27,7 +31,7 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
             {
                 Size = new(2.8f, 3.1f),
                 Layout = Layout.Ground(-3.7f),
-                RightAt = round => (round - 1) % WhoHasWhat.Friends,
+                RightAt = round => PlaceOnPage(round),
             },
             OptionPart.Picture
         );
@@ -59,7 +63,12 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
         stage.RunsOnAfterQuestions(game);
         pages[1].Question.Before.Sound(Sounds.PageTurn).Signal(game.ChangeTopSprite).Wait(0.6);
         foreach (var round in stage.Rounds)
+        {
             round.Correct.Before.Effect(Fx.Balloons, round.Right.Home).Sound(Sounds.Horn);
+            var friend = Book + new Vector2(FriendStep * (PlaceOnPage(round.Number) - 1), 0);
+            var area = Bounds.Around(friend, new Vector2(FriendStep));
+            round.Group.Add(ShownAnswer.Of(stage, round, () => area.Contains(Pointer.Position)));
+        }
         stage.Reunites(
             round => FrameProps.Present(Hue.Green).With(WhoHasWhat.Owner(round.Lesson)),
             level: -3.6f,
@@ -67,4 +76,6 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
             size: 2.3f
         );
     }
+
+    private static int PlaceOnPage(int round) => (round - 1) % WhoHasWhat.Friends;
 }

@@ -92,15 +92,31 @@ public sealed class OwnWayTests
     }
 
     [Fact]
-    public void Who_forgets_the_green_button_is_right_all_the_same()
+    public void She_who_corrects_herself_at_once_need_not_say_it_again()
     {
-        using var tester = new Playtester("Game_495");
-        tester.PlayToTurn(1);
-        foreach (var cookie in tester.Options(right: true))
-        {
-            tester.AwaitTurn();
-            tester.Pull(cookie, new Vector2(0, -1.5f));
-        }
+        using var tester = new Playtester("GP_Game_501");
+        var turn = tester.PlayToTurn(2);
+        tester.Tap(turn.Wrong!.Thing);
+        tester.Host.Run(1);
+        tester.Tap(turn.Right.Thing);
+        Assert.Equal("0", tester.Results);
+
+        tester.Host.RunUntil(() => tester.Results != "0", within: 6);
+        Assert.Equal("01", tester.Results);
+    }
+
+    [Theory]
+    [InlineData("Game_117")]
+    [InlineData("Game_138")]
+    [InlineData("Game_212")]
+    [InlineData("Game_247")]
+    [InlineData("Game_361")]
+    [InlineData("Game_370")]
+    [InlineData("Game_495")]
+    public void Who_has_done_it_all_and_forgets_the_button_is_right(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[0][^1]);
         tester.Host.RunUntil(() => tester.Results != "", 90);
         Assert.Equal("1", tester.Results);
     }

@@ -23,8 +23,25 @@ public partial class ChallengeController
     /// <summary>A game may help with one step instead, and let the child go on.</summary>
     protected virtual Task OnThirdMistake() => GiveUp(ThirdWrongAnswer);
 
-    /// <summary>The child has not answered, even after the reminder.</summary>
-    protected virtual void TimeOut() => SkipAfter3WrongAns();
+    /// <summary>Hands in what the child has made, once that is right and only waits for it.</summary>
+    protected virtual SceneObject? ForgottenButton => null;
+
+    /// <summary>Among things to be carried, the option that is tapped in the end.</summary>
+    protected SceneObject? OpenButton =>
+        Options
+            .Select(option => option.interactionObject)
+            .FirstOrDefault(option => option.Get<InteractionManager>() is { AwaitsTap: true });
+
+    /// <summary>
+    /// The child has not answered, even after the reminder. Who has done it all, and only forgets the button, is right.
+    /// </summary>
+    protected virtual void TimeOut()
+    {
+        if (ForgottenButton is { } button)
+            button.Get<IKeyboardTarget>()!.Tap();
+        else
+            SkipAfter3WrongAns();
+    }
 
     /// <summary>Ends the challenge as a time-out does.</summary>
     public void SkipAfter3WrongAns() => Run(() => GiveUp(GiveUpRule.TimedOut));

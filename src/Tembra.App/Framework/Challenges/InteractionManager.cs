@@ -47,6 +47,9 @@ public class InteractionManager : Component, IKeyboardTarget
         && Option is { tappedOnce: false }
         && !StaticGameValues.IsChallengeCompleted;
 
+    /// <summary>A tap on it would be an answer now.</summary>
+    public bool AwaitsTap => TakesTap && When() && Owner.Get<Collider>() is { Enabled: true };
+
     protected bool IsBeingDragged => shouldMove && StaticGameValues.CanClickGameOptions && IsDraggable;
 
     protected override bool IsInHand

@@ -12,17 +12,24 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     /// <summary>Who touches the same place again counts nothing.</summary>
     private const float SamePlace = 0.35f;
 
+    /// <summary>A few numbers may stand in order by chance.</summary>
+    private const int ShortestLine = 6;
+
     private Answer? touched;
     private int counted;
     private Vector2 place;
     private double since;
+
+    /// <summary>Another group has just been counted to its end, so a single thing after it is only the last one.</summary>
+    private bool countsOn;
 
     /// <summary>The child may still be counting.</summary>
     public bool IsUndecided => touched is not null;
 
     public static void Allow(Stage stage, Lesson lesson)
     {
-        var count = stage.Play.Add(new CountedAnswers(stage, lesson.IsCountedInOrder));
+        var isInOrder = lesson.IsCountedInOrder || stage.Rounds.All(IsNumberLine);
+        var count = stage.Play.Add(new CountedAnswers(stage, isInOrder));
         foreach (
             var thing in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).Distinct()
         )
@@ -35,12 +42,12 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
         // A check-up may not tell by its haste what is right.
         if (touched is null && isRight && !stage.Rules.IsCheckUp)
             choose();
-        else if (touched is { } last && last.Thing != thing && counted < last.Things)
+        else if (touched is { Things: > 1 } last && last.Thing != thing && counted == 1)
             Decide(last);
         else
         {
             if (touched?.Thing != thing)
-                counted = 1;
+                (counted, countsOn) = (1, touched is { Things: > 1 });
             else if (Vector2.Distance(Pointer.Position, place) > SamePlace)
                 counted++;
             (touched, place, since) = (new(thing, things, isRight, choose), Pointer.Position, Clock.Time);
@@ -52,7 +59,7 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     {
         if (touched is not { } answer || Clock.Time - since <= Pause)
             return;
-        if (counted == 1 || answer.IsRight)
+        if ((counted == 1 && !countsOn) || answer.IsRight)
             Decide(answer);
         else
             touched = null;
@@ -81,6 +88,15 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
         Touch(tapped.Owner, things, answer.IsRight, tapped.Tap);
         return false;
     }
+
+    /// <summary>Along a row of all numbers a child counts to the one that she means.</summary>
+    private static bool IsNumberLine(StagedRound round) =>
+        round.Options.Count >= ShortestLine
+        && round
+            .Options.Zip(round.Options.Skip(1))
+            .All(two =>
+                two.First.Choice.Value is int number && two.Second.Choice.Value is int next && next == number + 1
+            );
 
     /// <summary>How many there are to count in an answer; 0 if that is nothing to be counted.</summary>
     private int ThingsIn(StagedOption answer) => isInOrder ? 1 : answer.Choice.Amount;

@@ -43,7 +43,10 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
         new(
             new("the spine", "el lomo"),
             new("It is the thin edge of the book.", "Es el borde delgado del libro."),
-            new("What holds all the pages together?", "¿Qué mantiene unidas todas las páginas?"),
+            new(
+                "Which part do we see when the book stands on a shelf?",
+                "¿Qué parte vemos cuando el libro está en el estante?"
+            ),
             book => book.Spine
         ),
     ];

@@ -16,12 +16,15 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
         HeroBox = Around(5, 4, 80, 80),
         AuthorBox = Around(5, 68, 62, 18);
 
+    private static readonly Form Paper = Box(-54, -84, 118, 168, 8);
+
     private Ink Cloth => new(hue.Color);
+    private Ink Sheet => Cloth.Light(0.8f);
 
     public Sprite Front => View("front", DrawFront);
-    public Sprite TitleRinged => Ringed("title", TitleBox);
-    public Sprite PictureRinged => Ringed("picture", HeroBox);
-    public Sprite AuthorRinged => Ringed("author", AuthorBox);
+    public Sprite TitleRinged => Ringed("title", Lettering.Of(title), TitleBox);
+    public Sprite PictureRinged => Ringed("picture", hero, HeroBox);
+    public Sprite AuthorRinged => Ringed("author", Lettering.Of(Author), AuthorBox);
 
     public Sprite Back =>
         View(
@@ -74,7 +77,8 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
     private Sprite View(string side, Action<SKCanvas> paint) =>
         Painted($"{side} of the {hue} book '{title}'", Width, Height, paint);
 
-    private Sprite Ringed(string part, SKRect box) =>
+    /// <summary>The other parts are pale, so that nobody points at the right part on a wrong cover.</summary>
+    private Sprite Ringed(string part, Sprite picture, SKRect box) =>
         View(
             $"ringed {part}",
             canvas =>
@@ -84,6 +88,8 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
                     new Sketch(canvas),
                     Box(box.Left - 5, box.Top - 3, box.Width + 10, box.Height + 6, 14)
                 );
+                s.Flat(Paper, Sheet.Alpha(0.75f));
+                canvas.DrawFitted(picture, box);
                 s.Edge(ring, Ink.Dusk, 11);
                 s.Edge(ring, new Ink(Palette.Yellow), 6);
             }
@@ -94,7 +100,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
         var s = new Sketch(canvas);
         s.Bold(Box(-72, -92, 144, 184, 8), Cloth, 4);
         s.Flat(Box(-72, -92, 14, 184, 6), Cloth.Dark(0.3f));
-        s.Flat(Box(-54, -84, 118, 168, 8), Cloth.Light(0.8f));
+        s.Flat(Paper, Sheet);
         canvas.DrawFitted(Lettering.Of(title), TitleBox);
         canvas.DrawFitted(hero, HeroBox);
         canvas.DrawFitted(Lettering.Of(Author), AuthorBox);

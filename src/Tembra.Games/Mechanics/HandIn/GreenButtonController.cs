@@ -24,6 +24,8 @@ public abstract class GreenButtonController : ChallengeController
     /// <summary>The section that follows a wrong answer.</summary>
     protected virtual double UnsolvedTime => Times.challangeFailedPromptTime;
 
+    protected override SceneObject? ForgottenButton => CanSubmit && IsSolved ? greenButton.Owner : null;
+
     protected override bool GivesUp => wrongAnsGivenCount == WrongAnswerLimit;
 
     protected static readonly PlayRules GreenButtonRules = PlayRules.Plain with
@@ -88,20 +90,6 @@ public abstract class GreenButtonController : ChallengeController
         }
         JumpToSpecificTime(UnsolvedTime);
         TakeBackMistakes();
-    }
-
-    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
-    protected override void TimeOut()
-    {
-        if (!CanSubmit || !IsSolved)
-            base.TimeOut();
-        else
-            Run(async () =>
-            {
-                SetVariablesBeforeAnswerCheck();
-                await greenButton.PressItself();
-                CheckForCorrectAnswer();
-            });
     }
 
     /// <summary>Undoes what was wrong, as the feedback for a wrong answer begins.</summary>

@@ -36,6 +36,8 @@ public abstract class HandInController : ChallengeController
             promptOnce = hadPrompt;
     }
 
+    protected override SceneObject? ForgottenButton => IsSolved ? OpenButton : null;
+
     protected sealed override bool IsCorrectTap(int index) => IsSolved;
 
     protected sealed override double FeedbackTime(Answer answer) => answer.IsCorrect ? SolvedTime : UnsolvedTime;

@@ -29,6 +29,10 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { JudgesEveryRelease = true };
 
+    protected override SceneObject? ForgottenButton => Surplus == 0 ? OpenButton : null;
+
+    private int Surplus => currentlyDraggedObjCount - noOfObjectsToDrag[ChallengeId - 1];
+
     public int currentlyDraggedObjCount => basketObjetTargets.Count(place => Script(place).IsFilled);
 
     /// <summary>
@@ -61,7 +65,7 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
             audioManagerInstance.PlayAudioClip(greenBtnPressClip);
             await WaitForSecondAsync(PressTime);
             int round = ChallengeId - 1;
-            int surplus = currentlyDraggedObjCount - noOfObjectsToDrag[round];
+            int surplus = Surplus;
             audioManagerInstance.PlaySfxAudios(surplus == 0);
             optionObj.Require<Collider>().Enabled = surplus != 0;
             if (surplus == 0)

@@ -64,6 +64,9 @@ public abstract class ConstellationController : ChallengeController
         placeOfStar = null;
     }
 
+    protected override SceneObject? ForgottenButton =>
+        checkMark.interactable && activeStarCountInTheSky == StarsWanted ? checkMark.Owner : null;
+
     public void CheckPouchObjectInteraction()
     {
         if (IsInSky)

@@ -32,6 +32,8 @@ public abstract class FingerController : ChallengeController
 
     public override PlayRules PlayRules => FingerRules;
 
+    protected override SceneObject? ForgottenButton => HasRightCount ? OpenButton : null;
+
     private bool HasRightCount => fingerCounter == correct_answer[ChallengeId - 1];
 
     /// <summary>Has so many fingers up at once, as for a greeting. A hand that is just closing stops.</summary>

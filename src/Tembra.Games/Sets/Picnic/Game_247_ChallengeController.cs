@@ -47,6 +47,10 @@ public sealed class Game_247_ChallengeController : ChallengeController
     /// <summary>In practice the lid gives a look at the right amount, in the two challenges after the first.</summary>
     private bool LidHelps => Rules.IsGuidedPractice && ChallengeId is 2 or 3;
 
+    protected override SceneObject? ForgottenButton => Surplus == 0 ? greenButtonCollider.Owner : null;
+
+    private int Surplus => currentlyDraggedObjCount - noOfObjectsToDrag[ChallengeId - 1];
+
     private SpriteRenderer Button => greenButtonCollider.Owner.Picture();
 
     public void StarHostHelperaWaveAnimation() => bgHostController.PlayAnimation("WaveR");
@@ -63,7 +67,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
             audioManagerInstance.PlayAudioClip(greenBtnPressClip);
             await WaitForSecondAsync(Moment);
             DismissButton(button);
-            Judge(currentlyDraggedObjCount - noOfObjectsToDrag[ChallengeId - 1]);
+            Judge(Surplus);
         });
 
     public void SendFruitFromBasket()

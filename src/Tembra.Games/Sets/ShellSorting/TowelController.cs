@@ -35,6 +35,8 @@ public abstract class TowelController : ChallengeController
 
     protected bool IsSorted => Array.TrueForAll(Towels, towel => towel.DistinctBy(shell => shell.type).Count() <= 1);
 
+    protected override SceneObject? ForgottenButton => CheckBoardRevealed && IsSorted ? submitButton : null;
+
     public void AllowDrag()
     {
         canDrag = true;
