@@ -166,6 +166,16 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
             Fly(TheDoor, DoorOpen, ResetVerablesAfterDragDrop);
     }
 
+    /// <summary>Shuts the door, if that is what comes next.</summary>
+    public void PushDoor()
+    {
+        if (!StaticGameValues.CanClickGameOptions || !IsDue(optionInfoHolderForEachChallenge[Door]))
+            return;
+        SetVariablesBeforeAnswerCheck();
+        PauseTimeline();
+        CloseDoor(isAutoComplete: false);
+    }
+
     public void TrayObjAutoComplete(SceneObject objToAutoComplete)
     {
         var id = objToAutoComplete.Require<InteractionManager>().sequanceId;

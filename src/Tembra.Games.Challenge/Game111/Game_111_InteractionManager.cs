@@ -26,6 +26,14 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
             Tap();
     }
 
+    /// <summary>The door may be shut by a tap, too.</summary>
+    protected override void Cancel()
+    {
+        base.Cancel();
+        if (sequanceId == Door && Pointer.IsTap)
+            Game.PushDoor();
+    }
+
     protected override void PickUp()
     {
         Owner.Require<TransformAnimation>().startAnim = false;
