@@ -64,6 +64,14 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         Opp4Data.InitialPos = [.. ObjectsOf(Stack).Select(block => block.Position)];
     }
 
+    /// <summary>Only the next place of the tower is marked, or a child would copy it from its top.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        for (var level = 0; level < Opp4Data.TargetObj.Length; level++)
+            Opp4Data.TargetObj[level].Picture().Enabled = level == Opp4Data.PlacedObj.Count;
+    }
+
     public int GetObjID(int seqId) => Options[seqId].interactionOptionData.optionId - 1;
 
     public override void UpdateChallengeData()

@@ -8,7 +8,7 @@ using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;
 
-/// <summary>Whoever speaks when tapped, and is no answer.</summary>
+/// <summary>Whoever speaks when tapped, or shows an answer, and is none.</summary>
 public sealed class SpeakerTests
 {
     [Fact]
@@ -184,4 +184,20 @@ public sealed class SpeakerTests
                 && Math.Abs(thing.Position.X) < 7
                 && Pointer.ObjectAt(Camera.WorldToStage(Move.Tap(thing).Grip)) == thing
             );
+
+    /// <param name="x">On the monster, the frog or the crab below the right picture, and on the lamp that was lit.</param>
+    [Theory]
+    [InlineData("Game_269", 1, -3.3f, -0.6f)]
+    [InlineData("Game_320", 1, 3, -2.3f)]
+    [InlineData("Game_382", 1, -1.4f, -2.5f)]
+    [InlineData("Game_304", 4, 0.7f, 3)]
+    public void A_tap_on_who_shows_an_answer_counts_for_it(string scene, int round, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var results = tester.Results;
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
+        tester.Host.Run(1);
+        Assert.Equal(results + "1", tester.Results);
+    }
 }

@@ -78,6 +78,7 @@ public sealed class Dashboard
         // Who points at the light itself has seen which button matches.
         Lamp(-1).Presents(Buttons[0]);
         Lamp(1).Presents(Buttons[1]);
+        stage.Rounds[0].Prepare(() => TakeSignForAnswer(stage));
         foreach (var round in stage.Rounds)
         {
             foreach (var (button, choice) in Buttons.Zip([StopAndGo.Stop, StopAndGo.Go]))
@@ -150,6 +151,23 @@ public sealed class Dashboard
                 s.Flat(Disc(196, -44, 6).Paired + Disc(196, 46, 6).Paired, Paints.Stone);
             }
         );
+
+    /// <summary>
+    /// The sign in the corner says stop, too. Who is asked at a red light and touches it has answered, and does not want
+    /// to leave.
+    /// </summary>
+    private void TakeSignForAnswer(Stage stage)
+    {
+        var sign = StopButtonController.Instance!.stopButton;
+        var leave = sign.Clicked;
+        sign.Clicked = () =>
+        {
+            if (stage.Course.AwaitsAnswer && stage.Rounds[stage.Course.ChallengeId - 1].Right.Object == Buttons[0])
+                Buttons[0].Require<InteractionManager>().Tap();
+            else
+                leave?.Invoke();
+        };
+    }
 
     /// <summary>By challenge, the light that it is about.</summary>
     public SceneObject[] Lights(Stage stage) => stage.Each(round => round.Right.Choice == StopAndGo.Stop ? Red : Green);
