@@ -1,10 +1,14 @@
 using Tembra.Games.Sets.AnimalSizes;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game506;
 
 /// <summary>By the waterfall, two things lie on stones, and the child tells which one is alive.</summary>
 public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new LivingThings(level: 1))
 {
+    /// <summary>It grows behind the child, and is alive as well.</summary>
+    private static readonly Bounds Tree = Bounds.Around(new(7, 1.6f), new(2.2f, 3.4f));
+
     protected override Line Story =>
         new("Look what I found by the waterfall!", "¡Mira lo que encontré junto a la cascada!");
 
@@ -27,6 +31,8 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
                 Layout = Layout.Ground(-3.1f),
             }
         );
+        foreach (var round in stage.Rounds)
+            round.Group.Add(ShownAnswer.Of(stage, round, () => Tree.Contains(Pointer.Position)));
         stage.PointOutOptions(game.WiggleOption);
         stage.Reunites(
             round =>

@@ -36,6 +36,25 @@ public sealed class CarryTests
     }
 
     [Fact]
+    public void Ants_may_be_carried_to_their_jar_but_a_sponge_shown_to_somebody_is_no_answer()
+    {
+        using var tester = new Playtester("Game_429");
+        tester.PlayToTurn(1);
+        foreach (var ant in tester.Options(right: true))
+        {
+            tester.AwaitTurn();
+            tester.Pull(ant, new Vector2(3.9f, -0.1f));
+        }
+        tester.Host.RunUntil(() => tester.Results == "1", within: 3);
+
+        var sponge = tester.PlayToTurn(3).Right.Thing;
+        var before = tester.Answers;
+        tester.Pull(sponge, new Vector2(6.6f, -2));
+        tester.Host.Run(1.5);
+        Assert.Equal(before, tester.Answers);
+    }
+
+    [Fact]
     public void A_rock_rolls_into_the_gap_below_it()
     {
         const int onTheFloor = 5;
