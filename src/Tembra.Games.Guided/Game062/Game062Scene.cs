@@ -30,7 +30,7 @@ public sealed class Game062Scene()
             stage
                 .Prop(Pictures.Chick, Nest + new Vector2(side, 0.42f), size: 0.75f, stage.Backdrop, order: -31)
                 .Animated(Motions.Bob);
-        stage.Prop(Pictures.Nest, Nest, size: 1.35f, stage.Backdrop, order: -30);
+        stage.TakesAnswers(stage.Prop(Pictures.Nest, Nest, size: 1.35f, stage.Backdrop, order: -30));
         stage.Prop(Blanket, new Vector2(0, -2.8f), order: -15).OnlyHolds(stage);
         var bird = new Courier(stage, Creatures.FlyingBird, perch: new Vector2(0, 2.8f));
         var game = stage.Controller(new GP_Game_062_ChallengeController { birdOption = bird.Load });
