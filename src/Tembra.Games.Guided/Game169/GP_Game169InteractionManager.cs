@@ -21,13 +21,16 @@ public sealed class GP_Game169InteractionManager : GameOption<GP_Game_169_Overri
 
     protected override bool TakesTap => Owner.IsActive && StaticGameValues.CanClickGameOptions;
 
-    /// <summary>A sock may as well be pulled into the box.</summary>
+    /// <summary>A sock may as well be pulled into the box, or to the one that matches it.</summary>
     public override void Release()
     {
         base.Release();
-        var isSock = objInteractionType == InteractionType.GreenButton && Owner != Game.activeGreenButton;
-        if (isSock && Game.socketBox.IsPulledOnto())
+        if (objInteractionType == InteractionType.TargetObj || Owner == Game.activeGreenButton)
+            return;
+        if (Game.socketBox.IsPulledOnto())
             Tap();
+        else if (!Pointer.IsTap)
+            Game.PutTogether(this);
     }
 
     protected override void SubmitTap()

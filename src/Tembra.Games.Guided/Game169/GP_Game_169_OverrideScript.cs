@@ -35,6 +35,9 @@ public sealed class GP_Game_169_OverrideScript : HandInController
 
     private readonly bool[] isOccupied = new bool[Pair];
 
+    /// <summary>The second sock follows by itself, so nobody asks for it.</summary>
+    private bool isPairChosen;
+
     public override bool HasAllCorrectAnswers => challengeCompleted;
     public override PlayRules PlayRules { get; } = HandInRules with { WrongAnswers = WrongAnswerRule.FailsUncounted };
 
@@ -117,6 +120,24 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         );
     }
 
+    /// <summary>Who has pulled a sock to another has chosen both.</summary>
+    public void PutTogether(GP_Game169InteractionManager pulled)
+    {
+        var other = Socks.Select(sock => sock.Input).FirstOrDefault(sock => sock.Owner.IsPulledOnto());
+        if (other is null || other == pulled || currectSocksCount > 0)
+            return;
+        var (first, second) = other.sequanceId == FirstSock(ChallengeId) ? (other, pulled) : (pulled, other);
+        Run(async () =>
+        {
+            isPairChosen = true;
+            first.Tap();
+            await Wait.Until(() => StaticGameValues.CanClickGameOptions);
+            isPairChosen = false;
+            if (currectSocksCount == 1)
+                second.Tap();
+        });
+    }
+
     public void TargetObjectRemoval(int targetId)
     {
         if (
@@ -186,7 +207,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         Fill(slot, sock);
         targetObject[slot].Require<Collider>().Enabled = !(IsLed && slot == 0);
         AcceptOptionInput();
-        if (!isGreenButtonActive && !IsLed)
+        if (!isGreenButtonActive && (!IsLed || isPairChosen))
             WaitForAnswer();
         else
             JumpToSpecificTime((isGreenButtonActive ? greenButtonTime : secondSockTime)[Entry]);
