@@ -24,10 +24,15 @@ public sealed class Game11_OverrideScript : ChallengeController
     {
         int played = GetIntectedObjCount();
         pulsatingBtn.Active = played >= RhymesBeforeDone && played < intractedObjTracker.Length;
-        if (played == RhymesBeforeDone)
-            JumpToSpecificTime(oppThreePromptTime);
-        else if (played < intractedObjTracker.Length)
-            PlayMessagePrompt();
+        if (played < intractedObjTracker.Length)
+        {
+            if (played == RhymesBeforeDone)
+                JumpToSpecificTime(oppThreePromptTime);
+            else
+                PlayMessagePrompt();
+            // Who knows already which one comes next need not hear the question out.
+            AcceptOptionInput();
+        }
         else if (!HasAllCorrectAnswers)
         {
             if (correctAnsGivenForCurrentChallenge >= RhymesBeforeDone)

@@ -61,6 +61,15 @@ public sealed class Game_069_ChallengeController : ChallengeController
         StaticGameValues.StampTouch();
     }
 
+    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
+    protected override void TimeOut()
+    {
+        if (GreenButton.IsLit)
+            OnGreenButtonClick();
+        else
+            base.TimeOut();
+    }
+
     /// <summary>The host has been asking for this animal since the child picked it up.</summary>
     protected override void OnAnswer(Answer answer) => audioManagerInstance.altCharacterAudioSource?.Stop();
 

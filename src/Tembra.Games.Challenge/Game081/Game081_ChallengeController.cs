@@ -115,6 +115,15 @@ public sealed class Game081_ChallengeController : ChallengeController
             TimeOut();
     }
 
+    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
+    protected override void TimeOut()
+    {
+        if (Enumerable.Range(0, targetOccupiedByOptionID.Length).All(IsRight))
+            CheckForCorrectAnswer(blueBtnObj.Require<InteractionManager>().sequanceId);
+        else
+            base.TimeOut();
+    }
+
     /// <summary>Flags in a wrong place go back, so that the right ones can hang there.</summary>
     protected override void OnLost(int challenge)
     {
@@ -156,10 +165,13 @@ public sealed class Game081_ChallengeController : ChallengeController
         PlayMessagePrompt();
     }
 
+    private bool IsRight(int target) =>
+        !IsFree(target) && Options[targetOccupiedByOptionID[target]].targetObjData[target].isCorrectTarget;
+
     private void KeepOrSendBack(int target)
     {
         var option = Options[targetOccupiedByOptionID[target]];
-        option.tappedOnce = option.targetObjData[target].isCorrectTarget;
+        option.tappedOnce = IsRight(target);
         option.interactionObject.Require<Collider>().Enabled = !option.tappedOnce;
         if (option.tappedOnce)
             return;

@@ -67,6 +67,15 @@ public sealed class Game_117_OverrideController : TowelController
         : isTutorial ? tutorialPromptTiming
         : beforeDragPromptTiming[opportunityCount];
 
+    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
+    protected override void TimeOut()
+    {
+        if (IsSorted)
+            SubmitAnswer();
+        else
+            base.TimeOut();
+    }
+
     /// <summary>A press during the skip would end the challenge a second time.</summary>
     protected override void OnLost(int challenge) => CloseBoard();
 

@@ -91,6 +91,15 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         (canDrag, draggingDone) = (true, false);
     }
 
+    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
+    protected override void TimeOut()
+    {
+        if (IsRight)
+            SubmitAnswer();
+        else
+            base.TimeOut();
+    }
+
     protected override void OnLost(int challenge)
     {
         Close(isDone: true);

@@ -34,7 +34,9 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         var tree = new SceneObject("Tree", stage.Play) { Position = Roots };
         var middle = Roots + Vector2.UnitY * TrunkHeight;
         stage.Prop(WoodlandArt.OldTree, middle, parent: tree, order: -7);
-        var face = stage.DropZone(middle - Vector2.UnitY * 0.3f, WoodlandArt.Knot, size: 3, tree);
+        var face = stage
+            .DropZone(middle - Vector2.UnitY * 0.3f, WoodlandArt.Knot, size: 3, tree)
+            .Reaching(new(4.2f, 9));
         foreach (
             var (name, level) in new[]
             {

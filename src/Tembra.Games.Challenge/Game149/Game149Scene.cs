@@ -55,7 +55,8 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         stage.Prop(Pointer, Hub + 2.2f * Vector2.UnitY, order: -1);
         // While the host tells of it, the prize is seen there.
         var number = stage.Prop(Pictures.Balloon, Hub, NumberSize);
-        var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 3);
+        // The dots may as well be put on their number.
+        var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 3).Reaching(new(12.6f, 2.4f));
         stage.Prop(stage.Furniture.Slot(), Slot, size: 2.5f, slot, order: -4);
         stage.Options(
             new()

@@ -11,6 +11,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
     private const float Street = -2.8f;
 
     private static readonly Vector2 Post = new(-4.5f, -2.5f);
+    private static readonly Bounds Lights = new(new(-0.7f, 1.3f), new(0.7f, 4.2f));
 
     // From the lowest lamp up.
     private static readonly (Hue Hue, Line Meaning)[] Lamps =
@@ -61,7 +62,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
         }
 
         var light = stage.Prop(TrafficLight(lit: null), Post, order: -2);
-        light.Add(BoxCollider.Over(new Bounds(new(-0.7f, 1.3f), new(0.7f, 4.2f))));
+        light.Add(BoxCollider.Over(Lights));
         Section[] answers = [.. Lamps.Select(lamp => stage.Script.Section($"{lamp.Hue} light"))];
         var intro = light.Add(
             new Game158_IntroController
@@ -86,6 +87,13 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
             .Show(walk)
             .Play(walk, Motions.PopIn);
         answers[^1].End = game.IntroFinished;
+        // Who is asked for a traffic light may as well point at the one on the street.
+        foreach (var round in stage.Rounds.Where(round => round.Lesson.Right[0].Value.Equals(Pictures.TrafficLight)))
+            new SceneObject("Light on the street", round.Group) { Position = Post }
+                .Add(BoxCollider.Over(Lights))
+                .Owner.Add(
+                    new Tappable { Tapped = round.Right.Object.Require<InteractionManager>().Tap, Sound = null }
+                );
         stage.Reunites(round => round.Answer, level: 1.9f, step: 1.9f, size: 1.85f, middle: 0.9f);
     }
 

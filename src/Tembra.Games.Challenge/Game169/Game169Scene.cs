@@ -37,6 +37,8 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         [
             .. new[] { -1.2f, 1.2f }.Select(x => stage.DropZone(Crate + Vector2.UnitX * x, outline, size: 2.4f)),
         ];
+        // In the basket they end, so a child may as well put them there.
+        slots[1].Reaching(new(2 * (Basket.X - slots[1].Position.X) + BasketSize, 2.4f));
 
         stage.KeepsWhatFollows();
         var wash = new SceneObject("Wash", stage.Play);

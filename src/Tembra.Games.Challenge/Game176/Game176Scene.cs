@@ -115,7 +115,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
         {
             var tube = stage
                 .Prop(choice.Picture, foot + Vector2.UnitY * choice.Picture.Size.Y / 2, parent: round.Group)
-                .AsOption()
+                .AsOption(new Game_176_Tube())
                 .Unseen();
             containers.Add(new SceneObject("Places", tube));
             containers[^1].Add(new FadesWith { Leader = tube.Picture() });

@@ -48,7 +48,6 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             }
         );
         var truck = stage.Standing(Pictures.Truck, OutOfSight, size: 1.5f, order: -12);
-        game.otherBasketTime = stage.Saying("the other basket", Together, game.IncorrectAnswerFinished).Start;
         foreach (var round in stage.Rounds)
         {
             var packed = Pack(stage, round, baskets);
@@ -74,6 +73,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 .Signal(() => DriveOff([truck, .. Goods(packed)]), "drive off")
                 .Wait(DrivingTime);
         }
+        stage.Ending.Before.Signal(game.ShowPlaces);
         FillOtherBasket(stage, baskets);
         // What the truck has fetched before hangs on the line again, kind by kind.
         foreach (var round in stage.Rounds.SkipLast(2))

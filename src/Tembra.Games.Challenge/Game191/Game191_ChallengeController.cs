@@ -11,9 +11,6 @@ public sealed class Game191_ChallengeController : ChallengeController
 
     public required AudioClip leafRusting;
 
-    /// <summary>The section for a thing that is wanted, but has been put into another basket than its partners.</summary>
-    public double otherBasketTime;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -24,7 +21,14 @@ public sealed class Game191_ChallengeController : ChallengeController
     {
         foreach (var target in Options.Take(OptionsCleared).SelectMany(option => option.targetObjData))
             target.spriteObject?.Active = false;
+        ShowPlaces();
         base.UpdateChallengeData();
+    }
+
+    public void ShowPlaces()
+    {
+        foreach (var target in Options[0].targetObjData)
+            target.targetObject!.Active = true;
     }
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
@@ -54,6 +58,9 @@ public sealed class Game191_ChallengeController : ChallengeController
     protected override void ScoreCorrectDrop(Answer answer)
     {
         CountCorrectAnswer(answer);
+        // What belongs together cannot go apart: once the child has chosen a place, the others leave.
+        foreach (var target in answer.Option.targetObjData)
+            target.targetObject!.Active = target == answer.Target;
         if (challengeCompleted)
             Celebrate();
         RecordAnswer(answer);
@@ -69,8 +76,7 @@ public sealed class Game191_ChallengeController : ChallengeController
         base.FillTarget(answer);
     }
 
-    protected override double WrongDropTime(Answer answer) =>
-        answer.Option.IsCorrect ? otherBasketTime : Times.challangeFailedPromptTime;
+    protected override double WrongDropTime(Answer answer) => Times.challangeFailedPromptTime;
 
     /// <summary>What is missing goes into the basket that the child has begun with.</summary>
     protected override async Task ShowAnswer()

@@ -10,6 +10,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
 {
     private const float Boards = -1.5f;
     private const float Apart = 3.3f;
+    private const float MonsterHeight = 2.2f;
     private const int Seats = 7;
     private const double ClimbTime = 1;
 
@@ -43,6 +44,17 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
         );
         foreach (var (place, monster) in game.monsters.Index())
             monster.OnTap(() => game.TapMonster(place)).Sound = null;
+        // They take no touch before the first answer, so until then their bubbles reach down to their feet.
+        stage
+            .Rounds[0]
+            .Prepare(() =>
+            {
+                foreach (var bubble in stage.Rounds[0].Options.Select(option => option.Object.Require<BoxCollider>()))
+                {
+                    bubble.Size += MonsterHeight * Vector2.UnitY;
+                    bubble.Offset -= MonsterHeight / 2 * Vector2.UnitY;
+                }
+            });
         SeatCrowd(stage);
         RecallWords(stage);
 

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Presenters;
 using Tembra.Games.Sets.WordCards;
 
 namespace Tembra.Games.Challenge.Game320;
@@ -59,6 +60,8 @@ public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadT
                 Motion = Motions.Bob,
             }
         );
+        foreach (var (frog, option) in game.Frog.Zip(stage.Rounds[0].Options))
+            frog.Presents(option.Object);
         stage.Reunites(stage.WordCard, level: -1.15f, step: 1.9f);
         foreach (var round in stage.Rounds)
         {

@@ -28,8 +28,9 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
     protected override Line Story =>
         new("This fairy brings pictures to life!", "¡Esta hada les da vida a los dibujos!");
 
-    /// <summary>The fairy has wings too.</summary>
-    protected override bool Suits(Round round, int challenge) => round.Right[0].Value != Pictures.Butterfly;
+    /// <summary>The fairy has wings too, and fur is asked for before the zebra, which has some, comes to life.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value != Pictures.Butterfly && (round.Right[0].Value == Pictures.Rabbit) == (challenge == 1);
 
     protected override void Build(Stage stage)
     {

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Presenters;
 using Tembra.Games.Sets.WordCards;
 using static Tembra.Art.Sketching.Forms;
 
@@ -79,12 +80,8 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
             }
         );
 
-        // A tap on a frog counts as one on its bubble.
         foreach (var (frog, option) in game.Frog.Zip(stage.Rounds[0].Options))
-        {
-            frog.OnTap(option.Object.Require<InteractionManager>().Tap).Sound = null;
-            frog.Tag = Scenery.PointerOnly;
-        }
+            frog.Presents(option.Object);
 
         foreach (var round in stage.Rounds)
         {

@@ -18,8 +18,14 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
     private const float Rail = -0.75f;
     private const float Load = Rail + 1.3f;
 
-    /// <summary>By round: the fewest dots of the row, and those of the die that is left over at the end.</summary>
-    private static readonly (int First, int Stray)[] Rows = [(1, 8), (3, 9), (1, 9), (2, 9), (4, 1)];
+    /// <summary>By round: the fewest dots of the row.</summary>
+    private static readonly int[] First = [1, 3, 1, 2, 4];
+
+    /// <summary>It has no dots. With a number of its own it would fit into a row that leaves out another die.</summary>
+    private static readonly Choice Stray = Choices.Of(Pictures.Heart) with
+    {
+        Picture = Mounting.Compose(Groups.Dice(0), Pictures.Heart, 0.6f, Vector2.Zero),
+    };
 
     public override Sprite Icon => Pictures.Train;
 
@@ -28,10 +34,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
 
     protected override Round Adapted(Round round, int challenge)
     {
-        int[] row =
-        [
-            .. Enumerable.Range(Rows[challenge - 1].First, challenge < LongerRowChallenge ? Wagons - 1 : Wagons),
-        ];
+        var row = Enumerable.Range(First[challenge - 1], challenge < LongerRowChallenge ? Wagons - 1 : Wagons);
         return round with
         {
             // Counting down is right too.
@@ -40,7 +43,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
                 + new Line("One will be left over.", "Va a sobrar uno."),
             Explanation = new("Now they are all in order.", "Ahora están todos en orden."),
             Right = [.. row.Select(Die)],
-            Wrong = [Die(Rows[challenge - 1].Stray)],
+            Wrong = [Stray],
         };
     }
 

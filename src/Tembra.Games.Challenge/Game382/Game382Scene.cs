@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Presenters;
 using Tembra.Games.Sets.ShapeBubbles;
 using static Tembra.Games.Challenge.Game382.Game_382_ChallengeControllerOverride;
 
@@ -40,6 +41,8 @@ public sealed class Game382Scene() : ChallengeScene(382, Setting.UnderWater, new
                         .Add(new Animator { States = moves })
                 ),
         ];
+        foreach (var (crab, option) in crabs.Zip(stage.Rounds[0].Options))
+            crab.Owner.Presents(option.Object);
         var game = stage.Controller(
             new Game_382_ChallengeControllerOverride
             {

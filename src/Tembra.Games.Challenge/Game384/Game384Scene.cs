@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Presenters;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game384.Game_384_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
@@ -193,6 +194,9 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                 );
                 flower.Add(new CircleCollider { Radius = FlowerSize / 2 });
                 flower.AsOption(new Game_384_InteractionManager()).Tag = FocusTags.GameOptionsOS;
+                // She may as well point at the number, but reads the others with her finger, too.
+                if (number == round.Lesson.Right[0])
+                    sign.Presents(flower);
                 round.Data.optionInfoHolder.Add(
                     new() { interactionObject = flower, interactionOptionData = { shouldStayVisible = true } }
                 );

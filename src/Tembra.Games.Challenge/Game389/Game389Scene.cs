@@ -23,14 +23,15 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
     ];
 
     /// <summary>
-    /// By round: the moods on offer, from the top. In the first four, <see cref="Wanted"/> says which is right.
+    /// By round: the moods on offer, from the top. In the first four, <see cref="Wanted"/> says which is right, and no
+    /// other suits what has happened: who drops an ice cream may be surprised, and a happy sleeper smiles.
     /// </summary>
     private static readonly int[][] Offered =
     [
         [1, 0, 2],
-        [1, 3, 0],
-        [0, 2, 4],
-        [2, 0, 3],
+        [1, 4, 0],
+        [1, 2, 4],
+        [2, 0, 4],
         [0, 1, 3],
     ];
     private static readonly int[] Wanted = [0, 1, 4, 2];

@@ -1,13 +1,16 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.AnimalSizes;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game397;
 
 /// <summary>
-/// On the savanna, one animal after another sweats in the sun, and the child finds what cools it down.
+/// On the savanna, one animal after another sweats in the sun, and the child finds what cools it down. No cloud blocks
+/// the sun.
 /// </summary>
-public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new KeepingCool(level: 1))
+public sealed class Game397Scene()
+    : ChallengeScene(397, Setting.Savanna.WithoutLookalikes([Pictures.Cloud]), new KeepingCool(level: 1))
 {
     private static readonly Vector2 Spot = new(-0.6f, -0.7f);
 
@@ -19,6 +22,13 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
         new(-0.5f, 2.45f),
         new(-0.65f, 1.7f),
         new(-0.45f, 2.3f),
+    ];
+
+    /// <summary>What cools is also seen far away, where a child may point at it: a tree, and snow.</summary>
+    private static readonly (Thing Thing, Bounds Place)[] InTheDistance =
+    [
+        (Pictures.Tree, Bounds.Around(new(4.8f, 1.5f), new(1.1f, 1))),
+        (Pictures.Ice, Bounds.Around(new(2.75f, 2.5f), new(1.6f, 1.3f))),
     ];
 
     private static readonly Sprite Heat = Drawn.Sprite(
@@ -96,6 +106,8 @@ public sealed class Game397Scene() : ChallengeScene(397, Setting.Savanna, new Ke
                 .Sound(Sounds.Wind);
             foreach (var drop in sweat)
                 round.Solved.Before.Hide(drop);
+            foreach (var (_, seen) in InTheDistance.Where(far => far.Thing == (Thing)round.Right.Choice.Value))
+                round.Group.Add(ShownAnswer.Of(stage, round, () => seen.Contains(Pointer.Position)));
         }
     }
 }

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Challenge.Game415;
 
 /// <summary>
@@ -33,7 +35,7 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.EndsWith(Kept.Question);
-        stage.Subjects(new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
+        var stalls = stage.Subjects(new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
 
         // Each sign stands in front of its own stall.
         stage.Options(
@@ -43,9 +45,15 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
                 On = Holders.Sign(),
                 Size = new(2.4f),
                 Layout = Layout.At(new(-2.9f, -2.65f), new(2.9f, -2.65f)),
-                RightAt = number => Rounds[number - 1].Quantities[0].Thing == Rounds[number - 1].Right[0].Value ? 0 : 1,
+                RightAt = number => RightSide(number),
             }
         );
+        // Whoever points at the stall itself has answered, too.
+        foreach (var round in stage.Rounds)
+        {
+            var stall = stalls[round.Index][RightSide(round.Number)];
+            round.Group.Add(ShownAnswer.Of(stage, round, () => stall.Bounds.Contains(Pointer.Position)));
+        }
         stage.Every(round => round.Question.Before).Wait(0.5).Signal(game.FadeInAllOptions);
 
         stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.3f);
@@ -59,4 +67,7 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
                 order: round.Index % 2 + 1
             );
     }
+
+    private int RightSide(int number) =>
+        Rounds[number - 1].Quantities[0].Thing == Rounds[number - 1].Right[0].Value ? 0 : 1;
 }

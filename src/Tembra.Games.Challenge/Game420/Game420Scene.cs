@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.ShownAnswers;
 using Game = Tembra.Games.Challenge.Game420.Game_420_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game420;
@@ -14,6 +15,9 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
 
     /// <summary>For a look at the finished row, before it is bound into a book.</summary>
     private const double LookTime = 0.8;
+
+    /// <summary>How near to a part of the duck a small finger comes.</summary>
+    private const float FingerWidth = 0.55f;
 
     private static readonly Vector2 Middle = new(0, 1.7f);
 
@@ -222,6 +226,8 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         }
         foreach (var use in AnswerOneByOne(game, labels, [.. DuckBook.Parts.Select(part => part.Use)]))
             use.Before.Signal(game.FadeOutandFadeInOppHighlights);
+        foreach (var (option, part) in labels.Options.Zip(DuckBook.Parts))
+            labels.Group.Add(ShownAnswer.Of(stage, option, () => IsPointedOut(part.Label, part.Spot)));
         labels.Question.Before.Signal(game.FadeOutLabels);
         call.Question.Before.Signal(game.LinesOff);
 
@@ -258,6 +264,11 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
             .Signal(game.SetThumbnailImage)
             .Sound(Sounds.Quack);
     }
+
+    /// <summary>A child may show a part on the duck itself, or where its name will be.</summary>
+    private static bool IsPointedOut(Vector2 label, Vector2 spot) =>
+        Vector2.Distance(Pointer.Position, Middle + spot) < FingerWidth
+        || Bounds.Around(Middle + label, new Vector2(2.2f, 1)).Contains(Pointer.Position);
 
     private static Sprite Card(Choice choice, Hue hue) => Cards.Picture(choice.Picture, hue).Fitted(CardSize, CardSize);
 

@@ -3,10 +3,15 @@ using Game = Tembra.Games.Challenge.Game429.Game_429ChallengeController;
 namespace Tembra.Games.Challenge.Game429;
 
 /// <summary>
-/// In the meadow, the child keeps three ants in a tube for a day, sees to all their needs, and lets them go home.
+/// In the meadow, the child keeps three ants in a tube for a day, sees to all their needs, and lets them go home. Nothing
+/// gives shade but the tree that is asked for.
 /// </summary>
 public sealed class Game429Scene()
-    : ChallengeScene(429, Setting.Meadow.WithoutLookalikes([Pictures.Cloud]), new CaringForAnts())
+    : ChallengeScene(
+        429,
+        Setting.Meadow.Without("tree", "blossom tree").WithoutLookalikes([Pictures.Cloud]),
+        new CaringForAnts()
+    )
 {
     private const float AntSize = 0.75f;
     private const double TossTime = 0.8;
@@ -163,6 +168,10 @@ public sealed class Game429Scene()
             .Sound(Sounds.Drip);
 
         Feed(stage, food);
+
+        // What is for the ants, and they themselves, may as well be carried to the jar.
+        foreach (var round in (StagedRound[])[ants, food])
+            round.AlsoPulledTo.Add(tube);
 
         var tree = stage.Standing(Greenery.LemonTree, Cool + new Vector2(1.2f, 0.4f), size: 5.6f, order: -10).Hidden();
         var cool = stage.DropZone(Cool, AntArt.Shade, size: 3.6f, tree);

@@ -20,14 +20,17 @@ public sealed class Game_429InteractionManager : GameOption<Game_429ChallengeCon
     }
 
     /// <summary>
-    /// The right target wins whenever it is touched. What has been pulled off is off, wherever it is let go.
+    /// The right target wins whenever it is touched. What has been pulled off is off, wherever it is let go. Whoever shows
+    /// the ants to somebody has put them down nowhere.
     /// </summary>
     protected override SceneObject? FindDropZone()
     {
-        var right = Option?.targetObjData.FirstOrDefault(target => target.isCorrectTarget)?.targetObject;
+        var targets = Option!.targetObjData;
+        var right = targets.First(target => target.isCorrectTarget).targetObject;
         return Touches(right)
             ? right
-            : base.FindDropZone() ?? (Game.ChallengeId == Game_429ChallengeController.Tearing ? right : null);
+            : targets.FirstOrDefault(target => Touches(target.targetObject))?.targetObject
+                ?? (Game.ChallengeId == Game_429ChallengeController.Tearing ? right : null);
     }
 
     protected override void Drop(SceneObject? zone)

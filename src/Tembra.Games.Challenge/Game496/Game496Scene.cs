@@ -47,6 +47,7 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
         foreach (var round in stage.Rounds)
         {
             round.Shows(spares);
+            round.PromptsInstead(stage.HowToPlay, when: () => game.HasAllSticks);
             Offer(round, tray, game);
         }
         stage.Every(round => round.Correct.Before).Signal(game.Celebrate);

@@ -43,6 +43,9 @@ public sealed class Game_496_ChallengeController : ChallengeController
         };
     public override bool HasAllCorrectAnswers => challengeCompleted;
 
+    /// <summary>If the shape is not finished, some of them do not touch.</summary>
+    public bool HasAllSticks => spawnedObject.Count == Limits.Sum();
+
     private int[] Limits => maxSpawnObjOfEachTypeCountEachChallange[ChallengeId - 1].correspondingMaxObjCount;
     private List<Stick> Sticks => instantiatedObjContainer.GetAllInChildren<Stick>(includeInactive: true);
 

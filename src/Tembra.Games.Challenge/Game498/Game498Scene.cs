@@ -33,7 +33,7 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
         var introduction = stage.Script.Section("the green button appears");
         introduction.Before.Effect(Fx.Sparkle, button.Owner).Sound(Sounds.Ding).Wait(1);
         stage.Ending.Before.Fade(button.Owner, 0);
-        stage.Controller(
+        var game = stage.Controller(
             new Game_498_ChallengeController
             {
                 greenButton = button,
@@ -47,6 +47,7 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
             ArrangeInBasket(round);
             round.Special.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
             round.Special.End = stage.Game.PromptFinished;
+            round.PromptsInstead(Patter.PressGreen, when: () => game.HasPackedAll);
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
             round.Turns.Add(new Turn(Move.Tap(button.Owner)));
 

@@ -14,6 +14,8 @@ public sealed class Game_498_ChallengeController : GreenButtonController
 
     private bool isGreenButtonActive;
 
+    public bool HasPackedAll => IsSolved;
+
     protected override bool CanSubmit => isGreenButtonActive;
     protected override bool IsSolved => correctAnsGivenForCurrentChallenge >= Rules.totalCorrectOptionsInEachChallenge;
     protected override double UnsolvedTime =>

@@ -6,7 +6,11 @@ namespace Tembra.Games.Challenge.Game504;
 
 /// <summary>In the park, the child answers questions about the weather by tapping a balloon.</summary>
 public sealed class Game504Scene()
-    : ChallengeScene(504, Setting.Park.WithoutLookalikes([Pictures.Butterfly]), new KindsOfWeather(level: 2))
+    : ChallengeScene(
+        504,
+        Setting.Park.Without("balloon").WithoutLookalikes([Pictures.Butterfly]),
+        new KindsOfWeather(level: 2)
+    )
 {
     private static readonly Sprite Caps = Drawn.Sprite(
         "snow on trees, lamp and bench",

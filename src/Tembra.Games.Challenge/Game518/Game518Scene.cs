@@ -168,7 +168,7 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
                 .Touchable()
                 .Unseen()
                 .Hidden();
-            egg.Add(new Game_518TestController());
+            egg.Add(new Game_518TestController { Landing = landing });
 
             var prompt = round.Section($"prompt for {thing}", _ => game.TestQuestionFinished);
             opening.Before.Show(egg).Signal(() => game.fadeInObjects(egg.Picture())).Play(landing, Motions.Hop);

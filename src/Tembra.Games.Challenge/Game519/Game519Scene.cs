@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Challenge.Game519.Game_519_ChallengeController;
 using static Tembra.Games.Challenge.Game519.RiverArt;
 
@@ -219,6 +220,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             {
                 var acorn = stage.Standing(Pictures.Acorn, spot.Position, size: 1.2f, spot);
                 var mound = stage.Prop(Mound, spot.Position, parent: round.Group).Animated(Flat, FadeIn);
+                round.AlsoPulledTo.Add(mound);
                 Interaction(round, acorn, mound).Before.Sound(Sounds.Rustle).Wait(BuryTime + Margin);
                 var sprout = stage.Prop(Sprouted, spot.Position, order: -10);
                 StaysAfter(stage, round, sprout);
@@ -251,6 +253,9 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
                 .Select(age => stage.Prop(Rooted(age), Rock + Vector2.UnitY * 0.1f, parent: round.Group).Unseen()),
         ];
         Interaction(round, stages[0]).Before.Sound(Sounds.SlideUp).Wait(GrowthTime + Margin);
+        // Asked what cracked the rock, a child may well point at the tree that has grown there.
+        var grown = stages[2].Picture();
+        grown.Owner.Add(ShownAnswer.Of(stage, round, () => grown.Bounds.Contains(Pointer.Position)));
         StaysAfter(stage, round, stage.Prop(Rooted(2), stages[2].Position, order: -9));
         return [new(stages[0], stages[1]), new(stages[1]), new(stages[2])];
     }

@@ -3,7 +3,7 @@ namespace Tembra.Games.Challenge.Game522;
 /// <summary>
 /// Crates are stacked on the quay, and the child finds all those of one kind while a dolphin swims by.
 /// </summary>
-public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour, new AllOfAKind(level: 2))
+public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour.Without("sailboat"), new AllOfAKind(level: 2))
 {
     private const double ArrivalTime = 0.25;
     private const float SeaLevel = 0.2f;

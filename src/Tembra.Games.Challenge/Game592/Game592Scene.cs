@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.GapFillers;
 
 namespace Tembra.Games.Challenge.Game592;
 
@@ -42,6 +43,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
                     Anchor = 0,
                 },
                 Motion = Motions.Sway,
+                Input = () => new GapFiller(stage),
                 DropOn = [gap],
                 LeavesPicture = false,
             }

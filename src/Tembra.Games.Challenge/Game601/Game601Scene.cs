@@ -112,11 +112,11 @@ public sealed class Game601Scene()
         var groups = round.Lesson.Quantities;
         var left = -(groups.Sum(group => Side * Columns(group)) + PoolGap) / 2;
         List<SceneObject> animals = [];
-        foreach (var (group, hue) in groups.Zip(Hues))
+        foreach (var (box, (group, hue)) in groups.Zip(Hues).Index())
         {
             var size = Side * new Vector2(Columns(group), 2);
             var pool = Bounds.Around(new Vector2(left + size.X / 2, PoolLevel), size);
-            stage.Prop(TidePool.Of(size, hue), pool.Center, parent: round.Group, order: -8);
+            stage.Prop(TidePool.Of(size, hue), pool.Center, parent: round.Group, order: -8).Add(new Pen(box));
             animals.AddRange(
                 Layout
                     .Grid(Columns(group), pool)

@@ -45,6 +45,21 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
 
     private SceneObject[] Animals => equationBox[ChallengeId - 1].Animals;
 
+    /// <summary>Where a number goes that is let go among as many animals. Any other is not judged for that.</summary>
+    public SceneObject? BoxFor(OptionDataContainer number, Vector2 place)
+    {
+        var sides = AnimalData[ChallengeId - 1];
+        var group = place.X < 0 ? sides.LeftAnimals : sides.RightAnimals;
+        return
+            Options[group.Length - 1] == number
+            && group.Any(animal => Vector2.Distance(animal.Position, place) < Scenery.SmallestTarget)
+            ? number
+                .targetObjData.Where(box => box is { isCorrectTarget: true, isOccupied: false })
+                .Select(box => box.targetObject!)
+                .MinBy(box => Math.Abs(box.Position.X - place.X))
+            : null;
+    }
+
     public override void QuestionFinished() => OpenChallenge(ChallengeId);
 
     protected override void OnChallengeEnding(int challenge) => animalsP[challenge - 1].Active = false;

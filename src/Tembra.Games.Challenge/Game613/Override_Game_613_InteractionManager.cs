@@ -33,6 +33,8 @@ public sealed class Override_Game_613_InteractionManager : GameOption<Override_G
         StartRoutine(() => VisualEffetManager.ScaleObject(Owner, ShrinkTime, HeldScale, HeldScale));
     }
 
+    protected override SceneObject? FindDropZone() => Game.BoxFor(Option!, Pointer.Position) ?? base.FindDropZone();
+
     protected override void Drop(SceneObject? zone)
     {
         StopAllRoutines();

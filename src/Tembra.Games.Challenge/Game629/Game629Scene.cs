@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.GapFillers;
 using static Tembra.Art.Sketching.Forms;
 using Game = Tembra.Games.Challenge.Game629.Override_Game_629_Challenge_Controller;
 
@@ -33,6 +34,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 Size = new(2.2f),
                 Layout = Layout.Column(3.7f, height: 7.4f, y: 0),
                 Motion = Motions.Bob,
+                Input = () => new GapFiller(stage),
                 DropOn = [page],
                 LeavesPicture = false,
             }
@@ -59,6 +61,7 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         );
         foreach (var (round, book, closing) in stage.Rounds.Zip(game.books, closings))
         {
+            round.AlsoPulledTo.Add(book);
             round.Question.Before.Signal(() => game.ResetPosition(book), "lay the book out").Sound(Sounds.PageTurn);
             foreach (var part in (SceneObject[])[book, book.Part(Game.Riddle)])
                 round.Question.Before.Signal(() => game.GivenFadeInOptions(part), "open the book");
@@ -68,9 +71,6 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 .Signal(() => game.FadeObjects(book), "close the book")
                 .Wait(0.5);
         }
-        // The other books wait beside the one that lies open.
-        var others = stage.Standing(Pictures.Books, new Vector2(1.7f, -3.8f), size: 1.25f);
-        stage.Rounds[^1].Question.Before.Fade(others, 0);
         WriteTidying(stage, game, table);
     }
 

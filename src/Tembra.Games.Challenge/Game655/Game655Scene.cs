@@ -4,8 +4,12 @@ using static Tembra.Art.Backdrops.Scenery.Paints;
 
 namespace Tembra.Games.Challenge.Game655;
 
-/// <summary>In the meadow, the child answers questions about plants, and after each one pots three of them.</summary>
-public sealed class Game655Scene() : ChallengeScene(655, Setting.Meadow, new Plants(level: 4))
+/// <summary>
+/// In the meadow, the child answers questions about plants, and after each one pots three of them. No butterfly is about,
+/// or it would fly from flower to flower like the bee that is asked for.
+/// </summary>
+public sealed class Game655Scene()
+    : ChallengeScene(655, Setting.Meadow.WithoutLookalikes([Pictures.Butterfly]), new Plants(level: 4))
 {
     private const int Pots = 3;
     private const float PlantSize = 0.76f;

@@ -13,7 +13,7 @@ public sealed class Game641Scene()
             Pictures.Crab,
             Pictures.SpiralShell,
             Pictures.Fish,
-            Pictures.Turtle
+            Pictures.Coconut
         )
     )
 {

@@ -3,7 +3,8 @@ namespace Tembra.Games.Guided.Game069;
 /// <summary>
 /// In the meadow, animals move in: the child drags each to the place by the house that the host names.
 /// </summary>
-public sealed class Game069Scene() : GuidedScene(69, Setting.Meadow, new AroundTheHouse(level: 1))
+public sealed class Game069Scene()
+    : GuidedScene(69, Setting.Meadow.Without("tree", "blossom tree"), new AroundTheHouse(level: 1))
 {
     private static readonly Vector2 Waiting = new(-3.3f, -2.5f);
 

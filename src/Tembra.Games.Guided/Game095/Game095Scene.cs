@@ -20,8 +20,9 @@ public sealed class Game095Scene() : GuidedScene(95, Setting.Meadow, new Plants(
     public override Sprite Icon => Pictures.Sunflower;
     protected override Line Story => new("We have planted two flowers!", "¡Sembramos dos flores!");
 
-    /// <summary>The bee flies above the answers, so it is none of them.</summary>
-    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Bee);
+    /// <summary>The bee flies above the answers, and flowers grow all around, so neither is one of them.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        !round.Offers(Pictures.Bee) && !round.Offers(Pictures.Flower);
 
     protected override void Build(Stage stage)
     {

@@ -15,8 +15,20 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
     /// <summary>The middle of the top of a bale, over its foot.</summary>
     private const float Nest = 0.98f;
 
-    private static readonly Sprite Peeking = Chick(rise: -6);
-    private static readonly Sprite Hatched = Chick(rise: 16);
+    private static readonly Sprite Peeking = Composed.Painted(
+        "chick peeking out of its shell",
+        128,
+        128,
+        canvas =>
+        {
+            canvas.DrawFitted(Pictures.Chick, Composed.Around(0, 12, 96, 96));
+            new Sketch(canvas).Bold(
+                Curve("M-44 14L-27 30L-9 14L9 30L27 14L44 14Q44 62 0 62Q-44 62-44 14Z"),
+                Paints.Linen,
+                7
+            );
+        }
+    );
 
     public override Sprite Icon => Pictures.Chick;
 
@@ -69,27 +81,10 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
             rise: Nest,
             (Pictures.Egg, 1.1f),
             (Peeking, 1.5f),
-            (Hatched, 1.5f)
+            // By the time somebody with a hard shell is looked for, the chick has none left.
+            (Pictures.Chick, 1.15f)
         );
         stage.Prop(Props.Shadow(88), side.Position + Vector2.UnitY * (Nest + 0.05f), parent: side, order: -14);
         return side;
     }
-
-    /// <summary>A chick in the lower half of its shell.</summary>
-    /// <param name="rise">How far it has come out, in pixels.</param>
-    private static Sprite Chick(int rise) =>
-        Composed.Painted(
-            $"chick {rise} out of its shell",
-            128,
-            128,
-            canvas =>
-            {
-                canvas.DrawFitted(Pictures.Chick, Composed.Around(0, 6 - rise, 96, 96));
-                new Sketch(canvas).Bold(
-                    Curve("M-44 14L-27 30L-9 14L9 30L27 14L44 14Q44 62 0 62Q-44 62-44 14Z"),
-                    Paints.Linen,
-                    7
-                );
-            }
-        );
 }

@@ -25,8 +25,10 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
         stage.Prop(WoodlandArt.Knot, Face, parent: tree, order: -2);
         var faces = stage.Each(round => round.Lesson.Shown[0]);
         var face = stage.Prop(faces[0], Face, parent: tree).Picture();
-        stage.Controller(new GP_Game_139_ChallengeController { middleImages = faces, middleImageRenderer = face });
-        stage.Ending.Before.Signal(() => face.Sprite = TreeMood.All[0].Whole, "be happy").Play(tree, Motions.Squash);
+        var game = stage.Controller(
+            new GP_Game_139_ChallengeController { middleImages = faces, middleImageRenderer = face }
+        );
+        stage.Ending.Before.Signal(() => game.Feel(TreeMood.All[0].Whole), "be happy").Play(tree, Motions.Squash);
         stage.Options(
             new()
             {
@@ -44,8 +46,7 @@ public sealed class Game139Scene() : GuidedScene(139, Setting.MagicalForest, new
                 size: 1.5f,
                 middle: 2.9f
             );
-        foreach (var round in stage.Rounds)
-            stage.Every(round => round.Question.Before).Sound(Sounds.Rustle);
+        stage.Every(round => round.Question.Before).Sound(Sounds.Rustle);
         stage.Every(round => round.Correct.Before).Play(tree, Motions.Squash);
         stage.Earns(round => stage.Prop(Pictures.Apple, Face + Apples[round.Index], size: 0.8f, tree), Sounds.Pop);
     }

@@ -68,6 +68,8 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
                 .Prop(round.Right.Choice.Picture, book.Position + place, PictureSize, book, order: 1)
                 .Hidden();
             page.Sends(round, game.DeactivateCorrectOption, written.Position, PictureSize);
+            // A child may also pull what comes first to what it turns into.
+            round.AlsoPulledTo.Add(round.Options.First(option => !option.IsRight).Object);
             round.Solved.After.Show(written).Play(written, Motions.Squash).Sound(Sounds.PageTurn);
         }
         stage.Every(round => round.Correct.After).Play(owl, Motions.Wobble).Sound(Sounds.Hoot).Wait(0.7);

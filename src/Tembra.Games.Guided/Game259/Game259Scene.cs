@@ -131,8 +131,10 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
                 .AsOption();
             card.Picture().Alpha = 0;
             round.Offer(card, choice, choice == rhyme);
-            if (choice == given)
-                round.AlsoPulledTo.Add(card);
+            if (choice != given)
+                continue;
+            round.AlsoPulledTo.Add(card);
+            card.Add(new GivenWord(round));
         }
         round.Turns.Add(
             new Turn(

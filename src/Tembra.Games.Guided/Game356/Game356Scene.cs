@@ -73,7 +73,7 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
             var isShown = round.Number == 1;
             book.AddSpread(round.Lesson.Told ?? round.Lesson.Shown[0], passage);
             var turn = round.Number == 1 ? Open : TurnPage;
-            turning.Speech.Say(turn);
+            turning.Speech.Signal(game.OpenBook).Say(turn);
             foreach (var (reminder, line) in reminders.Zip([turn, Ready]))
             {
                 reminder.Speech.Say(line);
@@ -83,8 +83,9 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
                 .Speech.Sound(Sounds.PageTurn)
                 .Signal(() => book.TurnTo(round.Number))
                 .Wait(PictureBook.TurnTime)
-                .Say(passage)
-                .Say(isShown ? Line.Empty : Ready);
+                .Say(passage);
+            if (!isShown)
+                reading.Speech.Signal(game.OpenBook).Say(Ready);
             Steps
                 .Together(isShown ? [turning.After] : [turning.After, reading.After])
                 .Effect(Fx.Sparkle, Middle + new Vector2(3.6f, -1.5f))

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.ThreeStages;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game393.GP_Game_393ChallengeController;
@@ -111,10 +112,12 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             round,
             [new($"Tap the pizza with {wanted.English}.", $"Toca la pizza que tiene {wanted.Spanish}."), Bake, Label]
         );
+        var sign = stage.DropZone(Nail, size: 1.6f, parent: labelling);
+        // The pizza in it is what the number is for.
         var mouth = new SceneObject("Oven mouth", round.Group) { Position = Mouth }
             .Add(new BoxCollider { Size = new Vector2(2.8f), TakesPointer = false })
+            .Owner.Add(new CountedGroup { Box = sign })
             .Owner;
-        var sign = stage.DropZone(Nail, size: 1.6f, parent: labelling);
         foreach (var (place, choice) in round.Mixed(Pizzas).Index().OrderBy(entry => entry.Item != right))
             Offer(
                 choice,

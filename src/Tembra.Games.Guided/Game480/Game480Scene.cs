@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.AnimalSizes;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game480;
 
@@ -36,6 +37,8 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
         {
             var food = round.Right.Object;
             round.Right.Data.shouldStayVisible = false;
+            if (Equals(round.Right.Choice.Value, Pictures.Grass))
+                round.Group.Add(ShownAnswer.Of(stage, round, IsOnGrass));
             round.Prompt.Before.Signal(() => game.WiggleOption(animal));
             round
                 .Correct.After.Move(food, Feet + Vector2.UnitY, 0.4, hop: 0.8f)
@@ -46,4 +49,7 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
                 .Wait(0.8);
         }
     }
+
+    /// <summary>The whole meadow is full of it.</summary>
+    private static bool IsOnGrass() => Pointer.Position.Y < Feet.Y && Pointer.ObjectAt(Pointer.StagePosition) is null;
 }

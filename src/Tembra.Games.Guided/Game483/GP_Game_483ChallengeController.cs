@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.NumberSentences;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game483;
 
@@ -37,10 +38,11 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        if (DropAnswer(sequenceId, collidingObj).IsCorrect && opp6AnswerIdGiven.Contains(collidingObj!))
+        var box = collidingObj.OrItsBox();
+        if (DropAnswer(sequenceId, box).IsCorrect && opp6AnswerIdGiven.Contains(box!))
             SendHome(optionObj, reopenInput: true);
         else
-            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
+            base.CheckForDDCorrectAnswer(optionObj, box, sequenceId);
     }
 
     protected override void OnMistakeExplained(int challenge)

@@ -1,6 +1,7 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.EquationBoxes;
 using Tembra.Games.Sets.NumberSentences;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game483.GP_Game_483ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 
@@ -68,8 +69,8 @@ public sealed class Game483Scene()
                 equationBox = sum.Board,
                 numberLine = line.Line,
                 lineNumbers = line.Numbers,
-                smallPurpleCircles = Over(sum.Boxes[0]),
-                smallOrangeCircles = Over(sum.Boxes[1]),
+                smallPurpleCircles = Over(sum.Numbers[0]),
+                smallOrangeCircles = Over(sum.Numbers[1]),
                 boxNumber1 = sum.Numbers[0],
                 boxNumber2 = sum.Numbers[1],
                 boxNumber3 = sum.Numbers[2],
@@ -111,7 +112,11 @@ public sealed class Game483Scene()
         WriteFreely(pairs[^1][1], sum, line);
 
         SceneObject Over(SceneObject box) =>
-            stage.Prop(Small(1, Hue.Purple), box.Position + Vector2.UnitY * CircleLevel).Unseen();
+            stage
+                .Prop(Small(1, Hue.Purple), box.Position + Vector2.UnitY * CircleLevel)
+                .Unseen()
+                .CountedIn(box)
+                .Reaching(new Vector2(2.4f, 1.6f));
     }
 
     private static int[] SumOf(StagedRound round) => Sums[round.Index / 2];

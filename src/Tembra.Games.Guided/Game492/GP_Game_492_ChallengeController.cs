@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Guided.Game492;
 
 /// <summary>
@@ -54,6 +56,8 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
         Log.Info($"Log :: answerID {OptionObject(answerId).Name}");
         base.Demonstrate(answerId++);
     }
+
+    protected override Answer DropAnswer(int index, SceneObject? zone) => base.DropAnswer(index, zone.OrItsBox());
 
     protected override void CarryToTarget(Answer answer)
     {

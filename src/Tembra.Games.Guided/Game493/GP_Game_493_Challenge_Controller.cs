@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Guided.Game493;
 
 /// <summary>By box: the numbers of one challenge as they show once they have landed.</summary>
@@ -64,6 +66,8 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
         foreach (var (number, picture) in targetPosObjects.Zip(gameObjectsToFade[challenge - 1].objectsTofade))
             (number.Active, number.Picture().Sprite) = (false, picture);
     }
+
+    protected override Answer DropAnswer(int index, SceneObject? zone) => base.DropAnswer(index, zone.OrItsBox());
 
     protected override void Demonstrate(int option)
     {

@@ -1,5 +1,6 @@
 using Tembra.Games.Sets.AdditionBoxes;
 using Tembra.Games.Sets.NumberSentences;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game493;
@@ -48,7 +49,10 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
             .Together(stage.Rounds.SelectMany(round => (Steps[])[round.Correct.Before, round.Skip.After]))
             .Fade(tray, 0);
         var sum = new NumberSentence(stage, "+", SumLevel);
-        SceneObject[] grids = [.. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }))];
+        SceneObject[] grids =
+        [
+            .. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }).CountedIn(box)),
+        ];
         var game = stage.Controller(
             new GP_Game_493_Challenge_Controller
             {

@@ -2,8 +2,11 @@ using static Tembra.Games.Guided.Game498.GP_Game_498ChallangeController;
 
 namespace Tembra.Games.Guided.Game498;
 
-/// <summary>At the market, a balloon shows one thing, and the child taps the crate with another of its kind.</summary>
-public sealed class Game498Scene() : GuidedScene(498, Setting.Market, new AllOfAKind(level: 1, oneAtATime: true))
+/// <summary>
+/// At the market, a balloon shows one thing, and the child taps the crate with another of its kind. No fruit lies about.
+/// </summary>
+public sealed class Game498Scene()
+    : GuidedScene(498, Setting.Market.Without("stalls"), new AllOfAKind(level: 1, oneAtATime: true))
 {
     protected override Line Story => new("Look at the boxes at the market!", "¡Mira las cajas del mercado!");
 

@@ -1,5 +1,6 @@
 using Tembra.Games.Sets.AnimalSizes;
 using Tembra.Games.Sets.Given;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game506;
 
@@ -18,6 +19,8 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
 
     /// <summary>Apart from the flags, as it is alive too.</summary>
     private static readonly Vector2 Bed = new(4, -1.35f);
+
+    private const float BedRadius = 1.1f;
 
     public override Sprite Icon => Pictures.Sprout;
 
@@ -62,6 +65,8 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
         {
             round.Prepare(() => Array.ForEach(plant, step => step.Active = step == plant[round.Index]));
             round.Correct.Before.Hide(plant[round.Index]);
+            // She has been told so.
+            round.Group.Add(ShownAnswer.Of(stage, round, () => Vector2.Distance(Pointer.Position, Bed) < BedRadius));
         }
     }
 }

@@ -8,6 +8,10 @@ public sealed class Game522Scene()
 {
     protected override Line Story => new("Look at all the crates by the sea!", "¡Mira cuántas cajas hay junto al mar!");
 
+    /// <summary>The ship is a vehicle, and no answer.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        round.Right[0].Value is not Thing { Topic: Topic.Vehicles };
+
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_522_ChallengeController());

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Guided.Game541;
 
 /// <summary>
@@ -42,6 +44,10 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
                     .Animated(Motions.Sway),
             Sounds.Pop
         );
+        // What has come up has petals, too.
+        foreach (var round in stage.Rounds.Where(round => Equals(round.Right.Choice.Value, Pictures.Flower)))
+        foreach (var flower in flowers)
+            ShownAnswer.AllowLookalike(stage, round, flower.Picture());
         stage.Reunites(
             round => FrameProps.LoosePacket(Hue.Green).With(round.Right.Choice.Picture),
             level: -3.8f,

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game549;
 
@@ -21,7 +22,7 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
             FrameShapes.Signpost,
             new() { Size = new(2.4f, 2.9f), Layout = Layout.Ground(-3.9f, width: 9) }
         );
-        stage.Subjects(
+        var maps = stage.Subjects(
             new()
             {
                 On = new Holder(ReadingAMap.Paper, Composed.Around(0, 0, MapSize.X, MapSize.Y)),
@@ -29,6 +30,8 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
                 OnLine = true,
             }
         );
+        foreach (var (round, shown) in stage.Rounds.Zip(maps))
+            ShownAnswer.AllowInPicture(stage, round, shown[0]);
 
         var game = stage.Controller(
             new Override_GP_Game_549_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }

@@ -63,10 +63,10 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         stage.Key.ScoreWithMistakes = 100;
         stage.HowToPlay = new Line("Drag it up to his mouth.", "Arrástrala hasta su boca.");
 
-        stage.Prop(StandArt.Booth, new Vector2(0, Seat), order: -15);
+        stage.Prop(StandArt.Booth, new Vector2(0, Seat), order: -20);
         stage.Prop(StandArt.Blanket, new Vector2(0, Tray), order: -15);
         var tray = stage.Prop(stage.Furniture.Tray(640, 136), new Vector2(0, Tray), order: -10);
-        var sign = stage.Prop(StandArt.Sign, Sign, order: -16).Animated(Motions.Breathe);
+        var sign = stage.Prop(StandArt.Sign, Sign, order: -21).Animated(Motions.Breathe);
         var eating = new SceneObject("Eating", stage.Play).Hidden();
         stage.Prop(Bitten, Vector2.Zero, BurgerSize, eating, order: 20).Animated(Bites);
         SceneObject[] eaters = [.. Diner.Friends.Select((diner, place) => Eater(stage, diner, place))];

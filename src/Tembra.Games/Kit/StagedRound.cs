@@ -205,9 +205,6 @@ public sealed class StagedRound
     /// <summary>Where a tapped answer goes by itself, if the story does not show it. A child may as well pull it there.</summary>
     public List<SceneObject> AlsoPulledTo { get; } = [];
 
-    /// <summary>Where else the stage shows the right answer itself, as in a book. A child who taps there has given it.</summary>
-    public Predicate<Vector2> AlsoShows { get; set; } = _ => false;
-
     /// <summary>Whoever holds an answer, or dreams of it, may be tapped for it.</summary>
     public void AlsoTappedOn(StagedOption option, SceneObject figure) =>
         Prepare(() =>

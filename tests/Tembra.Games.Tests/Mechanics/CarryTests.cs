@@ -64,6 +64,18 @@ public sealed class CarryTests
         Assert.StartsWith("1:", tester.Answers);
     }
 
+    [Theory]
+    [InlineData("Game_592", 4, 2.5f)]
+    [InlineData("Game_629", -3.4f, -0.6f)]
+    public void An_answer_may_be_put_where_the_question_misses_it(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+
+        tester.Drag(tester.PlayToTurn(1).Right.Thing, new Vector2(x, y));
+
+        Assert.StartsWith("1:", tester.Answers);
+    }
+
     [Fact]
     public void The_praise_for_a_drop_is_not_broken_off_while_the_thing_settles()
     {

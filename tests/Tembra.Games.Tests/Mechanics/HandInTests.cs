@@ -53,7 +53,7 @@ public sealed class HandInTests
     }
 
     [Fact]
-    public void A_full_tray_that_has_timed_out_cannot_be_handed_in_any_more()
+    public void A_right_tray_whose_button_is_forgotten_is_handed_in_just_once()
     {
         using var tester = new Playtester("Game_138");
         var game = (Game_138_OverrideController)tester.Game;
@@ -62,7 +62,7 @@ public sealed class HandInTests
 
         tester.Tap(game.checkMarkButton);
 
-        Assert.Equal(":", tester.Answers);
+        Assert.Equal("1:1", tester.Answers);
     }
 
     [Fact]

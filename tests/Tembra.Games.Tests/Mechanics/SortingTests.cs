@@ -100,7 +100,8 @@ public sealed class SortingTests
             tester.Drag(option, baskets[basket].targetObject!.Position);
             tester.AwaitTurn();
         }
-        Assert.Equal($"1:{kind[0] + 1} 0:{kind[1] + 1} 1:{kind[1] + 1}", tester.Answers);
+        // The other basket has left, so nothing could go there.
+        Assert.Equal($"1:{kind[0] + 1} 1:{kind[1] + 1}", tester.Answers);
     }
 
     [Fact]

@@ -30,6 +30,22 @@ public sealed class SumTests
         Assert.True(game.challengeCompleted);
     }
 
+    [Theory]
+    [InlineData("Game_598", -3.6f, 2)]
+    [InlineData("Game_601", -3, -2)]
+    [InlineData("Game_613", -2.2f, 2)]
+    public void A_number_may_be_put_among_as_many_animals_and_no_other_is_judged_there(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(1);
+
+        tester.Drag(turn.Wrong!.Thing, new Vector2(x, y));
+        tester.AwaitTurn();
+        Assert.Equal("", tester.Answers);
+        tester.Drag(turn.Right.Thing, new Vector2(x, y));
+        Assert.StartsWith("1:", tester.Answers);
+    }
+
     [Fact]
     public void A_number_moves_from_box_to_box_and_in_a_right_sum_each_part_ends_under_its_own_group()
     {
@@ -215,6 +231,20 @@ public sealed class SumTests
         tester.Answer(wrong);
 
         Assert.Equal(0, wrong.Thing.Picture().Alpha);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_483", 6)]
+    [InlineData("GP_Game_492", 2)]
+    [InlineData("GP_Game_493", 2)]
+    public void A_number_may_be_put_onto_the_group_that_it_counts(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        var move = tester.PlayToTurn(round).Right;
+
+        tester.Drag(move.Thing, move.Onto!.Position + new Vector2(0, 2.1f));
+
+        Assert.Equal(1, tester.Game.correctAnsGivenForCurrentChallenge);
     }
 
     [Fact]

@@ -91,6 +91,20 @@ public sealed class OwnWayTests
         Assert.Equal("111", tester.Results);
     }
 
+    [Fact]
+    public void She_who_corrects_herself_at_once_need_not_say_it_again()
+    {
+        using var tester = new Playtester("GP_Game_501");
+        var turn = tester.PlayToTurn(2);
+        tester.Tap(turn.Wrong!.Thing);
+        tester.Host.Run(1);
+        tester.Tap(turn.Right.Thing);
+        Assert.Equal("0", tester.Results);
+
+        tester.Host.RunUntil(() => tester.Results != "0", within: 6);
+        Assert.Equal("01", tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_117")]
     [InlineData("Game_138")]

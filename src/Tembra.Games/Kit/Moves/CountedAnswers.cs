@@ -42,7 +42,7 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
         // A check-up may not tell by its haste what is right.
         if (touched is null && isRight && !stage.Rules.IsCheckUp)
             choose();
-        else if (touched is { } last && last.Thing != thing && counted < last.Things)
+        else if (touched is { Things: > 1 } last && last.Thing != thing && counted == 1)
             Decide(last);
         else
         {

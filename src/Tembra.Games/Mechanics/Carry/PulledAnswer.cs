@@ -33,16 +33,18 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     /// <summary>Who slides from a wrong one to a right one has changed her mind.</summary>
     private SceneObject? Partner =>
-        Right.Contains(Owner)
-            ? Right.FirstOrDefault(other =>
-                other != Owner && other.IsActive && other.Get<HitArea>()?.Contains(Pointer.Position) == true
-            )
-            : null;
+        Partners.FirstOrDefault(other =>
+            other != Owner && other.IsActive && other.Get<HitArea>()?.Contains(Pointer.Position) == true
+        );
 
-    private IEnumerable<SceneObject> Right =>
-        Round is { Lesson.IsInOrder: false } round
+    /// <summary>The other right answers. Of those in an order, only the next.</summary>
+    private IEnumerable<SceneObject> Partners =>
+        Round is not { } round ? []
+        : round.Lesson.IsInOrder
+            ? round.Turns.Select(turn => turn.Right.Thing).SkipWhile(thing => thing != Owner).Skip(1).Take(1)
+        : round.Options.Exists(option => option.IsRight && option.Object == Owner)
             ? round.Options.Where(option => option.IsRight).Select(option => option.Object)
-            : [];
+        : [];
 
     public static void Allow(Stage stage)
     {

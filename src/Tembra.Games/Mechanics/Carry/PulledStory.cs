@@ -1,20 +1,18 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// What the story shows cannot be carried. Yet a child who pulls it to the right answer has given that, and so has she who
-/// taps the answer where the story shows it, too. Nothing else that she touches there is judged.
+/// What the story shows cannot be carried. Yet a child who pulls it to the right answer has given that, and what is to be
+/// carried to a place may be fetched from there. Nothing else that she pulls about is judged.
 /// </summary>
 internal sealed class PulledStory(Stage stage) : Component
 {
     /// <summary>In stage pixels. Who moves less has only pointed at it.</summary>
     private const float Far = 60;
 
-    /// <summary>Where it was taken hold of.</summary>
-    private Vector2? start;
+    private const double WayTime = 0.7;
 
-    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
-
-    private bool IsAnswerShown => Round?.AlsoShows(Pointer.Position) == true;
+    /// <summary>Where it was taken hold of, in stage pixels and on the stage.</summary>
+    private (Vector2 Pixel, Vector2 Place)? start;
 
     protected override void OnEnable() => Pointer.Changing += TakeHold;
 
@@ -26,18 +24,37 @@ internal sealed class PulledStory(Stage stage) : Component
             return;
         start = null;
         var end = Pointer.StagePosition;
-        var reached = Vector2.Distance(from, end) > Far ? Pointer.ObjectAt(end) : null;
-        var answer = Round?.Options.Find(option =>
-            option.IsRight && (reached is null ? IsAnswerShown : reached.IsWithin(option.Object))
-        );
-        answer?.Object.Get<InteractionManager>()?.Tap();
+        if (
+            Vector2.Distance(from.Pixel, end) <= Far
+            || Pointer.ObjectAt(end) is not { } thing
+            || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round
+            || round.Options.Find(option => option.IsRight && thing.IsWithin(option.Object)) is not { } answer
+        )
+            return;
+        if (PlaceOf(answer.Object, round, from.Place) is { } place)
+            Fetch(answer.Object, place);
+        else
+            answer.Object.Get<InteractionManager>()?.Tap();
+    }
+
+    /// <summary>The place to which an answer belongs, if the child has taken hold of just that.</summary>
+    private static HitArea? PlaceOf(SceneObject answer, StagedRound round, Vector2 from) =>
+        round
+            .Turns.Where(turn => turn.Right.Thing == answer && turn.When?.Invoke() != false)
+            .Select(turn => turn.Right.Onto?.Get<HitArea>())
+            .FirstOrDefault(place => place?.Contains(from) == true);
+
+    private static void Fetch(SceneObject answer, HitArea place)
+    {
+        Pointer.TakeByKey(answer);
+        answer.MoveTo(place.Bounds.Center, WayTime).Then(Pointer.LetGoByKey);
     }
 
     private void TakeHold() =>
         start =
             Pointer.Target is null
             && Pointer.ObjectAt(Pointer.StagePosition) is null
-            && (IsAnswerShown || stage.StoryAt(Pointer.Position).Any())
-                ? Pointer.StagePosition
+            && stage.StoryAt(Pointer.Position).Any()
+                ? (Pointer.StagePosition, Pointer.Position)
                 : null;
 }

@@ -104,6 +104,15 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
             CallChallengeUpdateDelgate(record: true);
     }
 
+    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
+    protected override void TimeOut()
+    {
+        if (currentlyDraggedObjCount == noOfObjectsToDrag[ChallengeId - 1])
+            CheckForCorrectAns(Options[^1].interactionObject);
+        else
+            base.TimeOut();
+    }
+
     protected override void OnStart()
     {
         base.OnStart();

@@ -108,6 +108,15 @@ public abstract class ConstellationController : ChallengeController
             Celebrate();
     }
 
+    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
+    protected override void TimeOut()
+    {
+        if (checkMark.interactable && activeStarCountInTheSky == StarsWanted)
+            OnCheckButtonClick();
+        else
+            base.TimeOut();
+    }
+
     public void FadeInConstellationImage()
     {
         var picture = stars.constellationImageList[minusChallengeID].Unseen();

@@ -20,11 +20,12 @@ public sealed class CubeBench
         this.stage = stage;
         stage.OwnSubjects();
         Table = stage.Prop(stage.Furniture.Table(820, 110).WithPivot(0.5f, 0.97f), new Vector2(0, Top), order: -8);
+        // It reaches up to what is counted, for a child may lay each cube right on its fruit.
         Table.Add(
             new BoxCollider
             {
-                Size = new Vector2(10.2f, 2.4f),
-                Offset = new Vector2(0, 0.4f),
+                Size = new Vector2(10.2f, 3.8f),
+                Offset = new Vector2(0, 1.1f),
                 TakesPointer = false,
             }
         );

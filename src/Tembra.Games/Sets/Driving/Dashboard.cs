@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Presenters;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Driving;
@@ -74,6 +75,9 @@ public sealed class Dashboard
         (Red, Green) = (Lit(StopAndGo.Stop, -1, RedHighlight), Lit(StopAndGo.Go, 1, GreenHighlight));
         stage.Ending.Before.Fade(stage.Prop(Panel, new Vector2(panelX, ButtonLevel), order: 5), 0);
         Buttons = [Button(StopAndGo.Stop, -1.3f, "Red_Button"), Button(StopAndGo.Go, 1.3f, "Green_Button")];
+        // Who points at the light itself has seen which button matches.
+        Lamp(-1).Presents(Buttons[0]);
+        Lamp(1).Presents(Buttons[1]);
         foreach (var round in stage.Rounds)
         {
             foreach (var (button, choice) in Buttons.Zip([StopAndGo.Stop, StopAndGo.Go]))
@@ -84,12 +88,13 @@ public sealed class Dashboard
             round.Solved.After.Fade(other, 1);
         }
 
+        static Vector2 Place(int side) => LightPlace + Vector2.UnitX * side * 0.9f;
+
+        SceneObject Lamp(int side) => stage.Prop(DarkLamp, Place(side), order: -2);
+
         SceneObject Lit(Choice lamp, int side, string name)
         {
-            var light = stage
-                .Prop(lamp.Picture, LightPlace + Vector2.UnitX * side * 0.9f)
-                .Animated(Motions.Breathe)
-                .Hidden();
+            var light = stage.Prop(lamp.Picture, Place(side)).Animated(Motions.Breathe).Hidden();
             light.Name = name;
             return light;
         }
@@ -131,9 +136,10 @@ public sealed class Dashboard
             {
                 s.Bold(Box(80, -118, 12, 58).Paired, Paints.Steel, 0);
                 s.Bold(Box(-156, -80, 312, 160, 44), Paints.Lemon, 7);
-                s.Flat(Disc(72, 0, 66).Paired, 0x4B4F7C);
             }
         );
+
+    private static Sprite DarkLamp => Drawn.Sprite("dark lamp", s => s.Flat(Disc(0, 0, 66), 0x4B4F7C));
 
     private static Sprite Panel =>
         Drawn.Sprite(

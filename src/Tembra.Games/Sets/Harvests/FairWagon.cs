@@ -1,15 +1,11 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Sets.Harvests;
 
 public static class FairWagon
 {
     private const float Lane = -1.3f;
 
-    /// <summary>Of the largest pumpkin on the trailer.</summary>
-    private const float Size = 0.75f;
-
-    private const float LoadWidth = 2;
+    /// <summary>Of a pumpkin on the trailer. None is smaller than those in the field, which the child compares.</summary>
+    private const float Size = 1.2f;
 
     /// <summary>
     /// A tractor that goes a little further to the fair with each pumpkin, and at the end has them all on its trailer.
@@ -30,23 +26,11 @@ public static class FairWagon
 
         foreach (var round in stage.Rounds)
         {
-            // Every other one is small, and lies before those beside it.
+            // Every other one lies before those beside it.
             var row = round.Index % 2;
-            var place = Rail(tractor) + new Vector2(0.28f * (round.Index - 2) - 0.1f, 0.4f + 0.04f * row);
-            var prize = round.Lesson.Right[0].Picture.Size.X;
-            var size = Size * prize / Pictures.Pumpkin.Sprite.Size.X;
-            var pumpkin = stage.Prop(Pictures.Pumpkin, place, size, tractor, order: row - 15).Hidden();
+            var place = Rail(tractor) + new Vector2(0.17f * (round.Index - 2) - 0.1f, 0.4f - 0.08f * row);
+            var pumpkin = stage.Prop(Pictures.Pumpkin, place, Size, tractor, order: row - 15).Hidden();
             round.Correct.After.Show(pumpkin).Sound(Sounds.Thud);
-
-            // Those on the trailer are smaller than any in the field.
-            if (round.Index > 0 && round.Lesson.Wrong.All(other => other.Picture.Size.X > prize))
-                round.Group.Add(
-                    ShownAnswer.Of(
-                        stage,
-                        round,
-                        () => Bounds.Around(Rail(tractor), new Vector2(LoadWidth)).Contains(Pointer.Position)
-                    )
-                );
         }
         stage.Ending.Before.Scale(tractor, 1.5f, 0.8).Move(tractor, new Vector2(-1.9f, -3.3f), seconds: 0.8);
         return tractor;

@@ -11,11 +11,29 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
 
     private const double WayTime = 0.7;
 
+    /// <summary>Half of what stands in a row in one picture.</summary>
+    private const float HalfAStop = 0.7f;
+
     private double? shownAt;
 
     /// <summary>The answer is tapped for her.</summary>
     public static ShownAnswer Of(Stage stage, StagedRound round, Func<bool> isPointedAt) =>
-        new(stage, isPointedAt, () => round.Right.Object.Get<InteractionManager>()!.Tap());
+        new(stage, isPointedAt, () => Tap(round.Right));
+
+    /// <summary>One of several right answers is.</summary>
+    public static ShownAnswer Of(Stage stage, StagedOption answer, Func<bool> isPointedAt) =>
+        new(stage, isPointedAt, () => Tap(answer));
+
+    /// <summary>In a picture of a whole row, she may point at the one that is asked for.</summary>
+    public static void AllowInPicture(Stage stage, StagedRound round, SpriteRenderer picture)
+    {
+        if (round.Lesson.AnswerAt is { } at)
+            picture.Owner.Add(Of(stage, round, () => IsPointedAt(picture.Bounds, at)));
+    }
+
+    /// <summary>Something that the stage shows anyway fits the question, too.</summary>
+    public static void AllowLookalike(Stage stage, StagedRound round, SpriteRenderer thing) =>
+        round.Group.Add(Of(stage, round, () => thing.Owner.IsActive && thing.Bounds.Contains(Pointer.Position)));
 
     /// <summary>Where one thing belongs to one of several places, it goes by itself to the right one.</summary>
     public static void AllowPlaces(Stage stage)
@@ -37,6 +55,8 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
         }
     }
 
+    private static void Tap(StagedOption answer) => answer.Object.Get<InteractionManager>()!.Tap();
+
     protected override void OnUpdate()
     {
         if (Pointer.IsDown || !stage.Course.AwaitsAnswer)
@@ -49,4 +69,8 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
             give();
         }
     }
+
+    private static bool IsPointedAt(Bounds picture, float at) =>
+        picture.Contains(Pointer.Position)
+        && Math.Abs(Pointer.Position.X - picture.Min.X - at * picture.Width) < HalfAStop;
 }
