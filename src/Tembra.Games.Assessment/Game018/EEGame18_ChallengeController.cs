@@ -93,17 +93,7 @@ public sealed class EEGame18_ChallengeController : CheckUpController
             Run(() => InteractedAllReferenceObject(areLeftReferenceObjectsInteractable));
     }
 
-    /// <summary>Whoever rests the finger on a group has chosen it, as by the big bear under it.</summary>
-    public void PointAt(SceneObject thing)
-    {
-        var (group, option) = Left.Contains(thing) ? (Left, Options[0]) : (Right, Options[1]);
-        var bigBear = option.interactionObject;
-        World
-            .Find<CountedAnswers>()!
-            .Touch(bigBear, group.Length, option.IsCorrect, bigBear.Require<InteractionManager>().Tap);
-    }
-
-    protected override void OnQuestionAsked(int challenge) => OpenAnswers();
+    protected override void OnQuestionAsked(int challenge) => ManageOptionColliderActivation(true);
 
     public override void PlayMessagePrompt()
     {
@@ -135,7 +125,7 @@ public sealed class EEGame18_ChallengeController : CheckUpController
         else if (promptOnce && idle > Rules.maxDurationForChallenge)
         {
             // The question's own end is passed over, and with it the signal that opens the options.
-            OpenAnswers();
+            ManageOptionColliderActivation(true);
             promptOnce = false;
             StopCounting(Times.challangePromptTime);
         }
@@ -147,13 +137,6 @@ public sealed class EEGame18_ChallengeController : CheckUpController
         answer.Object.Require<Animator>().SetTrigger("bearCelebration_2");
         timeLineControllerInstance.Pause();
         return WaitForSecondAsync(FadeTime);
-    }
-
-    private void OpenAnswers()
-    {
-        ManageOptionColliderActivation(true);
-        SetTouchable(Left, true);
-        SetTouchable(Right, true);
     }
 
     private void WaitForCounting()

@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Marking;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game018;
@@ -13,6 +14,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
     private const float Pitch = 1.5f;
     private const float ShelfX = 2.55f;
     private const float ShelfY = 1.85f;
+    private static readonly Vector2 ShelfSize = new(4.95f, 3.9f);
 
     private static readonly Line CountLeft = new(
         "Tap the bears on the red shelf to count them.",
@@ -79,6 +81,11 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
             WriteCounting(round, game);
             stage.ComesFirst(round, left.Select(Move.Tap), () => game.areLeftReferenceObjectsInteractable);
             stage.ComesFirst(round, right.Select(Move.Tap), () => game.areRightReferenceObjectsInteractable);
+
+            // After that, she may point at the shelf itself.
+            var x = round.Options[0].IsRight ? -ShelfX : ShelfX;
+            var shelf = Bounds.Around(new(x, ShelfY), ShelfSize);
+            round.Group.Add(ShownAnswer.Of(stage, round, () => !game.IsCounting && shelf.Contains(Pointer.Position)));
         }
         stage.Ending.Before.Signal(
             () => stage.Rounds[^1].Options.ForEach(bear => bear.Mark.Active = false),

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Assessment.Game033;
 
@@ -10,6 +11,9 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
 
     /// <summary>Of the animal that has left its photo.</summary>
     private const float Grown = 1.2f;
+
+    /// <summary>The upper edge of the meadow.</summary>
+    private const float Horizon = -0.4f;
 
     private static readonly Vector2 Photo = new(0, 2.1f);
     private static readonly Vector2 Yard = new(0, -1.9f);
@@ -59,6 +63,10 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
             }
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
+
+        // Grass also grows all about the blanket.
+        foreach (var round in stage.Rounds.Where(round => round.Right.Choice.Value.Equals(Pictures.Grass)))
+            round.Group.Add(ShownAnswer.Of(stage, round, IsMeadow));
         stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Signal(game.FadeAllOptionsAndPoof).Wait(0.8);
         foreach (var (round, place) in stage.Rounds.Zip((float[])[-4.2f, -2.7f, 2.75f, 4.6f, 0]))
         {
@@ -77,6 +85,11 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
             .Show(shadow)
             .Fade(photo, 0)
             .Wait(0.3);
+
+        bool IsMeadow() =>
+            Pointer.Position.Y < Horizon
+            && !blanket.Picture().Bounds.Contains(Pointer.Position)
+            && Pointer.ObjectAt(Pointer.StagePosition) is null;
     }
 
     /// <summary>How large an animal is beside the last one.</summary>

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Assessment.Game1018;
 
 /// <summary>
@@ -7,6 +9,8 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
 {
     private const int PerRow = 3;
     private const float JarX = 2.42f;
+    private const float JarY = 1;
+    private static readonly Vector2 JarSize = new(4.25f, 3.9f);
     private const float CandySize = 1.1f;
 
     private static readonly Vector2 BagPlace = new(0, -2.85f);
@@ -53,7 +57,13 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
             }
         );
         foreach (var round in graded)
+        {
             round.Prompt.After.Say(stage.HowToPlay);
+
+            // She may as well point at the jar itself.
+            var jar = Bounds.Around(new(round.Options[0].IsRight ? -JarX : JarX, JarY), JarSize);
+            round.Group.Add(ShownAnswer.Of(stage, round, () => jar.Contains(Pointer.Position)));
+        }
         WriteClosing(stage, game, bag);
     }
 
@@ -112,8 +122,7 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
 
     private static SceneObject[] Heap(Stage stage, StagedRound round, int side)
     {
-        var jar = round.Options[side];
-        var count = (int)jar.Choice.Value;
+        var count = (int)round.Options[side].Choice.Value;
         return
         [
             .. Enumerable
@@ -129,7 +138,7 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                     candy.Add(new BoxCollider { Size = new Vector2(CandySize) });
                     Fx.Sparkle.At(at, candy).Owner.Scale = new Vector2(0.5f);
                     candy.Picture().Alpha = 0;
-                    return candy.Add(new EE_Game_018_Refresh_CandyInteraction { jar = jar }).Owner;
+                    return candy.Add(new EE_Game_018_Refresh_CandyInteraction()).Owner;
                 }),
         ];
     }

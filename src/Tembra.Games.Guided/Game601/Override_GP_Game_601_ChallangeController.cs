@@ -93,6 +93,14 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
             OptionObject(Filled).Require<Collider>().Enabled = true;
     }
 
+    /// <summary>The open box, where the shells lie that it counts.</summary>
+    public SceneObject? BoxFor(Vector2 point) =>
+        Shells
+            .BlueSeaShells.Concat(Shells.PurpleSeaShells)
+            .Any(shell => shell.Require<BoxCollider>() is { Enabled: true } area && area.Contains(point))
+            ? frames[Filled]
+            : null;
+
     /// <summary>Puts a number into the open box. The last one lights the green button.</summary>
     public void FillBox(Sprite? number)
     {

@@ -37,6 +37,9 @@ public sealed class Override_GP_Game_601_InteractionManager : GameOption<Overrid
         Game.StopPulseOption();
     }
 
+    /// <summary>A number may as well be put onto the shells that it counts.</summary>
+    protected override SceneObject? FindDropZone() => Game.BoxFor(Owner.Position) ?? base.FindDropZone();
+
     protected override void OnLateUpdate()
     {
         if (IsDraggable)

@@ -72,6 +72,15 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
         FadeTiles(0);
     }
 
+    /// <summary>The open slot, where the animals stand that it counts.</summary>
+    public SceneObject? SlotFor(Vector2 point) =>
+        Array.Exists(
+            Animals.spriteRenderers,
+            animal => animal.Owner.Require<BoxCollider>() is { Enabled: true } area && area.Contains(point)
+        )
+            ? SlotOf(subtaskCounter).Owner
+            : null;
+
     public void UpdateTask() => SelectSubTask(subtaskCounter);
 
     public void FadeOutDigitOnGamePlay(int skip) => FadeTiles(Dimmed, skip);
