@@ -14,9 +14,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
 
     public const float Dim = 0.3f;
 
-    /// <summary>Seconds for which nobody speaks to a child who has a book.</summary>
-    private const double ReadingTime = 15;
-
     private const double QuickTime = 0.2;
     private const double ShrinkTime = 1;
     private const double RevealTime = 0.25;
@@ -72,7 +69,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             Cheer = Cheer.Sparkle | Cheer.Reward,
         };
 
-    protected override bool RunsIdleClock => !IsReading;
+    protected override bool RunsIdleClock => !HasBook;
     protected override bool TakesHostTap => base.TakesHostTap && IsHostInteractable;
     protected override bool PromptsAfterWrongAnswer =>
         base.PromptsAfterWrongAnswer && ChallengeId != SelfPromptingChallenge;
@@ -80,7 +77,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     private BookNarrator Narrator => field ??= new(this);
     private GameInactivityController inactivityController => field ??= World.Find<GameInactivityController>()!;
     private bool HasBook => RedBookRegionActive || BlueBookRegionActive;
-    private bool IsReading => HasBook && Clock.Time - StaticGameValues.LastTouchTime < ReadingTime;
     private BooksData Entry => (RedBookRegionActive ? redBooksData : blueBooksData)[ActiveBookPageIndexNumber];
 
     public void WaitforIntroBookInteraction()
@@ -205,7 +201,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             StaticGameValues.StampTouch();
             JumpToSpecificTime(introRedInteractionDone ? introBlueRepeatTime : introRedRepeatTime);
         }
-        if (!IsReading)
+        if (!HasBook)
             base.OnUpdate();
     }
 

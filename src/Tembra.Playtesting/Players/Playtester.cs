@@ -414,13 +414,17 @@ public sealed class Playtester : IDisposable
         && Fingers.CanReach(next.Right);
 
     /// <summary>
-    /// Of two taps that overlap, both count. Only if the first has closed the game is the second given again.
+    /// Of two taps that overlap, both count, though the second perhaps only once the host has spoken. If the first has
+    /// closed the game for good, it is given again.
     /// </summary>
     private void Drum(Fingers fingers, Turn turn, Turn next)
     {
-        if (fingers.Drum(turn.Right, next.Right, isOpen: () => !IsOver && IsOpen(next)))
-            turnsTaken++;
+        var counts = fingers.Drum(turn.Right, next.Right, isOpen: () => !IsOver && IsOpen(next));
+        if (!counts)
+            Host.RunUntil(() => IsOver || IsOpen(next));
         Host.Run(ReactionTime);
+        if (counts || !Fingers.CanReach(next.Right))
+            turnsTaken++;
     }
 
     /// <summary>An activity that comes first can only be done rightly.</summary>

@@ -11,6 +11,9 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// <summary>The question has been heard to its end.</summary>
     private bool isAsked;
 
+    /// <summary>The finger came down while nothing was judged. Otherwise the game has judged the tap itself.</summary>
+    private bool isEarly;
+
     /// <summary>What the child has tapped last.</summary>
     private InteractionManager? tapped;
 
@@ -18,10 +21,12 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     {
         var current = stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
         if (current != round)
-            (round, isAsked, tapped) = (current, false, null);
+            (round, isAsked, isEarly, tapped) = (current, false, false, null);
         isAsked |= stage.Course.AwaitsAnswer;
+        if (Pointer.WentDown)
+            isEarly = isAsked && !StaticGameValues.CanClickGameOptions;
         if (Pointer.WentUp)
-            tapped = isAsked && !StaticGameValues.CanClickGameOptions ? TappedAnswer() : null;
+            tapped = isEarly && !StaticGameValues.CanClickGameOptions ? TappedAnswer() : null;
         if (tapped is not { AwaitsTap: true } answer)
             return;
         tapped = null;
