@@ -14,6 +14,9 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
 
     public const float Dim = 0.3f;
 
+    /// <summary>Seconds for which nobody speaks to a child who has a book.</summary>
+    private const double ReadingTime = 20;
+
     private const double QuickTime = 0.2;
     private const double ShrinkTime = 1;
     private const double RevealTime = 0.25;
@@ -69,7 +72,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             Cheer = Cheer.Sparkle | Cheer.Reward,
         };
 
-    protected override bool RunsIdleClock => !HasBook;
+    protected override bool RunsIdleClock => !IsReading;
     protected override bool TakesHostTap => base.TakesHostTap && IsHostInteractable;
     protected override bool PromptsAfterWrongAnswer =>
         base.PromptsAfterWrongAnswer && ChallengeId != SelfPromptingChallenge;
@@ -77,6 +80,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     private BookNarrator Narrator => field ??= new(this);
     private GameInactivityController inactivityController => field ??= World.Find<GameInactivityController>()!;
     private bool HasBook => RedBookRegionActive || BlueBookRegionActive;
+    private bool IsReading => HasBook && Clock.Time - StaticGameValues.LastTouchTime < ReadingTime;
     private BooksData Entry => (RedBookRegionActive ? redBooksData : blueBooksData)[ActiveBookPageIndexNumber];
 
     public void WaitforIntroBookInteraction()
@@ -135,6 +139,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         PauseTimeline();
         BookTransitionRegionActive = false;
         AcceptOptionInput();
+        StaticGameValues.StampTouch();
     }
 
     public void WaitForInput()
@@ -201,7 +206,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             StaticGameValues.StampTouch();
             JumpToSpecificTime(introRedInteractionDone ? introBlueRepeatTime : introRedRepeatTime);
         }
-        if (!HasBook)
+        if (!IsReading)
             base.OnUpdate();
     }
 

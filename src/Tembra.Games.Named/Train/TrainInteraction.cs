@@ -1,6 +1,6 @@
 namespace Tembra.Games.Named.Train;
 
-/// <summary>A wagon, which answers a press wherever that is let go.</summary>
+/// <summary>A wagon, which answers a press wherever that is let go, unless the finger has come to another one.</summary>
 public sealed class TrainInteraction : Component, IKeyboardTarget
 {
     public required SceneObject glowObject;
@@ -57,5 +57,6 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 
     protected override void OnCreate() => gameManager = World.Find<TrainGameManager>()!;
 
-    protected override void OnRelease() => Tap();
+    protected override void OnRelease() =>
+        (Pointer.ObjectAt(Pointer.StagePosition)?.Get<TrainInteraction>() ?? this).Tap();
 }

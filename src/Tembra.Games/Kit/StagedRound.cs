@@ -12,6 +12,9 @@ public sealed class StagedRound
     /// </summary>
     private const double LastLook = 0.5;
 
+    /// <summary>In seconds since the host began its name. A small child touches a thing a little after she hears of it.</summary>
+    private const double Echo = 1.4;
+
     private readonly Stage stage;
     private readonly List<Action> preparations = [];
     private readonly List<Action> fillings = [];
@@ -19,6 +22,7 @@ public sealed class StagedRound
     private readonly List<SceneObject> reused = [];
     private readonly List<Section> otherPrompts = [];
     private Section? special;
+    private (StagedOption Option, double Time)? named;
 
     internal StagedRound(Stage stage, Round lesson, int number)
     {
@@ -51,6 +55,10 @@ public sealed class StagedRound
     public Round Lesson { get; }
 
     internal ChallengeController Game => stage.Game;
+
+    /// <summary>Each tap is an answer, and none takes an earlier one back.</summary>
+    internal bool IsAnsweredByTaps =>
+        Turns.TrueForAll(turn => turn is { Right.Way: null, HandIn: null, IsToggle: false });
 
     /// <summary>What the controller is told of this round.</summary>
     public ChallengeDataContainer Data { get; } = new();
@@ -198,6 +206,13 @@ public sealed class StagedRound
         var dice = new Random(Turn);
         return [.. Lesson.Right.Concat(Lesson.Wrong).Take(count).OrderBy(_ => dice.Next())];
     }
+
+    /// <summary>The host says an answer's name before he asks.</summary>
+    internal void Name(StagedOption option) => named = (option, Clock.Time);
+
+    /// <summary>Who touches a thing as it is named only reads along.</summary>
+    internal bool HasJustNamed(StagedOption option) =>
+        named is { } last && last.Option == option && Clock.Time - last.Time < Echo;
 
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);

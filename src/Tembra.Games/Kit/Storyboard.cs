@@ -238,7 +238,10 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         var names = new Steps();
         foreach (var option in round.Options)
             if (option.Choice.Name is { } name)
-                names.Play(option.Object, Motions.Pulse).Say(name);
+                names
+                    .Play(option.Object, Motions.Pulse)
+                    .Signal(() => round.Name(option), $"name {option.Object.Name}")
+                    .Say(name);
         round.Question.Speech.BeginWith(names);
         round.Prompt.Speech.BeginWith(names);
     }

@@ -95,6 +95,8 @@ public sealed class BookTests
         Assert.Equal([0, 1, 2, 1, 2, 3, 4, 1, 0], entries.ToList());
         tester.Host.Run(2 * game.Rules.firstPromptDuration);
         Assert.True(game is { BlueBookRegionActive: true, IsHostInteractable: true });
+        // Who has left the book lying is asked again.
+        tester.Host.RunUntil(() => !game.IsHostInteractable, within: 10);
 
         for (var mistakes = 0; mistakes < 3; mistakes++)
         {

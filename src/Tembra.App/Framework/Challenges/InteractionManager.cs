@@ -136,8 +136,18 @@ public class InteractionManager : Component, IKeyboardTarget
         StaticGameValues.StampTouch();
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
-        Drop(FindDropZone());
+        var zone = FindDropZone();
+        Drop(IsOnlyBrushed(zone) ? null : zone);
     }
+
+    /// <summary>What touches the edge of a wrong place on its way has not been put there.</summary>
+    private bool IsOnlyBrushed(SceneObject? zone) =>
+        zone?.Get<HitArea>() is { } area
+        && Option is { } option
+        && option.IndexOfTarget(zone) is >= 0 and var target
+        && !option.GetObjDropResult(target)
+        && !area.Contains(Pointer.Position)
+        && !area.Contains(Owner.Get<HitArea>()?.Bounds.Center ?? Owner.Position);
 
     /// <summary>
     /// The touch that picked it up was none. On the stage all is put back by itself, so a game only undoes here what

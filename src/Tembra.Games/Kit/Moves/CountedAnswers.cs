@@ -7,7 +7,7 @@ namespace Tembra.Games.Kit.Moves;
 public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
 {
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
-    private const double Pause = 1.2;
+    private const double Pause = 1.7;
 
     /// <summary>Who touches the same place again counts nothing.</summary>
     private const float SamePlace = 0.35f;
@@ -82,8 +82,14 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
                 turn is not { Right.Way: null, Wrong.Way: null, HandIn: null, IsToggle: false }
             )
             || round.Options.Find(option => option.Object == tapped.Owner) is not { } answer
-            || ThingsIn(answer) is not (> 0 and var things)
         )
+            return true;
+        if (!answer.IsRight && !stage.Rules.IsCheckUp && round.HasJustNamed(answer))
+        {
+            PointedAt.Answer();
+            return false;
+        }
+        if (ThingsIn(answer) is not (> 0 and var things))
             return true;
         Touch(tapped.Owner, things, answer.IsRight, tapped.Tap);
         return false;

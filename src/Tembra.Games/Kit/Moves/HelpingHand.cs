@@ -3,7 +3,8 @@ namespace Tembra.Games.Kit.Moves;
 /// <summary>
 /// Helps a child whose hand does the wrong thing: it taps what is to be carried, or the place to which that belongs,
 /// lets go of it on the way, or pulls at what is only to be tapped. The idle clock never runs out for such a child,
-/// since each touch starts it anew. So this tells and shows how it is done, and then the game asks again.
+/// since each touch starts it anew. So this tells and shows how it is done, and then the game asks again. Who has only
+/// touched what the question is about is told to tap an answer.
 /// </summary>
 internal sealed class HelpingHand : Component
 {
@@ -66,6 +67,9 @@ internal sealed class HelpingHand : Component
 
     private StagedRound? carriedIn;
 
+    /// <summary>The round and the number of answers as the child last touched something while she could answer.</summary>
+    private (StagedRound?, int)? tried;
+
     /// <summary>The hand that shows how, until the child does it or the round is over.</summary>
     private SceneObject? hand;
 
@@ -73,6 +77,8 @@ internal sealed class HelpingHand : Component
     {
         this.stage = stage;
         howTo = stage.Rounds.SelectMany(MovesOf).Select(IsCarried).Distinct().ToDictionary(carried => carried, Explain);
+        foreach (var round in stage.Rounds.Where(ChoosesByTap))
+            AskForTap(round);
     }
 
     private int Answers => stage.Rig.Root.Require<GameProgressData>().queAnsData.Count;
@@ -123,6 +129,11 @@ internal sealed class HelpingHand : Component
 
     private static bool IsCarried(Move move) => move.Way is not null;
 
+    private static bool ChoosesByTap(StagedRound round) =>
+        round is { IsAnsweredByTaps: true, Turns: [.., { Right.Thing: var last }] }
+        && round.Options.Exists(option => !option.IsRight)
+        && round.Options.Exists(option => option.Object == last);
+
     private static bool ChoosesPlace(Turn turn) =>
         turn is { Right: { Onto: not null } right, Wrong: { Onto: not null } wrong } && right.Thing == wrong.Thing;
 
@@ -156,6 +167,13 @@ internal sealed class HelpingHand : Component
         return section;
     }
 
+    private void AskForTap(StagedRound round)
+    {
+        var section = round.Section("ask for a tap", game => round.Prompt.End ?? game.PromptFinished);
+        section.Speech.Say(Patter.TapIt);
+        round.Prompt.Tail.GoTo(section, when: () => tried == (Round, Answers));
+    }
+
     /// <summary>Told before a touch presses anything, and before it lets go of what it has pressed.</summary>
     private void Watch()
     {
@@ -166,6 +184,8 @@ internal sealed class HelpingHand : Component
             return;
         }
         BeginTouch();
+        if (stage.Course.AwaitsAnswer && Pointer.ObjectAt(Pointer.StagePosition)?.Get<StageCharacter>() is null)
+            tried = (Round, answers);
         if (!stage.Course.AwaitsAnswer || Round is not { } round || Pointer.ObjectAt(Pointer.StagePosition) is not null)
             return;
         if (round.Turns.Find(ChoosesPlace) is { } turn && IsOnPlace(round))
@@ -221,6 +241,7 @@ internal sealed class HelpingHand : Component
         isMoved = isLifted && !Pointer.IsTap;
         if (isMoved && MovesOf(round).Any(IsReached))
             Learn(thing);
+        knowsHowToCarry |= isMoved && IsBroughtToSomebody;
         if (Pointer.IsTap && thing != touched)
             pointedSince = Clock.Time;
         touched = thing;
@@ -231,6 +252,9 @@ internal sealed class HelpingHand : Component
         knowsHowToCarry = true;
         carried.Add(thing);
     }
+
+    private static bool IsBroughtToSomebody =>
+        World.FindAll<StageCharacter>().Exists(figure => figure.Get<HitArea>()?.Contains(Pointer.Position) == true);
 
     private static bool IsReached(Move move) => move.Onto?.Get<HitArea>()?.Contains(Pointer.Position) == true;
 

@@ -1,11 +1,15 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// Nothing is judged while the host tells what was wrong. Yet a child who corrects herself just then has given her
-/// answer, and it counts as soon as he has finished.
+/// Nothing is judged while the host speaks. Yet a child who knows the answer before he has asked to the end, or corrects
+/// herself while he tells what was wrong, has given it, and it counts as soon as he has finished.
 /// </summary>
 internal sealed class EarlyAnswer(Stage stage) : Component
 {
+    /// <summary>In seconds. Who has not heard the end of a question touches things for fun before it.</summary>
+    private const double LastWords = 4;
+
+    private readonly List<(InteractionManager Answer, double Time)> tapped = [];
     private StagedRound? round;
 
     /// <summary>The question has been heard to its end.</summary>
@@ -14,23 +18,36 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// <summary>The finger came down while nothing was judged. Otherwise the game has judged the tap itself.</summary>
     private bool isEarly;
 
-    /// <summary>What the child has tapped last.</summary>
-    private InteractionManager? tapped;
-
     protected override void OnUpdate()
     {
-        var current = stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
-        if (current != round)
-            (round, isAsked, isEarly, tapped) = (current, false, false, null);
-        isAsked |= stage.Course.AwaitsAnswer;
+        if (stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is var current && current != round)
+        {
+            (round, isAsked, isEarly) = (current, false, false);
+            tapped.Clear();
+        }
+        if (!isAsked && stage.Course.AwaitsAnswer)
+        {
+            isAsked = true;
+            tapped.RemoveAll(tap => Clock.Time - tap.Time > LastWords);
+        }
         if (Pointer.WentDown)
-            isEarly = isAsked && !StaticGameValues.CanClickGameOptions;
+            isEarly = !StaticGameValues.CanClickGameOptions;
         if (Pointer.WentUp)
-            tapped = isEarly && !StaticGameValues.CanClickGameOptions ? TappedAnswer() : null;
-        if (tapped is not { AwaitsTap: true } answer)
+            Remember();
+        if (!isAsked || tapped.FindIndex(tap => tap.Answer.AwaitsTap) is not (>= 0 and var next))
             return;
-        tapped = null;
+        var answer = tapped[next].Answer;
+        tapped.RemoveAt(next);
         answer.Tap();
+    }
+
+    /// <summary>Whatever else the child taps last, she has thought again.</summary>
+    private void Remember()
+    {
+        var answer = isEarly && !StaticGameValues.CanClickGameOptions ? TappedAnswer() : null;
+        tapped.RemoveAll(tap => answer is null || tap.Answer == answer);
+        if (answer is not null)
+            tapped.Add((answer, Clock.Time));
     }
 
     /// <summary>
@@ -39,10 +56,12 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     private InteractionManager? TappedAnswer() =>
         round is { Lesson.IsInOrder: false }
         && round.Options.Exists(option => !option.IsRight)
-        && round.Turns.TrueForAll(turn => turn is { Right.Way: null, HandIn: null, IsToggle: false })
+        && round.IsAnsweredByTaps
             ? round
                 .Options.Find(option =>
-                    option.IsRight && option.Object.Get<HitArea>()?.Contains(Pointer.Position) == true
+                    option.IsRight
+                    && !round.HasJustNamed(option)
+                    && option.Object.Get<HitArea>()?.Contains(Pointer.Position) == true
                 )
                 ?.Object.Get<InteractionManager>()
             : null;

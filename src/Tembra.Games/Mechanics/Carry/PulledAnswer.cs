@@ -31,11 +31,23 @@ internal sealed class PulledAnswer(Stage stage) : Component
         && !board.Contains(Get<HitArea>()!.Bounds.Center)
         && stage.StoryAt(board.Center).Any();
 
-    /// <summary>Who slides from a wrong one to a right one has changed her mind.</summary>
     private SceneObject? Partner =>
         Partners.FirstOrDefault(other =>
             other != Owner && other.IsActive && other.Get<HitArea>()?.Contains(Pointer.Position) == true
         );
+
+    /// <summary>Who slides from a wrong one to a right one has read along, or changed her mind.</summary>
+    private SceneObject? ComeTo =>
+        !stage.Rules.IsCheckUp && Round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false } round
+            ? round
+                .Options.Find(option =>
+                    option.IsRight
+                    && option.Object is { IsActive: true } other
+                    && other != Owner
+                    && other.Get<HitArea>()?.Contains(Pointer.Position) == true
+                )
+                ?.Object
+            : null;
 
     /// <summary>The other right answers. Of those in an order, only the next.</summary>
     private IEnumerable<SceneObject> Partners =>
@@ -59,6 +71,8 @@ internal sealed class PulledAnswer(Stage stage) : Component
             return;
         if (Partner is { } partner)
             Run(() => Meet(partner));
+        else if (ComeTo is { } other)
+            Take(other);
         else if (IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard)
             Take(Owner);
     }
