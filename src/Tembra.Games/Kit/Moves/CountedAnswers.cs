@@ -9,7 +9,7 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
     private const double Pause = 1.7;
 
-    /// <summary>Who touches the same place again counts nothing.</summary>
+    /// <summary>Who touches the same place again counts nothing, and waits for an answer.</summary>
     private const float SamePlace = 0.35f;
 
     /// <summary>A few numbers may stand in order by chance.</summary>
@@ -46,12 +46,14 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
             Decide(last);
         else
         {
+            PointedAt.Answer();
             if (touched?.Thing != thing)
                 (counted, countsOn) = (1, touched is { Things: > 1 });
             else if (Vector2.Distance(Pointer.Position, place) > SamePlace)
                 counted++;
+            else
+                return;
             (touched, place, since) = (new(thing, things, isRight, choose), Pointer.Position, Clock.Time);
-            PointedAt.Answer();
         }
     }
 
