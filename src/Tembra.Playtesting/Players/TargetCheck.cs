@@ -53,8 +53,7 @@ internal static class TargetCheck
                 tell(target.Owner, contrast);
     }
 
-    public static bool IsShown(Renderer picture) =>
-        picture.IsLive && picture.Alpha * picture.Owner.WorldOpacity >= FaintestPicture;
+    public static bool IsShown(Renderer picture) => picture.IsLive && picture.WorldAlpha >= FaintestPicture;
 
     private static string? FaultOf(HitArea target, HitArea[] others)
     {
@@ -109,7 +108,7 @@ internal static class TargetCheck
         && !GreenFaces(thing)
             .Any(face =>
                 face.IsLive
-                && face.Alpha * face.Owner.WorldOpacity > Lit
+                && face.WorldAlpha > Lit
                 && !face.Sprite!.Name.StartsWith(Controls.GreenButtonOff.Name, StringComparison.Ordinal)
             );
 

@@ -27,6 +27,6 @@ internal sealed class View(SceneObject play)
                 picture.Enabled
                 && picture.Sprite is { } look
                 && look != Controls.PointingHand
-                && picture.Owner.WorldOpacity * picture.Alpha > Seen
+                && picture.WorldAlpha > Seen
             );
 }
