@@ -5,6 +5,9 @@ namespace Tembra.App.Framework.Challenges;
 /// </summary>
 public class InteractionManager : Component, IKeyboardTarget
 {
+    /// <summary>How much of a thing, or of the place, must be covered for it to lie there.</summary>
+    private const float LeastShare = 0.25f;
+
     /// <summary>The option's index in the current challenge.</summary>
     public int sequanceId;
 
@@ -141,13 +144,20 @@ public class InteractionManager : Component, IKeyboardTarget
     }
 
     /// <summary>What touches the edge of a wrong place on its way has not been put there.</summary>
-    private bool IsOnlyBrushed(SceneObject? zone) =>
-        zone?.Get<HitArea>() is { } area
-        && Option is { } option
-        && option.IndexOfTarget(zone) is >= 0 and var target
-        && !option.GetObjDropResult(target)
-        && !area.Contains(Pointer.Position)
-        && !area.Contains(Owner.Get<HitArea>()?.Bounds.Center ?? Owner.Position);
+    private bool IsOnlyBrushed(SceneObject? zone)
+    {
+        if (
+            Option is not { } option
+            || option.IndexOfTarget(zone) is not (>= 0 and var target)
+            || option.GetObjDropResult(target)
+            || (Owner.Get<HitArea>()?.Bounds, zone?.Get<HitArea>()?.Bounds) is not ({ } own, { } place)
+            || place.Contains(Pointer.Position)
+        )
+            return false;
+        return AreaOf(own.Cut(place)) < LeastShare * Math.Min(AreaOf(own), AreaOf(place));
+
+        static float AreaOf(Bounds box) => box.Width * box.Height;
+    }
 
     /// <summary>
     /// The touch that picked it up was none. On the stage all is put back by itself, so a game only undoes here what

@@ -41,11 +41,11 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         answer.Tap();
     }
 
-    /// <summary>Whatever else the child taps last, she has thought again.</summary>
+    /// <summary>Whatever else the child taps last, she has thought again. A check-up does not know of right and wrong.</summary>
     private void Remember()
     {
         var answer = isEarly && !StaticGameValues.CanClickGameOptions ? TappedAnswer() : null;
-        tapped.RemoveAll(tap => answer is null || tap.Answer == answer);
+        tapped.RemoveAll(tap => answer is null || tap.Answer == answer || stage.Rules.IsCheckUp);
         if (answer is not null)
             tapped.Add((answer, Clock.Time));
     }
@@ -59,7 +59,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         && round.IsAnsweredByTaps
             ? round
                 .Options.Find(option =>
-                    option.IsRight
+                    (option.IsRight || stage.Rules.IsCheckUp)
                     && !round.HasJustNamed(option)
                     && option.Object.Get<HitArea>()?.Contains(Pointer.Position) == true
                 )
