@@ -17,11 +17,18 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
 
     private Answer? touched;
     private int counted;
+
+    /// <summary>Things that were touched one after the other.</summary>
+    private int row;
     private Vector2 place;
     private double since;
 
     /// <summary>Another group has just been counted to its end, so a single thing after it is only the last one.</summary>
     private bool countsOn;
+
+    /// <summary>As many touches as the number that is asked for have found it, and chosen nothing yet.</summary>
+    private bool HasCountedOut =>
+        isInOrder && row > 1 && stage.Rounds[stage.Course.ChallengeId - 1].Right.Choice.Value.Equals(row);
 
     /// <summary>The child may still be counting.</summary>
     public bool IsUndecided => touched is not null;
@@ -47,6 +54,7 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
         else
         {
             PointedAt.Answer();
+            row = touched is null ? 1 : row + (touched.Thing == thing ? 0 : 1);
             if (touched?.Thing != thing)
                 (counted, countsOn) = (1, touched is { Things: > 1 });
             else if (Vector2.Distance(Pointer.Position, place) > SamePlace)
@@ -61,7 +69,7 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     {
         if (touched is not { } answer || Clock.Time - since <= Pause)
             return;
-        if ((counted == 1 && !countsOn) || answer.IsRight)
+        if (answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut))
             Decide(answer);
         else
             touched = null;

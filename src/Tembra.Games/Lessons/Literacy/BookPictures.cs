@@ -88,7 +88,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
                     new Sketch(canvas),
                     Box(box.Left - 5, box.Top - 3, box.Width + 10, box.Height + 6, 14)
                 );
-                s.Flat(Paper, Sheet.Alpha(0.75f));
+                s.Flat(Paper, Sheet.Alpha(0.9f));
                 canvas.DrawFitted(picture, box);
                 s.Edge(ring, Ink.Dusk, 11);
                 s.Edge(ring, new Ink(Palette.Yellow), 6);

@@ -9,60 +9,103 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// <summary>In seconds. Who has not heard the end of a question touches things for fun before it.</summary>
     private const double LastWords = 4;
 
-    private readonly List<(InteractionManager Answer, double Time)> tapped = [];
+    private readonly List<Deed> early = [];
     private StagedRound? round;
 
     /// <summary>The question has been heard to its end.</summary>
     private bool isAsked;
 
-    /// <summary>The finger came down while nothing was judged. Otherwise the game has judged the tap itself.</summary>
+    /// <summary>The finger came down while nothing was judged. Otherwise the game has judged the touch itself.</summary>
     private bool isEarly;
+
+    private bool IsEarly => isEarly && !StaticGameValues.CanClickGameOptions;
 
     protected override void OnUpdate()
     {
         if (stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is var current && current != round)
         {
             (round, isAsked, isEarly) = (current, false, false);
-            tapped.Clear();
+            early.Clear();
         }
-        if (!isAsked && stage.Course.AwaitsAnswer)
+        // Some hosts go on to tell something while they can be answered.
+        if (!isAsked && (stage.Course.AwaitsAnswer || StaticGameValues.CanClickGameOptions))
         {
             isAsked = true;
-            tapped.RemoveAll(tap => Clock.Time - tap.Time > LastWords);
+            early.RemoveAll(deed => Clock.Time - deed.Time > LastWords);
         }
         if (Pointer.WentDown)
             isEarly = !StaticGameValues.CanClickGameOptions;
         if (Pointer.WentUp)
             Remember();
-        if (!isAsked || tapped.FindIndex(tap => tap.Answer.AwaitsTap) is not (>= 0 and var next))
+        if (!isAsked || early.FindIndex(deed => deed.IsOpen()) is not (>= 0 and var next))
             return;
-        var answer = tapped[next].Answer;
-        tapped.RemoveAt(next);
-        answer.Tap();
+        var deed = early[next];
+        early.RemoveAt(next);
+        deed.Do();
     }
 
-    /// <summary>Whatever else the child taps last, she has thought again. A check-up does not know of right and wrong.</summary>
+    /// <summary>An answer that was pulled to where it belongs.</summary>
+    public void Keep(InteractionManager answer)
+    {
+        if (IsEarly && MayBeEarly(answer.Owner))
+            Add(new(answer.Owner, Clock.Time, () => answer.AwaitsTap, answer.Tap));
+    }
+
     private void Remember()
     {
-        var answer = isEarly && !StaticGameValues.CanClickGameOptions ? TappedAnswer() : null;
-        tapped.RemoveAll(tap => answer is null || tap.Answer == answer || stage.Rules.IsCheckUp);
-        if (answer is not null)
-            tapped.Add((answer, Clock.Time));
+        if (!Pointer.IsTap)
+            RememberCarried();
+        else if (IsEarly && Pointer.LastTarget is { } thing && MayBeEarly(thing))
+            Keep(thing.Require<InteractionManager>());
+        else
+            // Whatever else the child taps last, she has thought again.
+            early.Clear();
+    }
+
+    private void Add(Deed deed)
+    {
+        // A check-up does not know of right and wrong, and takes the last one.
+        early.RemoveAll(other => other.Thing == deed.Thing || stage.Rules.IsCheckUp);
+        early.Add(deed);
     }
 
     /// <summary>
     /// What has been made is judged only once it is handed in, and of what is answered in an order, only one thing is next.
     /// </summary>
-    private InteractionManager? TappedAnswer() =>
-        round is { Lesson.IsInOrder: false }
+    private bool MayBeEarly(SceneObject thing) =>
+        round is { Lesson.IsInOrder: false, IsAnsweredByTaps: true }
         && round.Options.Exists(option => !option.IsRight)
-        && round.IsAnsweredByTaps
-            ? round
-                .Options.Find(option =>
-                    (option.IsRight || stage.Rules.IsCheckUp)
-                    && !round.HasJustNamed(option)
-                    && option.Object.Get<HitArea>()?.Contains(Pointer.Position) == true
-                )
-                ?.Object.Get<InteractionManager>()
-            : null;
+        && round.Options.Find(option => option.Object == thing) is { } answer
+        && (answer.IsRight || stage.Rules.IsCheckUp)
+        && !round.HasJustNamed(answer)
+        && thing.Get<InteractionManager>() is not null;
+
+    /// <summary>What was carried to its place goes there by itself.</summary>
+    private void RememberCarried()
+    {
+        if (
+            !IsEarly
+            || stage.Rules.IsCheckUp
+            || Pointer.LastTarget is not { } thing
+            || round?.Turns.Find(turn => IsCarried(turn.Right, thing)) is not { } turn
+        )
+            return;
+        var place = turn.Right.Onto!.Require<HitArea>();
+        Add(new(thing, Clock.Time, IsOpen, () => PulledStory.Fetch(thing, place)));
+
+        bool IsOpen() =>
+            stage.Course.AwaitsAnswer
+            && StaticGameValues.CanClickGameOptions
+            && !Pointer.IsDown
+            && Pointer.TakenByKey is null
+            && turn.When?.Invoke() != false
+            && turn.IsMade?.Invoke() != true;
+    }
+
+    private static bool IsCarried(Move move, SceneObject thing) =>
+        move is { Way: not null, Brush: null, Onto: { } place }
+        && move.Thing == thing
+        && place.Get<HitArea>()?.Contains(Pointer.Position) == true;
+
+    private sealed record Deed(SceneObject Thing, double Time, Func<bool> IsOpen, Action Do);
 }

@@ -86,7 +86,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     private static void Take(SceneObject thing)
     {
-        if (thing.Get<InteractionManager>() is { } answer)
+        if (thing.Get<InteractionManager>() is { AwaitsTap: false } early)
+            World.Find<EarlyAnswer>()?.Keep(early);
+        else if (thing.Get<InteractionManager>() is { } answer)
             answer.Tap();
         else
             thing.Get<IKeyboardTarget>()?.Tap();

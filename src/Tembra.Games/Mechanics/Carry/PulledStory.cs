@@ -44,7 +44,8 @@ internal sealed class PulledStory(Stage stage) : Component
             .Select(turn => turn.Right.Onto?.Get<HitArea>())
             .FirstOrDefault(place => place?.Contains(from) == true);
 
-    private static void Fetch(SceneObject answer, HitArea place)
+    /// <summary>An answer goes to its place by itself, as if the child carried it.</summary>
+    public static void Fetch(SceneObject answer, HitArea place)
     {
         Pointer.TakeByKey(answer);
         answer.MoveTo(place.Bounds.Center, WayTime).Then(Pointer.LetGoByKey);

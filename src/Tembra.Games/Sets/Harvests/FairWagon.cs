@@ -5,7 +5,7 @@ public static class FairWagon
     private const float Lane = -1.3f;
 
     /// <summary>Of a pumpkin on the trailer. None is smaller than those in the field, which the child compares.</summary>
-    private const float Size = 1.2f;
+    private const float Size = 1.4f;
 
     /// <summary>
     /// A tractor that goes a little further to the fair with each pumpkin, and at the end has them all on its trailer.
@@ -28,7 +28,7 @@ public static class FairWagon
         {
             // Every other one lies before those beside it.
             var row = round.Index % 2;
-            var place = Rail(tractor) + new Vector2(0.17f * (round.Index - 2) - 0.1f, 0.4f - 0.08f * row);
+            var place = Rail(tractor) + new Vector2(0.11f * (round.Index - 2) - 0.1f, 0.4f - 0.08f * row);
             var pumpkin = stage.Prop(Pictures.Pumpkin, place, Size, tractor, order: row - 15).Hidden();
             round.Correct.After.Show(pumpkin).Sound(Sounds.Thud);
         }

@@ -9,8 +9,6 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
     private const double Pause = 2;
 
-    private const double WayTime = 0.7;
-
     /// <summary>Half of what stands in a row in one picture.</summary>
     private const float HalfAStop = 0.7f;
 
@@ -38,19 +36,11 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>Where one thing belongs to one of several places, it goes by itself to the right one.</summary>
     public static void AllowPlaces(Stage stage)
     {
-        foreach (var right in stage.Rounds.Select(round => round.Turns[0].Right))
+        foreach (var round in stage.Rounds)
         {
-            var area = right.Onto!.Get<HitArea>()!;
-            right.Onto.Add(
-                new ShownAnswer(
-                    stage,
-                    () => area.Contains(Pointer.Position),
-                    () =>
-                    {
-                        Pointer.TakeByKey(right.Thing);
-                        right.Thing.MoveTo(area.Bounds.Center, WayTime).Then(Pointer.LetGoByKey);
-                    }
-                )
+            var (thing, place) = (round.Turns[0].Right.Thing, round.Turns[0].Right.Onto!.Require<HitArea>());
+            round.Group.Add(
+                new ShownAnswer(stage, () => place.Contains(Pointer.Position), () => PulledStory.Fetch(thing, place))
             );
         }
     }
