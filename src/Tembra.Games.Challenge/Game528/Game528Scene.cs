@@ -18,8 +18,9 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
 
     protected override void Build(Stage stage)
     {
+        var game = new Game_528_OverrideCC();
         stage.FrogGame<Game_528_OverrideIM>(
-            new Game_528_OverrideCC(),
+            game,
             Holders.Cloud,
             new()
             {
@@ -29,6 +30,13 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
             },
             seat: new(3.6f, -1.1f),
             leaps: true
+        );
+        var (frog, fly) = (game.FrogAnimator.Owner, game.endGameCollider);
+        frog.Add(
+            new CarriedFrog
+            {
+                MayLeave = () => StaticGameValues.CanClickGameOptions || fly is { Enabled: true, Owner.IsActive: true },
+            }
         );
         stage.Exhibits(
             stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])),

@@ -3,7 +3,7 @@ using Tembra.Art.Sketching;
 namespace Tembra.Games.Challenge.Game552;
 
 /// <summary>
-/// Along the avenue, the child finds what travels on land, on water or in the air, while the traffic rolls by.
+/// Along the avenue, the child finds what travels on water or in the air, while the traffic rolls by.
 /// </summary>
 public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new GettingAround(level: 2))
 {
@@ -42,6 +42,10 @@ public sealed class Game552Scene() : ChallengeScene(552, Setting.Avenue, new Get
     );
 
     protected override Line Story => new("Everybody is on the move today!", "¡Hoy todos van de viaje!");
+
+    /// <summary>The street is full of what travels on land, and none of that is an answer.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        !Array.Exists(GettingAround.Ways[0].Vehicles, round.Right[0].Value.Equals);
 
     protected override void Build(Stage stage)
     {

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Frogs;
+
 namespace Tembra.Games.Guided.Game528;
 
 /// <summary>On the pond, the child finds a word's first letter, and the frog leaps over to that lily pad.</summary>

@@ -3,9 +3,9 @@ using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
-using Tembra.Games.Guided.Game528;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Sets.Constellations;
+using Tembra.Games.Sets.Frogs;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -235,11 +235,13 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
-    [Fact]
-    public void The_frog_may_be_carried_to_its_letter()
+    [Theory]
+    [InlineData("GP_Game_528", 2)]
+    [InlineData("Game_528", 1)]
+    public void The_frog_may_be_carried_to_its_letter(string scene, int round)
     {
-        using var tester = new Playtester("GP_Game_528");
-        var letter = tester.PlayToTurn(2).Right.Thing;
+        using var tester = new Playtester(scene);
+        var letter = tester.PlayToTurn(round).Right.Thing;
         var frog = World.Find<CarriedFrog>()!.Owner;
 
         tester.Pull(frog, frog.Position + Vector2.UnitY);

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Guided.Game528;
+namespace Tembra.Games.Sets.Frogs;
 
 /// <summary>Who carries the frog to a lily pad has chosen that one, as by a tap. From anywhere else it leaps back.</summary>
 public sealed class CarriedFrog : Component
@@ -8,11 +8,13 @@ public sealed class CarriedFrog : Component
     private Vector2 bank;
     private Vector2 grip;
 
+    public Func<bool> MayLeave { get; init; } = () => StaticGameValues.CanClickGameOptions;
+
     protected override void OnStart() => bank = Owner.Position;
 
     protected override void OnPress()
     {
-        if (!StaticGameValues.CanClickGameOptions)
+        if (!MayLeave())
             return;
         (IsInHand, grip) = (true, Owner.Position - Pointer.Position);
         World.Find<AudioManager>()?.PlayAudioClip(Sounds.Ribbit);
@@ -35,7 +37,7 @@ public sealed class CarriedFrog : Component
         Owner.ArcTo(bank, 1, LeapTime);
         World
             .FindAll<InteractionManager>()
-            .FindAll(pad => Owner.Touches(pad.Owner))
+            .FindAll(pad => pad.Owner != Owner && Owner.Touches(pad.Owner))
             .MinBy(pad => Vector2.Distance(pad.Owner.Position, Owner.Position))
             ?.Tap();
     }
