@@ -4,7 +4,9 @@ using Tembra.Games.Sets.AnimalSizes;
 namespace Tembra.Games.Challenge.Game252;
 
 /// <summary>At the lagoon, animals that are alike board a raft two by two.</summary>
-public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new AnimalsAlike(level: 1))
+/// <remarks>Gulls have wings and a beak as well.</remarks>
+public sealed class Game252Scene()
+    : ChallengeScene(252, Setting.Lagoon.WithoutLookalikes([Pictures.Bird]), new AnimalsAlike(level: 1))
 {
     private const double HopTime = 0.8;
     private const float Seat = 1;
@@ -50,8 +52,8 @@ public sealed class Game252Scene() : ChallengeScene(252, Setting.Lagoon, new Ani
         var raft = stage.Prop(Mounting.Resized(Raft, 1.2f), Deck, order: -8);
         foreach (var round in stage.Rounds)
         {
-            var oneFound = round.Section("one found", flow => flow.CorrectAnswerFinished);
-            oneFound.Speech.Say(Patter.MoreToFind);
+            var oneFound = round.Section("one found", flow => flow.PartFinished);
+            oneFound.Speech.Signal(game.AcceptOptionInput).Say(Patter.MoreToFind);
             foreach (var (index, animal) in round.Options.Where(option => option.IsRight).Index())
             {
                 animal.Data.overrideAutoCompleteTimeOnTimeline = round.Correct.Start;

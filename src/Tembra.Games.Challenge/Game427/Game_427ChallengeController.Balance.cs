@@ -110,6 +110,10 @@ public sealed partial class Game_427ChallengeController
         // The platform may have moved on while the brick was flying.
         Restack(optionObj);
         StartingCoroutines();
+
+        // Whoever is quick need not wait until the platforms rest.
+        if (IsUnderWay)
+            AcceptOptionInput();
     }
 
     private static Game_427InteractionManager BrickOf(SceneObject brick) => brick.Require<Game_427InteractionManager>();

@@ -89,6 +89,21 @@ public sealed class PuzzleTests
     }
 
     [Fact]
+    public void The_next_brick_may_be_laid_while_the_balance_still_moves()
+    {
+        using var tester = new Playtester("Game_427");
+        tester.PlayToTurn(1);
+        var game = (Game_427ChallengeController)tester.Game;
+        foreach (var option in (int[])[0, 1])
+        {
+            tester.Drag(option, game.WeightPlatform.Position + Vector2.UnitY);
+            tester.Host.Run(0.3);
+        }
+        tester.Host.Run(1.5);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
     public void Time_takes_the_needless_bricks_away_and_then_skips_to_a_round_that_can_be_played()
     {
         using var tester = Playing.Patient("Game_427");
