@@ -1,5 +1,6 @@
 using Tembra.App.Avatars;
 using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Sets.Clapping;
 
 namespace Tembra.Games.Challenge.Game031;
 
@@ -24,7 +25,7 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
     {
         var game = stage.Controller(new Game_031_OverrideScript { avatarDataObj = DivingGear.Look });
         stage.Cast.AvatarSide.Active = true;
-        stage.Subjects(
+        var words = stage.Subjects(
             new()
             {
                 On = Holders.Bubble,
@@ -40,6 +41,7 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
+        ClappedWord.Allow(stage, words);
 
         // Each word comes back with its number behind it.
         stage.Reunites(round => Holders.Shell.With(round.Lesson.Shown[0]), level: -3.7f, size: 1.75f);

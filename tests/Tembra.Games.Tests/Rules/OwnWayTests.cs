@@ -76,6 +76,23 @@ public sealed class OwnWayTests
         Assert.Equal(results + "1", tester.Results);
     }
 
+    /// <summary>The rocket has two parts.</summary>
+    [Theory]
+    [InlineData(2, "1")]
+    [InlineData(3, "")]
+    public void A_word_may_be_clapped_out_on_its_picture(int claps, string results)
+    {
+        using var tester = new Playtester("Game_031");
+        tester.PlayToTurn(1);
+        for (var clap = 0; clap < claps; clap++)
+        {
+            tester.Host.TapAt(Camera.WorldToStage(new Vector2(-1.2f, 1.9f)));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(3);
+        Assert.Equal(results, tester.Results);
+    }
+
     [Fact]
     public void She_who_pulls_one_answer_after_another_is_not_told_to_tap()
     {
