@@ -72,6 +72,8 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
                 RightAt = round => round == 1 ? 0 : null,
             }
         );
+        // Also between the rockets.
+        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 700, 330), new Vector2(0, 1.45f)).Unseen());
         stage.Ending.Before.Sound(Sounds.Rocket).Move(fleet, new Vector2(0, 8), seconds: 1.4);
         stage.Exhibits(stage.Found(), new Vector2(0, -2.2f), step: 2.05f);
         stage.ForgiveMistakes();

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game508;
@@ -43,10 +44,11 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
                 stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3.1f), size: 1.9f, round.Group);
+        var found = stage.Each(round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30));
         stage.Gathers(
             round =>
             {
-                var face = stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30);
+                var face = found[round.Index];
                 // Above somebody's feeling is the picture of what has happened.
                 if (round.Lesson.Told is { } story)
                     stage.Prop(
@@ -61,6 +63,11 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
             },
             Sounds.Pop
         );
+        // The last rounds ask for feelings that are on the board already.
+        foreach (var round in stage.Rounds)
+        foreach (var earlier in stage.Rounds.Take(round.Index))
+            if (earlier.Right.Choice.Value.Equals(round.Right.Choice.Value))
+                ShownAnswer.AllowLookalike(stage, round, found[earlier.Index].Picture());
 
         Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), 1.5f);
     }
