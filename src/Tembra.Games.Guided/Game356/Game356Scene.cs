@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Guided.Game356;
 
 /// <summary>
@@ -6,6 +8,10 @@ namespace Tembra.Games.Guided.Game356;
 public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new StoryQuestions(level: 4))
 {
     private static readonly Vector2 Middle = new(0, 1.7f);
+
+    /// <summary>In the picture of the rabbit who looks for her key.</summary>
+    private static readonly Bounds Boot = new(new(-1.45f, 0.45f), new(-0.75f, 1.4f));
+
     private static readonly Line Open = new("Tap the book to open it.", "Toca el libro para abrirlo.");
     private static readonly Line TurnPage = new(
         "Tap the book to turn the page.",
@@ -66,6 +72,7 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
         stage.Intro.End = game.IntroFinished;
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOption);
+        stage.Rounds[2].Group.Add(ShownAnswer.Of(stage, stage.Rounds[2], () => Boot.Contains(Pointer.Position)));
         foreach (var (round, (turning, reading, reminders)) in stage.Rounds.Zip(pages))
         {
             var passage = round.Lesson.Passage!;
