@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Marking;
+
 namespace Tembra.Games.Assessment.Game1003;
 
 /// <summary>Runs the first opportunity: the child marks items, and the check button judges them all at once.</summary>
@@ -14,6 +16,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     public required double endTime;
     public bool introCanStartWaitForAns;
 
+    private readonly CountedMarks marks = new();
     private EE_Game003_ChallengeConOverrideScript challengeControllerInstance = null!;
     private bool promptOnce;
 
@@ -62,9 +65,13 @@ public sealed class EE_Game_003_IntroFlowManager : Component
 
     public void ToggleMark(SceneObject item)
     {
-        var mark = item.Part(OptionPart.Mark);
-        mark.Active = !mark.Active;
-        Game.audioManagerInstance.PlaySfxAudios(mark.Active);
+        if (marks.ChangedBy(item)?.Part(OptionPart.Mark) is { } mark)
+        {
+            mark.Active = !mark.Active;
+            Game.audioManagerInstance.PlaySfxAudios(mark.Active);
+        }
+        else
+            PointedAt.Answer();
         promptOnce = false;
         IntroQueAsked();
         Enabledisableinput(inputObjects.Count > 0);

@@ -9,7 +9,11 @@ namespace Tembra.Games.Challenge.Game572;
 /// Under the sea, the child lifts a starfish off a chest, and tells one more or one less than the fish that swim out.
 /// </summary>
 public sealed class Game572Scene()
-    : ChallengeScene(572, Setting.UnderWater, new OneMoreOneLess(level: 3, Pictures.Fish.With(Pictures.TropicalFish)))
+    : ChallengeScene(
+        572,
+        Setting.UnderWater.Without("starfish"),
+        new OneMoreOneLess(level: 3, Pictures.Fish.With(Pictures.TropicalFish))
+    )
 {
     private const double SwimTime = 1;
 

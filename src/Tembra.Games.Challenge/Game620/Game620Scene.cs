@@ -69,6 +69,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
             }
         );
         stage.FillsGaps(row, Holders.Star);
+        stage.TakesAnswers(cabin.GetInChildren<SpriteRenderer>()!.Owner);
         foreach (var planet in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object))
             stage
                 .Prop(Pictures.Rainbow, planet.Position + new Vector2(0, 0.75f), size: 2, planet, order: -2)

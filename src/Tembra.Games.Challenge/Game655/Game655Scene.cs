@@ -1,5 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Placings;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 
 namespace Tembra.Games.Challenge.Game655;
@@ -85,6 +86,7 @@ public sealed class Game655Scene()
         );
         stage.Keyboard = new Override_Game_655_KeyboardAccessibility(game);
         stage.Reunites(stage.Found(), level: -3.9f, size: 1.9f);
+        List<SceneObject> leafy = [];
         foreach (var round in stage.Rounds)
         {
             var spots = Array.ConvertAll(middles, middle => middle + Spots[round.Index] * Vector2.UnitX);
@@ -101,6 +103,10 @@ public sealed class Game655Scene()
                         .Hidden()
                 ),
             ];
+            if (round.Right.Choice.Value == (object)Pictures.Leaf)
+                round.Group.Add(ShownAnswer.Of(stage, round, () => leafy.Exists(HasLeafUnderFinger)));
+            if (Seedlings[round.Index] != Pictures.Cactus)
+                leafy.AddRange(growing);
             round.Prepare(() =>
             {
                 foreach (var (hole, spot) in holes.Zip(spots))
@@ -125,6 +131,12 @@ public sealed class Game655Scene()
             );
         }
     }
+
+    /// <summary>The leaves of what has been potted are at its foot.</summary>
+    private static bool HasLeafUnderFinger(SceneObject plant) =>
+        plant.IsActive
+        && plant.Picture().Bounds.Contains(Pointer.Position)
+        && Pointer.Position.Y < plant.Picture().Bounds.Center.Y;
 
     private static Sprite Rooted(Sprite plant) => plant.WithPivot(0.5f, 0.1f).Fitted(PlantSize, PlantSize);
 

@@ -27,6 +27,10 @@ public sealed class Game312Scene() : GuidedScene(312, Setting.Park.Without("ball
     );
 
     public override Sprite Icon => Pictures.Kite;
+
+    /// <summary>The park's own host is a dog, and that is one of the answers.</summary>
+    protected override Character Host => Character.Zuvo;
+
     protected override Line Story =>
         new("Our kite needs pictures for its tail!", "¡A la cola del papalote le faltan dibujos!");
 

@@ -41,6 +41,25 @@ public sealed class MarkTests
         Assert.Equal(("1:0", "1:Failed"), (tester.AnswersByRound, tester.StatusesByRound));
     }
 
+    /// <param name="pause">Who takes her time takes one star off after the other.</param>
+    [Theory]
+    [InlineData(0.9, 3)]
+    [InlineData(2, 0)]
+    public void Who_counts_her_stars_with_a_finger_keeps_them(double pause, int left)
+    {
+        using var tester = new Playtester("EE_Game_1003");
+        tester.PlayToTurn(1);
+        var flow = World.Find<EE_Game_003_IntroFlowManager>()!;
+        var right = flow.Options.Except(flow.ObjectColliderOff).ToArray();
+        for (var time = 0; time < 2; time++)
+            foreach (var item in right)
+            {
+                tester.Tap(item);
+                tester.Host.Run(pause);
+            }
+        Assert.Equal(left, right.Count(item => item.Part(OptionPart.Mark).Active));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void A_star_too_few_or_too_many_makes_the_answer_wrong(bool isTakenOff)
     {
