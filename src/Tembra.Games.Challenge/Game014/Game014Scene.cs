@@ -59,7 +59,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
         );
 
     protected override Line Story =>
-        new("The moon makes shadows, and we have fireworks!", "¡La luna hace sombras y tenemos fuegos artificiales!");
+        new("The moon is shining, and we have fireworks!", "¡La luna brilla y tenemos fuegos artificiales!");
 
     protected override Round Adapted(Round round, int challenge) =>
         round.Right[0].Value.Equals(Pictures.Key) ? round with { Shown = [KeyShadow] } : round;
@@ -73,7 +73,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
                 challengeSpecialSkipTime = new double[RoundCount],
             }
         );
-        stage.Prop(Sheet, Middle, order: -12).OnlyHolds(stage);
+        stage.TakesAnswers(stage.Prop(Sheet, Middle, order: -12).OnlyHolds(stage));
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Middle, new(2.9f)) });
         stage.Options(
             new() { Size = new(2.05f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }

@@ -31,6 +31,9 @@ public sealed class Game379ChallengeController : HandInController
     public required SceneObject sovi;
     public required SceneObject correctAnswerParticle;
 
+    /// <summary>Who gives it a coconut finds it on the tray.</summary>
+    public required SceneObject monkey;
+
     /// <summary>Where coconuts are dropped.</summary>
     public required SceneObject leftAndRightCoconut;
     public required AudioClip coconutPickClip;

@@ -113,6 +113,7 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
                 avatarFront = stage.Cast.AvatarFront,
                 sovi = stage.Cast.Host.Owner,
                 correctAnswerParticle = twinkle.Owner,
+                monkey = monkey,
                 leftAndRightCoconut = trays,
                 coconutPickClip = Sounds.PickUp,
                 coconutDropClip = Sounds.Knock,

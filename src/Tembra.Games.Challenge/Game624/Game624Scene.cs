@@ -124,6 +124,10 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
             var (turning, page) = (Reading(), Books[book].Pages.ElementAtOrDefault(entry - 1));
             LeafTo(turning.Speech.Signal(() => ShowSubject(false), "make room for the book"), stand, book, entry)
                 .Wait(TurnTime);
+            if (entry == 0)
+                turning
+                    .Speech.Signal(() => ((Game_624_ChallangeController)stage.Game).LetBookBeOpened(), "offer the book")
+                    .Say(BookStaging.OpenIt);
             var words = page is null ? turning : Reading();
             words.Speech.Say(page?.Words ?? Line.Empty);
             return new(

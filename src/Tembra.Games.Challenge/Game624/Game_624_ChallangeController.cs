@@ -133,6 +133,9 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             text?.Require<Collider>().Enabled = text == TextObject;
     }
 
+    /// <summary>Who knows how need not be told first.</summary>
+    public void LetBookBeOpened() => BookTransitionRegionActive = false;
+
     /// <summary>A child who is reading is not hurried by a prompt.</summary>
     public void WaitForInputOnBook()
     {

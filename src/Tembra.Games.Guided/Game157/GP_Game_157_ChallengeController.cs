@@ -20,6 +20,7 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
 
     /// <summary>Its animator moves the hand in it.</summary>
     public required SceneObject bouncingHand;
+    public required SceneObject house;
 
     /// <summary>The option that went into the line last.</summary>
     private int offId;

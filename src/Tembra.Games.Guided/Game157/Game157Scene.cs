@@ -34,7 +34,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
-        stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
+        var house = stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
         SceneObject[] line = [.. Sizes.Select((size, door) => stage.DuckAtHome(size, Home, door, Sizes.Length))];
         SceneObject[] gaps = [Gap(stage, 0), Gap(stage, 1), Gap(stage, 3)];
         var hand = new SceneObject("Hint", stage.Play) { Position = gaps[1].Position }.Animated(Motions.Bounce);
@@ -55,6 +55,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
                 duck3 = line[3],
                 Ducks = line,
                 bouncingHand = hand,
+                house = house,
             }
         );
 
@@ -93,7 +94,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
     private static SceneObject Waiting(Stage stage, float size, float x)
     {
         stage.Prop(WoodlandArt.LilyPad, new Vector2(x, Bank + 0.1f), size: MathF.Max(1.5f, size), order: -4);
-        return stage.Prop(Pictures.Duck, new Vector2(x, Bank + size / 2), size).AsOption().Hidden();
+        return stage.Prop(Pictures.Duck, new Vector2(x, Bank + size / 2), size).AsOption(new HomingDuck()).Hidden();
     }
 
     private static void Ask(

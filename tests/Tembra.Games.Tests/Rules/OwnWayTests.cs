@@ -24,6 +24,8 @@ public sealed class OwnWayTests
     [InlineData("GP_Game_153", 2, 2.7f, 0)]
     // Onto what hangs beside the gap.
     [InlineData("GP_Game_633", 2, -2.3f, 0)]
+    // To another door of the house.
+    [InlineData("GP_Game_157", 2, 2.8f, 0)]
     public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
