@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Marking;
+
 namespace Tembra.Games.Assessment.Game003;
 
 /// <summary>
@@ -10,6 +12,8 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
     private const double SparkleTime = 1.1;
 
     public required ParticleEmitter sparkle;
+
+    private readonly CountedMarks marks = new();
 
     public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
 
@@ -76,8 +80,14 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
         CorrectAnswerFinished();
     }
 
-    private void StarOptions(OptionDataContainer item)
+    private void StarOptions(OptionDataContainer tapped)
     {
+        if (marks.ChangedBy(tapped.interactionObject) is not { } changed)
+        {
+            PointedAt.Answer();
+            return;
+        }
+        var item = Options.First(option => option.interactionObject == changed);
         audioManagerInstance.PlaySfxAudios(false);
         var star = MarkOf(item)!;
         star.Active = !star.Active;
