@@ -269,7 +269,8 @@ public sealed class Playtester : IDisposable
 
     internal IEnumerable<Turn> TurnsLeft => turns.Skip(turnsTaken);
 
-    internal bool IsOpen(Turn turn) => (turn.When ?? TakesAnswers)();
+    /// <summary>What goes to its place by itself is let go there first.</summary>
+    internal bool IsOpen(Turn turn) => Pointer.TakenByKey is null && (turn.When ?? TakesAnswers)();
 
     private static TestHost LoadAlone(GameRecipe recipe)
     {
