@@ -79,10 +79,15 @@ public sealed class EE_Game002_IntroFlowManager : Component
 
     public void AfterSpeakerAudio() => (CircleCount, StarCount, StaticGameValues.CanClickGameOptions) = (0, 0, false);
 
-    /// <summary>Shows a circle or a star in the next slot of its kind.</summary>
+    /// <summary>Shows a circle or a star in the next slot of its kind, at the free place that is nearest to it.</summary>
     public void Place(SceneObject piece)
     {
         var (slot, picture) = Data.CircleObject.Contains(piece) ? CirclePlaced() : StarPlaced();
+        var nearest = Data
+            .CircleRepalceObject.Concat(Data.StarRepalceObjects)
+            .Where(other => !other.Active)
+            .MinBy(other => Vector2.DistanceSquared(other.Position, piece.Position))!;
+        (slot.Position, nearest.Position) = (nearest.Position, slot.Position);
         (slot.Picture().Sprite, slot.Active) = (picture, true);
         if (introFinished)
             Game.PauseTimeline();

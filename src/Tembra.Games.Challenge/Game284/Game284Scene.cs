@@ -8,7 +8,7 @@ namespace Tembra.Games.Challenge.Game284;
 public sealed class Game284Scene()
     : ChallengeScene(284, Setting.Beach.Without("sandcastle"), new LetterSounds(level: 3))
 {
-    private const float ShellLevel = -2.55f;
+    private const float ShellLevel = -2.4f;
     private const float Shore = -1;
     private const float Sea = -0.55f;
     private const float RunUpTime = 0.7f;
@@ -94,7 +94,13 @@ public sealed class Game284Scene()
             }
         );
         foreach (var side in (int[])[-1, 1])
-            stage.Ending.Before.Fade(stage.Prop(Scallop, Side(side), order: -8), 0);
+        {
+            var scallop = stage.Prop(Scallop, Side(side), order: -8);
+            stage.Ending.Before.Fade(scallop, 0);
+            foreach (var round in stage.Rounds)
+                round.AlsoTappedOn(round.Options.Find(option => option.Home.X * side > 0)!, scallop);
+        }
+        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 1000, 120), new Vector2(0, Sea + 0.4f)).Unseen());
 
         var surf = stage.Prop(Surf, Vector2.Zero, order: -1).Hidden();
         foreach (var round in stage.Rounds)
