@@ -31,7 +31,10 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         if (!isAsked && (stage.Course.AwaitsAnswer || StaticGameValues.CanClickGameOptions))
         {
             isAsked = true;
-            early.RemoveAll(deed => Clock.Time - deed.Time > LastWords);
+            // Without the first of an order, the rest would be wrong.
+            if (round?.Lesson.IsInOrder == true && early.Exists(IsOld))
+                early.Clear();
+            early.RemoveAll(IsOld);
         }
         if (Pointer.WentDown)
             isEarly = !StaticGameValues.CanClickGameOptions;
@@ -53,40 +56,50 @@ internal sealed class EarlyAnswer(Stage stage) : Component
 
     private void Remember()
     {
-        if (!Pointer.IsTap)
-            RememberCarried();
-        else if (IsEarly && Pointer.LastTarget is { } thing && MayBeEarly(thing))
+        var thing = Pointer.LastTarget;
+        if (thing is not null && thing != Pointer.ObjectAt(Pointer.StagePosition))
+            RememberCarried(thing);
+        else if (thing is not null && MayBeEarly(thing))
             Keep(thing.Require<InteractionManager>());
         else
             // Whatever else the child taps last, she has thought again.
             early.Clear();
     }
 
+    private static bool IsOld(Deed deed) => Clock.Time - deed.Time > LastWords;
+
     private void Add(Deed deed)
     {
         // A check-up does not know of right and wrong, and takes the last one.
-        early.RemoveAll(other => other.Thing == deed.Thing || stage.Rules.IsCheckUp);
-        early.Add(deed);
+        if (stage.Rules.IsCheckUp)
+            early.Clear();
+        if (early.FindIndex(other => other.Thing == deed.Thing) is >= 0 and var again)
+            early[again] = deed;
+        else
+            early.Add(deed);
     }
 
     /// <summary>
-    /// What has been made is judged only once it is handed in, and of what is answered in an order, only one thing is next.
+    /// What has been made is judged only once it is handed in, and who plays a tune along with the host has not answered.
     /// </summary>
     private bool MayBeEarly(SceneObject thing) =>
-        round is { Lesson.IsInOrder: false, IsAnsweredByTaps: true }
+        round is { IsAnsweredByTaps: true, Lesson: { IsInOrder: false } or { Right.Count: 1, Shown.Count: 0 } }
         && round.Options.Exists(option => !option.IsRight)
         && round.Options.Find(option => option.Object == thing) is { } answer
-        && (answer.IsRight || stage.Rules.IsCheckUp)
+        && (stage.Rules.IsCheckUp || (round.Lesson.IsInOrder ? IsNext(answer) : answer.IsRight))
         && !round.HasJustNamed(answer)
         && thing.Get<InteractionManager>() is not null;
 
+    /// <summary>Of what is answered in an order, the first may be given early, and then the next.</summary>
+    private bool IsNext(StagedOption answer) =>
+        !isAsked && round!.Turns.Take(early.Count + 1).Any(turn => turn.Right.Thing == answer.Object);
+
     /// <summary>What was carried to its place goes there by itself.</summary>
-    private void RememberCarried()
+    private void RememberCarried(SceneObject thing)
     {
         if (
             !IsEarly
             || stage.Rules.IsCheckUp
-            || Pointer.LastTarget is not { } thing
             || round?.Turns.Find(turn => IsCarried(turn.Right, thing)) is not { } turn
         )
             return;

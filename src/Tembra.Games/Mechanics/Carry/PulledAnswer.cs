@@ -97,10 +97,11 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     private async Task Meet(SceneObject partner)
     {
-        var round = Round;
+        var (round, isFound) = (Round, partner.Get<InteractionManager>() is { AwaitsTap: false });
         Take(Owner);
+        if (isFound)
+            return;
         await Wait.Until(() => stage.Course.AwaitsAnswer);
-        // If the partner had been found before, the next question has been asked by now.
         if (Round == round)
             Take(partner);
     }

@@ -51,11 +51,13 @@ internal sealed class PulledStory(Stage stage) : Component
         answer.MoveTo(place.Bounds.Center, WayTime).Then(Pointer.LetGoByKey);
     }
 
-    private void TakeHold() =>
-        start =
-            Pointer.Target is null
-            && Pointer.ObjectAt(Pointer.StagePosition) is null
-            && stage.StoryAt(Pointer.Position).Any()
-                ? (Pointer.StagePosition, Pointer.Position)
-                : null;
+    private void TakeHold()
+    {
+        // Told once more as a thing is let go.
+        if (Pointer.Target is not null)
+            return;
+        var thing = Pointer.ObjectAt(Pointer.StagePosition);
+        var isShown = thing is null ? stage.StoryAt(Pointer.Position).Any() : thing.Get<StageCharacter>() is not null;
+        start = isShown ? (Pointer.StagePosition, Pointer.Position) : null;
+    }
 }

@@ -12,6 +12,10 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>Half of what stands in a row in one picture.</summary>
     private const float HalfAStop = 0.7f;
 
+    /// <summary>She may also pull it away, as a kite into the sky.</summary>
+    private bool isLoose;
+
+    private bool isHeld;
     private double? shownAt;
 
     /// <summary>The answer is tapped for her.</summary>
@@ -31,7 +35,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
 
     /// <summary>Something that the stage shows anyway fits the question, too.</summary>
     public static void AllowLookalike(Stage stage, StagedRound round, SpriteRenderer thing) =>
-        round.Group.Add(Of(stage, round, () => thing.Owner.IsActive && thing.Bounds.Contains(Pointer.Position)));
+        round
+            .Group.Add(Of(stage, round, () => thing.Owner.IsActive && thing.Bounds.Contains(Pointer.Position)))
+            .isLoose = true;
 
     /// <summary>Where one thing belongs to one of several places, it goes by itself to the right one.</summary>
     public static void AllowPlaces(Stage stage)
@@ -49,9 +55,11 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
 
     protected override void OnUpdate()
     {
+        if (Pointer.WentDown)
+            isHeld = isLoose && isPointedAt();
         if (Pointer.IsDown || !stage.Course.AwaitsAnswer)
             shownAt = null;
-        else if (Pointer.WentUp && isPointedAt())
+        else if (Pointer.WentUp && (isHeld || isPointedAt()))
             shownAt = Clock.Time;
         else if (Clock.Time - shownAt > Pause)
         {
