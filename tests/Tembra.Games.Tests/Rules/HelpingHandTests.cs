@@ -68,7 +68,7 @@ public sealed class HelpingHandTests
     [Fact]
     public void A_child_who_taps_the_place_is_told_to_carry_until_she_has_done_so()
     {
-        using var tester = new Playtester("GP_Game_121");
+        using var tester = new Playtester("GP_Game_247");
         List<string> heard = [];
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
 

@@ -98,7 +98,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     private void RememberCarried(SceneObject thing)
     {
         if (
-            !IsEarly
+            !isEarly
             || stage.Rules.IsCheckUp
             || round?.Turns.Find(turn => IsCarried(turn.Right, thing)) is not { } turn
         )

@@ -86,10 +86,11 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     private static void Take(SceneObject thing)
     {
-        if (thing.Get<InteractionManager>() is { AwaitsTap: false } early)
-            World.Find<EarlyAnswer>()?.Keep(early);
-        else if (thing.Get<InteractionManager>() is { } answer)
+        if (thing.Get<InteractionManager>() is { } answer)
+        {
+            World.Find<EarlyAnswer>()?.Keep(answer);
             answer.Tap();
+        }
         else
             thing.Get<IKeyboardTarget>()?.Tap();
         World.Find<HelpingHand>()?.Forgive();
