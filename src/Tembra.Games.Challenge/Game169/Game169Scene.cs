@@ -84,6 +84,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
                         ),
                     ]
                 );
+            Pair(stage, [.. round.Options.Where(option => option.IsRight)]);
             var odd = Move.Drag(round.Options.First(option => !option.IsRight).Object, slots[0]);
             round.Turns.AddRange(
                 round
@@ -114,6 +115,21 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
                     .Hide(sock)
                     .Show(folded)
                     .Sound(Sounds.Drop);
+        }
+    }
+
+    /// <summary>Who puts a sock onto its match on the line has found it, too.</summary>
+    private static void Pair(Stage stage, StagedOption[] socks)
+    {
+        foreach (var (sock, match) in socks.Zip(socks.Reverse()))
+        {
+            // So small that a sock that is put back beside its match does not touch it.
+            var middle = stage.DropZone(match.Object.Position, match.Choice.Picture, size: 0.5f, match.Object).Unseen();
+            sock.Record.targetObjData =
+            [
+                .. sock.Record.targetObjData,
+                new TargetObjData { targetObject = middle, isCorrectTarget = true },
+            ];
         }
     }
 
