@@ -139,6 +139,9 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             .Hidden();
         round.Offer(door, right, isRight: true);
         round.Offer(flower, right, isRight: false).DropsOn(vases, vase, placed: null, script.Corrections[2]);
+        // A flower is put in from above.
+        vase.ReachingUp(heights: 1.4f);
+        round.AlsoPulledTo.Add(placed);
         foreach (var (other, number) in doors.Zip(numbers).Where(pair => pair.First != door))
             round.Offer(other, number, isRight: false);
 
