@@ -20,7 +20,8 @@ public sealed class Game604Scene() : GuidedScene(604, Setting.Field, new BigAndS
             new()
             {
                 IsBare = true,
-                Size = new(2.6f),
+                // Even the smallest is smaller than those on the trailer.
+                Size = new(1.85f),
                 Layout = Layout.Ground(-3.8f),
             }
         );
