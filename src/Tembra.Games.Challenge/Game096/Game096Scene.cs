@@ -79,9 +79,15 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
 
         foreach (var zebra in bank)
             (zebra.Active, zebra.Require<Collider>().Enabled) = (true, false);
+        stage.Intro.After.Signal(game.OpenPractice);
         Steps.Together([stage.Intro.After, again.Speech]).Say(PondStaging.LeadIn(1));
         stage.Intro.End = again.End = game.PauseForTutorial;
-        stage.Key.Intro.Add(new Turn(Move.Drag(bank[0], paddock.Pond)) { When = () => game.canDragZebra });
+        stage.Key.Intro.Add(
+            new Turn(Move.Drag(bank[0], paddock.Pond))
+            {
+                When = () => game.canDragZebra && game.timeLineControllerInstance.isTimelinePaused,
+            }
+        );
         done.Speech.Say(new("Splash! That is how it is done.", "¡Al agua! Así se hace."));
         done.End = game.IntroFinished;
 

@@ -23,7 +23,14 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
     {
         timeLineControllerInstance.Pause();
         StaticGameValues.StampTouch();
-        tutorialHand.Active = canDragZebra = true;
+        tutorialHand.Active = true;
+        OpenPractice();
+    }
+
+    /// <summary>The child need not wait until the host has finished asking.</summary>
+    public void OpenPractice()
+    {
+        canDragZebra = true;
         foreach (var zebra in zebraStanding)
             zebra.Require<Collider>().Enabled = true;
         tutorialPromptRoutine?.Stop();

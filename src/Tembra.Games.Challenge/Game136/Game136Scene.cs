@@ -66,8 +66,13 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
             }
         );
         stage.HowToPlay = Patter.TapIt;
+        // Who helps a ship land pulls it down to the ground.
+        var ground = stage.Prop(Cards.Blank(Hue.Blue, 840, 250), new Vector2(0, -3.7f)).Unseen();
         foreach (var round in stage.Rounds)
+        {
+            round.AlsoPulledTo.Add(ground);
             Ask(stage, round, offered[round.Index], ships);
+        }
     }
 
     private static void Ask(Stage stage, StagedRound round, List<Choice> choices, SceneObject[] ships)

@@ -12,6 +12,8 @@ public sealed class Game161Scene() : ChallengeScene(161, Setting.Waterfall, new 
     protected override Line Story =>
         new("A whole year fits in my magic backpack!", "¡En mi mochila mágica cabe todo el año!");
 
+    protected override Round Adapted(Round round, int challenge) => ToPack(round);
+
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game161_ChallengeConOverrideScript());

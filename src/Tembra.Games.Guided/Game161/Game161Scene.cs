@@ -7,29 +7,11 @@ namespace Tembra.Games.Guided.Game161;
 /// </summary>
 public sealed class Game161Scene() : GuidedScene(161, Setting.Waterfall, new Seasons(level: 1))
 {
-    private static readonly Line SunnyQuestion = new(
-        "What protects our eyes from the summer sun?",
-        "¿Qué nos protege los ojos del sol en verano?"
-    );
-
     public override Sprite Icon => Pictures.Backpack;
 
     protected override Line Story => SeasonBackpack.Story;
 
-    /// <summary>Ice cream is nothing to pack.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        !Equals(round.Right[0].Value, Pictures.IceCream)
-            ? round
-            : round with
-            {
-                Question = SunnyQuestion,
-                Reminder = SunnyQuestion + round.Hint,
-                Explanation = new(
-                    "Sunglasses protect our eyes in summer.",
-                    "Los lentes de sol nos protegen los ojos en verano."
-                ),
-                Right = [Choices.Of(Pictures.Sunglasses)],
-            };
+    protected override Round Adapted(Round round, int challenge) => SeasonBackpack.ToPack(round);
 
     protected override void Build(Stage stage)
     {

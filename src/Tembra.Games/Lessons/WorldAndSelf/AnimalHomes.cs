@@ -18,7 +18,7 @@ public sealed class AnimalHomes(int level) : FactLesson(Strand.Life, level)
                 Nest,
                 new("Its home is made of twigs, up in a tree.", "Su casa es de ramitas y está en un árbol."),
                 Fishbowl,
-                Doghouse,
+                Hive,
                 Web
             ),
             Home(

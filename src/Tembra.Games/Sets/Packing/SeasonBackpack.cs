@@ -15,6 +15,11 @@ public static class SeasonBackpack
 
     public static readonly Vector2 Feet = new(0, -3.6f);
 
+    private static readonly Line SunnyQuestion = new(
+        "What protects our eyes from the summer sun?",
+        "¿Qué nos protege los ojos del sol en verano?"
+    );
+
     private static readonly Sprite Inside = Composed.Drawn(
         "inside of a backpack",
         224,
@@ -41,6 +46,21 @@ public static class SeasonBackpack
             s.Flat(Box(26, 38, 8, 18, 4), Paints.Lemon);
         }
     );
+
+    /// <summary>Ice cream is nothing to pack, and a waterfall cools us down as well.</summary>
+    public static Round ToPack(Round round) =>
+        !Equals(round.Right[0].Value, Pictures.IceCream)
+            ? round
+            : round with
+            {
+                Question = SunnyQuestion,
+                Reminder = SunnyQuestion + round.Hint,
+                Explanation = new(
+                    "Sunglasses protect our eyes in summer.",
+                    "Los lentes de sol nos protegen los ojos en verano."
+                ),
+                Right = [Choices.Of(Pictures.Sunglasses)],
+            };
 
     public static SceneObject Backpack(this Stage stage)
     {
