@@ -22,6 +22,9 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
 
     private const float BedRadius = 1.1f;
 
+    /// <summary>It grows behind the child, and is alive as well.</summary>
+    private static readonly Bounds Tree = Bounds.Around(new(7, 1.6f), new(2.2f, 3.4f));
+
     public override Sprite Icon => Pictures.Sprout;
 
     protected override Line Story =>
@@ -66,7 +69,10 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
             round.Prepare(() => Array.ForEach(plant, step => step.Active = step == plant[round.Index]));
             round.Correct.Before.Hide(plant[round.Index]);
             // She has been told so.
-            round.Group.Add(ShownAnswer.Of(stage, round, () => Vector2.Distance(Pointer.Position, Bed) < BedRadius));
+            round.Group.Add(ShownAnswer.Of(stage, round, IsPlantPointedAt));
         }
     }
+
+    private static bool IsPlantPointedAt() =>
+        Vector2.Distance(Pointer.Position, Bed) < BedRadius || Tree.Contains(Pointer.Position);
 }
