@@ -47,6 +47,9 @@ public sealed class Game_267_InteractionManager : GameOption<Game_267_ChallengeC
     {
         if (objToDrag is { shouldMove: false })
             (objToDrag, Owner.LocalPosition) = (null, Vector2.Zero);
+        // Who pulls a pot to the sack sees the soil go there by itself.
+        else if (Owner.LocalPosition != Vector2.Zero)
+            objToDrag?.CarryTo(Owner.Position);
     }
 
     public void CarryTo(Vector2 position)

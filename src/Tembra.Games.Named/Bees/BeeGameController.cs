@@ -53,6 +53,9 @@ public sealed class BeeGameController : LoopGameController
     /// <summary>The open step: the index of the bee to be tapped next.</summary>
     public int touchCount;
 
+    /// <summary>The bee tapped last while the host still called the number, or told that another was not the one.</summary>
+    public BeeInteractionManager? earlyObj;
+
     private BeeChallengeManager beeChallengeManager = null!;
     private SceneObject? activeAvatar;
     private BeeInteractionManager? tempObj;
@@ -137,6 +140,8 @@ public sealed class BeeGameController : LoopGameController
         StaticGameValues.StampTouch();
         if (touchCount >= totalInOps)
             GameLog.Write(IsOver ? NoSuchChallenge : "touchCount is out of range.");
+        else if (bee.myID < touchCount)
+            Recount(bee);
         else if (!Bees[touchCount].mReady)
             StartRoutine(() => Penalty(bee));
         else
@@ -183,6 +188,12 @@ public sealed class BeeGameController : LoopGameController
             timeLineControllerInstance.Pause();
             numberAnim = false;
             StartRoutine(PosTakenNum);
+        }
+        if (AwaitsAnswer && earlyObj is { } early)
+        {
+            earlyObj = null;
+            if (early.myID == touchCount)
+                CheckAnswer(early);
         }
         base.OnUpdate();
     }
@@ -244,7 +255,7 @@ public sealed class BeeGameController : LoopGameController
     {
         if (isPenalty)
             return;
-        readyForAnswer = false;
+        (readyForAnswer, earlyObj) = (false, null);
         await SayNumber();
         OpenStep();
     }
@@ -311,6 +322,13 @@ public sealed class BeeGameController : LoopGameController
         }
         BeeVolumUp();
         StaticGameValues.StampTouch();
+    }
+
+    /// <summary>Who counts from the first bee again, up to the number that was called, has not answered yet.</summary>
+    private void Recount(BeeInteractionManager bee)
+    {
+        if (AwaitsAnswer && !promptPlaying)
+            characterAudioSource.Play(numberClips[bee.myID]);
     }
 
     /// <summary>A bee was tapped before the next number was called.</summary>

@@ -21,6 +21,8 @@ public sealed class BeeInteractionManager : Component, IKeyboardTarget
     {
         if (beeGameController.readyForAnswer)
             beeGameController.CheckAnswer(this);
+        else
+            beeGameController.earlyObj = this;
     }
 
     protected override void OnCreate() => beeGameController = World.Find<BeeGameController>()!;

@@ -30,6 +30,25 @@ public sealed class BeeTests
     }
 
     [Fact]
+    public void A_child_may_count_from_the_first_bee_again_and_tap_while_the_number_is_called()
+    {
+        using var tester = new Playtester("Game_960");
+        tester.PlayToTurn(1);
+        var bees = tester.Course.Answers.ToList();
+        var game = (BeeGameController)tester.Course;
+
+        tester.Tap(bees[0]);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, within: 10);
+        tester.Tap(bees[0]);
+        tester.Tap(bees[1]);
+        tester.Host.RunUntil(() => !game.readyForAnswer, within: 10);
+        tester.Tap(bees[2]);
+        tester.Host.Run(2);
+
+        Assert.Equal("1:1 1:2 1:3", tester.Answers);
+    }
+
+    [Fact]
     public void A_child_who_finds_no_bee_hears_all_of_them_counted()
     {
         using var tester = new Playtester("Game_960");
