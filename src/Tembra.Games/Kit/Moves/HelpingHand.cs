@@ -241,7 +241,7 @@ internal sealed class HelpingHand : Component
         isMoved = isLifted && !Pointer.IsTap;
         if (isMoved && MovesOf(round).Any(IsReached))
             Learn(thing);
-        knowsHowToCarry |= isMoved && IsBroughtToSomebody;
+        knowsHowToCarry |= isMoved && StageCharacter.At(Pointer.Position) is not null;
         if (Pointer.IsTap && thing != touched)
             pointedSince = Clock.Time;
         touched = thing;
@@ -252,9 +252,6 @@ internal sealed class HelpingHand : Component
         knowsHowToCarry = true;
         carried.Add(thing);
     }
-
-    private static bool IsBroughtToSomebody =>
-        World.FindAll<StageCharacter>().Exists(figure => figure.Get<HitArea>()?.Contains(Pointer.Position) == true);
 
     private static bool IsReached(Move move) => move.Onto?.Get<HitArea>()?.Contains(Pointer.Position) == true;
 

@@ -29,7 +29,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
         stage.Scene.Setting.Place.Board is { } board
         && board.Contains(Pointer.Position)
         && !board.Contains(Get<HitArea>()!.Bounds.Center)
-        && stage.StoryAt(board.Center).Any();
+        && stage.Story().Any(picture => board.Contains(picture.Bounds.Center));
 
     private SceneObject? Partner =>
         Partners.FirstOrDefault(other =>

@@ -57,7 +57,11 @@ internal sealed class PulledStory(Stage stage) : Component
         if (Pointer.Target is not null)
             return;
         var thing = Pointer.ObjectAt(Pointer.StagePosition);
-        var isShown = thing is null ? stage.StoryAt(Pointer.Position).Any() : thing.Get<StageCharacter>() is not null;
+        // What answers a tap, such as a lamp or a book, is told of in the story, too.
+        var isShown =
+            thing is null || thing.Get<Tappable>() is not null
+                ? stage.StoryAt(Pointer.Position).Any()
+                : thing.Get<StageCharacter>() is not null;
         start = isShown ? (Pointer.StagePosition, Pointer.Position) : null;
     }
 }
