@@ -53,7 +53,7 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
             Sounds.Hop
         );
         // Where the next of them will stand, too.
-        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 440, 100), Rescued + new Vector2(2.1f, 0.4f)).Unseen());
+        stage.TakesAnswers(stage.EmptyPlace(Rescued + new Vector2(2.1f, 0.4f), 440, 100));
         foreach (var (place, letter) in freed.Index())
             stage
                 .Ending.Before.Move(

@@ -67,7 +67,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
         );
         stage.HowToPlay = Patter.TapIt;
         // Who helps a ship land pulls it down to the ground.
-        var ground = stage.Prop(Cards.Blank(Hue.Blue, 840, 250), new Vector2(0, -3.7f)).Unseen();
+        var ground = stage.EmptyPlace(new Vector2(0, -3.7f), 840, 250);
         foreach (var round in stage.Rounds)
         {
             round.AlsoPulledTo.Add(ground);

@@ -97,7 +97,7 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
             Sounds.Knock
         );
         // Where the dam is still to grow, too.
-        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 320, 180), Dam + new Vector2(0.2f, 0.9f)).Unseen());
+        stage.TakesAnswers(stage.EmptyPlace(Dam + new Vector2(0.2f, 0.9f), 320, 180));
         stage.Exhibits(stage.Rounds.Select(round => round.Answer), new Vector2(0, WaterLevel), step: 1.8f);
         foreach (var round in stage.Rounds)
         {

@@ -47,7 +47,7 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
             }
         );
         // What flies may be pulled up into the wind.
-        var sky = stage.Prop(Cards.Blank(Hue.Blue, 840, 250), new Vector2(0, 3.7f)).Unseen();
+        var sky = stage.EmptyPlace(new Vector2(0, 3.7f), 840, 250);
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, Skies.Over(round.Right.Choice.Value)?.Sprite);

@@ -73,7 +73,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
             }
         );
         // Also between the rockets.
-        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 700, 330), new Vector2(0, 1.45f)).Unseen());
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 1.45f), 700, 330));
         stage.Ending.Before.Sound(Sounds.Rocket).Move(fleet, new Vector2(0, 8), seconds: 1.4);
         stage.Exhibits(stage.Found(), new Vector2(0, -2.2f), step: 2.05f);
         stage.ForgiveMistakes();

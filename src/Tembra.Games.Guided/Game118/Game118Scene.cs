@@ -28,7 +28,7 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
         stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: -3.4f, step: 1.95f, size: 1.7f);
         stage.SwimsInShoals(perRow: 3);
         // Who brings the number to where the next fish will be has answered, too.
-        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 480, 270), new Vector2(0, 2.4f)).Unseen());
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 2.4f), 480, 270));
         foreach (var round in stage.Rounds)
             round.Correct.Before.Effect(
                 Fx.Bubbles,

@@ -12,7 +12,6 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
 {
     private const float BasketSize = 3.7f;
     private const float CounterTop = 0.5f;
-    private const double WayTime = 0.7;
     private static readonly Vector2[] Feet = [new(-2.9f, -3.85f), new(2.9f, -3.85f)];
 
     /// <summary>Whatever lies in it leans on its sides, and so nothing has to balance on a tip.</summary>
@@ -58,27 +57,12 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
                     }
                 );
             stage.SortsInto(round, food, baskets, placed[round.Index]);
-            round.Group.Add(PointedOut(stage, food, baskets[stage.SideOf(round)]));
             round.Question.Before.Play(food, Motions.Hop).Sound(Sounds.Thud);
             round
                 .Correct.Before.Signal(() => sparkles[round.Index].Play(), "sparkle")
                 .Play(placed[round.Index], Motions.Hop);
         }
-    }
-
-    /// <summary>"Is it a fruit or a vegetable?" A child may as well point at the basket, and the food goes there.</summary>
-    private static ShownAnswer PointedOut(Stage stage, SceneObject food, SceneObject basket)
-    {
-        var area = basket.Require<Collider>();
-        return new(
-            stage,
-            () => area.Contains(Pointer.Position),
-            () =>
-            {
-                Pointer.TakeByKey(food);
-                food.MoveTo(area.Bounds.Center, WayTime).Then(Pointer.LetGoByKey);
-            }
-        );
+        ShownAnswer.AllowPlaces(stage);
     }
 
     private static SceneObject Basket(Stage stage, SortedGroup group, Vector2 feet)

@@ -84,7 +84,7 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
             )
         );
         delivery.Into(new Vector2(0, -2.2f));
-        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Brown, 840, 330), new Vector2(0.1f, -2.5f)).Unseen());
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0.1f, -2.5f), 840, 330));
         HangUpAnswers(stage);
         stage
             .Every(round => round.Correct.After)

@@ -56,9 +56,7 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
         stage.KeepsWhatFollows();
         stage.Prop(Film, Roll, order: -2).HeldUp(stage);
         // Whoever takes a photo presses the red button. The tripods are too near the captions.
-        var cameras = Lenses
-            .Select(lens => stage.Prop(Cards.Blank(Hue.Gray, 350, 280), lens + 0.15f * Vector2.UnitY).Unseen())
-            .ToArray();
+        var cameras = Lenses.Select(lens => stage.EmptyPlace(lens + 0.15f * Vector2.UnitY, 350, 280)).ToArray();
         foreach (var round in stage.Rounds)
         {
             foreach (var (photo, camera) in round.Options.OrderBy(option => option.Home.X).Zip(cameras))

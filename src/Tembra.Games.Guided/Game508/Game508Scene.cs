@@ -64,10 +64,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
             Sounds.Pop
         );
         // The last rounds ask for feelings that are on the board already.
-        foreach (var round in stage.Rounds)
-        foreach (var earlier in stage.Rounds.Take(round.Index))
-            if (earlier.Right.Choice.Value.Equals(round.Right.Choice.Value))
-                ShownAnswer.AllowLookalike(stage, round, found[earlier.Index].Picture());
+        ShownAnswer.AllowFound(stage, found);
 
         Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), 1.5f);
     }

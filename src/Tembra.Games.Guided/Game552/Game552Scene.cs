@@ -31,8 +31,8 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
         stage.Reunites(round => round.Answer, level: -3.5f, step: 2, size: 1.8f);
         var lane = Setting.Place.Lanes[0].Center.Y;
         // What drives may be pulled onto the road, and what flies up into the air.
-        var road = stage.Prop(Cards.Blank(Hue.Blue, 840, 97), new Vector2(0, lane)).Unseen();
-        var sky = stage.Prop(Cards.Blank(Hue.Blue, 840, 250), new Vector2(0, 3.1f)).Unseen();
+        var road = stage.EmptyPlace(new Vector2(0, lane), 840, 97);
+        var sky = stage.EmptyPlace(new Vector2(0, 3.1f), 840, 250);
         foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
         {
             // Where the question is what travels on land, it would be one more answer. The first drives off with the

@@ -25,7 +25,7 @@ public sealed class Game583Scene() : GuidedScene(583, Setting.Beach.Without("san
         stage.RocksHint(game.InfiniteWiggle);
         stage.Subjects(new() { Area = new(new(-2.6f, 1.3f), new(5.2f, 3.7f)) });
         // What goes with the group may be put beside it, or under it.
-        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 750, 360), new Vector2(1.3f, 1.8f)).Unseen());
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(1.3f, 1.8f), 750, 360));
         var castle = stage.Standing(Pictures.Sandcastle, new Vector2(-3.9f, -2.4f), size: 2.8f);
         stage.Grows(castle, Sounds.Thud);
         stage.Ending.Before.Move(castle, new Vector2(0, -1.5f), seconds: 0.7);

@@ -33,7 +33,7 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
 
         stage.Shelf(600, new Vector2(0, ShelfTop), order: -8);
         var bookworm = stage.Standing(Pictures.Caterpillar, new Vector2(0.55f, ShelfTop), size: 1.3f);
-        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 600, 150), new Vector2(0, ShelfTop + 0.6f)).Unseen());
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, ShelfTop + 0.6f), 600, 150));
         var read = stage.Each(round =>
             stage.Standing(
                 round.Right.Choice.Picture,
@@ -44,10 +44,7 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
         );
         stage.Gathers(round => read[round.Index], Sounds.PageTurn);
         // The last rounds ask for parts that are ringed on the shelf already.
-        foreach (var round in stage.Rounds)
-        foreach (var earlier in stage.Rounds.Take(round.Index))
-            if (earlier.Right.Choice.Value.Equals(round.Right.Choice.Value))
-                ShownAnswer.AllowLookalike(stage, round, read[earlier.Index].Picture());
+        ShownAnswer.AllowFound(stage, read);
         stage.Every(round => round.Correct.Before).Play(bookworm, Motions.Hop);
     }
 }

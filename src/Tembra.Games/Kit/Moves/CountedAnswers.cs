@@ -7,7 +7,7 @@ namespace Tembra.Games.Kit.Moves;
 public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
 {
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
-    private const double Pause = 1.7;
+    public const double Pause = 1.7;
 
     /// <summary>Who touches the same place again counts nothing, and waits for an answer.</summary>
     private const float SamePlace = 0.35f;

@@ -9,9 +9,6 @@ public sealed class CountedMarks
     /// <summary>In seconds between two taps on the same thing that are meant as one.</summary>
     private const double Twice = 0.5;
 
-    /// <summary>Seconds from one touch to the next, as small children count.</summary>
-    private const double Pause = 1.7;
-
     private SceneObject? touched;
     private SceneObject? takenOff;
     private bool countsOn;
@@ -25,7 +22,7 @@ public sealed class CountedMarks
         if (isSame && pause < Twice)
             return null;
         var isMarked = tapped.Part(OptionPart.Mark).Active;
-        if (isMarked && countsOn && !isSame && pause < Pause)
+        if (isMarked && countsOn && !isSame && pause < CountedAnswers.Pause)
         {
             var first = takenOff;
             takenOff = null;

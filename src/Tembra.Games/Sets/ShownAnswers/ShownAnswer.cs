@@ -39,6 +39,15 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
             .Group.Add(Of(stage, round, () => thing.Owner.IsActive && thing.Bounds.Contains(Pointer.Position)))
             .isLoose = true;
 
+    /// <summary>Some games ask again for what was found in an earlier round, and still stands there.</summary>
+    public static void AllowFound(Stage stage, IReadOnlyList<SceneObject> found)
+    {
+        foreach (var round in stage.Rounds)
+        foreach (var earlier in stage.Rounds.Take(round.Index))
+            if (earlier.Right.Choice.Value.Equals(round.Right.Choice.Value))
+                AllowLookalike(stage, round, found[earlier.Index].Picture());
+    }
+
     /// <summary>Where one thing belongs to one of several places, it goes by itself to the right one.</summary>
     public static void AllowPlaces(Stage stage)
     {
