@@ -105,6 +105,7 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.Avenue, new RouteW
             round.Prepare(() => star.Position = map.Checkpoint.Position);
             round.Question.Before.Signal(game.ExtraPathFadeIn).Signal(game.FadeInStar).Show(marker).Fade(marker, 1);
             round.Question.After.Signal(game.MapsWiggle).Signal(game.AcceptOptionInputNew);
+            round.Prompt.After.Say(stage.HowToPlay);
             round
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("Stay on the road.", "No te salgas del camino.") + round.Lesson.Reminder);

@@ -209,7 +209,8 @@ public sealed class Stage
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);
         Play.Add(new PulledStory(this));
-        Play.Add(new EarlyAnswer(this));
+        if (!Rules.IsCheckUp)
+            Play.Add(new EarlyAnswer(this));
         CountedAnswers.Allow(this, Scene.Lesson);
         ClearSky();
     }

@@ -127,6 +127,53 @@ public sealed class OwnWayTests
     }
 
     [Theory]
+    [InlineData("Game_593")]
+    // The first of an order.
+    [InlineData("GP_Game_035")]
+    public void An_answer_given_while_the_host_still_asks_counts_as_soon_as_he_has_finished(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 3);
+        tester.Host.Run(1.3);
+        var before = tester.Results;
+
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[2][0].Right);
+        Assert.Equal(before, tester.Results);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+    }
+
+    [Fact]
+    public void A_finger_may_slide_on_to_the_answer_and_touch_each_thing_as_it_is_named()
+    {
+        using var tester = new Playtester("Game_408");
+        var turn = tester.PlayToTurn(1);
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        // The mouse is named first.
+        tester.Host.Run(0.3);
+        tester.Tap(tester.Game.OptionObject(0));
+        Assert.Equal("", tester.Answers);
+
+        tester.AwaitTurn();
+        tester.Pull(turn.Wrong!.Thing, turn.Right.Thing.Position);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_flower_that_is_let_go_between_two_vases_is_in_neither()
+    {
+        using var tester = new Playtester("Game_384");
+        tester.PlayToTurn(2);
+        tester.PlayUntil(() => ((Game_384_ChallengeController)tester.Game).HoldsFlower && tester.OpenTurn is not null);
+        var (flower, vases) = (tester.OpenTurn!.Right.Thing, tester.Game.Options[0].targetObjData);
+        var before = tester.Answers;
+
+        tester.Drag(flower, (vases[0].targetObject!.Position + vases[1].targetObject!.Position) / 2);
+        tester.Host.Run(1);
+        Assert.Equal(before, tester.Answers);
+    }
+
+    [Theory]
     [InlineData("Game_117")]
     [InlineData("Game_138")]
     [InlineData("Game_212")]

@@ -139,16 +139,9 @@ public class InteractionManager : Component, IKeyboardTarget
         StaticGameValues.StampTouch();
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
-        var zone = FindDropZone() ?? PlaceForWhatIsGiven;
+        var zone = FindDropZone();
         Drop(IsOnlyBrushed(zone) ? null : zone);
     }
-
-    /// <summary>Whoever gives the right thing to somebody has chosen it, if it could only go to one place.</summary>
-    private SceneObject? PlaceForWhatIsGiven =>
-        Option is { IsCorrect: true, targetObjData: [{ isCorrectTarget: true, targetObject: var place }] }
-        && StageCharacter.At(Pointer.Position) is not null
-            ? place
-            : null;
 
     /// <summary>What touches the edge of a wrong place on its way has not been put there.</summary>
     private bool IsOnlyBrushed(SceneObject? zone)

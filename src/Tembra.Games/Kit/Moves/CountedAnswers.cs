@@ -4,16 +4,15 @@ namespace Tembra.Games.Kit.Moves;
 /// Lets a child count on the answers with a finger, as the host asks for: groups thing by thing, and what stands in
 /// order one after the other. Only where the finger rests has she chosen.
 /// </summary>
-public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
+public sealed class CountedAnswers(Stage stage, bool hasOrder) : Component
 {
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
     public const double Pause = 1.7;
 
     /// <summary>Who touches the same place again counts nothing, and waits for an answer.</summary>
-    private const float SamePlace = 0.35f;
+    private const float SamePlace = 0.2f;
 
-    /// <summary>A few numbers may stand in order by chance.</summary>
-    private const int ShortestLine = 6;
+    private const int ShortestLine = 3;
 
     private Answer? touched;
     private int counted;
@@ -28,15 +27,14 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
 
     /// <summary>As many touches as the number that is asked for have found it, and chosen nothing yet.</summary>
     private bool HasCountedOut =>
-        isInOrder && row > 1 && stage.Rounds[stage.Course.ChallengeId - 1].Right.Choice.Value.Equals(row);
+        hasOrder && row > 1 && stage.Rounds[stage.Course.ChallengeId - 1].Right.Choice.Value.Equals(row);
 
     /// <summary>The child may still be counting.</summary>
     public bool IsUndecided => touched is not null;
 
     public static void Allow(Stage stage, Lesson lesson)
     {
-        var isInOrder = lesson.IsCountedInOrder || stage.Rounds.All(IsNumberLine);
-        var count = stage.Play.Add(new CountedAnswers(stage, isInOrder));
+        var count = stage.Play.Add(new CountedAnswers(stage, lesson.IsCountedInOrder));
         foreach (
             var thing in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).Distinct()
         )
@@ -49,8 +47,6 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
         // A check-up may not tell by its haste what is right.
         if (touched is null && isRight && !stage.Rules.IsCheckUp)
             choose();
-        else if (touched is { Things: > 1 } last && last.Thing != thing && counted == 1)
-            Decide(last);
         else
         {
             PointedAt.Answer();
@@ -99,8 +95,11 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
             PointedAt.Answer();
             return false;
         }
-        if (ThingsIn(answer) is not (> 0 and var things))
+        if (ThingsIn(answer, round) is not (> 0 and var things))
             return true;
+        // A stroke over all the things of a group counts them, too.
+        if (things > 1 && !answer.IsRight && !Pointer.IsTap)
+            return false;
         Touch(tapped.Owner, things, answer.IsRight, tapped.Tap);
         return false;
     }
@@ -115,7 +114,8 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
             );
 
     /// <summary>How many there are to count in an answer; 0 if that is nothing to be counted.</summary>
-    private int ThingsIn(StagedOption answer) => isInOrder ? 1 : answer.Choice.Amount;
+    private int ThingsIn(StagedOption answer, StagedRound round) =>
+        hasOrder || IsNumberLine(round) ? 1 : answer.Choice.Amount;
 
     private sealed record Answer(SceneObject Thing, int Things, bool IsRight, Action Choose);
 }

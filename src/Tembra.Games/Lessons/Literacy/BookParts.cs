@@ -44,8 +44,8 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
             new("the spine", "el lomo"),
             new("It is the thin edge of the book.", "Es el borde delgado del libro."),
             new(
-                "Which part do we see when the book stands on a shelf?",
-                "¿Qué parte vemos cuando el libro está en el estante?"
+                "Many books stand close together on a shelf. Which part do we see?",
+                "Hay muchos libros bien juntos en un estante. ¿Qué parte vemos?"
             ),
             book => book.Spine
         ),
