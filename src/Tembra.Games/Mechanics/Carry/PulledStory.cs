@@ -44,11 +44,26 @@ internal sealed class PulledStory(Stage stage) : Component
             .Select(turn => turn.Right.Onto?.Get<HitArea>())
             .FirstOrDefault(place => place?.Contains(from) == true);
 
-    /// <summary>An answer goes to its place by itself, as if the child carried it.</summary>
+    /// <summary>
+    /// An answer goes to its place by itself, as if the child carried it. If she touches something meanwhile, it stays at
+    /// home.
+    /// </summary>
     public static void Fetch(SceneObject answer, HitArea place)
     {
+        var (from, to) = (answer.Position, place.Bounds.Center);
         Pointer.TakeByKey(answer);
-        answer.MoveTo(place.Bounds.Center, WayTime).Then(Pointer.LetGoByKey);
+        _ = new Tween(
+            answer,
+            property: null,
+            WayTime,
+            part => Carry(() => answer.Position = Vector2.Lerp(from, to, part))
+        ).Then(() => Carry(Pointer.LetGoByKey));
+
+        void Carry(Action step)
+        {
+            if (Pointer.TakenByKey == answer)
+                step();
+        }
     }
 
     private void TakeHold()
