@@ -28,7 +28,8 @@ public sealed class SingleDrawingTests : IDisposable
         foreach (var name in (string[])["red paint", "tool eraser", "tool eraser"])
             Host.Tap(name);
         Assert.Equal(Palette.Paper, line.Color.Color);
-        Host.Tap("red paint");
+        // Who carries it to the paper means to paint with it.
+        Host.Drag(TestHost.PlaceOf(Host.Find("red paint")), new Vector2(640, 300));
         Assert.Equal((Palette.Red, PaintManager.PencilScale), (line.Color.Color, line.Scale));
 
         Assert.Equal(

@@ -27,6 +27,13 @@ public sealed class PaintToggle : Tappable
     public void SwitchOff() => Mark.Active = false;
 
     protected override void Act() => SwitchOn();
+
+    /// <summary>Who carries it to the paper means to paint with it.</summary>
+    protected override void OnRelease()
+    {
+        if (!Owner.Require<Collider>().Contains(Pointer.Position))
+            Tap();
+    }
 }
 
 /// <summary>Announces the tool or colour of the toggle beside it when that is switched on.</summary>
