@@ -1,3 +1,4 @@
+using Tembra.Games.Drawing.Painting.Input;
 using Tembra.Games.Drawing.Painting.Studio;
 using Tembra.Headless;
 using Tembra.Playtesting.Players;
@@ -50,6 +51,17 @@ public sealed class SingleDrawingTests : IDisposable
         Host.RunUntil(() => audio.pulsatingBtn!.isPulsating, within: 10);
         Scribble();
         Assert.False(audio.pulsatingBtn!.isPulsating);
+    }
+
+    [Fact]
+    public void A_line_may_begin_beside_the_paper_and_ends_with_the_touch()
+    {
+        var window = World.Find<ScreenCameraController>()!;
+        Host.Stroke([.. Enumerable.Range(0, 30).Select(step => new Vector2(100 + 20 * step, 300))]);
+        Assert.True(window.isDrawnOnCanvas);
+
+        Host.Step();
+        Assert.Empty(window.ContextByLineId);
     }
 
     [Fact]

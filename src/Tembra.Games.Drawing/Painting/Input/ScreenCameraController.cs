@@ -25,6 +25,9 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     private readonly Dictionary<long, int> lineByFinger = [];
     private readonly Dictionary<int, Vector2> stagePositions = [];
 
+    /// <summary>Fingers that came down beside the window, and have drawn on into it.</summary>
+    private readonly List<long> comers = [];
+
     /// <summary>When the keyboard last drew; negative while it has no line.</summary>
     private long lastKeyboardFrame = -1;
 
@@ -91,6 +94,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         if (Canvas.BackLayerController.IsAlive())
             EndCurrentlyDrawnLine();
         lineByFinger.Clear();
+        comers.Clear();
     }
 
     protected override void OnStart()
@@ -116,9 +120,11 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 
     protected override void OnDrag() => StaticGameValues.StampTouch();
 
-    protected override void OnRelease()
+    protected override void OnRelease() => LetGo(Pointer.Finger);
+
+    private void LetGo(long finger)
     {
-        if (!lineByFinger.Remove(Pointer.Finger, out var lineId))
+        if (!lineByFinger.Remove(finger, out var lineId))
             return;
         EndLine(lineId);
         StopTracking(lineId);
@@ -133,6 +139,13 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 
     protected override void OnUpdate()
     {
+        comers.RemoveAll(finger =>
+        {
+            var isGone = Pointer.Touches.All(touch => touch.Finger != finger);
+            if (isGone)
+                LetGo(finger);
+            return isGone;
+        });
         if (ZoomOnMouseScroll && Pointer.Wheel.Y != 0 && Pointer.Hovered == Owner)
         {
             CameraSize.SetCameraNewOrthoSize(WheelZoomSize);
@@ -152,7 +165,14 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     private void HandleMouseEvents()
     {
         if (!lineByFinger.TryGetValue(Pointer.Finger, out var lineId))
+        {
+            if (Pointer.IsDown && Pointer.Target is null && Pointer.ObjectAt(Pointer.StagePosition) == Owner)
+            {
+                comers.Add(Pointer.Finger);
+                OnPress();
+            }
             return;
+        }
         stagePositions[lineId] = Pointer.StagePosition;
         if (isDrawnOnCanvas)
             ContinueLine(lineId, checkBounds: true, GetWorldPosition(Pointer.StagePosition));

@@ -77,7 +77,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
     private Sprite View(string side, Action<SKCanvas> paint) =>
         Painted($"{side} of the {hue} book '{title}'", Width, Height, paint);
 
-    /// <summary>The other parts are pale, so that nobody points at the right part on a wrong cover.</summary>
+    /// <summary>The other parts are covered, so that nobody points at the right part on a wrong cover.</summary>
     private Sprite Ringed(string part, Sprite picture, SKRect box) =>
         View(
             $"ringed {part}",
@@ -88,7 +88,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
                     new Sketch(canvas),
                     Box(box.Left - 5, box.Top - 3, box.Width + 10, box.Height + 6, 14)
                 );
-                s.Flat(Paper, Sheet.Alpha(0.9f));
+                s.Flat(Paper, Sheet);
                 canvas.DrawFitted(picture, box);
                 s.Edge(ring, Ink.Dusk, 11);
                 s.Edge(ring, new Ink(Palette.Yellow), 6);

@@ -66,6 +66,13 @@ internal sealed class PulledStory(Stage stage) : Component
         }
     }
 
+    /// <summary>What takes answers, such as a net, may as well be brought to them.</summary>
+    private bool IsOnTaker =>
+        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is { } round
+        && round
+            .AlsoPulledTo.Select(place => place.Get<SpriteRenderer>())
+            .Any(picture => picture is { IsLive: true, IsVisible: true } && picture.Bounds.Contains(Pointer.Position));
+
     private void TakeHold()
     {
         // Told once more as a thing is let go.
@@ -75,7 +82,7 @@ internal sealed class PulledStory(Stage stage) : Component
         // What answers a tap, such as a lamp or a book, is told of in the story, too.
         var isShown =
             thing is null || thing.Get<Tappable>() is not null
-                ? stage.StoryAt(Pointer.Position).Any()
+                ? stage.StoryAt(Pointer.Position).Any() || IsOnTaker
                 : thing.Get<StageCharacter>() is not null;
         start = isShown ? (Pointer.StagePosition, Pointer.Position) : null;
     }
