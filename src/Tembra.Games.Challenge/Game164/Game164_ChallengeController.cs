@@ -97,11 +97,13 @@ public sealed class Game164_ChallengeController : ChallengeController
             return;
         if (seqId != Stars.Length - 1 - currentStarTouchCount)
         {
-            if (!isFirstStarTouched)
+            if (isFirstStarTouched)
+                PointAtNext();
+            else
                 PlayOppIntroPrompt();
             return;
         }
-        promptOnce = false;
+        (promptOnce, arrow.Active) = (false, false);
         audioManagerInstance.PlayAudioClip(starFlySound);
         SendOff(Stars[seqId], seqId);
         if (!isFirstStarTouched)
@@ -118,7 +120,7 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     public void ReActivateStarObjects()
     {
-        currentStarTouchCount = 0;
+        (currentStarTouchCount, arrow.Active) = (0, false);
         After(ReturnDelay, () => BringBack(Stars));
     }
 
@@ -166,8 +168,18 @@ public sealed class Game164_ChallengeController : ChallengeController
     private void StarInitOperations()
     {
         (currentStarTouchCount, isFirstStarTouched) = (0, false);
+        arrow.Active = false;
         arrow.Position = Stars[^1].Position + AboveStar;
         Ready(Stars);
+    }
+
+    /// <summary>Shows a child who has left out a star where the counting goes on.</summary>
+    private void PointAtNext()
+    {
+        StaticGameValues.StampTouch();
+        arrow.Active = false;
+        arrow.Position = Stars[^(currentStarTouchCount + 1)].Position + AboveStar;
+        arrow.Active = true;
     }
 
     private void MoveStarOutSide(Vector2 pos, SceneObject star) =>
@@ -186,7 +198,7 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     private async Task ShowOptionChoices()
     {
-        (isFirstStarTouched, arrow.Active) = (true, false);
+        isFirstStarTouched = true;
         PauseTimeline();
         await WaitForSecondAsync(OptionsDelay);
         await Wait.Until(() => HasCounted || Clock.Time - StaticGameValues.LastTouchTime > CountingPause);

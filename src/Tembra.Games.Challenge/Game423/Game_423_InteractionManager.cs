@@ -17,6 +17,18 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
             HandIn();
     }
 
+    /// <summary>Who pulls the question to a pot has answered it, too.</summary>
+    public override void Release()
+    {
+        if (Owner != Game.whiteBoard || Pointer.IsTap)
+            base.Release();
+        else if (Game.Options.Select(option => option.interactionObject).FirstOrDefault(IsUnderFinger) is { } pot)
+        {
+            pot.Require<InteractionManager>().Tap();
+            Tap();
+        }
+    }
+
     protected override void SubmitTap()
     {
         audioManagerInstance.PlayAudioClip(Sounds.Tap);
@@ -25,6 +37,8 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
         if (Game.whiteBoard.IsPulledOnto())
             HandIn();
     }
+
+    private static bool IsUnderFinger(SceneObject pot) => pot.Require<HitArea>().Contains(Pointer.Position);
 
     private void HandIn()
     {

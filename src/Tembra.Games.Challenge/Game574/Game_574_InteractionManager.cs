@@ -8,6 +8,9 @@ public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeC
     /// <summary>By challenge, where those words start.</summary>
     public required double[] touchTime;
 
+    /// <summary>The pails are for it, so who brings one there means the frame, too.</summary>
+    public required SceneObject castle;
+
     private bool isCarriedOff;
 
     /// <summary>A hand that only taps or rests would cut off the host in the middle of a word.</summary>
@@ -25,6 +28,9 @@ public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeC
         if (Pointer.TakenByKey == Owner)
             CarryOff();
     }
+
+    protected override SceneObject? FindDropZone() =>
+        base.FindDropZone() ?? (castle.IsPulledOnto() ? Option!.targetObjData[0].targetObject : null);
 
     protected override void Cancel()
     {

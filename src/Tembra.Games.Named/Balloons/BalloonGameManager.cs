@@ -62,6 +62,7 @@ public sealed class BalloonGameManager : LoopGameController
     {
         foreach (var balloon in ColliderObject)
             balloon.flight.SetTrigger(SettleTrigger);
+        EnableCollider();
         PlayFrom(Record.opPromTime);
         carSmoothFollow.readyToTakePos = false;
     }
@@ -71,6 +72,8 @@ public sealed class BalloonGameManager : LoopGameController
         StaticGameValues.StampTouch();
         OpenBalloons();
     }
+
+    public bool IsRight(BalloonInteraction balloon) => Record.balloonData[balloon.myID].IsCorrect;
 
     public void CheckAnswer(int myID)
     {
@@ -280,8 +283,6 @@ public sealed class BalloonGameManager : LoopGameController
         CallOnEndAnimStartDelegate();
         PlayFrom(EndGameStartTime);
     }
-
-    private bool IsRight(BalloonInteraction balloon) => Record.balloonData[balloon.myID].IsCorrect;
 
     private void SendOthersUp() => Array.ForEach(Array.FindAll(ColliderObject, balloon => !IsRight(balloon)), SendUp);
 

@@ -14,6 +14,9 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
     /// <summary>It has been popped in this opportunity.</summary>
     public bool done;
 
+    /// <summary>It is right, and was touched while the host still asked. It pops as soon as he has.</summary>
+    private bool isEarly;
+
     private BalloonGameManager balloonGameManager = null!;
     private VisualEffetManager effectManagerInstance = null!;
 
@@ -22,6 +25,9 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
 
     public void Tap()
     {
+        isEarly =
+            balloonGameManager is { readyForAnswer: false, isChallengeCompleted: false }
+            && balloonGameManager.IsRight(this);
         if (!balloonGameManager.readyForAnswer)
             return;
         if (effectManagerInstance.isMouseOverEffect)
@@ -33,7 +39,7 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
     {
         Owner.Active = LetterObject.Active = Owner.Picture().Enabled = true;
         (Owner.Picture().Sprite, LetterObject.Picture().Sprite, done) = (balloon, letter, false);
-        (LetterObject.Scale, Cloud.Active) = (Vector2.One, false);
+        (LetterObject.Scale, Cloud.Active, isEarly) = (Vector2.One, false, false);
     }
 
     /// <summary>Leaves the letter on a cloud, since something is still to be said of it.</summary>
@@ -50,5 +56,18 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
             World.Find<VisualEffetManager>()!
         );
 
+    protected override void OnUpdate()
+    {
+        if (isEarly && balloonGameManager.readyForAnswer)
+            Tap();
+    }
+
     protected override void OnTap() => Tap();
+
+    /// <summary>Who pulls a balloon down to the car has chosen it, too.</summary>
+    protected override void OnRelease()
+    {
+        if (!Pointer.IsTap && balloonGameManager.hostChar.Get<HitArea>()?.Contains(Pointer.Position) == true)
+            Tap();
+    }
 }

@@ -38,6 +38,8 @@ internal sealed class TreasureHunt
         var lid = stage.Prop(WelcomeArt.Lid, PresentPlace, parent: box, order: 1);
         box.Add(BoxCollider.Over(new Bounds(box.Picture().LocalBounds.Min, lid.Picture().LocalBounds.Max)));
         round.Tapped(box, round.Lesson.Right[0]);
+        // Some children open a present by its bow.
+        round.AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(0, 1.6f), width: 1000, height: 540));
         round.Prepare(() => Fx.Poof.PlayAt(PresentPlace, scale: 2.5f));
         game.pinkHand.Position = PresentPlace + new Vector2(0.7f, 0.2f);
 
