@@ -81,9 +81,10 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         foreach (var (option, pad) in round.Options.Where(option => option.IsRight).Zip(Pads))
             stage.FliesTo(round, option, pad + 0.3f * Vector2.UnitY, size: 1.7f);
 
-        // From then on nothing lands on them.
+        // From then on nothing lands on them. But a child may still bring her answers to the water.
         foreach (var pad in pads)
             family.Question.Before.Fade(pad, 0);
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.7f), 1040, 240));
 
         // Her first rhymes are read once more at the end, one of them on the lily pads.
         stage.Exhibits(

@@ -37,7 +37,7 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
         {
             var food = round.Right.Object;
             round.Right.Data.shouldStayVisible = false;
-            if (Equals(round.Right.Choice.Value, Pictures.Grass))
+            if (round.Right.Choice.Value is Thing eaten && (eaten == Pictures.Grass || eaten == Pictures.Hay))
                 round.Group.Add(ShownAnswer.Of(stage, round, IsOnGrass));
             round.Prompt.Before.Signal(() => game.WiggleOption(animal));
             round
@@ -50,6 +50,6 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
         }
     }
 
-    /// <summary>The whole meadow is full of it.</summary>
+    /// <summary>The whole meadow is full of it, and who eats hay likes it fresh, too.</summary>
     private static bool IsOnGrass() => Pointer.Position.Y < Feet.Y && Pointer.ObjectAt(Pointer.StagePosition) is null;
 }
