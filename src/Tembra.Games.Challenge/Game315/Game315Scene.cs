@@ -15,6 +15,13 @@ public sealed class Game315Scene()
     private const float Apart = 2.9f;
     private const float CloudSize = 2.7f;
     private const float Window = 6.9f;
+
+    /// <summary>A finger comes a little late for what drifts by, and may touch down so far behind it.</summary>
+    private const float Lag = 0.6f;
+
+    /// <summary>From here on, all of that is on the stage.</summary>
+    private const float Entry = Window - Lag;
+
     private const float RowEnd = -11;
 
     /// <summary>A cloud further left is about to leave the window.</summary>
@@ -82,6 +89,7 @@ public sealed class Game315Scene()
         stage.Effects.shouldWrongAnswerFade = false;
         var flowers = stage.Each(round => Flower(stage, round));
         stage.Gathers(round => flowers[round.Index], Sounds.Pop);
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -3.1f), 860, 230));
         foreach (var round in stage.Rounds)
         {
             Deal(round, clouds, Strays(stage, round));
@@ -103,8 +111,8 @@ public sealed class Game315Scene()
                     When = () =>
                         StaticGameValues.CanClickGameOptions
                         && !game.challengeCompleted
-                        && round.Right.Object.Position.X < Window
-                        && wrong is { IsActive: true, Position.X: > InGoodTime and < Window },
+                        && round.Right.Object.Position.X < Entry
+                        && wrong is { IsActive: true, Position.X: > InGoodTime and < Entry },
                 }
             );
         }
@@ -142,11 +150,11 @@ public sealed class Game315Scene()
         var look = OnCloud(Choices.Gap);
         var cloud = stage.Prop(look.Holder!, at, parent: new SceneObject("Starting place", row) { Position = at });
         var letter = stage.Prop(look.Bare, at, parent: cloud).Named(nameof(OptionPart.Picture));
-        letter.Add(new BoxCollider { Size = new(2.2f, 1.7f) });
+        letter.Add(new BoxCollider { Size = new(2.2f + Lag, 1.7f), Offset = new(Lag / 2, 0) });
         letter.AsOption(
             new Game_315_2A_InteractionManager
             {
-                distanceToAcceptAnswer = Window - at.X,
+                distanceToAcceptAnswer = Entry - at.X,
                 distanceToNotAcceptAnswer = -Window - at.X,
                 distanceAfterCanUpdate = RowEnd - at.X,
             }

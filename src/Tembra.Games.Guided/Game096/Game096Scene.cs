@@ -69,6 +69,7 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
         {
             stage.AddBadge(zebra, new Vector2(0.5f, 0.35f));
             zebra.Add(new Tappable { Tapped = () => game.SelectZebra(zebra), When = () => game.canCountZebras });
+            zebra.Add(new PointedAt());
         }
 
         stage.Intro.Before.Signal(game.ZebraSetupForOpportunity);
@@ -93,6 +94,8 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
             stage.ComesFirst(round, drags, () => game.canDragZebra);
             if (!Counts(round))
                 continue;
+            // The child need not wait until the host has finished asking.
+            countPrompts[round.Index].Before.Signal(game.AllowZebraCount);
             countPrompts[round.Index].Opens(stage, game.AllowZebraCount).Speech.Say(CountThem);
             stage.ComesFirst(
                 round,
