@@ -33,7 +33,7 @@ public sealed class Game_009_EndGameManager : Tappable
         TakeTaps(false);
     }
 
-    private void TakeTaps(bool on)
+    public void TakeTaps(bool on)
     {
         allowEndGameInteraction = on;
         Get<Collider>()?.Enabled = on;

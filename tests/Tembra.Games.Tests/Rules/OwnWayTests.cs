@@ -181,6 +181,7 @@ public sealed class OwnWayTests
     [InlineData("Game_361")]
     [InlineData("Game_370")]
     [InlineData("Game_495")]
+    [InlineData("GP_Game_186")]
     public void Who_has_done_it_all_and_forgets_the_button_is_right(string scene)
     {
         using var tester = new Playtester(scene);

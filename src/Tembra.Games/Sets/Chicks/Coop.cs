@@ -144,7 +144,10 @@ public sealed class Coop
     private SceneObject Nest(Vector2 at)
     {
         stage.Prop(HenHouse.Nest, at, order: 2);
-        return new SceneObject("Nest", stage.Play) { Position = at }.TakingCopies();
+        var nest = new SceneObject("Nest", stage.Play) { Position = at }.TakingCopies();
+        // A chick may also be put onto the picture under its nest.
+        nest.Require<BoxCollider>().Offset = new Vector2(0, -0.4f);
+        return nest;
     }
 
     private SceneObject Example(Vector2 at)

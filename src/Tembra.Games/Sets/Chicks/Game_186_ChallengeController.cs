@@ -61,6 +61,9 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     protected override SceneObject Template => chickPrefab;
 
+    protected override SceneObject? ForgottenButton =>
+        IsButtonIn && !Enumerable.Range(0, holes.Length).Any(IsMisplaced) ? HandleObj : null;
+
     private bool IsGuided => Rules.IsGuidedPractice && ChallengeId <= GuidedChallenges;
     private bool IsLed => IsGuided && ChallengeId == 1 && objDarggedCount < LedPositions;
     private Game_186_ChallengeData Pattern => ChallengeData[ChallengeId - 1];
