@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game061.GP061_ChallengeController;
 
 namespace Tembra.Games.Guided.Game061;
@@ -104,6 +105,13 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
             round.FailedPrompt.End = game.AllowLowerRefereceObjectsInteraction;
             round.Data.challangeData.challangeAutoCompleteTime = topAgain.Start;
             round.Data.challangeData.challengeSpecialAnimTime = asking.Start;
+
+            // After that, she may point at the shelf itself.
+            var shelf = Bounds.Around(
+                new(StallFeet.X, Shelves[round.Options[0].IsRight ? 0 : 1] + ThingSize / 2),
+                new(PerShelf * Spacing, ThingSize)
+            );
+            round.Group.Add(ShownAnswer.Of(stage, round, () => !game.IsCounting && shelf.Contains(Pointer.Position)));
             if (round.Number == 1)
                 continue;
             foreach (

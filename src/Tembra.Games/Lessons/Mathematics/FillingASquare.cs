@@ -3,12 +3,14 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>The child covers a square of nine cells with shapes. Each right choice's value is its shape.</summary>
 public sealed class FillingASquare() : Lesson(Strand.Geometry, level: 3)
 {
-    /// <summary>No shape is more than two cells high, and those of a board are seven cells wide at most.</summary>
+    /// <summary>
+    /// No shape is more than two cells high, and those of a board are seven cells wide at most. The first is the biggest.
+    /// </summary>
     private static readonly string[] Boards =
     [
         "AAA/AAA/BBB",
         "AAB/AAB/CCC",
-        "AAB/ABB/CCC",
+        "AAA/BBA/BCC",
         "AAA/BAC/BBC",
         "AAB/CAA/CDD",
     ];

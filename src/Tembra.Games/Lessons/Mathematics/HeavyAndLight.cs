@@ -21,7 +21,7 @@ public sealed class HeavyAndLight(int level, bool isPair = false, bool sizeMisle
     ];
 
     private static readonly Thing[] LargeButLight = [Balloon, Kite, Umbrella, Pillow];
-    private static readonly Thing[] SmallButHeavy = [Brick, Rock, TreasureChest, Pumpkin];
+    private static readonly Thing[] SmallButHeavy = [Brick, TreasureChest, Pumpkin];
 
     /// <summary>All that a child could hold in one hand, or in both.</summary>
     public static IReadOnlyCollection<Thing> Small { get; } = [.. Classes[0], .. Classes[1], .. SmallButHeavy];
