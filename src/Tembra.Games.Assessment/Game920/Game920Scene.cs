@@ -35,7 +35,7 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
 
         // It is a vehicle, too.
         foreach (var round in stage.Rounds.Where(round => round.Right.Choice.Value is Thing { Topic: Topic.Vehicles }))
-            round.Group.Add(ShownAnswer.Of(stage, round, () => diver.Picture().Bounds.Contains(Pointer.Position)));
+            ShownAnswer.AllowLookalike(stage, round, diver.Picture());
         stage.Rig.Sfx.Clip = Sounds.Bubbles;
         var game = stage.Controller(
             new EE_JellyFishChallengeController

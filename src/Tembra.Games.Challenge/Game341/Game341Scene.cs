@@ -16,6 +16,19 @@ public sealed class Game341Scene()
     private static readonly Vector2 Middle = new(1.5f, -1.3f);
     private static readonly Vector2 Pile = new(-3.6f, Deck + 0.45f);
 
+    /// <summary>Of the coconut. A shell that lies beside it or before it on the deck has been taken out.</summary>
+    private static readonly Vector2[] Inside =
+    [
+        new(-3, 1.8f),
+        new(3, 1.8f),
+        new(3, 0),
+        new(2.2f, -1.3f),
+        new(1, -1.8f),
+        new(-1, -1.8f),
+        new(-2.2f, -1.3f),
+        new(-3, 0),
+    ];
+
     /// <summary>Where the otter swims in the end.</summary>
     private static readonly Vector2 Sea = new(3.7f, -0.8f);
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
@@ -61,8 +74,8 @@ public sealed class Game341Scene()
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new("Drag them into the coconut.", "Arrástralas al coco.");
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(3.3f, 2.7f), new(3.4f, 2.6f)) });
-        var bowl = stage.Prop(Bowl, Middle, order: -5).Touchable();
-        bowl.Require<Collider>().TakesPointer = false;
+        var bowl = stage.Prop(Bowl, Middle, order: -5);
+        bowl.Add(new PolygonCollider { Points = Inside, TakesPointer = false });
         var heap = new SceneObject("Heap", stage.Play) { Position = Pile + new Vector2(0, 0.55f) };
         var shells = stage.HeapOfFifteen(Pictures.SpiralShell, Pile with { Y = Deck }, size: 0.74f, heap);
         var pile = new SceneObject("Pile", heap);

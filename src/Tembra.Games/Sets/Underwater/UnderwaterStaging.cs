@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Presenters;
+
 namespace Tembra.Games.Sets.Underwater;
 
 /// <summary>Puts the letter machine, the net, the jellyfish and the puffer fish on a stage.</summary>
@@ -165,11 +167,14 @@ public static class UnderwaterStaging
         return animator;
     }
 
-    private static Animator Jellyfish(Stage stage, StagedRound round, StagedOption option) =>
-        stage
+    private static Animator Jellyfish(Stage stage, StagedRound round, StagedOption option)
+    {
+        var jellyfish = stage
             .Prop(Pictures.Jellyfish, option.Home + new Vector2(0, 1.8f), size: 2, round.Group)
-            .Animated(Motions.Bob, Swim, Leave)
-            .Require<Animator>();
+            .Animated(Motions.Bob, Swim, Leave);
+        jellyfish.Presents(option.Object);
+        return jellyfish.Require<Animator>();
+    }
 
     private static Animator Machine(Stage stage)
     {
