@@ -74,6 +74,7 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         );
         stage.TakesSides(game, game.WiggleOption);
         stage.MarksParts(words);
+        ClappedWord.Allow(stage, words);
 
         stage.Exhibits(stage.Each(round => Holders.Bubble.With(round.Matched())), new Vector2(0, 1.9f), step: 2);
         stage.KeepsWhatFollows();

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game582;
 
@@ -36,6 +37,7 @@ public sealed class Game582Scene()
         {
             var granted = Holders.Bubble.With(round.Right.Choice.Picture).Fitted(WishSize, WishSize);
             round.FillsGap(() => wish.Sprite = granted, at: wish.Owner);
+            ShownAnswer.AllowLookalike(stage, round, wish);
         }
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
