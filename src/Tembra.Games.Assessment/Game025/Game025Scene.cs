@@ -14,9 +14,6 @@ public sealed class Game025Scene()
         "¿Cuántas cebras hay ahora en el estanque?"
     );
 
-    /// <summary>The middle of the pond. The number of those in it may be pulled there.</summary>
-    private static readonly Vector2 InTheWater = new(2.2f, -1.75f);
-
     /// <summary>Its pivot is the middle of its foot, and a cloud lies on each end.</summary>
     private static readonly Sprite Rainbow = Drawn.Sprite(
         "rainbow over the pond",
@@ -58,7 +55,6 @@ public sealed class Game025Scene()
             }
         );
         bath.Direct(game, setsHerdRunning: round => round.Number == 1);
-        stage.TakesAnswers(stage.EmptyPlace(InTheWater, 500, 240));
     }
 
     private static Line InThePond(int count)

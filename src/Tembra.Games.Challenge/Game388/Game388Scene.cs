@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game388;
@@ -67,7 +66,6 @@ public sealed class Game388Scene() : ChallengeScene(388, Setting.SpaceStation, n
             var floating = stage
                 .Prop(round.Lesson.Shown[0], InTheLight, FloatingSize, round.Group)
                 .Animated(Motions.Bob);
-            round.Group.Add(ShownAnswer.Of(stage, round, () => floating.Picture().Bounds.Contains(Pointer.Position)));
             var owner = stage.Toss(round.Correct.Before, round.Right, InTheLight, FloatingSize, round.Group);
             round.Correct.Before.Wait(Tossing.Time);
             round.FillsGap(() => (owner.Active, floating.Active) = (true, false));

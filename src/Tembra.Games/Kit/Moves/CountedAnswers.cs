@@ -110,7 +110,9 @@ public sealed class CountedAnswers(Stage stage, bool hasOrder) : Component
         && round
             .Options.Zip(round.Options.Skip(1))
             .All(two =>
-                two.First.Choice.Value is int number && two.Second.Choice.Value is int next && next == number + 1
+                two.First.Choice.Value is int and > 0 and var number
+                && two.Second.Choice.Value is int next
+                && next == number + 1
             );
 
     /// <summary>How many there are to count in an answer; 0 if that is nothing to be counted.</summary>

@@ -55,6 +55,8 @@ public sealed class ZebraBath
             }
         );
         stage.Rounds[0].Options.ForEach(answer => answer.Object.Tag = FocusTags.GameOptionsOS);
+        // The number of those in the water may be pulled there.
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(2.2f, -1.75f), 500, 240));
         stage.Rules.gameType = GameCategory.DragDrop;
         bank = paddock.Standing(Herd, () => script(GameCategory.DragDrop));
         foreach (var zebra in bank)
