@@ -171,7 +171,7 @@ internal sealed class HelpingHand : Component
     {
         var section = round.Section("ask for a tap", game => round.Prompt.End ?? game.PromptFinished);
         section.Speech.Say(Patter.TapIt);
-        round.Prompt.Tail.GoTo(section, when: () => tried == (Round, Answers));
+        round.Prompt.Tail.GoTo(section, when: () => tried == (Round, Answers) && before?.HasChanged != true);
     }
 
     /// <summary>Told before a touch presses anything, and before it lets go of what it has pressed.</summary>
