@@ -209,8 +209,7 @@ public sealed class Stage
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);
         Play.Add(new PulledStory(this));
-        if (!Rules.IsCheckUp)
-            Play.Add(new EarlyAnswer(this));
+        Play.Add(new EarlyAnswer(this));
         CountedAnswers.Allow(this, Scene.Lesson);
         ClearSky();
     }

@@ -160,6 +160,30 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void Who_strokes_the_monster_in_the_end_has_not_answered_once_more()
+    {
+        using var tester = new Playtester("Game_610");
+        tester.PlayUntil(() => tester.IsEnding && tester.OpenTurn is not null);
+        var before = tester.Answers;
+        tester.Host.Drag(new Vector2(600, 440), new Vector2(680, 450));
+        tester.Host.Run(1);
+        Assert.Equal(before, tester.Answers);
+    }
+
+    [Fact]
+    public void She_who_picks_two_at_once_in_a_check_up_has_picked_both()
+    {
+        using var tester = new Playtester("EE_Game_1010");
+        tester.PlayToTurn(1);
+        foreach (var answer in tester.Options(right: true))
+        {
+            tester.Tap(answer);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
+    [Fact]
     public void A_flower_that_is_let_go_between_two_vases_is_in_neither()
     {
         using var tester = new Playtester("Game_384");

@@ -68,13 +68,18 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     private static bool IsOld((InteractionManager, double Time) tap) => Clock.Time - tap.Time > LastWords;
 
     /// <summary>
-    /// What has been made is judged only once it is handed in, and who plays a tune along with the host has not answered.
+    /// What has been made is judged only once it is handed in, and who plays a tune along with the host has not answered. In a
+    /// check-up, which does not know of right and wrong, this is for whoever picks the second of two at once.
     /// </summary>
     private bool MayBeEarly(SceneObject thing) =>
         round is { IsAnsweredByTaps: true, Lesson: { IsInOrder: false } or { Right.Count: 1, Shown.Count: 0 } }
         && round.Options.Exists(option => !option.IsRight)
         && round.Options.Find(option => option.Object == thing) is { } answer
-        && (round.Lesson.IsInOrder ? IsNext(answer) : answer.IsRight)
+        && (
+            stage.Rules.IsCheckUp ? isAsked
+            : round.Lesson.IsInOrder ? IsNext(answer)
+            : answer.IsRight
+        )
         && !round.HasJustNamed(answer)
         && thing.Get<InteractionManager>() is not null;
 

@@ -38,7 +38,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     /// <summary>Who slides from a wrong one to a right one has read along, or changed her mind.</summary>
     private SceneObject? ComeTo =>
-        !stage.Rules.IsCheckUp && Round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false } round
+        !stage.Rules.IsCheckUp
+        && Round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false } round
+        && round.Options.Exists(option => option.Object == Owner)
             ? round
                 .Options.Find(option =>
                     option.IsRight
