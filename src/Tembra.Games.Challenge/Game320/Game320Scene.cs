@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Presenters;
 using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.WordCards;
 

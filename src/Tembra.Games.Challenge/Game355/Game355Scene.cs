@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Presenters;
 using Tembra.Games.Sets.WordCards;
 using static Tembra.Art.Sketching.Forms;
 

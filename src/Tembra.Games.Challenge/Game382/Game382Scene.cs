@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Presenters;
 using Tembra.Games.Sets.ShapeBubbles;
 using static Tembra.Games.Challenge.Game382.Game_382_ChallengeControllerOverride;
 

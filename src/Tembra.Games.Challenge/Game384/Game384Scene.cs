@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Presenters;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game384.Game_384_ChallengeController;
 using static Tembra.Games.Lessons.Wording;

@@ -57,8 +57,12 @@ public sealed class StagedRound
     internal ChallengeController Game => stage.Game;
 
     /// <summary>Each tap is an answer, and none takes an earlier one back.</summary>
-    internal bool IsAnsweredByTaps =>
-        Turns.TrueForAll(turn => turn is { Right.Way: null, HandIn: null, IsToggle: false });
+    internal bool IsAnsweredByTaps => Turns.TrueForAll(IsPlainTap);
+
+    /// <summary>So are the answers chosen, whatever else is to be done before.</summary>
+    internal bool IsChosenByTaps =>
+        Turns.FindAll(turn => Options.Exists(option => option.Object == turn.Right.Thing)) is [_, ..] choosing
+        && choosing.TrueForAll(IsPlainTap);
 
     /// <summary>What the controller is told of this round.</summary>
     public ChallengeDataContainer Data { get; } = new();
@@ -299,6 +303,8 @@ public sealed class StagedRound
         foreach (var thing in shared.Prepend(Group))
             thing.FadeTo(0, seconds);
     }
+
+    private static bool IsPlainTap(Turn turn) => turn is { Right.Way: null, HandIn: null, IsToggle: false };
 
     private Action RightAnswerEnd(ChallengeController game) =>
         stage.Rules.IsCheckUp ? game.EECorrectAnswerFinished : game.CorrectAnswerFinished;

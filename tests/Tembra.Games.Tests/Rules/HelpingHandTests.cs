@@ -34,6 +34,19 @@ public sealed class HelpingHandTests
     }
 
     [Fact]
+    public void Who_taps_what_is_to_be_carried_and_then_waits_is_told_how()
+    {
+        using var tester = new Playtester("Game_498");
+        var thing = tester.PlayToTurn(1).Right.Thing;
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Tap(thing);
+        tester.Host.RunUntil(() => heard.Count > 0, within: 12);
+        Assert.Equal([HowToCarry], heard);
+    }
+
+    [Fact]
     public void The_hand_that_shows_how_to_carry_leaves_with_the_round()
     {
         using var tester = new Playtester("GP_Game_016");

@@ -144,6 +144,57 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void What_was_to_be_carried_first_keeps_nobody_from_a_quick_answer()
+    {
+        using var tester = new Playtester("Game_150");
+        tester.PlayToTurn(5);
+        var turns = World.Find<AnswerKey>()!.Rounds[4];
+        tester.Perform(turns[0].Right);
+        var answer = turns[1].Right.Thing;
+        tester.Host.RunUntil(() => answer.IsActive);
+        tester.Host.Run(0.5);
+        var before = tester.Results;
+
+        tester.Tap(answer);
+        Assert.Equal(before, tester.Results);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+    }
+
+    [Fact]
+    public void A_count_that_begins_while_the_host_still_asks_is_no_answer()
+    {
+        using var tester = new Playtester("Game_548");
+        tester.PlayToTurn(2);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 3);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is null);
+
+        tester.Tap(tester.Game.OptionObject(0));
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+        tester.Tap(tester.Game.OptionObject(2));
+        tester.Host.Run(3);
+        Assert.Equal(before, tester.Results);
+    }
+
+    [Theory]
+    [InlineData("Game_316")]
+    [InlineData("Game_464")]
+    public void What_drifts_by_waits_while_a_mistake_is_explained(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(2);
+        tester.Perform(turn.Wrong!);
+        tester.Host.Run(1.5);
+        var place = turn.Right.Thing.Position.X;
+        tester.Host.Run(1);
+        Assert.Equal(place, turn.Right.Thing.Position.X, 0.001f);
+
+        tester.Host.Run(6);
+        Assert.True(turn.Right.Thing.Position.X < place - 0.1f);
+    }
+
+    [Fact]
     public void A_finger_may_slide_on_to_the_answer_and_touch_each_thing_as_it_is_named()
     {
         using var tester = new Playtester("Game_408");

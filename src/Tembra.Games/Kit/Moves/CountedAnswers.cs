@@ -9,6 +9,9 @@ public sealed class CountedAnswers(Stage stage, bool hasOrder) : Component
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
     public const double Pause = 1.7;
 
+    /// <summary>Seconds in which a child who has counted one group goes on to the next.</summary>
+    private const double Breath = 4;
+
     /// <summary>Who touches the same place again counts nothing, and waits for an answer.</summary>
     private const float SamePlace = 0.2f;
 
@@ -24,6 +27,20 @@ public sealed class CountedAnswers(Stage stage, bool hasOrder) : Component
 
     /// <summary>Another group has just been counted to its end, so a single thing after it is only the last one.</summary>
     private bool countsOn;
+
+    /// <summary>The last touch before the game took answers. Who counts by then goes on from there.</summary>
+    private (Vector2 Place, double Time)? early;
+
+    /// <summary>When a group was counted, if nothing else was touched since.</summary>
+    private double? countedAt;
+
+    private bool HasBegunEarly =>
+        early is { } touch
+        && Clock.Time - touch.Time <= Pause
+        && Vector2.Distance(Pointer.Position, touch.Place) > SamePlace;
+
+    private bool IsCountingOn =>
+        touched is { Things: > 1 } || (touched is null && (HasBegunEarly || Clock.Time - countedAt <= Breath));
 
     /// <summary>As many touches as the number that is asked for have found it, and chosen nothing yet.</summary>
     private bool HasCountedOut =>
@@ -52,7 +69,7 @@ public sealed class CountedAnswers(Stage stage, bool hasOrder) : Component
             PointedAt.Answer();
             row = touched is null ? 1 : row + (touched.Thing == thing ? 0 : 1);
             if (touched?.Thing != thing)
-                (counted, countsOn) = (1, touched is { Things: > 1 });
+                (counted, countsOn) = (1, IsCountingOn);
             else if (Vector2.Distance(Pointer.Position, place) > SamePlace)
                 counted++;
             else
@@ -68,7 +85,7 @@ public sealed class CountedAnswers(Stage stage, bool hasOrder) : Component
         if (answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut))
             Decide(answer);
         else
-            touched = null;
+            (touched, countedAt) = (null, counted > 1 ? Clock.Time : null);
     }
 
     private void Decide(Answer answer)
@@ -80,6 +97,8 @@ public sealed class CountedAnswers(Stage stage, bool hasOrder) : Component
     /// <summary>Whether a tap is an answer in any case. Else it may be one later.</summary>
     private bool IsMeant(InteractionManager tapped)
     {
+        if (!StaticGameValues.CanClickGameOptions)
+            early = (Pointer.Position, Clock.Time);
         if (
             !StaticGameValues.CanClickGameOptions
             || Pointer.TakenByKey is not null

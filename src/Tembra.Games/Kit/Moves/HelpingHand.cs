@@ -11,6 +11,9 @@ internal sealed class HelpingHand : Component
     /// <summary>Once may be a slip.</summary>
     private const int Enough = 2;
 
+    /// <summary>Seconds after which a child who has tapped what is to be carried waits for something to happen.</summary>
+    private const double LongestSlip = 5;
+
     /// <summary>Seconds after which a child who counts on a place with a finger has finished.</summary>
     private const double PauseInCounting = 2.5;
 
@@ -92,6 +95,13 @@ internal sealed class HelpingHand : Component
     private bool IsCounting =>
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
+    private bool WaitsAfterTap =>
+        misses > 0
+        && meant is { Way: not null }
+        && !isMoved
+        && !knowsHowToCarry
+        && Clock.Time - touchedAt > LongestSlip;
+
     /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
         Math.Max(servedAt, Timeline.PausedSince) is var since
@@ -112,7 +122,7 @@ internal sealed class HelpingHand : Component
         if (IsAnybodyHeard)
             servedAt = Clock.Time;
         else if (!Pointer.IsDown && stage.Course.HasLongBeenSilent)
-            if (misses >= Enough && touchedAt > Timeline.PausedSince && !IsTaken && !IsCounting)
+            if ((misses >= Enough || WaitsAfterTap) && !IsTaken && !IsCounting)
                 Help(meant!);
             else if (IsForgotten)
                 stage.Course.AskAgain();

@@ -37,7 +37,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         if (Pointer.WentDown)
             isEarly = !StaticGameValues.CanClickGameOptions;
         if (Pointer.WentUp && Pointer.LastTarget == Pointer.ObjectAt(Pointer.StagePosition))
-            Remember(Pointer.LastTarget);
+            Remember(Pointer.LastTarget?.Get<Presenter>()?.Answer ?? Pointer.LastTarget);
         if (!isAsked || early.FindIndex(tap => tap.Answer.AwaitsTap) is not (>= 0 and var next))
             return;
         var answer = early[next].Answer;
@@ -72,7 +72,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// check-up, which does not know of right and wrong, this is for whoever picks the second of two at once.
     /// </summary>
     private bool MayBeEarly(SceneObject thing) =>
-        round is { IsAnsweredByTaps: true, Lesson: { IsInOrder: false } or { Right.Count: 1, Shown.Count: 0 } }
+        round is { IsChosenByTaps: true, Lesson: { IsInOrder: false } or { Right.Count: 1, Shown.Count: 0 } }
         && round.Options.Exists(option => !option.IsRight)
         && round.Options.Find(option => option.Object == thing) is { } answer
         && (

@@ -33,6 +33,9 @@ public abstract class AsteroidController : ChallengeController
     /// <summary>Until the first question has been asked, the asteroids wait where they have come into view.</summary>
     public bool IsAsked { get; private set; }
 
+    /// <summary>They wait meanwhile, or the right one would be gone by then.</summary>
+    public bool IsExplaining { get; private set; }
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -46,6 +49,8 @@ public abstract class AsteroidController : ChallengeController
 
     protected override void OnQuestionAsked(int challenge) => IsAsked = true;
 
+    protected override void OnMistakeExplained(int challenge) => IsExplaining = false;
+
     public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().mouthSprites = PlimboMouthSprite;
 
     public void PlayTrailSound() => audioManagerInstance.PlayAudioClip(TrailSound);
@@ -55,7 +60,7 @@ public abstract class AsteroidController : ChallengeController
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {
-            IsMoving = true;
+            (IsMoving, IsExplaining) = (true, false);
             TrailObject.EndRibbon();
             timeLineControllerInstance.Pause();
             await WaitForSecondAsync(Beat);
@@ -81,6 +86,12 @@ public abstract class AsteroidController : ChallengeController
     public void nextOpp() => opportunityAsteroid.ElementAtOrDefault(oppId)?.Active = true;
 
     protected override void TimeOut() { }
+
+    protected override Task PlayFeedback(Answer answer)
+    {
+        IsExplaining = !answer.IsCorrect;
+        return base.PlayFeedback(answer);
+    }
 
     protected override Task ShowFirst(Answer answer)
     {

@@ -95,6 +95,18 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
                 )
                 .Wait(0.1)
                 .Say(Crossing);
+        // Whenever the light that has gone out is spoken of again, it is to be seen.
+        foreach (var round in stage.Rounds.Where(round => trip.IsFromMemory(round.Number)))
+        foreach (
+            var telling in round
+                .Options.Where(option => !option.IsRight)
+                .Select(option => option.Feedback)
+                .Append(round.Prompt)
+        )
+        {
+            telling.Before.Signal(game.ShowLight, "light up again");
+            telling.After.Signal(game.PutOutLight, "go out again");
+        }
         if (trip.IsLong)
             LayRoadAgain(stage.Rounds[Trip.RoadAgain - 1].Question.Before, road);
 

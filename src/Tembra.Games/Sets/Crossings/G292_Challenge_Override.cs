@@ -43,8 +43,10 @@ public sealed class G292_Challenge_Override : DrivingController
     protected override void OnQuestionAsked(int challenge)
     {
         if (trip.IsFromMemory(ChallengeId))
-            lightHighlights[ChallengeId - 1].Active = false;
+            PutOutLight();
     }
+
+    public void PutOutLight() => lightHighlights[ChallengeId - 1].Active = false;
 
     public void ShowLight()
     {

@@ -27,10 +27,15 @@ public abstract class DriftingCloudsController : ChallengeController
     /// <summary>Of the clouds, along their way.</summary>
     public float Speed { get; set; }
 
+    /// <summary>They wait while a mistake is explained, or the right letter would be gone by then.</summary>
+    public float Pace => isExplaining && Speed <= Drifting ? 0 : Speed;
+
     public bool CorrectAnswerGiven { get; private set; }
     public bool WrongAnswered_3_Times { get; private set; }
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false };
+
+    private bool isExplaining;
 
     /// <summary>Seconds for which a right letter stays on its cloud before it falls.</summary>
     protected virtual double FallDelay => 0.7;
@@ -43,7 +48,7 @@ public abstract class DriftingCloudsController : ChallengeController
 
     public override void StartChallenge()
     {
-        Speed = Drifting;
+        (Speed, isExplaining) = (Drifting, false);
         LineUpClouds();
         foreach (var option in Options)
             option.interactionObject.LocalPosition = oldPos;
@@ -58,6 +63,8 @@ public abstract class DriftingCloudsController : ChallengeController
         if (challenge == 1)
             Speed = Drifting;
     }
+
+    protected override void OnMistakeExplained(int challenge) => isExplaining = false;
 
     /// <summary>The last letter of the row has passed.</summary>
     public void CallMethods()
@@ -98,6 +105,7 @@ public abstract class DriftingCloudsController : ChallengeController
     {
         if (answer.IsCorrect || !IsPassing(answer))
             return;
+        isExplaining = true;
         Wiggles.Shake(answer.Object.Parent);
         await WaitForSecondAsync(Wiggler.ShakeTime);
         if (IsPassing(answer))

@@ -26,7 +26,7 @@ public abstract class DriftingLetter<TGame> : GameOption<TGame>
     protected override void OnUpdate()
     {
         var carrier = Carrier;
-        carrier.LocalPosition -= Game.Speed * Clock.Delta * Vector2.UnitX;
+        carrier.LocalPosition -= Game.Pace * Clock.Delta * Vector2.UnitX;
         var x = carrier.LocalPosition.X;
         Owner.Require<Collider>().TakesPointer = canClickClouds =
             x < distanceToAcceptAnswer && x > distanceToNotAcceptAnswer;

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Presenters;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Driving;
@@ -83,6 +83,8 @@ public sealed class Dashboard
         {
             foreach (var (button, choice) in Buttons.Zip([StopAndGo.Stop, StopAndGo.Go]))
                 round.Offer(button, choice, round.Lesson.Right.Contains(choice));
+            if (round.Right.Choice == StopAndGo.Go)
+                ShownAnswer.AllowLookalike(stage, round, Vehicle.Picture());
             round.TapsItsAnswer();
             var other = round.Options.First(option => !option.IsRight).Object;
             round.Solved.Before.Fade(other, Dimmed);

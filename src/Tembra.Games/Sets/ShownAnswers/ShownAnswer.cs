@@ -2,7 +2,8 @@ namespace Tembra.Games.Sets.ShownAnswers;
 
 /// <summary>
 /// Lets a child point at the answer where the stage shows it, though it is given in another way. She also counts there,
-/// so she has only chosen where her finger rests, and whatever else she touches is not judged.
+/// so she has only chosen where her finger rests, and whatever else she touches is not judged. She may begin over the
+/// host's last word.
 /// </summary>
 public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give) : Component
 {
@@ -66,14 +67,15 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     {
         if (Pointer.WentDown)
             isHeld = isLoose && isPointedAt();
-        if (Pointer.IsDown || !stage.Course.AwaitsAnswer)
+        if (Pointer.IsDown)
             shownAt = null;
         else if (Pointer.WentUp && (isHeld || isPointedAt()))
             shownAt = Clock.Time;
         else if (Clock.Time - shownAt > Pause)
         {
             shownAt = null;
-            give();
+            if (stage.Course.AwaitsAnswer)
+                give();
         }
     }
 

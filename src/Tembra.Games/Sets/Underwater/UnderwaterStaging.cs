@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Presenters;
-
 namespace Tembra.Games.Sets.Underwater;
 
 /// <summary>Puts the letter machine, the net, the jellyfish and the puffer fish on a stage.</summary>
