@@ -84,8 +84,10 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             if (index == dice.Count - 1)
                 continue;
 
-            var counted = round.Section("counted", _ => game.CorrectAnswerFinished);
-            counted.Speech.Say(Patter.Count((int)choice.Value) + new Line("What comes next?", "¿Cuál sigue?"));
+            var counted = round.Section("counted", _ => game.PartFinished);
+            counted
+                .Speech.Signal(game.AcceptOptionInput)
+                .Say(Patter.Count((int)choice.Value) + new Line("What comes next?", "¿Cuál sigue?"));
             option.Data.interactionTimeOnTimeline = counted.Start;
         }
     }

@@ -21,7 +21,8 @@ public sealed class Game_115_challengeController : ChallengeController
 
     private SceneObject Hand => Rules.tutorialHandObject!;
 
-    public void ShowHand(bool isShown) => Hand.Active = isShown && ChallengeId <= LastGuidedChallenge;
+    public void ShowHand(bool isShown) =>
+        Hand.Active = isShown && ChallengeId <= LastGuidedChallenge && !Pointer.IsCarrying;
 
     public void FadeInMattSprite()
     {

@@ -21,15 +21,16 @@ public sealed class GP_Game169InteractionManager : GameOption<GP_Game_169_Overri
 
     protected override bool TakesTap => Owner.IsActive && StaticGameValues.CanClickGameOptions;
 
-    /// <summary>A sock may as well be pulled into the box, or to the one that matches it.</summary>
+    /// <summary>A sock may as well be pulled into the box and out of it, or to the one that matches it.</summary>
     public override void Release()
     {
         base.Release();
-        if (objInteractionType == InteractionType.TargetObj || Owner == Game.activeGreenButton)
+        if (Pointer.IsTap || Owner == Game.activeGreenButton)
             return;
-        if (Game.socketBox.IsPulledOnto())
+        var wasInBox = objInteractionType == InteractionType.TargetObj;
+        if (Game.socketBox.IsPulledOnto() != wasInBox)
             Tap();
-        else if (!Pointer.IsTap)
+        else if (!wasInBox)
             Game.PutTogether(this);
     }
 

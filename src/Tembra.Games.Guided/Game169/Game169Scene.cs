@@ -238,8 +238,11 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
             socks.Add(new() { sockGameObject = sock, isOptionCorrect = lesson.Right.Contains(choice) });
         }
         if (lead is not null)
-            foreach (var section in (Section[])[round.Question, round.Prompt])
-                section.Speech.Say(FirstSock);
+        {
+            round.Question.Speech.Say(FirstSock);
+            // It also answers a child who has taken the other one of the pair.
+            round.Prompt.Speech.Clear().Say(FirstSock);
+        }
 
         var pair = socks.FindAll(sock => sock.isOptionCorrect).ConvertAll(sock => Move.Tap(sock.sockGameObject));
         round.Turns.Add(new Turn(pair[0]));

@@ -8,9 +8,9 @@ public sealed class Game522Scene()
 {
     protected override Line Story => new("Look at all the crates by the sea!", "¡Mira cuántas cajas hay junto al mar!");
 
-    /// <summary>The ship is a vehicle, and no answer.</summary>
+    /// <summary>The ship is a vehicle, and everybody on the pier has a nose and ears. They are no answers.</summary>
     protected override bool Suits(Round round, int challenge) =>
-        round.Right[0].Value is not Thing { Topic: Topic.Vehicles };
+        round.Right[0].Value is not Thing { Topic: Topic.Vehicles or Topic.Body };
 
     protected override void Build(Stage stage)
     {
