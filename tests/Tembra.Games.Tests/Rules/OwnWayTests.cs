@@ -61,14 +61,15 @@ public sealed class OwnWayTests
     }
 
     /// <param name="x">
-    /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, and on
-    /// the fruit basket.
+    /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
+    /// boot in a book, and on the fruit basket.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
     [InlineData("Game_555", 2, -3.4f, -1.9f)]
     [InlineData("Game_556", 1, -1.8f, 2)]
     [InlineData("Game_518", 2, 3.1f, -2)]
+    [InlineData("Game_616", 2, -1, 1.1f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
