@@ -81,6 +81,19 @@ public sealed class OwnWayTests
         Assert.Equal(results + "1", tester.Results);
     }
 
+    [Fact]
+    public void A_finger_may_go_along_the_numbers_to_the_answer()
+    {
+        using var tester = new Playtester("GP_Game_339");
+        var turn = tester.PlayToTurn(2);
+        // The number that the question starts from.
+        tester.Host.TapAt(Camera.WorldToStage(turn.Wrong!.Thing.Position));
+        tester.Host.Run(1);
+        tester.Host.TapAt(Camera.WorldToStage(turn.Right.Thing.Position));
+        tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <summary>The rocket has two parts.</summary>
     [Theory]
     [InlineData(2, "1")]
