@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.ShownAnswers;
 using Game = Tembra.Games.Challenge.Game616.Game_616_ChallengeController;
 using Role = Tembra.Games.Challenge.Game616.Game_616_InteractionManager.Object;
 
@@ -32,6 +33,11 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         {
             Game.PairChallenge => CampingTales.WhatShePacked,
             Game.StarChallenge => CampingTales.WhatSheSaw,
+            // It stands last in the picture of its story.
+            _ when round.Right[0].Value is Thing answer && answer.English == Pictures.Boot.English => round with
+            {
+                AnswerAt = 0.9f,
+            },
             _ => round,
         };
 
@@ -60,6 +66,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                 round == bolded ? Line.Empty : round.Lesson.Passage ?? Line.Empty
             );
             round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!), at: book.PictureOf(round.Number));
+            ShownAnswer.AllowInPicture(stage, round, book.PictureOf(round.Number).Picture());
         }
         var (plain, bold) = (
             Text(stage, CampingTales.Packing, Role.Text, Palette.Text),

@@ -61,14 +61,15 @@ public sealed class OwnWayTests
     }
 
     /// <param name="x">
-    /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, and on
-    /// the fruit basket.
+    /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
+    /// boot in a book, and on the fruit basket.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
     [InlineData("Game_555", 2, -3.4f, -1.9f)]
     [InlineData("Game_556", 1, -1.8f, 2)]
     [InlineData("Game_518", 2, 3.1f, -2)]
+    [InlineData("Game_616", 2, -1, 1.1f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
@@ -78,6 +79,19 @@ public sealed class OwnWayTests
         tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
         tester.Host.Run(4);
         Assert.Equal(results + "1", tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_may_go_along_the_numbers_to_the_answer()
+    {
+        using var tester = new Playtester("GP_Game_339");
+        var turn = tester.PlayToTurn(2);
+        // The number that the question starts from.
+        tester.Host.TapAt(Camera.WorldToStage(turn.Wrong!.Thing.Position));
+        tester.Host.Run(1);
+        tester.Host.TapAt(Camera.WorldToStage(turn.Right.Thing.Position));
+        tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
     }
 
     /// <summary>The rocket has two parts.</summary>
