@@ -17,11 +17,25 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
     /// <summary>The bag is moving, and can be tapped.</summary>
     public bool bagAnimation;
 
+    /// <summary>The child has tapped the bag while she was still praised.</summary>
+    public bool isTappedEarly;
+
     protected override bool ShowsTutorialHand => false;
 
     private SceneObject Bag => bagObjAnimator[ChallengeId - 1];
 
-    public void TurnOnAnimator() => bagAnimation = Bag.Require<Animator>().Enabled = true;
+    public void TurnOnAnimator()
+    {
+        bagAnimation = Bag.Require<Animator>().Enabled = true;
+        if (isTappedEarly)
+            OpenBag();
+    }
+
+    public void OpenBag()
+    {
+        TurnOfAnimator();
+        JumpToBagObjTime();
+    }
 
     public void TurnOfAnimator()
     {
@@ -38,7 +52,11 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
             StartRoutine(() => TransportAnswer(target.spriteObject!, target.targetObject!));
     }
 
-    protected override void OnChallengeStarting(int challenge) => ResizeOptions(1, seconds: 0);
+    protected override void OnChallengeStarting(int challenge)
+    {
+        isTappedEarly = false;
+        ResizeOptions(1, seconds: 0);
+    }
 
     protected override void OpenChallenge(int challenge)
     {

@@ -12,6 +12,8 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
     private const float Track = -1.35f;
     private const float PlacedScale = 0.58f;
 
+    private static readonly Line HowTo = new("Drag it to its place.", "Arrástrala a su lugar.");
+
     private static readonly Thing[] Signs = [Pictures.Apple, Pictures.Wrench];
     private static readonly Thing[] Load =
     [
@@ -33,7 +35,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
         round with
         {
             Question = new("Which wagon does each one go on?", "¿En qué carreta va cada cosa?"),
-            Hint = new("Look at the signs.", "Mira los letreros."),
+            Hint = new Line("Look at the signs.", "Mira los letreros.") + HowTo,
         };
 
     protected override void Build(Stage stage)
@@ -41,7 +43,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
         var (round, keyboard) = (stage.Rounds[0], new Override_Game_554_AccessibilityManager());
         stage.Keyboard = keyboard;
         stage.EndsWith(Kept.Answers);
-        stage.HowToPlay = new Line("Drag it to its place.", "Arrástrala a su lugar.");
+        stage.HowToPlay = HowTo;
 
         var train = new SceneObject("Tractor and wagons", stage.Play);
         stage.Standing(Pictures.Tractor, new Vector2(-3.93f, Track), size: 2.5f, train);

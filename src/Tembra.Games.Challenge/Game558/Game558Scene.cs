@@ -11,6 +11,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
 {
     private const float CardSize = 1.7f;
     private const float SlotSize = 1.15f;
+    private const float RowHeight = 1.36f;
 
     private static readonly Line PickOne = new(
         "Pick a card. Is it safe or not?",
@@ -59,7 +60,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
                 gridSprites =
                 [
                     .. verdicts.SelectMany(
-                        (verdict, row) => Row(stage, sign, picker.cardSprites, verdict, Chart.Y + 0.68f - 1.36f * row)
+                        (verdict, row) => Row(stage, sign, picker.cardSprites, verdict, RowAt(row).Center.Y)
                     ),
                 ],
                 middlePoof = new(Lap, size: 0.55f),
@@ -84,9 +85,21 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
             () => World.Find<GameInactivityController>()?.ShouldTimerWork(true),
             "watch for an absent child"
         );
+        foreach (var (row, button) in buttons.Index())
+            button.Add(new Game_558_SignRow { area = RowAt(row) });
         foreach (var round in stage.Rounds)
+        {
             Script(round, game);
+            var button = round.Right.Object;
+            var row = RowAt(Array.IndexOf(buttons, button));
+            game.opCards[round.Index].Owner.Require<Game_558_CardInteractionHandler>().IsWhereItBelongs = () =>
+                row.Contains(Pointer.Position) || button.Require<HitArea>().Contains(Pointer.Position);
+        }
     }
+
+    /// <summary>The part of the sign that is for a verdict.</summary>
+    private static Bounds RowAt(int verdict) =>
+        Bounds.Around(Chart + new Vector2(0, RowHeight * (0.5f - verdict)), new Vector2(5.8f, RowHeight));
 
     /// <summary>
     /// A round opens by asking for a card. Its prompt is its own card's question, and its special section repeats

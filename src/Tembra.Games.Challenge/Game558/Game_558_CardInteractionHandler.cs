@@ -7,21 +7,27 @@ public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_Challe
     public required int id;
     public required Game_558_Cards_InteractionManager interactionManager;
 
+    /// <summary>Whether the child has pulled it right to the answer to its question.</summary>
+    public Func<bool> IsWhereItBelongs { get; set; } = () => false;
+
     /// <summary>Its picture is in the grid, and it never comes back.</summary>
     public bool isAnswerd;
 
-    public override void Tap()
+    public override void Tap() => Pick(isAnswered: false);
+
+    public override void Release()
+    {
+        if (!Pointer.IsTap && !Get<HitArea>()!.Contains(Pointer.Position))
+            Pick(IsWhereItBelongs());
+    }
+
+    private void Pick(bool isAnswered)
     {
         StaticGameValues.StampTouch();
         if (!Owner.IsActive || !Game.questionFinished || Game.challengeCompleted)
             return;
         Game.ResumeCard(id);
+        Game.isAnsweredByHand = isAnswered;
         interactionManager.OnCardClick(Owner, id);
-    }
-
-    public override void Release()
-    {
-        if (!Pointer.IsTap && !Get<HitArea>()!.Contains(Pointer.Position))
-            Tap();
     }
 }

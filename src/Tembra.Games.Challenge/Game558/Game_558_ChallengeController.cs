@@ -25,6 +25,9 @@ public sealed class Game_558_ChallengeController : ChallengeController
     public bool questionFinished;
     public int completedChallenge;
 
+    /// <summary>The child has pulled the card to its answer, which counts once she has heard the question.</summary>
+    public bool isAnsweredByHand;
+
     /// <summary>The challenges of the cards on which the child has erred.</summary>
     private readonly HashSet<int> failedCards = [];
 
@@ -93,6 +96,14 @@ public sealed class Game_558_ChallengeController : ChallengeController
     }
 
     protected override void OnQuestionAsked(int challenge) => OpenCards();
+
+    protected override void OnPromptFinished()
+    {
+        base.OnPromptFinished();
+        if (isAnsweredByHand)
+            Options.First(option => option.IsCorrect).interactionObject.Require<InteractionManager>().Tap();
+        isAnsweredByHand = false;
+    }
 
     protected override void CountWrongAnswer()
     {

@@ -42,5 +42,7 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
         stage.Every(round => round.Correct.After).Sound(Sounds.Motor);
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
         stage.LiftsAllCrates(helicopter);
+        // A traffic light may be brought to the road.
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -4.6f), 1280, 80));
     }
 }

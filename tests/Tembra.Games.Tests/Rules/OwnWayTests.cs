@@ -111,6 +111,18 @@ public sealed class OwnWayTests
         Assert.Equal(results, tester.Results);
     }
 
+    /// <summary>Fire is not safe. Whoever pulls it to the row above has only picked it.</summary>
+    [Theory]
+    [InlineData(1.2f, "1")]
+    [InlineData(2.6f, "")]
+    public void A_card_may_be_pulled_right_to_the_answer_to_its_question(float row, string results)
+    {
+        using var tester = new Playtester("Game_558");
+        tester.Pull(tester.PlayToTurn(1).Right.Thing, new Vector2(2.5f, row));
+        tester.Host.Run(6);
+        Assert.Equal(results, tester.Results);
+    }
+
     [Fact]
     public void She_who_pulls_one_answer_after_another_is_not_told_to_tap()
     {
