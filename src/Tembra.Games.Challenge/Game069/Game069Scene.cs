@@ -54,8 +54,11 @@ public sealed class Game069Scene()
                 GreenButton = SubmitButton.On(stage),
                 particleObject = Fx.Sparkle.Create(),
                 greenButtonPrompt = green.Start,
+                wishes = Array.ConvertAll(asking, section => section.Start),
             }
         );
+        foreach (var (index, section) in asking.Index())
+            section.Before.Signal(() => game.HasTold(index), "tell its place");
         (game.GreenButton.Tapped, game.GreenButton.When) = (
             game.OnGreenButtonClick,
             () => game.GreenButton.IsLit && !game.challengeCompleted
@@ -67,7 +70,9 @@ public sealed class Game069Scene()
 
         foreach (var (index, wish) in wishes.Index())
         {
-            var animal = stage.Prop(spots[index].Dweller, Waiting[index], spots[index].Size, round.Group).AsOption();
+            var animal = stage
+                .Prop(spots[index].Dweller, Waiting[index], spots[index].Size, round.Group)
+                .AsOption(new Game_069_InteractionManager());
             var option = round.Offer(animal, wish.Right[0], isRight: true);
             var (settled, misplaced) = (
                 round.Section("moved in", _ => game.CorrectAnswerFinished),

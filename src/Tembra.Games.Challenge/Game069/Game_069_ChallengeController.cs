@@ -14,6 +14,11 @@ public sealed class Game_069_ChallengeController : ChallengeController
     public required ParticleEmitter particleObject;
     public required double greenButtonPrompt;
 
+    /// <summary>By option: when the host tells where it belongs.</summary>
+    public required IReadOnlyList<double> wishes;
+
+    private readonly HashSet<int> told = [];
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -21,6 +26,15 @@ public sealed class Game_069_ChallengeController : ChallengeController
         };
 
     protected override SceneObject? ForgottenButton => GreenButton.IsLit ? GreenButton.Owner : null;
+
+    /// <summary>The child holds this one, and cannot know its place unless she has been told.</summary>
+    public void AskFor(int option)
+    {
+        if (told.Add(option) && !timeLineControllerInstance.isTimelinePaused)
+            JumpToSpecificTime(wishes[option]);
+    }
+
+    public void HasTold(int option) => told.Add(option);
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
         Run(async () =>

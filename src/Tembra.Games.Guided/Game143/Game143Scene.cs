@@ -37,6 +37,9 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
     public override Sprite Icon => Pictures.Nest;
     protected override Line Story => new("This bird is looking for her nest!", "¡Este pajarito está buscando su nido!");
 
+    /// <summary>Whoever counts the eggs in one nest after the other would seem to choose that with a single one.</summary>
+    protected override bool Suits(Round round, int challenge) => round.Wrong.Take(2).All(nest => nest.Amount != 1);
+
     protected override void Build(Stage stage)
     {
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;

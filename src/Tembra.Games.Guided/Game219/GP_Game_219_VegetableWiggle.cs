@@ -14,7 +14,13 @@ public sealed class GP_Game_219_VegetableWiggle : Component
 
     protected override void OnCreate() => rest = Owner.LocalPosition;
 
-    protected override void OnPress() => StartRoutine(VegetableWiggle);
+    /// <summary>The child counts, so nobody asks her again meanwhile.</summary>
+    protected override void OnPress()
+    {
+        StartRoutine(VegetableWiggle);
+        if (StaticGameValues.CanClickGameOptions)
+            PointedAt.Answer();
+    }
 
     private Task VegetableWiggle() =>
         VisualEffetManager.Blend(

@@ -377,6 +377,16 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void She_who_takes_the_next_animal_at_once_hears_where_it_belongs()
+    {
+        using var tester = new Playtester("Game_069");
+        tester.Perform(tester.PlayToTurn(1).Right);
+        tester.Host.Run(1.2);
+        tester.Pull(tester.Game.OptionObject(1), new Vector2(-3, 1));
+        Assert.StartsWith("Put the bird on top", AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+    }
+
+    [Fact]
     public void She_need_not_wait_until_the_host_has_said_that_there_are_more()
     {
         using var tester = new Playtester("GP_Game_632");
