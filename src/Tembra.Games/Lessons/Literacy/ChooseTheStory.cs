@@ -58,13 +58,13 @@ public sealed class ChooseTheStory() : Lesson(Strand.Books, level: 2)
             Then: new("Grandma will love it.", "A su abuela le va a encantar.")
         ),
         new(
-            new(Woods, new(Hedgehog, Deed.Gasps), new(PineTree, Deed.Towers), new(Moon, Deed.Hovers)),
+            new(Woods, new(Hedgehog, Deed.Gasps), new(PineTree, Deed.Towers)),
             new("Night falls, and the woods are dark.", "Cae la noche y el bosque está oscuro."),
             new("What will help him see the way?", "¿Qué le ayudará a ver el camino?"),
             new(
                 Flashlight,
                 new("His flashlight shines on the path.", "Su linterna alumbra el camino."),
-                new(Woods, new(Hedgehog, Deed.Holds, Flashlight), new(House, Deed.Towers), new(Moon, Deed.Hovers))
+                new(Woods, new(Hedgehog, Deed.Holds, Flashlight), new(House, Deed.Towers))
             ),
             new(Spoon, Sequel: null, Told: null),
             Then: new("There is Grandma's house!", "¡Ahí está la casa de la abuela!")
