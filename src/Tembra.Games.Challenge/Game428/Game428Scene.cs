@@ -15,6 +15,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
     private const double GhostTime = 1;
 
     private static readonly Vector2 Middle = new(0, 1);
+    private static readonly Line HowToBuild = new("Drag pieces onto the squares.", "Arrastra piezas a los cuadros.");
 
     private static readonly Dictionary<PieceKind, GridObjData> Pieces = new()
     {
@@ -38,7 +39,7 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
         );
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
-        stage.HowToPlay = new("Drag pieces onto the squares.", "Arrastra piezas a los cuadros.");
+        stage.HowToPlay = HowToBuild;
 
         stage.Prop(PathArt.Tray, new(0, TrayRow), order: -8);
         var tray = Pieces.ToDictionary(
@@ -185,6 +186,10 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
         round
             .FailedPrompt.Speech.Clear()
             .Say(new Line("Keep building. You can do it!", "Sigue construyendo. ¡Tú puedes!"));
+        // Who has only drawn the way with a finger so far is told how to build it.
+        var how = round.Section("how to build", played => played.IncorrectAnswerFinished);
+        how.Speech.Say(HowToBuild);
+        round.FailedPrompt.Before.GoTo(how, when: () => !game.HasBegun);
         round.Correct.Before.Signal(game.ResetOppTimer);
         round.Correct.End = game.CorrectAnsPromptFinished;
 

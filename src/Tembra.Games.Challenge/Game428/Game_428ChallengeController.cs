@@ -72,6 +72,8 @@ public sealed partial class Game_428ChallengeController : ChallengeController
     private double oppTimer;
     private double lastEncouragementTime;
 
+    public bool HasBegun => PlacedPieces.Any();
+
     private SceneObject Animal => Puzzle.sourceXform;
 
     public void SwitchToSecondMoutResolver() => this.SpeakWith(secondMoutResolver);

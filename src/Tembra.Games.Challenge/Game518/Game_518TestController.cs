@@ -1,8 +1,13 @@
 namespace Tembra.Games.Challenge.Game518;
 
-/// <summary>The tap that drops an egg, which a child may as well pull down to what it is to fall on.</summary>
+/// <summary>
+/// The tap that drops an egg, which a child may as well pull down to what it is to fall on. One that is touched while the
+/// host still tells of it falls as soon as he has.
+/// </summary>
 public sealed class Game_518TestController : Tappable
 {
+    private bool isEarly;
+
     public Game_518TestController() => Sound = null;
 
     public required SceneObject Landing { get; init; }
@@ -13,9 +18,22 @@ public sealed class Game_518TestController : Tappable
 
     protected override void Act() => challengeController.TestObjectClicked(Owner);
 
+    protected override void OnUpdate()
+    {
+        if (!isEarly || !IsOpen)
+            return;
+        isEarly = false;
+        Tap();
+    }
+
     protected override void OnRelease()
     {
-        if (Landing.IsPulledOnto())
+        if (challengeController.IsTellingOf(Owner))
+        {
+            isEarly = true;
+            Owner.Play(Motions.Squash);
+        }
+        else if (Landing.IsPulledOnto())
             Tap();
     }
 }

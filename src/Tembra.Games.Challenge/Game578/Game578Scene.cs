@@ -148,11 +148,10 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
 
     private static SceneObject Container(Stage stage, StagedRound round, SceneObject tree)
     {
-        var container = stage.DropZone(
-            tree.Position - Vector2.UnitY * 1.15f,
-            size: CardSize + 0.15f,
-            parent: round.Group
-        );
+        // A season that is put onto the tree itself goes under it.
+        var container = stage
+            .DropZone(tree.Position - Vector2.UnitY * 1.15f, size: CardSize + 0.15f, parent: round.Group)
+            .ReachingUp(heights: 2.6f);
         stage.Prop(Glow, container.Position, parent: container, order: -6).AsHighlight();
         return container;
     }
