@@ -210,7 +210,7 @@ public sealed class Stage
         PulledAnswer.Allow(this);
         Play.Add(new PulledStory(this));
         Play.Add(new EarlyAnswer(this));
-        CountedAnswers.Allow(this, Scene.Lesson);
+        CountedAnswers.Allow(this);
         ClearSky();
     }
 

@@ -15,4 +15,7 @@ public sealed record Fact(Line Question, Line Clue, Line Explanation, Thing Righ
 
     /// <inheritdoc cref="Round.Passage"/>
     public Line? Passage { get; init; }
+
+    /// <inheritdoc cref="Round.IsCountedInOrder"/>
+    public bool IsCountedInOrder { get; init; }
 }

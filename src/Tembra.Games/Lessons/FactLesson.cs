@@ -22,6 +22,7 @@ public abstract class FactLesson(Strand strand, int level) : Lesson(strand, leve
             Told = fact.Told,
             Answered = fact.Answered,
             Passage = fact.Passage,
+            IsCountedInOrder = fact.IsCountedInOrder,
             Right = [ChoiceOf(fact.Right)],
             Wrong = [.. dealer.Some(fact.Wrong).Select(ChoiceOf)],
         };

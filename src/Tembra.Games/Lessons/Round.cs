@@ -69,6 +69,11 @@ public sealed record Round
     public required IReadOnlyList<Choice> Right { get; init; }
 
     /// <summary>
+    /// A child finds it by going through the answers one after the other, as she counts them or tells a story again.
+    /// </summary>
+    public bool IsCountedInOrder { get; init; }
+
+    /// <summary>
     /// The right ones come one after the other, so that the question and the hint may speak of the first.
     /// </summary>
     public bool IsInOrder { get; init; }

@@ -4,7 +4,7 @@ namespace Tembra.Games.Kit.Moves;
 /// Lets a child count on the answers with a finger, as the host asks for: groups thing by thing, and what stands in
 /// order one after the other. Only where the finger rests has she chosen.
 /// </summary>
-public sealed class CountedAnswers(Stage stage, bool hasOrder) : Component
+public sealed class CountedAnswers(Stage stage) : Component
 {
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
     public const double Pause = 1.7;
@@ -44,14 +44,17 @@ public sealed class CountedAnswers(Stage stage, bool hasOrder) : Component
 
     /// <summary>As many touches as the number that is asked for have found it, and chosen nothing yet.</summary>
     private bool HasCountedOut =>
-        hasOrder && row > 1 && stage.Rounds[stage.Course.ChallengeId - 1].Right.Choice.Value.Equals(row);
+        row > 1
+        && stage.Rounds[stage.Course.ChallengeId - 1]
+            is { Lesson.IsCountedInOrder: true, Right.Choice.Value: var wanted }
+        && wanted.Equals(row);
 
     /// <summary>The child may still be counting.</summary>
     public bool IsUndecided => touched is not null;
 
-    public static void Allow(Stage stage, Lesson lesson)
+    public static void Allow(Stage stage)
     {
-        var count = stage.Play.Add(new CountedAnswers(stage, lesson.IsCountedInOrder));
+        var count = stage.Play.Add(new CountedAnswers(stage));
         foreach (
             var thing in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).Distinct()
         )
@@ -136,7 +139,7 @@ public sealed class CountedAnswers(Stage stage, bool hasOrder) : Component
 
     /// <summary>How many there are to count in an answer; 0 if that is nothing to be counted.</summary>
     private int ThingsIn(StagedOption answer, StagedRound round) =>
-        hasOrder || IsNumberLine(round) ? 1 : answer.Choice.Amount;
+        round.Lesson.IsCountedInOrder || IsNumberLine(round) ? 1 : answer.Choice.Amount;
 
     private sealed record Answer(SceneObject Thing, int Things, bool IsRight, Action Choose);
 }
