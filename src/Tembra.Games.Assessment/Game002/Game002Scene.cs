@@ -194,7 +194,10 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
                     var at = Place(cell, row);
                     stage.Prop(Holders.Plate, at, size: 1.4f, plates, order: -3);
                     // Each round lays out its own. These put all that may lie here on the scene's list of pictures.
-                    return stage.Prop(FromTheStart[cell % FromTheStart.Length], at).Hidden().Picture();
+                    var treat = stage.Prop(FromTheStart[cell % FromTheStart.Length], at).Touchable().Hidden();
+                    // Whoever pulls one back to the others does not want one more.
+                    treat.Add(new PointedAt());
+                    return treat.Picture();
                 }),
         ];
 

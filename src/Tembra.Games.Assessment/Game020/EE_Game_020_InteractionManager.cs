@@ -19,4 +19,13 @@ public sealed class EE_Game_020_InteractionManager : GameOption<EE_Game_020_Chal
         else
             base.Tap();
     }
+
+    /// <summary>A wheel may as well be spun by a pull at its rim.</summary>
+    public override void Release()
+    {
+        if (Owner == Game.spinner && !Pointer.IsTap && Owner.Require<Collider>().Enabled)
+            Game.JumpToNextAnim();
+        else
+            base.Release();
+    }
 }

@@ -57,6 +57,8 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
             }
         );
 
+    private static readonly Line FindIt = new("Find its place.", "Busca su lugar.");
+
     public override Sprite Icon => Pictures.Map;
 
     protected override int RoundCount => 1;
@@ -87,8 +89,8 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
                 .. Things.Select(entry => new SortedThing(
                     entry.Thing,
                     entry.Stop,
-                    Named(entry.Thing) + Clue(entry.Stop),
-                    Patter.TryAgain + Clue(entry.Stop)
+                    Named(entry.Thing) + DragIt(entry.Thing) + Stops[entry.Stop].Where,
+                    Patter.TryAgain + FindIt + Stops[entry.Stop].Where
                 )),
             ],
             groups,
@@ -122,7 +124,9 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
         WalkTheTrail(stage, game, landmarks);
     }
 
-    private static Line Clue(int stop) => new Line("Find its place.", "Busca su lugar.") + Stops[stop].Where;
+    /// <summary>Who has tapped a thing might else go on to tap its place.</summary>
+    private static Line DragIt(Thing thing) =>
+        new("Drag it to its place.", thing.Spanish.Agree("Arrástralo a su lugar.", "Arrástrala a su lugar."));
 
     private static SceneObject Landmark(Stage stage, int stop)
     {

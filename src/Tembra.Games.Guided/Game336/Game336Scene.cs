@@ -30,6 +30,16 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
     protected override Line Story => new("The hen keeps her eggs in order!", "¡La gallina guarda sus huevos en orden!");
     protected override int RoundCount => 3;
 
+    /// <summary>
+    /// The wrong egg follows the row, whose gap moves one place back each time. So a finger that counts all the numbers
+    /// comes to the right one first.
+    /// </summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Wrong = [Choices.Numeral((int)round.Right[0].Value + challenge)],
+        };
+
     protected override void Build(Stage stage)
     {
         stage.Options(

@@ -98,7 +98,7 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
 
         var piece = stage.Prop(jigsaw.Piece, Table);
         piece.Add(new BoxCollider { Size = new Vector2(Jigsaw.PieceSize) });
-        piece.AsOption().Hidden().Rotation = askew * Rotate.QuarterTurn;
+        piece.AsOption(new PuzzlePiece { arrow = right }).Hidden().Rotation = askew * Rotate.QuarterTurn;
         piece.Require<TransformAnimation>().shouldResetAngleToZero = false;
         round
             .Offer(piece, round.Lesson.Right[0], isRight: true)

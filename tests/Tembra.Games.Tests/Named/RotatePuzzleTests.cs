@@ -19,10 +19,19 @@ public sealed class RotatePuzzleTests : IDisposable
     [InlineData("LLL", "1:1:1")]
     [InlineData("RRRRR", "1:1:1")]
     [InlineData("RL", "1:0:1")]
+    [InlineData("P", "1:1:1")]
+    [InlineData("LPPP", "1:1:1")]
     public void The_piece_fits_when_it_is_upright_however_it_got_there(string turns, string answer)
     {
         foreach (var turn in turns)
-            tester.Touch(turn == 'L' ? Game.leftRotateButton : Game.rightRotateButton);
+            tester.Touch(
+                turn switch
+                {
+                    'L' => Game.leftRotateButton,
+                    'R' => Game.rightRotateButton,
+                    _ => Game.Piece,
+                }
+            );
         tester.Host.Run(0.3);
         tester.Carry(Game.Piece, Placed.Position);
 
