@@ -118,7 +118,9 @@ public sealed class Game178Scene()
         stage.Intro.Before.Signal(game.UpdateTargetSprites);
 
         stage.Encore = stage.Script.Section("free arranging");
-        stage.Encore.Speech.Signal(() => ShowYard(true), "bring what is left");
+        stage
+            .Encore.Speech.Signal(() => ShowYard(true), "bring what is left")
+            .Signal(game.OpenTown, "let her begin at once");
         stage.Encore.Speech.Signal(() => game.opp5Animator.Enabled = true, "stir the spare building").Say(Arrange);
         stage.Encore.End = game.StartDragSection;
         foreach (var move in (Move[])[Move.Drag(buildings[0], plots[3]), Move.Tap(button)])
@@ -167,8 +169,8 @@ public sealed class Game178Scene()
         round
             .Correct.After.Signal(() => stage.Game.FadeAllOptions(YardTime), "clear the cards")
             .Signal(() => showYard(true), "bring what can be built");
-        Steps.Together([round.Correct.After, prompt.Speech]).Play(building, Motions.Hop).Say(dragIt);
-        round.Correct.End = () => ((Game_178_ChallengeController)stage.Game).StartDragSection();
+        prompt.Speech.Play(building, Motions.Hop).Say(dragIt);
+        round.Correct.End = () => ((Game_178_ChallengeController)stage.Game).StartBuilding();
         reaction.Speech.Effect(Fx.Sparkle, building).Say(new("What a good spot!", "¡Qué buen lugar!"));
         round.Turns.Add(
             new Turn(Move.Drag(building, plot))

@@ -38,6 +38,9 @@ public sealed class Game_178_ChallengeController : ChallengeController
     public required Animator opp5Animator;
     public bool dragSegmentStarted;
 
+    /// <summary>The free slot to which the child has pulled the right card, or -1.</summary>
+    private int chosenSlot = -1;
+
     private bool opp5OneObjDragDropComplete;
     private bool greenButtonPromptPlaying;
 
@@ -52,7 +55,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
             _ => null,
         };
 
-    protected override void OnChallengeStarting(int challenge) => dragSegmentStarted = false;
+    protected override void OnChallengeStarting(int challenge) => (dragSegmentStarted, chosenSlot) = (false, -1);
 
     public void StartDragSection()
     {
@@ -60,6 +63,34 @@ public sealed class Game_178_ChallengeController : ChallengeController
         SetVariablesBeforeAnswerCheck();
         QuestionFinished();
     }
+
+    /// <summary>She can build while she is told to. If she has pulled the card to a free slot, it is built there.</summary>
+    public void StartBuilding()
+    {
+        StartDragSection();
+        var (building, prompt, reaction) = Segment!.Value;
+        if (chosenSlot < 0)
+        {
+            JumpToSpecificTime(prompt);
+            return;
+        }
+        SetVariablesBeforeAnswerCheck();
+        Run(async () =>
+        {
+            await Build(building, chosenSlot);
+            JumpToSpecificTime(reaction);
+        });
+    }
+
+    /// <summary>Nobody has to hear to the end that everything may be moved.</summary>
+    public void OpenTown() => dragSegmentStarted = StaticGameValues.CanClickGameOptions = true;
+
+    protected override void OnCorrect(Answer answer) =>
+        chosenSlot = boardTargetSlotList
+            .Index()
+            .Where(slot => boardTargetOccupiedByObject[slot.Index] is null && slot.Item.IsPulledOnto())
+            .Select(slot => slot.Index)
+            .FirstOrDefault(-1);
 
     public void UpdateTargetSprites()
     {
@@ -97,11 +128,12 @@ public sealed class Game_178_ChallengeController : ChallengeController
             await base.ShowAnswer();
             return;
         }
-        var (building, slot, isThere) = (
-            Segment!.Value.Building,
-            Array.IndexOf(boardTargetOccupiedByObject, null),
-            false
-        );
+        await Build(Segment!.Value.Building, Array.IndexOf(boardTargetOccupiedByObject, null));
+    }
+
+    private async Task Build(SceneObject building, int slot)
+    {
+        var isThere = false;
         TransformAnimation.Fly(
             building,
             boardTargetSlotList[slot].Position,

@@ -46,6 +46,8 @@ public sealed class Game095Scene() : GuidedScene(95, Setting.Meadow, new Plants(
             }
         );
         bee.FetchesRightAnswers(game.DeactivateCorrectOption);
+        // A seed may be put into the ground, too.
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -4.35f), 840, 100));
         stage.Reunites(round => round.Answer, level: -3.8f);
     }
 

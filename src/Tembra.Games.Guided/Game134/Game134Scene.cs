@@ -23,6 +23,8 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
                 Children = [],
             }
         );
+        // A child may as well lift a thing towards the magnet.
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 0.65f), 740, 140));
         foreach (var round in stage.Rounds)
         {
             var above = Parked with { X = round.Right.Home.X };

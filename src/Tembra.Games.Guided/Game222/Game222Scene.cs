@@ -56,6 +56,7 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
         foreach (var round in stage.Rounds)
         {
             round.Question.Speech.Clear().Say(OnTheCards + round.Lesson.Question);
+            round.Prompt.Speech.Clear().Say(OnTheCards + round.Lesson.Question + round.Lesson.Hint);
             round
                 .Solved.After.Signal(game.FadeOutOptions)
                 .Hide(plant[round.Index])

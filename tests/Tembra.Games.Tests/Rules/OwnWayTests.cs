@@ -139,6 +139,16 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void A_card_that_is_pulled_to_a_free_place_of_the_town_is_built_there()
+    {
+        using var tester = new Playtester("Game_178");
+        var (card, place) = (tester.PlayToTurn(2).Right.Thing, new Vector2(-4, -0.4f));
+        tester.Pull(card, place);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 3);
+        Assert.Equal(place.X, World.FindByName("school")!.Position.X, 0.2f);
+    }
+
+    [Fact]
     public void She_who_corrects_herself_at_once_need_not_say_it_again()
     {
         using var tester = new Playtester("GP_Game_501");
