@@ -121,7 +121,7 @@ internal sealed class PointerRouter
         Move(touch, place);
         var isInVain = IsInVain(touch);
         Tell(touch, Hook.Drag);
-        if (touch.Target is not null && touch.Target == HitTest(place))
+        if (touch.Target is not null && (touch.Target == HitTest(place) || HasSlippedAway(touch)))
             Tell(touch, Hook.Tap);
         if (touch.Target is not null)
             Raise(Changing, touch);
@@ -193,6 +193,12 @@ internal sealed class PointerRouter
     private static bool IsInVain(Touch touch) =>
         touch.Target is { NeedsCarrying: true } thing
         && Vector2.Distance(touch.StagePosition, touch.PressedAt) <= (thing.LiesAnywhere ? RestReach : HomeReach);
+
+    /// <summary>What moves fast is no longer there when the finger is lifted, and has been tapped all the same.</summary>
+    private static bool HasSlippedAway(Touch touch) =>
+        !touch.HasMoved
+        && touch.Target!.Get<HitArea>() is { IsLive: true, TakesPointer: true } area
+        && !area.Contains(Camera.StageToWorld(touch.StagePosition, touch.Target.ScreenSpace));
 
     private static Vector2 GripOf(SceneObject thing) =>
         Camera.WorldToStage(thing.Get<HitArea>()?.Bounds.Center ?? thing.Position, thing.ScreenSpace);

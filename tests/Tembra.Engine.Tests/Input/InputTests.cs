@@ -20,6 +20,17 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
+    public void What_slips_away_under_a_finger_that_stays_has_been_tapped()
+    {
+        var fish = Target("fish");
+        Host.Loop.Input.PointerDown(Middle);
+        Host.Step();
+        fish.Position = new(3, 0);
+        Host.Loop.Input.PointerUp(Middle);
+        AssertDiaryAfterFrame("fish press, fish tap, fish release");
+    }
+
+    [Fact]
     public void The_pointer_reaches_what_is_drawn_on_top_unless_a_mask_hides_it()
     {
         var window = new SceneObject("window");

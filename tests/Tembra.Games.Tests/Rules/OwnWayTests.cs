@@ -196,6 +196,22 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    /// <summary>"Which number is the biggest?", of four, three and two.</summary>
+    [Fact]
+    public void A_finger_may_count_up_to_the_answer()
+    {
+        using var tester = new Playtester("GP_Game_435");
+        tester.PlayToTurn(5);
+        var before = tester.Results;
+        foreach (var option in (int[])[2, 1, 0])
+        {
+            tester.Tap(tester.Game.OptionObject(option));
+            tester.Host.Run(0.8);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     [Fact]
     public void A_count_that_begins_while_the_host_still_asks_is_no_answer()
     {

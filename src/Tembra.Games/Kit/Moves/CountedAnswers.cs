@@ -118,7 +118,10 @@ public sealed class CountedAnswers(Stage stage) : Component
             return false;
         }
         if (ThingsIn(answer, round) is not (> 0 and var things))
+        {
+            touched = null;
             return true;
+        }
         // A stroke over all the things of a group counts them, too.
         if (things > 1 && !answer.IsRight && !Pointer.IsTap)
             return false;
@@ -137,9 +140,20 @@ public sealed class CountedAnswers(Stage stage) : Component
                 && next == number + 1
             );
 
+    /// <summary>From there, a finger can count up to the right number.</summary>
+    private static bool LeadsUp(StagedOption answer, StagedRound round) =>
+        answer.Choice.Value is int number
+        && round.Right.Choice.Value is int wanted
+        && number <= wanted
+        && Enumerable
+            .Range(number, wanted - number)
+            .All(other => round.Options.Exists(option => other.Equals(option.Choice.Value)));
+
     /// <summary>How many there are to count in an answer; 0 if that is nothing to be counted.</summary>
     private int ThingsIn(StagedOption answer, StagedRound round) =>
-        round.Lesson.IsCountedInOrder || IsNumberLine(round) ? 1 : answer.Choice.Amount;
+        round.Lesson.IsCountedInOrder || IsNumberLine(round) || (!stage.Rules.IsCheckUp && LeadsUp(answer, round))
+            ? 1
+            : answer.Choice.Amount;
 
     private sealed record Answer(SceneObject Thing, int Things, bool IsRight, Action Choose);
 }

@@ -49,13 +49,15 @@ public static class Souvenirs
     }
 
     /// <summary>
-    /// As <see cref="Sprouts"/>, but once the answer has been explained, and also for a round that was given up.
+    /// As <see cref="Sprouts"/>, but once the answer has been explained, and also for a round that was given up. The
+    /// answers may be pulled to where such things stand or will come.
     /// </summary>
     public static SceneObject[] Earns(this Stage stage, Func<StagedRound, SceneObject> make, AudioClip sound)
     {
         var prizes = stage.Each(round => make(round).Hidden());
         foreach (var (round, prize) in stage.Rounds.Zip(prizes))
             round.Solved.After.Enters(prize).Sound(sound).Wait(FlightTime);
+        Array.ForEach(prizes, stage.TakesAnswers);
         return prizes;
     }
 

@@ -4,7 +4,7 @@ namespace Tembra.Games.Sets.FishSorting;
 
 /// <summary>
 /// Fish bring things, which the child sorts into targets with two places each. All challenges share the fish: two
-/// more swim in during the first, and the later ones begin without a word.
+/// more swim in during the first, and the later ones are open from the start.
 /// </summary>
 public sealed class Game_206_207_ChallengeController : DressedAvatarController
 {
@@ -27,6 +27,9 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
 
     public required TargetActivationHandler[] targetBinding;
     public required ObjectsActivationHandler[] optionBindings;
+
+    /// <summary>Asks for another fish.</summary>
+    public double nextFishTime;
 
     /// <summary>Which of its targets the last fish was dropped on.</summary>
     private int interactingObjIndex = -1;
@@ -53,9 +56,12 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     public override void StartChallenge()
     {
         if (ChallengeId == 1)
+        {
             base.StartChallenge();
-        else
-            QuestionFinished();
+            return;
+        }
+        QuestionFinished();
+        JumpToSpecificTime(nextFishTime);
     }
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
