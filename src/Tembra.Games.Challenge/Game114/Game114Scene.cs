@@ -92,6 +92,7 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
                 DropOn = [platform],
                 LeavesPicture = false,
                 Children = [],
+                Input = () => new Game114_InteractionManager(),
             }
         );
 

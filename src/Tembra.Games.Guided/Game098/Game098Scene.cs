@@ -14,6 +14,9 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         (1, 1)
     );
 
+    /// <summary>From the letter's bubble as far as the other end of the picture's.</summary>
+    private static readonly Vector2 BothBubbles = new(9.4f, 3);
+
     public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
         new("Letter gems light the fairy's way home!", "¡Las gemas con letras llevan al hada a su casa!");
@@ -21,10 +24,14 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
     protected override void Build(Stage stage)
     {
         stage.Subjects(new() { On = Holders.Bubble, Area = Bounds.Around(new Vector2(-1.6f, 2.4f), new Vector2(3)) });
-        var setting = stage.DropZone(new Vector2(1.6f, 2.4f), Holders.Bubble, size: 3);
+        var setting = stage.DropZone(new Vector2(1.6f, 2.4f), Holders.Bubble, size: 3).Reaching(BothBubbles);
         var game = stage.Controller(new GP_Game_098_ChallengeController { bubble = setting });
         stage.ForgiveMistakes();
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
+        var fairy = stage
+            .Prop(Actor.Fairy.Portrait.Resting(Posture.Floats), new Vector2(-4.4f, -0.2f), size: 1.4f)
+            .Animated(Motions.Bob);
+        var castle = stage.Decoration(Pictures.Castle, new Vector2(4.5f, -1.2f), size: 2);
         var gems = new OptionStyle
         {
             OnHue = Holders.Gem,
@@ -46,18 +53,14 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
             {
                 In = round => round.Number > 1,
                 DropOn = [setting],
-                Input = () => new GP_Game_098_InteractionManager(),
+                Input = () => new GP_Game_098_InteractionManager { Setting = setting, Takers = [fairy, castle] },
             }
         );
         var tapped = stage.Rounds[0].Right;
         tapped.Object.Animated(Beckoning);
         stage.Rounds[0].Correct.Before.Signal(() => game.Leap(tapped.Object), "leap into place");
-        stage.Rounds[0].AlsoPulledTo.Add(setting);
+        stage.Rounds[0].AlsoPulledTo.AddRange([setting, castle]);
         stage.Rounds[1].Question.Speech.Say(Patter.DragIt);
-        stage.Decoration(Pictures.Castle, new Vector2(4.5f, -1.2f), size: 2);
-        var fairy = stage
-            .Prop(Actor.Fairy.Portrait.Resting(Posture.Floats), new Vector2(-4.4f, -0.2f), size: 1.4f)
-            .Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(3.3f, -0.2f), Sounds.Magic, hop: 0.4f);
         stage.LightsTheWay(first: new Vector2(-3.63f, -1.45f), step: 1.54f);
