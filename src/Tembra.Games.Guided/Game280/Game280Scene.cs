@@ -28,6 +28,13 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
     /// <summary>Only one sum makes two, so it is asked once.</summary>
     protected override bool Suits(Round round, int challenge) => challenge == 1 || !round.Right[0].Value.Equals(2);
 
+    /// <summary>For three plus two, a finger may start at the three, so no stone has a three on it.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Wrong = [.. round.Wrong.Where(choice => !round.Passage!.English.StartsWith($"{choice.Value} "))],
+        };
+
     protected override void Build(Stage stage)
     {
         var delivery = new Delivery(stage);
