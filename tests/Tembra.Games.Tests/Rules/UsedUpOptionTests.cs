@@ -81,11 +81,13 @@ public sealed class UsedUpOptionTests
         var (option, answers) = (tester.Game.OptionObject(place), tester.Results.Length);
 
         tester.Touch(option);
+        // A finger that may be counting has chosen only after a while.
+        tester.Host.Run(2);
         Assert.Equal(answers, tester.Results.Length);
 
         tester.PlayToTurn(3);
         tester.Touch(option);
-        Assert.True(tester.Game.ansId == place && !tester.Course.AwaitsAnswer);
+        tester.Host.RunUntil(() => tester.Game.ansId == place && !tester.Course.AwaitsAnswer, within: 2);
     }
 
     [Fact]
