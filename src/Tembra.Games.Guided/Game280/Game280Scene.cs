@@ -28,16 +28,6 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
     /// <summary>Only one sum makes two, so it is asked once.</summary>
     protected override bool Suits(Round round, int challenge) => challenge == 1 || !round.Right[0].Value.Equals(2);
 
-    /// <summary>For three plus two, a finger may count on from three to five, with no four in its way.</summary>
-    protected override Round Adapted(Round round, int challenge)
-    {
-        var (first, sum) = (round.Passage!.English[0] - '0', (int)round.Right[0].Value);
-        return round with
-        {
-            Wrong = [.. round.Wrong.Where(other => (int)other.Value < first || (int)other.Value > sum)],
-        };
-    }
-
     protected override void Build(Stage stage)
     {
         var delivery = new Delivery(stage);
