@@ -10,13 +10,6 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
     protected override Line Story => new("We have been baking all morning!", "¡Estuvimos horneando toda la mañana!");
     protected override int RoundCount => 3;
 
-    /// <summary>For four and one more, a finger may start at the four, so no cookie has a four on it.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.Where(choice => !choice.Value.Equals(round.Quantities[0].Count))],
-        };
-
     protected override void Build(Stage stage)
     {
         // The controller pales the others itself.
