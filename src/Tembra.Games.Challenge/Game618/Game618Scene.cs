@@ -30,13 +30,6 @@ public sealed class Game618Scene() : ChallengeScene(618, Setting.MushroomGlade, 
     protected override Line Story =>
         new("Help! I am stuck in my magic hat!", "¡Ayuda! ¡No puedo salir de mi sombrero mágico!");
 
-    /// <summary>Who spells the word with a finger finds none of its other letters among the bubbles.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.OrderBy(letter => round.Print!.Contains((char)letter.Value))],
-        };
-
     protected override void Build(Stage stage)
     {
         var (first, second) = (Pair(stage, x: 1.4f), Pair(stage, x: -1.4f));

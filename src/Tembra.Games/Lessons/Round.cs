@@ -69,7 +69,8 @@ public sealed record Round
     public required IReadOnlyList<Choice> Right { get; init; }
 
     /// <summary>
-    /// A child finds it by going through the answers one after the other, as she counts them or tells a story again.
+    /// A child finds it by going through the answers one after the other, as she counts them, says their words slowly or
+    /// tells a story again.
     /// </summary>
     public bool IsCountedInOrder { get; init; }
 

@@ -48,7 +48,8 @@ public sealed class MissingLetter(int level) : Lesson(Strand.Phonics, level)
             GapAt = (gap + 0.5f) / word.Length,
             Passage = new(word, word),
             Right = [SoundWords.Sounding(letter)],
-            Wrong = [.. others.Select(SoundWords.Sounding)],
+            // Who spells the word with a finger would touch its other letters first.
+            Wrong = [.. others.OrderBy(word.Contains).Select(SoundWords.Sounding)],
         };
     }
 }
