@@ -15,6 +15,9 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
     private static readonly Vector2 Illustration = new(0, 2.92f);
     private static readonly Vector2 Whiteboard = new(0, 2.1f);
 
+    /// <summary>About the gap, the whole whiteboard takes a word.</summary>
+    private static readonly Vector2 Reach = new(11.4f, 2.6f);
+
     public override Sprite Icon => Pictures.Pencil;
 
     protected override Line Story => new("A word has flown off the board!", "¡Una palabra se voló del pizarrón!");
@@ -24,7 +27,10 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
         stage.EndsWith(Kept.Nothing);
         stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), Whiteboard, step: 1.55f);
         var scale = stage.Language == Language.Spanish ? SpanishScale : 1;
-        var slot = stage.DropZone(Gap, stage.Furniture.Slot(260, 140), WordWidth / scale).Unseen();
+        var slot = stage
+            .DropZone(Gap, stage.Furniture.Slot(260, 140), WordWidth / scale)
+            .Reaching(Reach / scale)
+            .Unseen();
         slot.Scale = new Vector2(scale);
         var texts = stage.Each(round => Sentence(round.Lesson.Shown[1]));
         var game = stage.Controller(
