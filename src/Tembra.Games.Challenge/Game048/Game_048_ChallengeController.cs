@@ -40,6 +40,8 @@ public sealed class Game_048_ChallengeController : ChallengeController
     /// <summary>The object that is being found or moved.</summary>
     private int interactedObjSeqID = None;
 
+    private readonly Queue<Action> postponed = [];
+
     public static event Action? OnEndGameStarted;
 
     private SubOpportunity Search => subOpportunity[ChallengeId - 1];
@@ -47,7 +49,19 @@ public sealed class Game_048_ChallengeController : ChallengeController
     private SceneObject Glow =>
         oppWiseSpriteObjects[ChallengeId - 1].spriteRendererObj[interactedObjSeqID].glowSpriteObj.Owner;
 
-    protected override void OnChallengeStarting(int challenge) => interactedObjSeqID = None;
+    protected override void OnChallengeStarting(int challenge)
+    {
+        interactedObjSeqID = None;
+        postponed.Clear();
+    }
+
+    /// <summary>Whatever the child does while a find flies to its socket is done as soon as that has arrived.</summary>
+    public void Postpone(Action deed)
+    {
+        if (interactedObjSeqID != None)
+            postponed.Enqueue(deed);
+        CatchUp();
+    }
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
@@ -135,6 +149,15 @@ public sealed class Game_048_ChallengeController : ChallengeController
             JumpToSpecificTime(Options[interactedObjSeqID].interactionOptionData.interactionTimeOnTimeline);
         }
         else
+        {
             ResetVerablesAfterDragDrop();
+            CatchUp();
+        }
+    }
+
+    private void CatchUp()
+    {
+        while (StaticGameValues.CanClickGameOptions && postponed.TryDequeue(out var deed))
+            deed();
     }
 }

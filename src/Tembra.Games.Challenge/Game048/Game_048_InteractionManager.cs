@@ -38,18 +38,33 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
     public override void Press()
     {
         StaticGameValues.StampTouch();
-        if (!CanBeDragged || shouldMove)
+        if (shouldMove)
+            return;
+        grabOffset = Pointer.Position - Owner.Position;
+        if (!CanBeDragged)
             return;
         audioManagerInstance.PlayAudioClip(Sounds.Rustle);
-        (Game.tutorialHandForEndGame.Active, shouldMove, grabOffset) = (false, true, Pointer.Position - Owner.Position);
+        (Game.tutorialHandForEndGame.Active, shouldMove) = (false, true);
 
         // Whoever searches on may stop and think once more.
         Game.promptOnce = false;
     }
 
+    public override void Tap()
+    {
+        if (IsTappable && !StaticGameValues.CanClickGameOptions)
+            Game.Postpone(Tap);
+        base.Tap();
+    }
+
     public override void Release()
     {
         StaticGameValues.StampTouch();
+        if (IsDraggable && !shouldMove && !Pointer.IsTap)
+        {
+            var place = Constrain(Pointer.Position - grabOffset);
+            Game.Postpone(() => Owner.MoveTo(place, BlowingTime));
+        }
         shouldMove = false;
     }
 

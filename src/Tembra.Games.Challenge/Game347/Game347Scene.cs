@@ -35,6 +35,12 @@ public sealed class Game347Scene()
         );
         stage.Reunites(stage.Found().Select(Hanging), level: 1.9f, step: 1.95f);
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
+        var praises = stage.Each(round =>
+        {
+            var praise = round.Section("Teddy is hidden", _ => game.PromptFinished);
+            praise.Speech.Say(Patter.Praise(round.Number) + Patter.TapIt);
+            return praise.Start;
+        });
         stage.Prop(Greenery.Bush, Seat - 0.75f * Vector2.UnitY, size: 1.35f, order: InFront + 1);
         var teddy = stage.Prop(Pictures.TeddyBear, Seat, size: 1.25f, order: InFront).Touchable();
         teddy.Add(
@@ -43,7 +49,7 @@ public sealed class Game347Scene()
                 challengeControllerInstance = game,
                 width = 4.6f,
                 height = new(-0.9f, teddy.Position.Y),
-                LaidDown = () => GiggleIfHidden(stage.Rounds[game.ChallengeId - 1], teddy),
+                LaidDown = () => Hide(stage.Rounds[game.ChallengeId - 1]),
             }
         );
 
@@ -67,15 +73,20 @@ public sealed class Game347Scene()
             round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, Hideaway + place);
         }
 
-        // It tells that she has understood, though the picture is still to be found.
-        static void GiggleIfHidden(StagedRound round, SceneObject teddy)
+        // She has understood, and is told so, though the picture is still to be found.
+        void Hide(StagedRound round)
         {
-            const float Near = 0.7f;
-            if (Vector2.Distance(teddy.Position, Hideaway + Hideout.PlaceOf(round).Place) > Near)
+            var (isHidden, isInFront) = (
+                Hideout.Hides(round, teddy.Position - Hideaway),
+                Hideout.PlaceOf(round).IsInFront
+            );
+            teddy.Picture().Order = isHidden && !isInFront ? Behind : InFront;
+            if (!isHidden)
                 return;
             World.Find<AudioManager>()?.PlayAudioClip(Sounds.Giggle);
             Fx.Hearts.PlayAt(teddy.Position);
             teddy.Play(Motions.Skip);
+            game.JumpToSpecificTime(praises[round.Index]);
         }
 
         static Sprite Hanging(Sprite photo) => photo.Resting(Posture.Floats);

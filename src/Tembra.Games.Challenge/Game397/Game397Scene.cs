@@ -77,6 +77,8 @@ public sealed class Game397Scene()
             size: 2.25f,
             isToScale: true
         );
+        // Whatever helps may be put down beside the animal, or held above it.
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(-0.3f, 0.8f), 840, 300));
         var heat = stage.Prop(Heat, new Vector2(5.9f, 3.34f), order: -15).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {

@@ -70,6 +70,8 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         );
 
         stage.Reunites(round => round.Answer, level: 0.9f, step: 1.95f, size: 1.85f);
+        // Who brings something to the friends puts it down on the floor beside them.
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.4f), 1000, 360));
         stage.Every(round => round.Question.Before).Signal(game.CharactersConcernedAnimation);
         stage.Every(round => round.Correct.Before).Signal(game.CharactersFunAnimation);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);

@@ -80,9 +80,8 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
             audioManagerInstance.PlayCharAudioSourceClip(counterAudioClips[currentlyDraggedObjCount]);
         effectManagerInstance.PutDown(optionObj);
         PutInBasket(sequenceId);
-        if (IsFree || !IsSolved)
-            ResetVerablesAfterDragDrop();
-        else
+        ResetVerablesAfterDragDrop();
+        if (!IsFree && IsSolved)
             After(counterAudioClips[Wanted - 1].Length, AskForButton);
     }
 
@@ -133,8 +132,11 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         }
     }
 
+    /// <summary>Unless the child has pressed it over the last number.</summary>
     private void AskForButton()
     {
+        if (challengeCompleted)
+            return;
         promptOnce = false;
         PlayMessagePrompt();
         AcceptOptionInput();

@@ -167,8 +167,15 @@ public sealed class Game601Scene()
     )
     {
         var section = round.Section("next box", _ => game.PromptFinished);
-        section.Speech.Say(Patter.Count(number)).Signal(game.FrameNumberActivation).Say(Asks[box + 1]);
-        section.After.Signal(box + 1 < NumberSentence.Length ? game.PulseOption : game.GreenButtonpulse, "beckon");
+        var isFull = box + 1 == NumberSentence.Length;
+        if (isFull)
+            section.Speech.Signal(game.AcceptOptionInput);
+        section
+            .Speech.Say(Patter.Count(number))
+            .Signal(game.FrameNumberActivation)
+            .Signal(game.AcceptOptionInput)
+            .Say(Asks[box + 1]);
+        section.After.Signal(isFull ? game.GreenButtonpulse : game.PulseOption, "beckon");
         return section;
     }
 }

@@ -180,6 +180,25 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void Who_goes_on_searching_while_a_find_flies_to_its_place_is_not_held_up()
+    {
+        using var tester = new Playtester("Game_048");
+        tester.PlayToTurn(1);
+        // A leaf and what lies under it, three times.
+        var moves = World.Find<AnswerKey>()!.Rounds[0].Select(turn => turn.Right).ToArray();
+        var (leaf, start) = (moves[2].Thing, moves[2].Thing.Position);
+        tester.Perform(moves[0]);
+        tester.Perform(moves[1]);
+        tester.Perform(moves[2]);
+        Assert.Equal(start, leaf.Position);
+        tester.Host.RunUntil(() => leaf.Position.Y > start.Y + 1, within: 6);
+
+        foreach (var move in new[] { moves[4], moves[3], moves[5] })
+            tester.Perform(move);
+        tester.Host.RunUntil(() => tester.Results == "111", within: 9);
+    }
+
+    [Fact]
     public void What_was_to_be_carried_first_keeps_nobody_from_a_quick_answer()
     {
         using var tester = new Playtester("Game_150");
