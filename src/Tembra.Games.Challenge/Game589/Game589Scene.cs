@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Clapping;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game589;
@@ -36,7 +37,7 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         var game = stage.Controller(new Game_589_ChallangeController());
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOption;
-        stage.Subjects(
+        var words = stage.Subjects(
             new()
             {
                 On = Holders.Cloud,
@@ -55,6 +56,8 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, Bandstand), size: 2.1f);
         var drum = stage.Standing(PlayedDrum, new Vector2(-0.08f, Bandstand - 0.2f), size: 1.15f);
+        ClappedWord.Allow(stage, words);
+        ClappedWord.Allow(stage, stage.Each(_ => new[] { drum.Picture() }));
         foreach (var round in stage.Rounds)
         {
             // The controller itself adds this prompt to every correction.

@@ -19,6 +19,9 @@ public sealed class CarGameManager : LoopGameController
     private const double FlagTime = 2;
     private const double DriveOffTime = 1;
 
+    /// <summary>In seconds. Who has not heard the end of a question touches cars for fun before it.</summary>
+    private const double LastWords = 4;
+
     /// <summary>Takes the last cars over the line and past all who wave goodbye, in units a second.</summary>
     private const float ParadeSpeed = 1.8f;
 
@@ -54,6 +57,9 @@ public sealed class CarGameManager : LoopGameController
     private float screenWidth;
     private bool readyToTakePos;
 
+    /// <summary>The right car, if the child has tapped that last while the host still spoke.</summary>
+    private (SceneObject Part, double Time)? early;
+
     public override IEnumerable<SceneObject> Answers => Row.Select(car => car.spriteObj.Owner);
 
     protected override int OpportunityCount => carChallengeController.ChallangeData.Count;
@@ -66,7 +72,7 @@ public sealed class CarGameManager : LoopGameController
 
     public void IntroFinish() => InItOpp();
 
-    public void QuestionFinish() => WaitForAnswer();
+    public void QuestionFinish() => TakeAnswer();
 
     public void PromptFinish()
     {
@@ -84,7 +90,7 @@ public sealed class CarGameManager : LoopGameController
     public void IncorrectFinish()
     {
         (tempObj.spriteObj.Color, tempObj.helmetObj.Color) = (Color.White, helmetColor);
-        WaitForAnswer();
+        TakeAnswer();
     }
 
     public void SwitchOpp()
@@ -108,6 +114,14 @@ public sealed class CarGameManager : LoopGameController
     {
         HaltRow();
         EndGameAnimFinished();
+    }
+
+    public void Tap(int myID, SceneObject part)
+    {
+        if (readyForAnswer)
+            AnswerCheck(myID, part);
+        else
+            early = myID == Record.MyCarData.MyCorrectID && !isChallengeCompleted ? (part, Clock.Time) : null;
     }
 
     public void AnswerCheck(int myID, SceneObject part)
@@ -189,6 +203,15 @@ public sealed class CarGameManager : LoopGameController
     }
 
     private void OpportunityStart() => PlayFrom(Record.setUpTime);
+
+    /// <summary>The host has finished, so an early answer counts now.</summary>
+    private void TakeAnswer()
+    {
+        WaitForAnswer();
+        if (early is var (part, time) && Clock.Time - time <= LastWords)
+            AnswerCheck(Record.MyCarData.MyCorrectID, part);
+        early = null;
+    }
 
     private async Task CorrectClicked()
     {

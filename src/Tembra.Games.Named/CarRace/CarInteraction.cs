@@ -7,11 +7,7 @@ public sealed class CarInteraction : Component, IKeyboardTarget
 
     private CarGameManager carGameManager = null!;
 
-    public void Tap()
-    {
-        if (carGameManager.readyForAnswer)
-            carGameManager.AnswerCheck(myID, Owner);
-    }
+    public void Tap() => carGameManager.Tap(myID, Owner);
 
     protected override void OnCreate() => carGameManager = World.Find<CarGameManager>()!;
 

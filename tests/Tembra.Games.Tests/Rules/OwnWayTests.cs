@@ -164,6 +164,7 @@ public sealed class OwnWayTests
 
     [Theory]
     [InlineData("Game_593")]
+    [InlineData("Game_962")]
     // The first of an order.
     [InlineData("GP_Game_035")]
     public void An_answer_given_while_the_host_still_asks_counts_as_soon_as_he_has_finished(string scene)
