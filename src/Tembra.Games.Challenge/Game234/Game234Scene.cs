@@ -7,6 +7,7 @@ namespace Tembra.Games.Challenge.Game234;
 /// </summary>
 public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared, new FindBothOfAKind(level: 3))
 {
+    private const int WithFruits = 1;
     private const int WithTools = 3;
     private const float BoxSize = 0.75f;
     private const double HopTime = 0.7;
@@ -16,18 +17,24 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
     protected override Line Story =>
         new("Help me pack boxes for the wagon!", "¡Ayúdame a empacar cajas para la carreta!");
 
-    /// <summary>Nobody packs a hand or a mouth, and the first round has all the vehicles.</summary>
+    /// <summary>Nobody packs a hand or a mouth. And the wagon is a vehicle itself, so no others are asked for.</summary>
     protected override bool Suits(Round round, int challenge) =>
         round.Right.Concat(round.Wrong).All(choice => ((Thing)choice.Value).Topic != Topic.Body)
-        && (challenge == 1 || ((Thing)round.Right[0].Value).Topic != Topic.Vehicles);
+        && (challenge == WithFruits || ((Thing)round.Right[0].Value).Topic != Topic.Vehicles);
 
-    /// <summary>That leaves this level one kind short, so one round borrows the tools of the next.</summary>
+    /// <summary>That leaves this level two kinds short, so it borrows the fruits of an easier one, and later tools.</summary>
     protected override Round Adapted(Round round, int challenge) =>
-        challenge != WithTools
-            ? round
-            : new FindBothOfAKind(Lesson.TopLevel)
-                .Rounds(Language, RoundCount, Number)
-                .First(other => other.Right[0].Value is Thing { Topic: Topic.Tools });
+        challenge switch
+        {
+            WithFruits => Borrowed(level: 2, Topic.Food),
+            WithTools => Borrowed(Lesson.TopLevel, Topic.Tools),
+            _ => round,
+        };
+
+    private Round Borrowed(int level, Topic topic) =>
+        new FindBothOfAKind(level)
+            .Rounds(Language, RoundCount, Number)
+            .First(other => other.Right[0].Value is Thing thing && thing.Topic == topic);
 
     protected override void Build(Stage stage)
     {

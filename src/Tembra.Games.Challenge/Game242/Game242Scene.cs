@@ -10,6 +10,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
 {
     private const int Racers = 3;
     private const float Apart = 2.9f;
+    private const float BoardSize = 2.1f;
     private const float Track = -0.45f;
     private const float BoardLevel = 2.4f;
     private const float Clearing = 6.4f;
@@ -110,17 +111,21 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
         stage.Ending.After.Signal(game.LastOppPenguinRunning).Wait(2).Signal(game.StopLastPenguin);
     }
 
-    /// <summary>The option is the board, and its collider takes in the penguin that carries it.</summary>
+    /// <summary>
+    /// The option is the board, and its collider takes in the penguin that carries it. It reaches back to the next board,
+    /// since a finger comes down a little late.
+    /// </summary>
     private static SceneObject Penguin(Stage stage, Hue hue, float x, SceneObject parent)
     {
         var (top, feet) = (new Vector2(x, BoardLevel), new Vector2(x - PenguinArt.Shoulder, Track));
         var penguin = stage.Prop(
             Cards.Blank(hue),
             top,
-            size: 2.1f,
+            BoardSize,
             new SceneObject("Starting place", parent) { Position = top }
         );
-        penguin.Add(BoxCollider.Over(new Bounds(new(-Apart / 2, Track - BoardLevel), new(Apart / 2, 1.05f))));
+        const float Edge = BoardSize / 2;
+        penguin.Add(BoxCollider.Over(new Bounds(new(-Edge, Track - BoardLevel), new(Apart - Edge, Edge))));
         stage.Prop(Choices.Gap, top, parent: penguin, order: 1).Name = nameof(OptionPart.Picture);
         stage
             .Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 1.75f, penguin, order: -2)

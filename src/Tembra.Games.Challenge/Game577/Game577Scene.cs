@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game577;
@@ -17,6 +18,9 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
     /// Below the middle of its place. A solid is described standing just behind the rim, and is seen whole.
     /// </summary>
     private const float RimOfBox = 0.45f;
+
+    /// <summary>What is seen of a solid, from the middle of its place.</summary>
+    private static readonly Bounds AboveRim = new(new(-Size.X / 2, -RimOfBox), Size / 2);
 
     /// <summary>The star shines beside the box, and hides nothing of the solid that is described.</summary>
     private static readonly Vector2 BesideSolid = new(1.1f, -4.2f);
@@ -50,10 +54,16 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
 
         foreach (var (place, option) in stage.Rounds[0].Options.Index())
         {
-            var holder = option.Object.Parent!;
+            var (holder, solid) = (option.Object.Parent!, option.Object.Require<BoxCollider>());
             var box = stage.Prop(OpenPresent(Hue.At(place)), holder.Position, parent: holder, order: 20);
             box.Name = Game.Companion;
             box.Add(new FadesWith { Leader = option.Object.Picture() });
+            // The presents are boxes of that shape themselves.
+            foreach (var round in stage.Rounds.Where(round => round.Right.Choice.Value.Equals(Shapes.Prism)))
+            {
+                ShownAnswer.AllowLookalike(stage, round, box.Picture());
+                round.Prepare(() => (solid.Size, solid.Offset) = (AboveRim.Size, AboveRim.Center));
+            }
         }
         foreach (var round in stage.Rounds)
         {

@@ -142,7 +142,12 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         var (count, taken) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
         var picked = Counted(taken, Pictures.Lemon);
         var pick = Says($"Put {picked.English} in the basket.", $"Pon {picked.Spanish} en la canasta.");
-        round.Question.Speech.Clear().Say(ThereAre(count, Pictures.Lemon) + pick).Signal(game.AcceptFruitInteraction);
+        // Whoever knows what to do need not hear the host out.
+        round
+            .Question.Speech.Clear()
+            .Say(ThereAre(count, Pictures.Lemon))
+            .Signal(game.AcceptFruitInteraction)
+            .Say(pick);
         round.Prompt.Speech.Clear().Say(pick);
         round.Question.End = round.Prompt.End = game.FruitSectionPause;
 
