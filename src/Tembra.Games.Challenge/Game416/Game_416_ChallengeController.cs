@@ -29,6 +29,7 @@ public sealed class Game_416_ChallengeController : ChallengeController
     public void ActivateWheelOnCLick()
     {
         spinnerCol.Enabled = timeToActivate = false;
+        CloseOptions();
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
     }
 

@@ -71,6 +71,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
             ]);
             foreach (var (key, note) in round.Lesson.Right.Select(choice => (int)choice.Value).Zip(notes))
             {
+                note.Presents(keys[key]);
                 showing
                     .Signal(() => game.HighlightKey(lights[key]))
                     .Sound(NoteOf(key))
@@ -78,9 +79,13 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
                     .Wait(Beat);
                 round.Correct.Before.Sound(NoteOf(key)).Play(note, Motions.Hop).Wait(QuickBeat);
             }
+            // Once the tune has been heard, the child may begin over the host's last words.
+            round.FailedPrompt.Speech.Signal(game.ResetSelectedKeys);
+            Steps
+                .Together([round.Question.Speech, round.Prompt.Speech, round.FailedPrompt.Speech])
+                .Signal(game.AcceptOptionInput);
             round.Question.Speech.Say(YourTurn);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Say(round.Lesson.Hint);
-            round.FailedPrompt.After.Signal(game.AcceptOptionInput);
         }
 
         var waiting = stage.Each(round => Crab(stage, round, Motions.Breathe));

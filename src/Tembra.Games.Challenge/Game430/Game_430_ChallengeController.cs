@@ -36,6 +36,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
 
     public void HighlightKey(SceneObject key) => StartRoutine(() => HighlightKeyCoroutine(key));
 
+    /// <summary>The tune has been shown again after a mistake, and the child may play it from its first note.</summary>
     public void ResetSelectedKeys()
     {
         correctAnsGivenForCurrentChallenge = 0;
@@ -69,7 +70,6 @@ public sealed class Game_430_ChallengeController : ChallengeController
     /// <summary>Leaves it to the timeline to open the keys again.</summary>
     protected override void OnIncorrectAnswerFinished()
     {
-        ResetSelectedKeys();
         bool wasOpen = StaticGameValues.CanClickGameOptions;
         base.OnIncorrectAnswerFinished();
         StaticGameValues.CanClickGameOptions = wasOpen;
@@ -89,13 +89,13 @@ public sealed class Game_430_ChallengeController : ChallengeController
 
     protected override void PlayIdlePrompt()
     {
-        StaticGameValues.CanClickGameOptions = false;
+        CloseForTune();
         base.PlayIdlePrompt();
     }
 
     protected override void AnswerHostTap()
     {
-        StaticGameValues.CanClickGameOptions = false;
+        CloseForTune();
         base.AnswerHostTap();
     }
 
@@ -107,6 +107,13 @@ public sealed class Game_430_ChallengeController : ChallengeController
         ShowFrontAvatar();
         RecordAnswer(answer);
         CountCorrectAnswer(answer);
+    }
+
+    /// <summary>The tune is shown again, unless it has been begun: then the host only asks what comes next.</summary>
+    private void CloseForTune()
+    {
+        if (correctAnsGivenForCurrentChallenge == 0)
+            CloseOptions();
     }
 
     private async Task Dance(Answer answer)

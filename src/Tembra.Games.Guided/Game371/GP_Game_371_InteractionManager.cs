@@ -8,7 +8,8 @@ public sealed class GP_Game_371_InteractionManager : PileOption<GP_Game_371_Chal
 
     protected override void LetGo(SceneObject cube)
     {
-        if (cube.Touches(Game.table))
+        // A cube may as well be brought to the animal that it stands for.
+        if (cube.Touches(Game.table) || Game.animals.IsPulledOnto())
             Game.AddCube();
         else
             Game.MoveBackCubeToOriginalPos();

@@ -119,6 +119,13 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
         correctAnsGivenForCurrentChallenge = FilledSlots;
     }
 
+    /// <summary>A number may as well be brought to the basket itself.</summary>
+    public SceneObject? SlotBelowBasket() =>
+        answerSpriteRenderers
+            .Zip(equationSpriteRenderers.Where((_, place) => place % 2 == 0))
+            .FirstOrDefault(pair => pair.Second.Owner.IsPulledOnto() && pair.First.Owner.Require<Collider>().Enabled)
+            .First?.Owner;
+
     public void FadeAllFruits(float fValue) => FadeGroup(fruits[challengeID].Boxes.SelectMany(box => box), fValue);
 
     public void StopFruitWiggle() => Still(fruits[challengeID].Boxes.SelectMany(box => box));
@@ -160,11 +167,11 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             ? GreenButtonPromptTime
             : base.FeedbackTime(answer);
 
-    /// <summary>A word of praise keeps nobody from the next number.</summary>
+    /// <summary>Whatever the host says then keeps nobody from the next number, nor from the green button.</summary>
     protected override async Task FollowUpDrop(Answer answer)
     {
         await base.FollowUpDrop(answer);
-        if (ChallengeId == FreeChallenge && !challengeCompleted)
+        if (!challengeCompleted)
             AcceptOptionInput();
     }
 

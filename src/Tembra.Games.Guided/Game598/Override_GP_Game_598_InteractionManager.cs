@@ -38,7 +38,7 @@ public sealed class Override_GP_Game_598_InteractionManager : TileOption<Overrid
         var zone = IsSlot
             ? Array.Find(Game.answerSpriteRenderers, slot => slot.Owner != Owner && Touches(slot.Owner))?.Owner
             : base.FindDropZone();
-        return zone?.Position.Y < Owner.Position.Y + Reach ? zone : null;
+        return zone?.Position.Y < Owner.Position.Y + Reach ? zone : Game.SlotBelowBasket();
     }
 }
 

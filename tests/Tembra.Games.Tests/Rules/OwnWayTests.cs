@@ -94,6 +94,22 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>Also after a mistake, when it is to be played from its start.</summary>
+    [Fact]
+    public void A_tune_may_be_begun_over_the_last_words_before_it()
+    {
+        using var tester = new Playtester("Game_430");
+        tester.Tap(tester.PlayToTurn(1).Wrong!.Thing);
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        Assert.False(tester.Course.AwaitsAnswer);
+        foreach (var note in (int[])[0, 1, 2])
+        {
+            tester.Host.TapAt(Camera.WorldToStage(tester.Game.OptionObject(note).Position));
+            tester.Host.Run(0.5);
+        }
+        Assert.Equal("0111", tester.Results);
+    }
+
     /// <summary>The rocket has two parts.</summary>
     [Theory]
     [InlineData(2, "1")]
