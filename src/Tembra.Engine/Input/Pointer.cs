@@ -75,6 +75,11 @@ public static class Pointer
     public static Vector2 PositionIn(SceneObject thing) =>
         thing.ToLocal(Camera.StageToWorld(State.Current.StagePosition, thing.ScreenSpace));
 
+    /// <summary>
+    /// For what is told of a drag, and has refused the finger as it came down: now it can be taken after all.
+    /// </summary>
+    public static void PressAgain() => State.PressAgain();
+
     /// <summary>Presses and taps a thing, which the keys then hold, unless a finger carries something.</summary>
     public static void TakeByKey(SceneObject thing) => State.TakeByKey(thing);
 

@@ -152,6 +152,12 @@ internal sealed class PointerRouter
             End(touch, wasNone: touch.Target?.IsInHand == true);
     }
 
+    public void PressAgain()
+    {
+        if (told is { IsDown: true, Target: { } thing } touch)
+            Press(touch, thing);
+    }
+
     public void TakeByKey(SceneObject thing)
     {
         if (!EmptyHands() || IsTaken(thing))
@@ -318,9 +324,10 @@ internal sealed class PointerRouter
 
     private void Tell(Touch touch, Hook hook)
     {
+        var outer = told;
         told = touch;
         touch.Target?.Send(hook);
-        told = null;
+        told = outer;
     }
 
     private Touch? Find(long finger)

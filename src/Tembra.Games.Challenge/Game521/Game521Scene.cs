@@ -31,8 +31,6 @@ public sealed class Game521Scene() : ChallengeScene(521, Setting.Cave, new Riddl
         }
         stage.PointOutOptions(game.WiggleOption);
         stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.5f), step: 1.9f);
-        // As long as the treasure is small, a gem is easily put down beside it.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.3f), width: 440, height: 320));
         stage.Grows(
             stage.Standing(Pictures.TreasureChest, new Vector2(0, -3.6f), size: 3.4f),
             Sounds.Coin,

@@ -14,9 +14,6 @@ public sealed class Game588Scene() : GuidedScene(588, Setting.Savanna, new LastS
 
     protected override int RoundCount => GuidedController.GradedChallenges + 1;
 
-    /// <summary>Whoever says each word slowly, as the host asks, may touch its picture.</summary>
-    protected override Round Adapted(Round round, int challenge) => round with { IsCountedInOrder = true };
-
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_588_ChallengeController());

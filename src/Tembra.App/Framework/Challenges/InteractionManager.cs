@@ -28,6 +28,9 @@ public class InteractionManager : Component, IKeyboardTarget
 
     private Vector2? scaleBeforePress;
 
+    /// <summary>Where a finger has taken hold of it before the game was open, and still pulls at it.</summary>
+    private Vector2? earlyGrip;
+
     /// <summary>Until then it takes no press, as a button that waits for something to be handed in.</summary>
     public Func<bool> When { get; set; } = () => true;
 
@@ -194,13 +197,35 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected sealed override void OnPress()
     {
+        if (!StaticGameValues.CanClickGameOptions)
+            earlyGrip = Pointer.Position - Owner.Position;
         if (When())
             Press();
     }
 
-    protected sealed override void OnDrag() => Drag();
+    protected sealed override void OnDrag()
+    {
+        if (earlyGrip is { } grip && StaticGameValues.CanClickGameOptions && IsDraggable && !Pointer.IsTap)
+            TakeUp(grip);
+        Drag();
+    }
 
-    protected sealed override void OnRelease() => Release();
+    protected sealed override void OnRelease()
+    {
+        earlyGrip = null;
+        Release();
+    }
+
+    /// <summary>It comes into the hand that has waited for it.</summary>
+    private void TakeUp(Vector2 grip)
+    {
+        earlyGrip = null;
+        if (shouldMove)
+            return;
+        Pointer.PressAgain();
+        if (shouldMove)
+            grabOffset = grip;
+    }
 
     protected sealed override void OnCancel()
     {
