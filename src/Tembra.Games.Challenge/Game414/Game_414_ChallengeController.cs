@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Challenge.Game414;
 
 /// <summary>Tap challenges, and a last one in which labels are dragged to their places on a drawing.</summary>
@@ -40,6 +42,8 @@ public sealed class Game_414_ChallengeController : ChallengeController
         timeLineControllerInstance.Pause();
         audioManagerInstance.PlayAudioClipForLipSync(opp5LabelIntro[optionIndex]);
     }
+
+    protected override Answer DropAnswer(int index, SceneObject? zone) => base.DropAnswer(index, zone.OrItsBox());
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
     {
