@@ -11,13 +11,6 @@ public sealed class Game526Scene() : ChallengeScene(526, Setting.Pond, new Missi
 
     protected override int RoundCount => FrogButtonsController.LastChallenge;
 
-    /// <summary>Who spells the word with a finger finds none of its other letters on the stones.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.OrderBy(letter => round.Print!.Contains((char)letter.Value))],
-        };
-
     protected override void Build(Stage stage)
     {
         stage.FrogGame<Game_526_OverrideIM>(
