@@ -210,6 +210,9 @@ public sealed class Stage
         PulledAnswer.Allow(this);
         Play.Add(new PulledStory(this));
         Play.Add(new EarlyAnswer(this));
+        // A check-up would tell by it what is right.
+        if (!Rules.IsCheckUp)
+            Play.Add(new EarlyCarry(this));
         CountedAnswers.Allow(this);
         ClearSky();
     }

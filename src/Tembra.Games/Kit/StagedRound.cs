@@ -12,8 +12,11 @@ public sealed class StagedRound
     /// </summary>
     private const double LastLook = 0.5;
 
-    /// <summary>In seconds since the host began its name. A small child touches a thing a little after she hears of it.</summary>
-    private const double Echo = 1.4;
+    /// <summary>
+    /// In seconds since the host began its name. A small child touches a thing a little after she hears of it, and by then
+    /// he may have named the next.
+    /// </summary>
+    private const double Echo = 1.8;
 
     private readonly Stage stage;
     private readonly List<Action> preparations = [];
@@ -22,7 +25,7 @@ public sealed class StagedRound
     private readonly List<SceneObject> reused = [];
     private readonly List<Section> otherPrompts = [];
     private Section? special;
-    private (StagedOption Option, double Time)? named;
+    private readonly Dictionary<StagedOption, double> named = [];
 
     internal StagedRound(Stage stage, Round lesson, int number)
     {
@@ -212,11 +215,11 @@ public sealed class StagedRound
     }
 
     /// <summary>The host says an answer's name before he asks.</summary>
-    internal void Name(StagedOption option) => named = (option, Clock.Time);
+    internal void Name(StagedOption option) => named[option] = Clock.Time;
 
     /// <summary>Who touches a thing as it is named only reads along.</summary>
     internal bool HasJustNamed(StagedOption option) =>
-        named is { } last && last.Option == option && Clock.Time - last.Time < Echo;
+        named.TryGetValue(option, out var time) && Clock.Time - time < Echo;
 
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);

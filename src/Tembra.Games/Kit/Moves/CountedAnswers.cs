@@ -1,13 +1,19 @@
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
-/// Lets a child count on the answers with a finger, as the host asks for: groups thing by thing, and what stands in
-/// order one after the other. Only where the finger rests has she chosen.
+/// Lets a child go along the answers with a finger, as she reads them, says them or counts on them: groups thing by thing,
+/// and what stands in order one after the other. Only where the finger rests has she chosen.
 /// </summary>
 public sealed class CountedAnswers(Stage stage) : Component
 {
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
     public const double Pause = 1.7;
+
+    /// <summary>The same for a child who has nothing to count.</summary>
+    private const double ShortPause = 1.2;
+
+    /// <summary>Seconds from the first thing in a group to the next. By then she has seen that there are more.</summary>
+    private const double FirstPause = 2.4;
 
     /// <summary>Seconds in which a child who has counted one group goes on to the next.</summary>
     private const double Breath = 4;
@@ -22,6 +28,9 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     /// <summary>Things that were touched one after the other.</summary>
     private int row;
+
+    /// <summary>Touches of one and the same place, as she claps a word.</summary>
+    private int claps;
     private Vector2 place;
     private double since;
 
@@ -42,12 +51,27 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool IsCountingOn =>
         touched is { Things: > 1 } || (touched is null && (HasBegunEarly || Clock.Time - countedAt <= Breath));
 
+    private double Patience =>
+        touched switch
+        {
+            { Things: 0 } => ShortPause,
+            { Things: > 1 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
+            _ => Pause,
+        };
+
+    /// <summary>Who goes on to count what the story shows has only begun on an answer.</summary>
+    private bool HasGoneOn =>
+        Pointer.WentDown
+        && touched is { IsRight: false }
+        && !stage.Rules.IsCheckUp
+        && !stage.Course.Answers.Any(answer => Pointer.LastTarget?.IsWithin(answer) == true);
+
     /// <summary>As many touches as the number that is asked for have found it, and chosen nothing yet.</summary>
     private bool HasCountedOut =>
-        row > 1
+        Math.Max(row, claps) is > 1 and var all
         && stage.Rounds[stage.Course.ChallengeId - 1]
             is { Lesson.IsCountedInOrder: true, Right.Choice.Value: var wanted }
-        && wanted.Equals(row);
+        && wanted.Equals(all);
 
     /// <summary>The child may still be counting.</summary>
     public bool IsUndecided => touched is not null;
@@ -72,18 +96,25 @@ public sealed class CountedAnswers(Stage stage) : Component
             PointedAt.Answer();
             row = touched is null ? 1 : row + (touched.Thing == thing ? 0 : 1);
             if (touched?.Thing != thing)
-                (counted, countsOn) = (1, IsCountingOn);
+                (counted, claps, countsOn) = (1, 1, things > 0 && IsCountingOn);
             else if (Vector2.Distance(Pointer.Position, place) > SamePlace)
                 counted++;
             else
+            {
+                claps++;
+                if (stage.Rounds[stage.Course.ChallengeId - 1].Lesson.IsCountedInOrder)
+                    since = Clock.Time;
                 return;
+            }
             (touched, place, since) = (new(thing, things, isRight, choose), Pointer.Position, Clock.Time);
         }
     }
 
     protected override void OnUpdate()
     {
-        if (touched is not { } answer || Clock.Time - since <= Pause)
+        if (HasGoneOn)
+            touched = null;
+        if (touched is not { } answer || Clock.Time - since <= Patience)
             return;
         if (answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut))
             Decide(answer);
@@ -112,16 +143,14 @@ public sealed class CountedAnswers(Stage stage) : Component
             || round.Options.Find(option => option.Object == tapped.Owner) is not { } answer
         )
             return true;
-        if (!answer.IsRight && !stage.Rules.IsCheckUp && round.HasJustNamed(answer))
+        if ((stage.Rules.IsCheckUp || !answer.IsRight) && round.HasJustNamed(answer))
         {
             PointedAt.Answer();
             return false;
         }
-        if (ThingsIn(answer, round) is not (> 0 and var things))
-        {
-            touched = null;
+        var things = ThingsIn(answer, round);
+        if (things == 0 && (stage.Rules.IsCheckUp || round.Lesson.IsInOrder))
             return true;
-        }
         // A stroke over all the things of a group counts them, too.
         if (things > 1 && !answer.IsRight && !Pointer.IsTap)
             return false;

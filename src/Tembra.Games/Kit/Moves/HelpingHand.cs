@@ -96,11 +96,7 @@ internal sealed class HelpingHand : Component
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
     private bool WaitsAfterTap =>
-        misses > 0
-        && meant is { Way: not null }
-        && !isMoved
-        && !knowsHowToCarry
-        && Clock.Time - touchedAt > LongestSlip;
+        misses > 0 && meant is { Way: not null } && !isMoved && Clock.Time - touchedAt > LongestSlip;
 
     /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
@@ -280,7 +276,10 @@ internal sealed class HelpingHand : Component
         else
             stage.Course.AskAgain();
         // Whoever goes on tapping what still lies there has forgotten it, and is shown again.
-        knowsHowToCarry &= isMoved || carried.Contains(touched!);
+        if (isMoved || carried.Contains(touched!))
+            return;
+        knowsHowToCarry = false;
+        misses = needsToldHow ? 0 : 1;
     }
 
     /// <summary>

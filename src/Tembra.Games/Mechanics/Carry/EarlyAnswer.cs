@@ -7,7 +7,7 @@ namespace Tembra.Games.Mechanics;
 internal sealed class EarlyAnswer(Stage stage) : Component
 {
     /// <summary>In seconds. Who has not heard the end of a question touches things for fun before it.</summary>
-    private const double LastWords = 4;
+    private const double LastWords = 6;
 
     private readonly List<(InteractionManager Answer, double Time)> early = [];
     private StagedRound? round;

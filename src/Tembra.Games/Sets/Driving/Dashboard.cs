@@ -83,8 +83,8 @@ public sealed class Dashboard
         {
             foreach (var (button, choice) in Buttons.Zip([StopAndGo.Stop, StopAndGo.Go]))
                 round.Offer(button, choice, round.Lesson.Right.Contains(choice));
-            if (round.Right.Choice == StopAndGo.Go)
-                ShownAnswer.AllowLookalike(stage, round, Vehicle.Picture());
+            // A child may start or stop the car by hand.
+            ShownAnswer.AllowLookalike(stage, round, Vehicle.Picture());
             round.TapsItsAnswer();
             var other = round.Options.First(option => !option.IsRight).Object;
             round.Solved.Before.Fade(other, Dimmed);
