@@ -57,7 +57,7 @@ internal static class Playing
         public void Tap(SceneObject thing)
         {
             tester.Touch(thing);
-            tester.Host.Run(Settling);
+            tester.Decide();
         }
 
         public void Drag(SceneObject thing, Vector2 to)
@@ -74,6 +74,14 @@ internal static class Playing
                 tester.Touch(move.Thing);
             else
                 tester.Pull(move.Thing, move.Way()[^1]);
+            tester.Decide();
+        }
+
+        /// <summary>Touches nothing else, so that a finger that may still go along the answers has come to rest.</summary>
+        private void Decide()
+        {
+            while (World.Find<CountedAnswers>() is { IsUndecided: true })
+                tester.Host.Step();
             tester.Host.Run(Settling);
         }
 

@@ -64,7 +64,8 @@ public sealed class StagedRound
 
     /// <summary>So are the answers chosen, whatever else is to be done before.</summary>
     internal bool IsChosenByTaps =>
-        Turns.FindAll(turn => Options.Exists(option => option.Object == turn.Right.Thing)) is [_, ..] choosing
+        Turns.FindAll(turn => Options.Exists(option => option.IsRight && option.Object == turn.Right.Thing))
+            is [_, ..] choosing
         && choosing.TrueForAll(IsPlainTap);
 
     /// <summary>What the controller is told of this round.</summary>

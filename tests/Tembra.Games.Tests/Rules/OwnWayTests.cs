@@ -241,7 +241,7 @@ public sealed class OwnWayTests
         var before = tester.Results;
         foreach (var option in (int[])[2, 1, 0])
         {
-            tester.Tap(tester.Game.OptionObject(option));
+            tester.Touch(tester.Game.OptionObject(option));
             tester.Host.Run(0.8);
         }
         tester.Host.Run(2);
@@ -258,9 +258,9 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
         tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is null);
 
-        tester.Tap(tester.Game.OptionObject(0));
+        tester.Touch(tester.Game.OptionObject(0));
         tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
-        tester.Tap(tester.Game.OptionObject(2));
+        tester.Touch(tester.Game.OptionObject(2));
         tester.Host.Run(3);
         Assert.Equal(before, tester.Results);
     }

@@ -82,12 +82,12 @@ public sealed class UsedUpOptionTests
 
         tester.Touch(option);
         // A finger that may be counting has chosen only after a while.
-        tester.Host.Run(2);
+        tester.Host.Run(3);
         Assert.Equal(answers, tester.Results.Length);
 
         tester.PlayToTurn(3);
         tester.Touch(option);
-        tester.Host.RunUntil(() => tester.Game.ansId == place && !tester.Course.AwaitsAnswer, within: 2);
+        tester.Host.RunUntil(() => tester.Game.ansId == place && !tester.Course.AwaitsAnswer, within: 3);
     }
 
     [Fact]

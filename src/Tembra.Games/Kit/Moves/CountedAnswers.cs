@@ -13,7 +13,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private const double ShortPause = 1.2;
 
     /// <summary>Seconds from the first thing in a group to the next. By then she has seen that there are more.</summary>
-    private const double FirstPause = 2.4;
+    private const double FirstPause = 2.2;
 
     /// <summary>Seconds in which a child who has counted one group goes on to the next.</summary>
     private const double Breath = 4;
