@@ -35,7 +35,6 @@ public sealed class Game_400ChallengeController : LightsController
     protected override void TakeAsNoAnswer(int option)
     {
         ansId = option;
-        StartOver();
         Sound(option);
     }
 
