@@ -32,11 +32,14 @@ public sealed class Game_430_ChallengeController : ChallengeController
     private IEnumerable<SceneObject> Tune =>
         Options.Take(Rules.totalCorrectOptionsInEachChallenge).Select(option => option.interactionObject);
 
+    /// <summary>The child may play over his words, and then only what is right counts.</summary>
+    private bool IsHostSpeaking => !timeLineControllerInstance.isTimelinePaused;
+
     public static void SparkleAt(ParticleEmitter sparkles, SceneObject key) =>
         sparkles.PlayAt(new Vector2(key.Position.X - SparkleOffset, 0));
 
     /// <summary>Whether a key plays the note that comes next, or after a rest the first one.</summary>
-    public bool IsNext(SceneObject key) => ear.Expects(key, Tune);
+    public bool IsNext(SceneObject key) => ear.Expects(key, Tune, IsHostSpeaking);
 
     public void HighlightKey(SceneObject key) => StartRoutine(() => HighlightKeyCoroutine(key));
 
@@ -52,7 +55,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         var key = OptionObject(itemSeqId);
-        if (key == lastKey && !playing.IsOver && !IsNext(key))
+        if (!IsNext(key) && (IsHostSpeaking || (key == lastKey && !playing.IsOver)))
             return;
         lastKey = key;
         playing.Begin();
@@ -108,7 +111,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
 
     protected override void ScoreCorrectTap(Answer answer)
     {
-        ear.Hear(answer.Object, Tune);
+        ear.Hear(answer.Object, Tune, IsHostSpeaking);
         MarkPlayedNotes();
         // This note is about to be counted.
         correctAnsGivenForCurrentChallenge = ear.Notes - 1;
