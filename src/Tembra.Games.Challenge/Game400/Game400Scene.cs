@@ -117,14 +117,14 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
         stage.Intro.After.Show(poof.Owner).Sound(Sounds.Poof).Fade(demo, 0).Wait(Beat);
 
         foreach (var (round, order) in stage.Rounds.Zip(orders))
-            WriteRound(stage, round, order);
+            WriteRound(stage, round, order, game);
     }
 
     private static AudioClip VoiceOf(Thing player) => Voices[EchoTunes.Players.ToList().IndexOf(player)];
 
     private static Thing[] TuneOf(Round round) => [.. round.Quantities.Select(note => note.Thing)];
 
-    private static void WriteRound(Stage stage, StagedRound round, int[] order)
+    private static void WriteRound(Stage stage, StagedRound round, int[] order, LightsController game)
     {
         var tune = TuneOf(round.Lesson);
         stage.Board(
@@ -143,6 +143,7 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
                 size: 1.35f,
                 round.Group
             );
+            note.Presents(round.Options[order[beat]].Object);
             playing
                 .Play(note, Motions.Hop)
                 .Play(round.Options[order[beat]].Object, Motions.Pulse)
@@ -151,6 +152,8 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
         }
 
         var again = round.Correction(Line.Empty);
+        // Once the tune has been heard, the child may begin over the host's words.
+        Steps.Together([round.Question.Before, again.Before]).Signal(game.AcceptOptionInput);
         round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = again.Start);
         Move Tap(int option) => Move.Tap(round.Options[option % round.Options.Count].Object);
         round.Turns.Clear();

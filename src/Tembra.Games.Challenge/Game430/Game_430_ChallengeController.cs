@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Tunes;
+
 namespace Tembra.Games.Challenge.Game430;
 
 /// <summary>
@@ -22,33 +24,38 @@ public sealed class Game_430_ChallengeController : ChallengeController
 
     private Animator hosttController = null!;
     private SceneObject? lastKey;
+    private readonly TuneEar ear = new();
     private Settling playing;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
-    private OptionDataContainer? NextNote => Options.FirstOrDefault(option => !option.IsCorrect);
+    private IEnumerable<SceneObject> Tune =>
+        Options.Take(Rules.totalCorrectOptionsInEachChallenge).Select(option => option.interactionObject);
+
+    /// <summary>The child may play over his words, and then only what is right counts.</summary>
+    private bool IsHostSpeaking => !timeLineControllerInstance.isTimelinePaused;
 
     public static void SparkleAt(ParticleEmitter sparkles, SceneObject key) =>
         sparkles.PlayAt(new Vector2(key.Position.X - SparkleOffset, 0));
 
-    /// <summary>Whether a key plays the note that comes next.</summary>
-    public bool IsNext(SceneObject key) => NextNote?.interactionObject == key;
+    /// <summary>Whether a key plays the note that comes next, or after a rest the first one.</summary>
+    public bool IsNext(SceneObject key) => ear.Expects(key, Tune, IsHostSpeaking);
 
     public void HighlightKey(SceneObject key) => StartRoutine(() => HighlightKeyCoroutine(key));
 
     /// <summary>The tune has been shown again after a mistake, and the child may play it from its first note.</summary>
     public void ResetSelectedKeys()
     {
+        ear.Forget();
         correctAnsGivenForCurrentChallenge = 0;
-        foreach (var option in Options)
-            option.interactionOptionData.isCorrect = false;
+        MarkPlayedNotes();
     }
 
     /// <summary>A key that is struck twice in a hurry has been played once, unless the tune wants it twice.</summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         var key = OptionObject(itemSeqId);
-        if (key == lastKey && !playing.IsOver && !IsNext(key))
+        if (!IsNext(key) && (IsHostSpeaking || (key == lastKey && !playing.IsOver)))
             return;
         lastKey = key;
         playing.Begin();
@@ -83,6 +90,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
+        ear.Forget();
         if (challenge > ShortTunes)
             Rules.totalCorrectOptionsInEachChallenge = challenge == LongestTune ? LongestTune : UsualLength;
     }
@@ -103,10 +111,19 @@ public sealed class Game_430_ChallengeController : ChallengeController
 
     protected override void ScoreCorrectTap(Answer answer)
     {
-        NextNote!.interactionOptionData.isCorrect = true;
+        ear.Hear(answer.Object, Tune, IsHostSpeaking);
+        MarkPlayedNotes();
+        // This note is about to be counted.
+        correctAnsGivenForCurrentChallenge = ear.Notes - 1;
         ShowFrontAvatar();
         RecordAnswer(answer);
         CountCorrectAnswer(answer);
+    }
+
+    private void MarkPlayedNotes()
+    {
+        foreach (var (note, option) in Options.Index())
+            option.interactionOptionData.isCorrect = note < ear.Notes;
     }
 
     /// <summary>The tune is shown again, unless it has been begun: then the host only asks what comes next.</summary>

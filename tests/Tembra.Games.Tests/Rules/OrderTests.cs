@@ -72,8 +72,8 @@ public sealed class OrderTests
             .Select(tester.Game.OptionObject)
             .Single(option => option != first);
 
-        tester.Tap(first);
-        tester.Host.Run(0.5);
+        tester.Touch(first);
+        tester.Host.Run(1);
         tester.Tap(first);
         Assert.False(first.Children[0].Active);
 

@@ -94,20 +94,44 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
-    /// <summary>Also after a mistake, when it is to be played from its start.</summary>
-    [Fact]
-    public void A_tune_may_be_begun_over_the_last_words_before_it()
+    /// <summary>Also after a mistake, when it is to be played, or counted, from its start.</summary>
+    [Theory]
+    [InlineData("Game_391", 2, 3, 1, 0, 2)]
+    [InlineData("Game_400", 2, 1, 0, 1)]
+    [InlineData("Game_430", 3, 0, 1, 2)]
+    public void An_order_may_be_begun_over_the_last_words_before_it(string scene, int mistake, params int[] order)
     {
-        using var tester = new Playtester("Game_430");
-        tester.Tap(tester.PlayToTurn(1).Wrong!.Thing);
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.Tap(tester.Game.OptionObject(mistake));
         tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
         Assert.False(tester.Course.AwaitsAnswer);
-        foreach (var note in (int[])[0, 1, 2])
+        Play(tester, order);
+        Assert.Equal("0" + new string('1', order.Length), tester.Results);
+    }
+
+    /// <summary>This one begins with two equal notes, and a third may only be the first again.</summary>
+    [Theory]
+    [InlineData(2, "1111")]
+    [InlineData(0.5, "110")]
+    public void After_a_rest_a_tune_may_be_begun_anew(double rest, string results)
+    {
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(4);
+        var earlier = tester.Results;
+        Play(tester, 0, 1);
+        tester.Host.Run(rest);
+        Play(tester, 0, 1);
+        Assert.Equal(earlier + results, tester.Results);
+    }
+
+    private static void Play(Playtester tester, params int[] order)
+    {
+        foreach (var option in order)
         {
-            tester.Host.TapAt(Camera.WorldToStage(tester.Game.OptionObject(note).Position));
+            tester.Host.TapAt(Camera.WorldToStage(tester.Game.OptionObject(option).Position));
             tester.Host.Run(0.5);
         }
-        Assert.Equal("0111", tester.Results);
     }
 
     /// <summary>The rocket has two parts.</summary>

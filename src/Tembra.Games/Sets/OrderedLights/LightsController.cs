@@ -48,6 +48,19 @@ public abstract class LightsController : ChallengeController
     /// <summary>The current challenge's options by index, as they are to be tapped.</summary>
     protected int[] Order => SequenceIdOfOptions[ChallengeId - 1].Id;
 
+    /// <summary>The child may begin, or go on, over his words. Then only what is right counts.</summary>
+    protected bool IsHostSpeaking => !timeLineControllerInstance.isTimelinePaused;
+
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        if (IsHostSpeaking && !IsCorrectTap(itemSeqId))
+            TakeAsNoAnswer(itemSeqId);
+        else
+            base.CheckForCorrectAnswer(itemSeqId);
+    }
+
+    protected virtual void TakeAsNoAnswer(int option) => PointedAt.Answer();
+
     public void EndGameFunction()
     {
         waitfortouch = true;
@@ -68,8 +81,6 @@ public abstract class LightsController : ChallengeController
         poof.Active = demo.Active = false;
         base.IntroFinished();
     }
-
-    protected override void OnMistakeExplained(int challenge) => ResetInteractionOptionTapValue();
 
     public override void SkipAnimFinished()
     {
@@ -96,7 +107,7 @@ public abstract class LightsController : ChallengeController
 
     protected override void SetUpOption(OptionDataContainer option, int index)
     {
-        PutOut(option, SlowScale);
+        PutOut(option);
         base.SetUpOption(option, index);
     }
 
@@ -118,25 +129,33 @@ public abstract class LightsController : ChallengeController
         host.Get<HostController>()?.PlayAnimation("ZU_Celebration_1");
     }
 
-    protected override void OnWrong(Answer answer)
+    protected override void OnWrong(Answer answer) => StartOver();
+
+    /// <summary>All lights go out, and the order begins anew.</summary>
+    protected virtual void StartOver()
     {
         correctAnsGivenForCurrentChallenge = 0;
+        ResetInteractionOptionTapValue();
         foreach (var option in Options.Where(option => option.IsCorrect))
         {
-            PutOut(option, SlowScale);
+            PutOut(option);
             option.interactionObject.Require<Collider>().Enabled = true;
         }
     }
 
     protected override async Task FollowUp(Answer answer)
     {
+        // The host may finish his sentence meanwhile.
+        if (answer.IsCorrect && !HasAllCorrectAnswers)
+        {
+            ResetVerablesAfterDragDrop();
+            return;
+        }
         timeLineControllerInstance.Pause();
         if (GivesUp)
             await OnThirdMistake();
-        else if (HasAllCorrectAnswers || !answer.IsCorrect)
-            await PlayFeedback(answer);
         else
-            ResetVerablesAfterDragDrop();
+            await PlayFeedback(answer);
     }
 
     protected override double FeedbackTime(Answer answer) =>
@@ -181,7 +200,7 @@ public abstract class LightsController : ChallengeController
         ScaleObject(light, QuickScale, Lit);
     }
 
-    private void PutOut(OptionDataContainer option, double duration)
+    protected void PutOut(OptionDataContainer option, double duration = SlowScale)
     {
         var light = MarkOf(option)!;
         light.Active = false;
