@@ -170,6 +170,14 @@ public sealed class BookRounds
             )
         );
 
+        book.PictureArea.Add(
+            new PagePicture(
+                book,
+                takesTap,
+                () => stage.Game.ChallengeId == BookChallenge && book.Page == PageToFind ? search.Right : null
+            )
+        );
+
         // In any round, a child who has fetched the book goes on by putting it back.
         var button = book.GreenButton.Owner;
         foreach (var round in stage.Rounds)
