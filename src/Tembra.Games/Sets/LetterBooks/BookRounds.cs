@@ -24,6 +24,11 @@ public sealed class BookRounds
     /// <summary>So small that not even its corners show behind a block.</summary>
     private const float BoxSize = 1.35f;
 
+    private const float HalfAStep = 0.98f;
+
+    /// <summary>Between a letter that is pushed along the table, and one that is brought to the board.</summary>
+    private const float LeastLift = 0.5f;
+
     /// <summary>Where the book stands until the letters are put in order.</summary>
     public static readonly Vector2 Shelf = new(0, 1.45f);
 
@@ -153,6 +158,13 @@ public sealed class BookRounds
     /// <summary>A card that is about to grow keeps its foot on the table.</summary>
     public static void Raise(SceneObject card, float growth) =>
         card.Position += Vector2.UnitY * growth * card.Picture().LocalBounds.Size.Y / 2;
+
+    /// <summary>Whoever lays a letter below or above the board has put it to the nearest slot.</summary>
+    /// <param name="from">Where the letter was taken up.</param>
+    public static SceneObject? SlotBeside(SceneObject letter, Vector2 from, IEnumerable<SceneObject> slots) =>
+        letter.Position.Y > from.Y + LeastLift
+            ? slots.FirstOrDefault(slot => Math.Abs(slot.Position.X - letter.Position.X) < HalfAStep)
+            : null;
 
     /// <summary>Before the question on the book is answered, the book is fetched, opened, heard and put back.</summary>
     public static void LooksItUp(Stage stage, LetterBook book, Func<bool> takesTap)
