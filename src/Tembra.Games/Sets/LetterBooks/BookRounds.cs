@@ -26,8 +26,8 @@ public sealed class BookRounds
 
     private const float HalfAStep = 0.98f;
 
-    /// <summary>Between a letter that is pushed along the table, and one that is brought to the board.</summary>
-    private const float LeastLift = 0.5f;
+    /// <summary>Whoever lifts a letter by less has let go of it on its way.</summary>
+    private const float LeastLift = 1.25f;
 
     /// <summary>Where the book stands until the letters are put in order.</summary>
     public static readonly Vector2 Shelf = new(0, 1.45f);
