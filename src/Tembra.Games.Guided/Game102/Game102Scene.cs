@@ -56,6 +56,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
                 ];
             var star = round.Right.Record.targetObjData[0].spriteObject!;
             (star.Position, star.Scale) = (OnCake, new(StarSize));
+            round.Prompt.Speech.Say(stage.HowToPlay);
             round.Correct.Before.Effect(Fx.Confetti, OnCake).Play(cake, Motions.Squash);
         }
     }
