@@ -35,7 +35,9 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
                 Layout = Layout.Ground(Kerb),
             }
         );
-        var taxi = stage.Standing(Pictures.Taxi, new Vector2(3.4f, -2.7f), TaxiSize, order: 20);
+        var taxi = stage.Standing(Pictures.Taxi, new Vector2(3.4f, -2.7f), TaxiSize, order: 20).Touchable();
+        taxi.Add(new CarriedToAnswer(stage));
+        taxi.Add(new Parking(stage));
         foreach (var round in stage.Rounds)
         {
             var stop = taxi.Position with { X = round.Right.Home.X };

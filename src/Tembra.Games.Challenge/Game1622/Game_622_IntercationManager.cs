@@ -38,6 +38,9 @@ public sealed class Game_622_IntercationManager : GameOption<Game_622_ChallangeC
         Owner.Scale = new Vector2(HeldScale);
     }
 
+    protected override SceneObject? FindDropZone() =>
+        base.FindDropZone() ?? BookRounds.SlotBeside(Owner, effectManagerInstance.initialObjPos, Game.dashedBoxes);
+
     protected override void Drop(SceneObject? zone)
     {
         if (Game.dashedBoxes.Contains(zone))

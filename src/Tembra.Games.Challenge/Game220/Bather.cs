@@ -11,11 +11,13 @@ internal sealed class Bather : Component
 
     public required Sprite InWater { get; init; }
 
+    public static bool IsWetAt(Vector2 place) => ((place + Feet - Pond) / Reach).Length() < 1;
+
     protected override void OnCreate() => ashore = Owner.Picture().Sprite!;
 
     protected override void OnLateUpdate()
     {
-        var isWet = ((Owner.Position + Feet - Pond) / Reach).Length() < 1;
+        var isWet = IsWetAt(Owner.Position);
         (Owner.Picture().Sprite, Owner.Require<GroundShadow>().Enabled) = (isWet ? InWater : ashore, !isWet);
     }
 }

@@ -70,6 +70,7 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
             }
         );
         bar.Active = false;
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.9f), 800, 200));
         foreach (var round in stage.Rounds)
         {
             foreach (var (index, card) in numbers.Index())

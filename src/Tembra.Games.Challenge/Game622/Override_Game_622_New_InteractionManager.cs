@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.LetterBooks;
+
 namespace Tembra.Games.Challenge.Game622;
 
 /// <summary>A card that is tapped, a letter that is dragged, or the button that hands the letters in.</summary>
@@ -49,6 +51,9 @@ public sealed class Override_Game_622_New_InteractionManager(
         base.PickUp();
         Owner.Scale = new Vector2(HeldScale);
     }
+
+    protected override SceneObject? FindDropZone() =>
+        base.FindDropZone() ?? BookRounds.SlotBeside(Owner, effectManagerInstance.initialObjPos, Game.targetObj);
 
     protected override void Drop(SceneObject? zone)
     {

@@ -56,6 +56,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
                 ];
             var star = round.Right.Record.targetObjData[0].spriteObject!;
             (star.Position, star.Scale) = (OnCake, new(StarSize));
+            round.Prompt.Speech.Say(stage.HowToPlay);
             round.Correct.Before.Effect(Fx.Confetti, OnCake).Play(cake, Motions.Squash);
         }
     }
@@ -85,7 +86,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
         void Put(int gifts, float level)
         {
             foreach (var feet in Layout.Row(level, width: GiftSize * gifts, GiftsAt).Places(gifts, 0))
-                stage.Standing(Pictures.Gift, feet, size: 1.2f, round.Group);
+                stage.Standing(Pictures.Gift, feet, size: 1.2f, round.Group).Add(new Counted());
         }
     }
 }

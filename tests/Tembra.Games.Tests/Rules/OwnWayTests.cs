@@ -626,4 +626,44 @@ public sealed class OwnWayTests
         tester.Host.Run(0.7);
         Assert.Equal(star, Assert.Single(game.stars.Stars[0], star => !star.Active));
     }
+
+    /// <param name="y">In the pieces' own row, and just below the board.</param>
+    [Theory]
+    [InlineData("Game_1322", 1, -2.4f)]
+    [InlineData("Game_622", 5, 0)]
+    [InlineData("Game_1622", 5, 0)]
+    public void What_is_put_in_order_under_the_slots_goes_up_to_them(string scene, int round, float y)
+    {
+        using var tester = new Playtester(scene);
+        var move = tester.PlayToTurn(round).Right;
+        var slot = move.Way!()[^1];
+        tester.Pull(move.Thing, slot with { Y = y });
+        tester.Host.Run(1.5);
+        Assert.Equal(slot, move.Thing.Position);
+    }
+
+    [Theory]
+    [InlineData("Game_622")]
+    [InlineData("Game_1622")]
+    public void A_picture_may_be_chosen_in_the_book_in_which_it_was_looked_up(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var cover = tester.PlayToTurn(4).Right.Thing;
+        var results = tester.Results;
+        Touch(cover, cover, World.FindByName("Picture area", includeInactive: true)!);
+        Assert.Equal(results, tester.Results);
+
+        var arrow = World.FindByName("turn the page")!;
+        Touch(arrow, arrow, arrow, World.FindByName("Picture area")!);
+        Assert.Equal(results + "1", tester.Results);
+
+        void Touch(params SceneObject[] things)
+        {
+            foreach (var thing in things)
+            {
+                tester.Tap(thing);
+                tester.Host.Run(4);
+            }
+        }
+    }
 }

@@ -24,6 +24,11 @@ public sealed class BookRounds
     /// <summary>So small that not even its corners show behind a block.</summary>
     private const float BoxSize = 1.35f;
 
+    private const float HalfAStep = 0.98f;
+
+    /// <summary>Whoever lifts a letter by less has let go of it on its way.</summary>
+    private const float LeastLift = 1.25f;
+
     /// <summary>Where the book stands until the letters are put in order.</summary>
     public static readonly Vector2 Shelf = new(0, 1.45f);
 
@@ -154,6 +159,13 @@ public sealed class BookRounds
     public static void Raise(SceneObject card, float growth) =>
         card.Position += Vector2.UnitY * growth * card.Picture().LocalBounds.Size.Y / 2;
 
+    /// <summary>Whoever lays a letter below or above the board has put it to the nearest slot.</summary>
+    /// <param name="from">Where the letter was taken up.</param>
+    public static SceneObject? SlotBeside(SceneObject letter, Vector2 from, IEnumerable<SceneObject> slots) =>
+        letter.Position.Y > from.Y + LeastLift
+            ? slots.FirstOrDefault(slot => Math.Abs(slot.Position.X - letter.Position.X) < HalfAStep)
+            : null;
+
     /// <summary>Before the question on the book is answered, the book is fetched, opened, heard and put back.</summary>
     public static void LooksItUp(Stage stage, LetterBook book, Func<bool> takesTap)
     {
@@ -167,6 +179,14 @@ public sealed class BookRounds
                 {
                     When = () => takesTap() && stage.Game is IGameCourse { AwaitsAnswer: true },
                 }
+            )
+        );
+
+        book.PictureArea.Add(
+            new PagePicture(
+                book,
+                takesTap,
+                () => stage.Game.ChallengeId == BookChallenge && book.Page == PageToFind ? search.Right : null
             )
         );
 

@@ -45,7 +45,8 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
         grabOffset = Pointer.Position - Owner.Position;
     }
 
-    protected override SceneObject? FindDropZone() => Game.Slots.Under(Owner) ?? (Touches(Bottom) ? Bottom : null);
+    protected override SceneObject? FindDropZone() =>
+        Game.Slots.Under(Owner) ?? (Touches(Bottom) ? Bottom : Game.SlotAbove(Owner));
 
     protected override void Drop(SceneObject? zone)
     {
@@ -56,6 +57,8 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
             Game.isBtnPromptPlaying = false;
             Game.SendPlacedObjectBackToInitialPosition(Owner, shouldResetVariable: true);
         }
+        else if (zone is not null && !Touches(zone))
+            TransformAnimation.Fly(Owner, zone.Position, withScaling: false, _ => Game.CheckForSlot(Owner, zone));
         else if (zone is not null && Game.GetTargetIDFromTarget(zone) != OwnSlot)
             Game.CheckForSlot(Owner, zone);
         else

@@ -10,6 +10,9 @@ public sealed class Game180_OverrideScript : HandInController
     private const double FadeInTime = 1;
     private const double PlacingTime = 0.6;
 
+    /// <summary>What is lifted by more has left the row of pieces.</summary>
+    private const float LeastLift = 0.9f;
+
     // By challenge.
     public required double[] wrongAnsTime;
     public required TargetData[] OppWiseTargetData;
@@ -50,6 +53,20 @@ public sealed class Game180_OverrideScript : HandInController
 
     public int GetObjIDFromTarget(SceneObject obj) =>
         GetTargetIDFromTarget(obj) is var slot and not None ? Slots.occupiedByObjID[slot] : None;
+
+    /// <summary>
+    /// Whoever sorts the pieces in their own row, under the slots, has put one to the slot above its new place.
+    /// </summary>
+    public SceneObject? SlotAbove(SceneObject piece)
+    {
+        var home = OppOptions[GetObjIDFromObj(piece)];
+        if (home.isPlaced || Math.Abs(piece.Position.Y - home.initialPosition.Y) > LeastLift)
+            return null;
+        var slot = Over(piece.Position);
+        return slot == Over(home.initialPosition) || Slots.isOccupied(Slots.IndexOf(slot)) ? null : slot;
+
+        SceneObject Over(Vector2 place) => Slots.tagetObj.MinBy(slot => Math.Abs(slot.Position.X - place.X))!;
+    }
 
     public void FadeInGreenButtonPartially() => Fade(greenButton, 0.25f, 0.2);
 
