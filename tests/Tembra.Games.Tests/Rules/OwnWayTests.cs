@@ -337,6 +337,27 @@ public sealed class OwnWayTests
     }
 
     [Theory]
+    [InlineData("Game_112", 1)]
+    [InlineData("Game_417", 4)]
+    public void What_is_let_go_between_two_places_goes_to_the_free_one(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        var (move, neighbour) = (
+            World.Find<AnswerKey>()!.Rounds[round - 1][0].Right,
+            World.Find<AnswerKey>()!.Rounds[round - 1][1].Right
+        );
+        tester.Perform(neighbour);
+        tester.AwaitTurn();
+
+        // A little nearer to the one that is taken.
+        tester.Drag(move.Thing, Vector2.Lerp(neighbour.Way!()[^1], move.Way!()[^1], 0.45f));
+        tester.Host.Run(1);
+        Assert.Equal(before + "11", tester.Results);
+    }
+
+    [Theory]
     [InlineData("Game_117")]
     [InlineData("Game_138")]
     [InlineData("Game_212")]
