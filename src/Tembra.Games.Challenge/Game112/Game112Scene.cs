@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.TakenPlaces;
 using static Tembra.Art.Props.ToolArt;
 using static Tembra.Art.Things.Pictures;
 using static Tembra.Games.Lessons.Wording;
@@ -52,7 +53,9 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
         ];
         foreach (var (peg, tool) in Tools.Index())
         {
-            var thing = stage.Prop(tool, floor[FloorOrder[peg]], ToolSize, round.Group).AsOption();
+            var thing = stage
+                .Prop(tool, floor[FloorOrder[peg]], ToolSize, round.Group)
+                .AsOption(new FreePlaceOption<Game112_OverrideScript>());
             stage.Prop(Lights.Halo(80), thing.Position, parent: thing, order: -1).AsHighlight();
             thing.Add(new OptionPulsating());
 

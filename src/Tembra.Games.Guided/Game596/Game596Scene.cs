@@ -69,6 +69,8 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
 
         // The bin is of wire, so what is in it can be seen.
         var binned = stage.Prop(PlaygroundArt.Litter, Bin - Vector2.UnitY * 0.25f, size: 0.9f).Hidden();
+        // Wherever it is put by the litter, it will do.
+        first.AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(-2.4f, -3.2f), 450, 230));
         first.Question.Before.Signal(game.FadeInScene);
         first.Solved.Before.Wait(1).Signal(() => game.Fade(litter, 0), "clear the litter").Show(binned);
         second.Solved.Before.Signal(() => game.Fade(wilted, 0), "clear the dry flowers");

@@ -3,6 +3,7 @@ using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Frogs;
@@ -358,6 +359,52 @@ public sealed class OwnWayTests
         tester.Drag(flower, (vases[0].targetObject!.Position + vases[1].targetObject!.Position) / 2);
         tester.Host.Run(1);
         Assert.Equal(before, tester.Answers);
+    }
+
+    [Theory]
+    [InlineData("Game_112", 1)]
+    [InlineData("Game_417", 4)]
+    public void What_is_let_go_between_two_places_goes_to_the_free_one(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        var (move, neighbour) = (
+            World.Find<AnswerKey>()!.Rounds[round - 1][0].Right,
+            World.Find<AnswerKey>()!.Rounds[round - 1][1].Right
+        );
+        tester.Perform(neighbour);
+        tester.AwaitTurn();
+
+        // A little nearer to the one that is taken.
+        tester.Drag(move.Thing, Vector2.Lerp(neighbour.Way!()[^1], move.Way!()[^1], 0.45f));
+        tester.Host.Run(1);
+        Assert.Equal(before + "11", tester.Results);
+    }
+
+    [Fact]
+    public void She_who_would_rather_have_another_fruit_may_exchange_it_or_carry_it_back()
+    {
+        using var tester = Playing.At("Game_434", round: 5, out Game_434_ChallengeController game);
+        var (strawberry, banana, pepper) = (game.OptionObject(0), game.OptionObject(5), game.OptionObject(4));
+        var (before, shelf) = (tester.Results, strawberry.Position);
+        tester.Tap(strawberry);
+        tester.Host.Run(1.5);
+        var plate = strawberry.Position;
+
+        tester.Pull(banana, plate);
+        tester.Host.Run(1.5);
+        Assert.Equal((before + "11", shelf), (tester.Results, strawberry.Position));
+
+        tester.Host.Drag(Camera.WorldToStage(plate), Camera.WorldToStage(shelf));
+        tester.Host.Run(1);
+        Assert.False(game.HasFruit);
+
+        tester.Tap(pepper);
+        tester.Host.Run(1.5);
+        Assert.False(tester.Course.IsChallengeOver);
+        tester.Tap(strawberry);
+        tester.Host.RunUntil(() => tester.Course.IsChallengeOver);
     }
 
     [Theory]

@@ -86,7 +86,11 @@ public sealed class ZebraBath
             joining > 1 ? (wading > 0 ? DragOthers : DragAll)
             : wading > 0 ? Paddock.LeadMore(1)
             : DragOne;
-        round.Question.Speech.Say(opening + drag);
+        round.Question.Speech.Say(opening);
+        // The first time, the host shows how.
+        if (round.Number > 1)
+            round.Question.Speech.Signal(() => stage.Game.AcceptOptionInput(), "let the zebras be led");
+        round.Question.Speech.Say(drag);
         dragPrompt.Speech.Say(drag);
         round.Data.challangeData.challangePromptTime = dragPrompt.Start;
 
