@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game158;
 
@@ -32,6 +33,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
     {
         stage.Director = new Game158_GameController { gameData = stage.Rules };
         var game = stage.Controller(new Game158_ChallengeController());
+        Hands.AllowPointing(stage);
         stage.Options(
             new()
             {

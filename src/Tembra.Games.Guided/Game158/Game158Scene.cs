@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Guided.Game158;
 
 /// <summary>
@@ -30,6 +32,7 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_158ChallengeController());
+        Hands.AllowPointing(stage);
         stage.Options(
             new()
             {

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Airlifts;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game262;
 
@@ -22,6 +23,7 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
     {
         var helicopter = new Courier(stage, Aircraft.Lifter, perch: new Vector2(2.6f, 1.5f), size: 2.8f);
         var game = stage.Controller(new GP_Game_262_ChallengeController { birdOption = helicopter.Load });
+        Hands.AllowPointing(stage);
         stage.Options(
             new()
             {

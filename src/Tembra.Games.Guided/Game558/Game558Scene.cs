@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game558;
@@ -59,6 +60,7 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
     {
         stage.Prop(NoticeBoard, new Vector2(0, Places[0].Y), order: -12);
         var game = stage.Controller(new Override_GP_Game_558_ChallengeController());
+        Hands.AllowPointing(stage);
         stage.FramedOptions(
             game,
             Card,

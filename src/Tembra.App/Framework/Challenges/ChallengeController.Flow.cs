@@ -241,10 +241,13 @@ public partial class ChallengeController : IGameCourse
     /// <summary>Whether a tap on the host is answered.</summary>
     protected virtual bool TakesHostTap => StandsOpen && (ChallengeId > 0 || HasActivity);
 
+    /// <summary>Whether a tap on the host or the avatar has been an answer, as where somebody's hand is asked for.</summary>
+    public Func<bool> IsAnsweredOnCast { get; set; } = () => false;
+
     /// <summary>The child has tapped the host or the avatar to hear the prompt again.</summary>
     public virtual void PlayHostPrompt()
     {
-        if (TakesHostTap && ++hostTouchCount <= HostReplaysPerChallenge)
+        if (TakesHostTap && !IsAnsweredOnCast() && ++hostTouchCount <= HostReplaysPerChallenge)
             AnswerHostTap();
     }
 

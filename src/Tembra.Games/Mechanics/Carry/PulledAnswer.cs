@@ -63,7 +63,8 @@ internal sealed class PulledAnswer(Stage stage) : Component
     public static void Allow(Stage stage)
     {
         var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object);
-        foreach (var thing in answers.Concat(Playthings(stage)).Distinct())
+        var presenters = stage.Play.GetAllInChildren<Presenter>(includeInactive: true).Select(who => who.Owner);
+        foreach (var thing in answers.Concat(Playthings(stage)).Concat(presenters).Distinct())
             thing.Add(new PulledAnswer(stage));
     }
 
@@ -86,8 +87,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
         where !stage.GreenPictures.Exists(picture => picture.Owner.IsWithin(turn.Right.Thing))
         select turn.Right.Thing;
 
-    private static void Take(SceneObject thing)
+    private static void Take(SceneObject pulled)
     {
+        var thing = pulled.Get<Presenter>()?.Answer ?? pulled;
         if (thing.Get<InteractionManager>() is { } answer)
         {
             World.Find<EarlyAnswer>()?.Keep(answer);

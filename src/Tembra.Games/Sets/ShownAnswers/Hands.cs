@@ -1,6 +1,9 @@
 namespace Tembra.Games.Sets.ShownAnswers;
 
-/// <summary>Somebody's hands, where host and child stand at the edges of the stage.</summary>
+/// <summary>
+/// Whoever crosses the street holds a grown-up's hand. Host and child have hands, too, where they stand at the edges of the
+/// stage.
+/// </summary>
 public static class Hands
 {
     private const float Size = 0.4f;
@@ -8,5 +11,17 @@ public static class Hands
     /// <summary>The host's and the child's.</summary>
     private static readonly Vector2[] Places = [new(-7.25f, -3), new(-5.75f, -3), new(6.05f, -3), new(7.15f, -3)];
 
-    public static bool ArePointedAt => Array.Exists(Places, hand => Vector2.Distance(hand, Pointer.Position) < Size);
+    /// <summary>Where a hand is the answer, a child may point at somebody's.</summary>
+    public static void AllowPointing(Stage stage) =>
+        stage.Game.IsAnsweredOnCast = () =>
+        {
+            var right = stage.Rounds[stage.Course.ChallengeId - 1].Right;
+            if (
+                !Pictures.Hand.Equals(right.Choice.Value)
+                || !Array.Exists(Places, hand => Vector2.Distance(hand, Pointer.Position) < Size)
+            )
+                return false;
+            right.Object.Require<InteractionManager>().Tap();
+            return true;
+        };
 }
