@@ -19,7 +19,7 @@ public sealed class ActivityTests
         tester.PlayToTurn(1);
         tester.Host.RunUntil(() => game is { IsCounting: false, canStartWaitForAnswer: true }, within: 40);
 
-        tester.Host.Tap(tester.Options(right: true)[0]);
+        tester.Tap(tester.Options(right: true)[0]);
 
         Assert.Equal(("1:1", false), (tester.AnswersByRound, game.handPointer.Active));
     }

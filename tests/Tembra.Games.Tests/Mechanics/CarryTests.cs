@@ -36,7 +36,7 @@ public sealed class CarryTests
     }
 
     [Fact]
-    public void Ants_may_be_carried_to_their_jar_but_a_sponge_shown_to_somebody_is_no_answer()
+    public void Ants_may_be_carried_to_their_jar_and_a_sponge_that_is_given_to_somebody_goes_where_it_belongs()
     {
         using var tester = new Playtester("Game_429");
         tester.PlayToTurn(1);
@@ -50,8 +50,7 @@ public sealed class CarryTests
         var sponge = tester.PlayToTurn(3).Right.Thing;
         var before = tester.Answers;
         tester.Pull(sponge, new Vector2(6.6f, -2));
-        tester.Host.Run(1.5);
-        Assert.Equal(before, tester.Answers);
+        tester.Host.RunUntil(() => tester.Answers == before + " 1:1", within: 3);
     }
 
     [Fact]

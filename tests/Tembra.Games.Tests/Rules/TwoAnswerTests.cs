@@ -48,7 +48,7 @@ public sealed class TwoAnswerTests
         var dark = tester.Game.Options.First(option => !option.IsCorrect).interactionObject;
 
         tester.Touch(dark);
-        tester.Touch(bright);
+        tester.Tap(bright);
 
         Assert.Equal([false, true], [dark.Part(OptionPart.Mark).Active, bright.Part(OptionPart.Mark).Active]);
     }

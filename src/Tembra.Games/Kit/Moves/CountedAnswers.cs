@@ -23,6 +23,9 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     private const int ShortestLine = 3;
 
+    /// <summary>Answers that were touched one after the other, and are only being looked at.</summary>
+    private const int Several = 3;
+
     private Answer? touched;
     private int counted;
 
@@ -59,19 +62,32 @@ public sealed class CountedAnswers(Stage stage) : Component
             _ => Pause,
         };
 
+    /// <summary>Who follows the host's words with a finger, or is about to lift it from the next answer, is not done.</summary>
+    private bool GoesOn =>
+        (Pointer.IsDown && IsOnAnswer)
+        || (
+            touched is { IsRight: false } or { Things: > 0 }
+            && AudioMixer.Current.Latest(clip => clip.Leads) is not null
+        );
+
+    private bool IsOnAnswer => stage.Course.Answers.Any(answer => Pointer.LastTarget?.IsWithin(answer) == true);
+
+    /// <summary>Whoever has looked at several answers has yet to choose one.</summary>
+    private bool HasLookedAround => touched is { Things: 0 } && row >= Several;
+
     /// <summary>Who goes on to count what the story shows has only begun on an answer.</summary>
     private bool HasGoneOn =>
-        Pointer.WentDown
-        && touched is { IsRight: false }
-        && !stage.Rules.IsCheckUp
-        && !stage.Course.Answers.Any(answer => Pointer.LastTarget?.IsWithin(answer) == true);
+        Pointer.WentDown && touched is { IsRight: false } && !stage.Rules.IsCheckUp && !IsOnAnswer;
+
+    /// <summary>How many she finds by counting touches; 0 if that is not what is asked for.</summary>
+    private int Wanted =>
+        stage.Rounds[stage.Course.ChallengeId - 1].Lesson
+            is { IsCountedInOrder: true, Right: [{ Value: int number }, ..] }
+            ? number
+            : 0;
 
     /// <summary>As many touches as the number that is asked for have found it, and chosen nothing yet.</summary>
-    private bool HasCountedOut =>
-        Math.Max(row, claps) is > 1 and var all
-        && stage.Rounds[stage.Course.ChallengeId - 1]
-            is { Lesson.IsCountedInOrder: true, Right.Choice.Value: var wanted }
-        && wanted.Equals(all);
+    private bool HasCountedOut => Math.Max(row, claps) is > 1 and var all && all == Wanted;
 
     /// <summary>The child may still be counting.</summary>
     public bool IsUndecided => touched is not null;
@@ -101,8 +117,7 @@ public sealed class CountedAnswers(Stage stage) : Component
                 counted++;
             else
             {
-                claps++;
-                if (stage.Rounds[stage.Course.ChallengeId - 1].Lesson.IsCountedInOrder)
+                if (++claps <= Wanted)
                     since = Clock.Time;
                 return;
             }
@@ -112,11 +127,13 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     protected override void OnUpdate()
     {
-        if (HasGoneOn)
+        if (HasGoneOn || !StaticGameValues.CanClickGameOptions)
             touched = null;
+        if (GoesOn)
+            since = Math.Max(since, Clock.Time - ShortPause / 2);
         if (touched is not { } answer || Clock.Time - since <= Patience)
             return;
-        if (answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut))
+        if (answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut && !HasLookedAround))
             Decide(answer);
         else
             (touched, countedAt) = (null, counted > 1 ? Clock.Time : null);
@@ -134,11 +151,11 @@ public sealed class CountedAnswers(Stage stage) : Component
         if (!StaticGameValues.CanClickGameOptions)
             early = (Pointer.Position, Clock.Time);
         if (
-            !StaticGameValues.CanClickGameOptions
+            !tapped.AwaitsTap
             || Pointer.TakenByKey is not null
             || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round
             || round.Turns.Exists(turn =>
-                turn is not { Right.Way: null, Wrong.Way: null, HandIn: null, IsToggle: false }
+                turn is not { HandIn: null, IsToggle: false } || IsCarried(tapped.Owner, turn)
             )
             || round.Options.Find(option => option.Object == tapped.Owner) is not { } answer
         )
@@ -157,6 +174,10 @@ public sealed class CountedAnswers(Stage stage) : Component
         Touch(tapped.Owner, things, answer.IsRight, tapped.Tap);
         return false;
     }
+
+    private static bool IsCarried(SceneObject thing, Turn turn) =>
+        (turn.Right.Way is not null && turn.Right.Thing == thing)
+        || (turn.Wrong is { Way: not null } wrong && wrong.Thing == thing);
 
     /// <summary>Along a row of all numbers a child counts to the one that she means.</summary>
     private static bool IsNumberLine(StagedRound round) =>
@@ -180,9 +201,9 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     /// <summary>How many there are to count in an answer; 0 if that is nothing to be counted.</summary>
     private int ThingsIn(StagedOption answer, StagedRound round) =>
-        round.Lesson.IsCountedInOrder || IsNumberLine(round) || (!stage.Rules.IsCheckUp && LeadsUp(answer, round))
-            ? 1
-            : answer.Choice.Amount;
+        answer.Choice.Amount > 0 ? answer.Choice.Amount
+        : round.Lesson.IsCountedInOrder || IsNumberLine(round) || (!stage.Rules.IsCheckUp && LeadsUp(answer, round)) ? 1
+        : 0;
 
     private sealed record Answer(SceneObject Thing, int Things, bool IsRight, Action Choose);
 }

@@ -266,6 +266,8 @@ internal sealed class HelpingHand : Component
 
     private void Help(Move move)
     {
+        // Whoever taps what still lies there has forgotten it, or never knew.
+        knowsHowToCarry &= isMoved || carried.Contains(touched!);
         misses = 0;
         var needsToldHow = !IsCarried(move) || (isLifted && !knowsHowToCarry);
         // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.
@@ -275,11 +277,6 @@ internal sealed class HelpingHand : Component
             Timeline.PauseAndJumpToTime(how.Start);
         else
             stage.Course.AskAgain();
-        // Whoever goes on tapping what still lies there has forgotten it, and is shown again.
-        if (isMoved || carried.Contains(touched!))
-            return;
-        knowsHowToCarry = false;
-        misses = needsToldHow ? 0 : 1;
     }
 
     /// <summary>
