@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.PartyPages;
 
 namespace Tembra.Games.Challenge.Game625;
 
@@ -27,7 +28,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
         var book = new PictureBook(stage, Album, Pictures.Gift, Hue.Pink).OnShelf();
         var pages = stage.TakesTaps(
             book,
-            new Game_625_BookInteraction { game_625_ChallengeController = game },
+            new Game_625_BookInteraction { game_625_ChallengeController = game, pointedOut = PointedOut },
             taps: 0
         );
         stage.Options(
@@ -48,12 +49,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
         {
             // The same picture serves the next question, and the last one the farewell.
             round.Stays = round.Number % WhoHasWhat.RoundsPerPage != 0 || round.Number == RoundCount;
-            var picture = stage.Prop(
-                Mounting.Compose(Fairground.PartySheet, round.Lesson.Shown[0], 0.86f, new Vector2(0, -0.25f)),
-                Album,
-                parent: round.Group,
-                order: 3
-            );
+            var picture = stage.Prop(PartyPage.Of(round), Album, parent: round.Group, order: 3);
             if (round.Index % WhoHasWhat.RoundsPerPage == 0)
             {
                 book.AddSpread(EmptyPage, Line.Empty);
@@ -79,6 +75,12 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
             Sounds.Horn
         );
         stage.Reunites(Brought, level: -3.6f, step: 1.6f, size: 1.6f);
+
+        InteractionManager? PointedOut() =>
+            stage.Rounds[game.ChallengeId - 1] is var round
+            && PartyPage.AnswerOn(Album, round).Contains(Pointer.Position)
+                ? round.Right.Object.Require<InteractionManager>()
+                : null;
     }
 
     /// <summary>The present that was chosen, with the friend and what they have.</summary>

@@ -35,7 +35,12 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
         button.Reparent(mount);
         var soups = stage.Each(_ => new SceneObject("Noodles", stage.Play).Hidden());
         var reminder = stage.Rounds[0].Section("green button", controller => controller.PromptFinished);
-        reminder.Speech.Say(Patter.PressGreen);
+        reminder.Speech.Say(
+            new(
+                "When you have found all the numbers, press the green button.",
+                "Cuando encuentres todos los números, toca el botón verde."
+            )
+        );
         var puff = new AnimationClip(NumeralWriting_3.PoofTrigger, 0.5f).Cue(
             0.01f,
             cloud => Fx.Poof.PlayAt(cloud.Position)

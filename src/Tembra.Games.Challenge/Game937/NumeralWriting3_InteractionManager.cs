@@ -5,11 +5,32 @@ public sealed class NumeralWriting3_InteractionManager : GameOption<NumeralWriti
 {
     public bool isOptionNumber;
 
+    /// <summary>Who hears that something is missing may find it at once.</summary>
+    protected override bool TakesTap => isOptionNumber ? Owner.IsActive && Game.TakesDigits : base.TakesTap;
+
     protected override void SubmitTap()
     {
         if (isOptionNumber)
             Game.OnNumberInteracted(Owner);
+        else if (Option!.IsCorrect)
+            PressButton();
+        else if (Pointer.TakenByKey is not null)
+            base.SubmitTap();
         else
+            World.Find<CountedAnswers>()!.Touch(Owner, things: 0, isRight: false, ChooseLetter);
+    }
+
+    /// <summary>A press from before the game was open counts only if it has turned out right.</summary>
+    private void PressButton()
+    {
+        if (Pointer.WentUp || Pointer.TakenByKey is not null || Game.VerifyAllNumbersSelected())
+            base.SubmitTap();
+    }
+
+    /// <summary>The finger rests there, and has not only read along the row.</summary>
+    private void ChooseLetter()
+    {
+        if (AwaitsTap && !Game.IsAsking)
             base.SubmitTap();
     }
 }

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.PartyPages;
 using Tembra.Games.Sets.PressedPictures;
 using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game625.Override_GP_Game_625_ChallengeController;
@@ -10,9 +11,6 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
     public override Sprite Icon => Pictures.OpenBook;
 
     private static readonly Vector2 Book = new(0, 2.1f);
-
-    /// <summary>From one friend on a page to the next.</summary>
-    private const float FriendStep = 2.5f;
 
     protected override Line Story =>
         new("This book is about a party in the park!", "¡Este libro trata de una fiesta en el parque!");
@@ -39,23 +37,7 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
         var game = stage.Controller(
             new Override_GP_Game_625_ChallengeController
             {
-                topImages =
-                [
-                    .. pages.Select(round =>
-                        stage
-                            .Prop(
-                                Mounting.Compose(
-                                    Fairground.PartySheet,
-                                    round.Lesson.Shown[0],
-                                    0.86f,
-                                    new Vector2(0, -0.25f)
-                                ),
-                                Book
-                            )
-                            .Unseen()
-                            .Picture()
-                    ),
-                ],
+                topImages = [.. pages.Select(round => stage.Prop(PartyPage.Of(round), Book).Unseen().Picture())],
                 frameSprites = frames.ByRound,
                 greenFrame = frames.Green,
             }
@@ -65,9 +47,9 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
         foreach (var round in stage.Rounds)
         {
             round.Correct.Before.Effect(Fx.Balloons, round.Right.Home).Sound(Sounds.Horn);
-            var friend = Book + new Vector2(FriendStep * (PlaceOnPage(round.Number) - 1), 0);
-            var area = Bounds.Around(friend, new Vector2(FriendStep));
-            round.Group.Add(ShownAnswer.Of(stage, round, () => area.Contains(Pointer.Position)));
+            round.Group.Add(
+                ShownAnswer.Of(stage, round, () => PartyPage.AnswerOn(Book, round).Contains(Pointer.Position))
+            );
         }
         stage.Reunites(
             round => FrameProps.Present(Hue.Green).With(WhoHasWhat.Owner(round.Lesson)),

@@ -46,6 +46,7 @@ public sealed class OwnWayTests
     [InlineData("Game_1027", -2.8f, -0.8f)]
     [InlineData("Game_521", 0, -2.9f)]
     [InlineData("Game_521", 6.6f, -2.4f)]
+    [InlineData("Game_270", 0, -0.06f)]
     // Onto the wall's own board, and a sticker onto the drawing.
     [InlineData("EE_Game_012", 2.3f, 2.2f)]
     [InlineData("EE_Game_036", 0, 1.3f)]
@@ -63,7 +64,7 @@ public sealed class OwnWayTests
 
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
-    /// boot in a book, and on the fruit basket.
+    /// boot in a book, on the rabbit with the cake in another, and on the fruit basket.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -71,6 +72,7 @@ public sealed class OwnWayTests
     [InlineData("Game_556", 1, -1.8f, 2)]
     [InlineData("Game_518", 2, 3.1f, -2)]
     [InlineData("Game_616", 2, -1, 1.1f)]
+    [InlineData("Game_625", 2, 0.1f, 1.5f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
@@ -321,6 +323,40 @@ public sealed class OwnWayTests
         tester.AwaitTurn();
         tester.Pull(turn.Wrong!.Thing, turn.Right.Thing.Position);
         Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void Who_touches_the_friends_while_a_book_tells_of_them_has_not_answered()
+    {
+        using var tester = new Playtester("Game_625");
+        var friend = tester.PlayToTurn(1).Wrong!.Thing;
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(0, 3.5f)));
+        tester.Host.Run(0.5);
+        tester.Tap(friend);
+        Assert.Equal("", tester.Results);
+
+        tester.AwaitTurn();
+        tester.Tap(friend);
+        Assert.Equal("0", tester.Results);
+    }
+
+    [Fact]
+    public void A_letter_in_the_soup_may_be_read_in_passing_and_numbers_be_found_while_the_host_explains()
+    {
+        using var tester = new Playtester("Game_937");
+        tester.PlayToTurn(2);
+        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1]);
+        tester.Touch(turns[0].Wrong!.Thing);
+        tester.Host.Run(0.5);
+        tester.Perform(turns[0].Right);
+        tester.Host.Run(2);
+        Assert.Equal(before, tester.Results);
+
+        tester.Perform(turns[^1].Right);
+        Assert.Equal(before + "0", tester.Results);
+        foreach (var turn in turns.Skip(1))
+            tester.Perform(turn.Right);
+        tester.Host.RunUntil(() => tester.Results == before + "01", within: 9);
     }
 
     [Fact]
