@@ -1,3 +1,5 @@
+using Tembra.Games.Kit.Moves;
+
 namespace Tembra.Games.Sets.Asteroids;
 
 /// <summary>
@@ -27,14 +29,19 @@ public abstract class AsteroidController : ChallengeController
     public required SpriteResolver PlimboMouthSprite;
 
     private int oppId;
+    private bool isExplaining;
 
     public bool IsMoving { get; private set; } = true;
 
     /// <summary>Until the first question has been asked, the asteroids wait where they have come into view.</summary>
     public bool IsAsked { get; private set; }
 
-    /// <summary>They wait meanwhile, or the right one would be gone by then.</summary>
-    public bool IsExplaining { get; private set; }
+    /// <summary>
+    /// While a child makes up her mind and while a mistake is explained. The right one would be gone by then.
+    /// </summary>
+    public bool Waits => isExplaining || Choosing.IsUndecided;
+
+    private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -49,7 +56,7 @@ public abstract class AsteroidController : ChallengeController
 
     protected override void OnQuestionAsked(int challenge) => IsAsked = true;
 
-    protected override void OnMistakeExplained(int challenge) => IsExplaining = false;
+    protected override void OnMistakeExplained(int challenge) => isExplaining = false;
 
     public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().mouthSprites = PlimboMouthSprite;
 
@@ -60,7 +67,7 @@ public abstract class AsteroidController : ChallengeController
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {
-            (IsMoving, IsExplaining) = (true, false);
+            (IsMoving, isExplaining) = (true, false);
             TrailObject.EndRibbon();
             timeLineControllerInstance.Pause();
             await WaitForSecondAsync(Beat);
@@ -89,7 +96,7 @@ public abstract class AsteroidController : ChallengeController
 
     protected override Task PlayFeedback(Answer answer)
     {
-        IsExplaining = !answer.IsCorrect;
+        isExplaining = !answer.IsCorrect;
         return base.PlayFeedback(answer);
     }
 

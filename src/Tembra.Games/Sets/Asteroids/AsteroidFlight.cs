@@ -30,7 +30,7 @@ public abstract class AsteroidFlight : Component
     protected override void OnUpdate()
     {
         var isArriving = Owner.LocalPosition.X > slowsAt;
-        if (thisManager is { IsMoving: true, IsExplaining: false } && (isArriving || thisManager.IsAsked))
+        if (thisManager is { IsMoving: true, Waits: false } && (isArriving || thisManager.IsAsked))
             Owner.LocalPosition -= (isArriving ? arrivalSpeed : speed) * Clock.Delta * Vector2.UnitX;
     }
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Kit.Moves;
+
 namespace Tembra.Games.Sets.DriftingClouds;
 
 /// <summary>
@@ -27,8 +29,12 @@ public abstract class DriftingCloudsController : ChallengeController
     /// <summary>Of the clouds, along their way.</summary>
     public float Speed { get; set; }
 
-    /// <summary>They wait while a mistake is explained, or the right letter would be gone by then.</summary>
-    public float Pace => isExplaining && Speed <= Drifting ? 0 : Speed;
+    /// <summary>
+    /// They wait while a child makes up her mind and while a mistake is explained, or the right letter would be gone by then.
+    /// </summary>
+    public float Pace => Speed <= Drifting && (isExplaining || Choosing.IsUndecided) ? 0 : Speed;
+
+    private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
 
     public bool CorrectAnswerGiven { get; private set; }
     public bool WrongAnswered_3_Times { get; private set; }
