@@ -14,6 +14,9 @@ internal sealed class HelpingHand : Component
     /// <summary>Seconds after which a child who has tapped what is to be carried waits for something to happen.</summary>
     private const double LongestSlip = 5;
 
+    /// <summary>In seconds. A thing that is touched may still tell its name as the child waits already.</summary>
+    private const double LongestName = 2;
+
     /// <summary>Seconds after which a child who counts on a place with a finger has finished.</summary>
     private const double PauseInCounting = 2.5;
 
@@ -96,7 +99,7 @@ internal sealed class HelpingHand : Component
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
     private bool WaitsAfterTap =>
-        misses > 0 && meant is { Way: not null } && !isMoved && Clock.Time - touchedAt > LongestSlip;
+        misses > 0 && meant is { Way: not null } && !isMoved && !carried.Contains(touched!) && Clock.Time - touchedAt > LongestSlip;
 
     /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
@@ -118,7 +121,12 @@ internal sealed class HelpingHand : Component
         if (IsAnybodyHeard)
             servedAt = Clock.Time;
         else if (!Pointer.IsDown && stage.Course.HasLongBeenSilent)
-            if ((misses >= Enough || WaitsAfterTap) && !IsTaken && !IsCounting)
+            if (
+                (misses >= Enough || WaitsAfterTap)
+                && touchedAt > Timeline.PausedSince - LongestName
+                && !IsTaken
+                && !IsCounting
+            )
                 Help(meant!);
             else if (IsForgotten)
                 stage.Course.AskAgain();
