@@ -63,7 +63,7 @@ public sealed class OwnWayTests
 
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
-    /// boot in a book, and on the fruit basket.
+    /// boot in a book, on the fruit basket, and on the spines of the books in the classroom.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -72,6 +72,7 @@ public sealed class OwnWayTests
     [InlineData("Game_518", 2, 3.1f, -2)]
     [InlineData("Game_616", 2, -1, 1.1f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
+    [InlineData("GP_Game_165", 4, 5.6f, 0.5f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
