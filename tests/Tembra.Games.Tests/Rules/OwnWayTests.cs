@@ -408,6 +408,20 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Course.IsChallengeOver);
     }
 
+    /// <param name="x">Below the wrong tub, and on it.</param>
+    [Theory]
+    [InlineData(-2.6f, -1.4f, "")]
+    [InlineData(-3.4f, -0.3f, "0")]
+    public void What_is_let_go_below_a_tub_is_not_in_it(float x, float y, string results)
+    {
+        using var tester = new Playtester("Game_583");
+        tester.PlayToTurn(1);
+        // A juice box, which belongs in the bin.
+        tester.Pull(tester.Game.OptionObject(1), new Vector2(x, y));
+        tester.Host.Run(1);
+        Assert.Equal(results, tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_117")]
     [InlineData("Game_138")]
