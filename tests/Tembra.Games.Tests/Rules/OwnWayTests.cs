@@ -422,6 +422,28 @@ public sealed class OwnWayTests
         Assert.Equal(results, tester.Results);
     }
 
+    /// <summary>Even rounds are made for taps on the word, and odd ones for the ball. The other way is early, too.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_word_may_be_found_with_a_ball_or_a_tap_while_it_is_asked_for(int round)
+    {
+        using var tester = new Playtester("Game_635");
+        tester.PlayToTurn(round - 1);
+        tester.PlayUntil(() => tester.Game.ChallengeId == round);
+        tester.Host.Run(1);
+        var (ball, board) = (tester.Game.OptionObject(0), tester.Options(right: true)[^1]);
+        var before = tester.Results;
+        if (round % 2 == 0)
+            tester.Host.Drag(Camera.WorldToStage(ball.Position), Camera.WorldToStage(board.Position));
+        else
+            tester.Host.TapAt(Camera.WorldToStage(board.Position));
+        Assert.False(tester.Course.AwaitsAnswer);
+
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_117")]
     [InlineData("Game_138")]
