@@ -1,9 +1,10 @@
 namespace Tembra.Games.Challenge.Game623;
 
 /// <summary>
-/// By the lagoon, the child hears a story and finds its answers in shells, while a turtle creeps up to listen.
+/// By the lagoon, the child hears a story and finds its answers in shells, while a turtle creeps up to listen. The only sun
+/// is the one in the story, or it would be an answer, too.
 /// </summary>
-public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new StoryBook(level: 1))
+public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon.Without("sun"), new StoryBook(level: 1))
 {
     protected override Line Story =>
         new("A shy turtle would like to hear our story.", "Una tortuga tímida quiere oír nuestro cuento.");
@@ -36,6 +37,8 @@ public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon, new Sto
             round.Special.Speech.Say(round.Lesson.Passage! + round.Lesson.Question);
             round.Special.End = game.PromptFinished;
         }
+        // The rainbow belongs in the sky.
+        stage.Rounds[^1].AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(0, 2.7f), width: 1270, height: 360));
         var turtle = stage
             .Standing(Pictures.Turtle, new Vector2(5.1f, -1.1f), size: 1, order: -8)
             .Animated(Motions.Breathe);

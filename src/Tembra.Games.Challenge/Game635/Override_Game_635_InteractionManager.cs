@@ -22,7 +22,9 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
     public override void Tap()
     {
         StaticGameValues.StampTouch();
-        if (!Owner.IsActive || !StaticGameValues.CanClickGameOptions || IsDraggable)
+        // A tap on its net comes here even while the board itself is closed.
+        var isOpen = Owner.IsActive && Owner.Require<Collider>().Enabled;
+        if (!isOpen || !StaticGameValues.CanClickGameOptions || IsDraggable)
             return;
         PlayPressEffect();
         if (Owner.Name == Body)

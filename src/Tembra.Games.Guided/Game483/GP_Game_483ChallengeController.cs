@@ -39,7 +39,12 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var box = collidingObj.OrItsBox();
-        if (DropAnswer(sequenceId, box).IsCorrect && opp6AnswerIdGiven.Contains(box!))
+        var isRight = DropAnswer(sequenceId, box).IsCorrect;
+        // Who begins while the host still speaks may be right, but makes no mistake.
+        var isTooEarly = !isRight && !timeLineControllerInstance.isTimelinePaused;
+        if (isTooEarly)
+            poofObject.PlayAt(optionObj.Position);
+        if (isTooEarly || (isRight && opp6AnswerIdGiven.Contains(box!)))
             SendHome(optionObj, reopenInput: true);
         else
             base.CheckForDDCorrectAnswer(optionObj, box, sequenceId);

@@ -102,7 +102,11 @@ public sealed class Game483Scene()
         foreach (var pair in pairs)
         {
             Count(stage, pair[0]);
-            pair[1].Question.Speech.Clear().Signal(() => game.PartBElementFade(1)).Say(WriteIt);
+            pair[1].Question.Speech.Clear().Signal(() => game.PartBElementFade(1));
+            // Who has seen it done need not wait for the task.
+            if (pair != pairs[0])
+                pair[1].Question.Speech.Signal(game.AcceptOptionInput);
+            pair[1].Question.Speech.Say(WriteIt);
             pair[1].Correct.After.Wait(0.5);
         }
         foreach (var round in stage.Rounds)
@@ -235,7 +239,7 @@ public sealed class Game483Scene()
         Section PraiseThen(Section prompt, int variety)
         {
             var section = round.Section("piece placed");
-            section.Speech.Say(Patter.Praise(variety));
+            section.Speech.Signal(game.AcceptOptionInput).Say(Patter.Praise(variety));
             section.Then(prompt);
             return section;
         }

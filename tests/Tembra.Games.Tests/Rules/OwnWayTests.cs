@@ -64,7 +64,7 @@ public sealed class OwnWayTests
 
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
-    /// boot in a book, on the rabbit with the cake in another, and on the fruit basket.
+    /// boot in a book, on the rabbit with the cake in another, on the fruit basket, and on the spines in the classroom.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -74,6 +74,7 @@ public sealed class OwnWayTests
     [InlineData("Game_616", 2, -1, 1.1f)]
     [InlineData("Game_625", 2, 0.1f, 1.5f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
+    [InlineData("GP_Game_165", 4, 5.6f, 0.5f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
@@ -441,6 +442,42 @@ public sealed class OwnWayTests
         Assert.False(tester.Course.IsChallengeOver);
         tester.Tap(strawberry);
         tester.Host.RunUntil(() => tester.Course.IsChallengeOver);
+    }
+
+    /// <param name="x">Below the wrong tub, and on it.</param>
+    [Theory]
+    [InlineData(-2.6f, -1.4f, "")]
+    [InlineData(-3.4f, -0.3f, "0")]
+    public void What_is_let_go_below_a_tub_is_not_in_it(float x, float y, string results)
+    {
+        using var tester = new Playtester("Game_583");
+        tester.PlayToTurn(1);
+        // A juice box, which belongs in the bin.
+        tester.Pull(tester.Game.OptionObject(1), new Vector2(x, y));
+        tester.Host.Run(1);
+        Assert.Equal(results, tester.Results);
+    }
+
+    /// <summary>Even rounds are made for taps on the word, and odd ones for the ball. The other way is early, too.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_word_may_be_found_with_a_ball_or_a_tap_while_it_is_asked_for(int round)
+    {
+        using var tester = new Playtester("Game_635");
+        tester.PlayToTurn(round - 1);
+        tester.PlayUntil(() => tester.Game.ChallengeId == round);
+        tester.Host.Run(1);
+        var (ball, board) = (tester.Game.OptionObject(0), tester.Options(right: true)[^1]);
+        var before = tester.Results;
+        if (round % 2 == 0)
+            tester.Host.Drag(Camera.WorldToStage(ball.Position), Camera.WorldToStage(board.Position));
+        else
+            tester.Host.TapAt(Camera.WorldToStage(board.Position));
+        Assert.False(tester.Course.AwaitsAnswer);
+
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
     }
 
     [Theory]

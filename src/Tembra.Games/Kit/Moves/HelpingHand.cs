@@ -99,7 +99,11 @@ internal sealed class HelpingHand : Component
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
     private bool WaitsAfterTap =>
-        misses > 0 && meant is { Way: not null } && !isMoved && !carried.Contains(touched!) && Clock.Time - touchedAt > LongestSlip;
+        misses > 0
+        && meant is { Way: not null }
+        && !isMoved
+        && !carried.Contains(touched!)
+        && Clock.Time - touchedAt > LongestSlip;
 
     /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
