@@ -65,10 +65,13 @@ internal sealed class HelpingHand : Component
     /// <summary>It has also moved it.</summary>
     private bool isMoved;
 
+    /// <summary>It has been carried before, or lies on a place. Who touches that only counts it.</summary>
+    private bool isInPlace;
+
     /// <summary>The child has carried something to a place, even if that was full or a wrong one.</summary>
     private bool knowsHowToCarry;
 
-    /// <summary>What has been put down in this round. Who touches that only counts it.</summary>
+    /// <summary>What has been put down in this round.</summary>
     private readonly HashSet<SceneObject> carried = [];
 
     private StagedRound? carriedIn;
@@ -99,11 +102,7 @@ internal sealed class HelpingHand : Component
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
     private bool WaitsAfterTap =>
-        misses > 0
-        && meant is { Way: not null }
-        && !isMoved
-        && !carried.Contains(touched!)
-        && Clock.Time - touchedAt > LongestSlip;
+        misses > 0 && meant is { Way: not null } && !isMoved && !isInPlace && Clock.Time - touchedAt > LongestSlip;
 
     /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
@@ -257,6 +256,7 @@ internal sealed class HelpingHand : Component
         misses = meant is null ? 0 : misses + 1;
         isLifted = thing.IsInHand;
         isMoved = isLifted && !Pointer.IsTap;
+        isInPlace = carried.Contains(thing) || IsOnPlace(round) || MovesOf(round).Any(IsReached);
         if (isMoved && MovesOf(round).Any(IsReached))
             Learn(thing);
         knowsHowToCarry |= isMoved && StageCharacter.At(Pointer.Position) is not null;
@@ -279,7 +279,7 @@ internal sealed class HelpingHand : Component
     private void Help(Move move)
     {
         // Whoever taps what still lies there has forgotten it, or never knew.
-        knowsHowToCarry &= isMoved || carried.Contains(touched!);
+        knowsHowToCarry &= isMoved || isInPlace;
         misses = 0;
         var needsToldHow = !IsCarried(move) || (isLifted && !knowsHowToCarry);
         // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.
