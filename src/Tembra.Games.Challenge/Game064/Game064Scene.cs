@@ -81,6 +81,8 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         );
         foreach (var (round, craft) in stage.Rounds.Zip(crafts))
         {
+            // Who builds along as he tells her has the first shape in its place before the second is named.
+            round.Question.Before.Signal(game.AcceptOptionInput);
             round.StillToDo = done => Line.Join(craft.Parts.Zip(Order, Step).Skip(done));
             SaysInstead(OtherHole, () => game.HasMissedHole);
             for (var step = 1; step < craft.Parts.Length; step++)

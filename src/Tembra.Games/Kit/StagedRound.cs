@@ -308,6 +308,10 @@ public sealed class StagedRound
             thing.FadeTo(0, seconds);
     }
 
+    /// <summary>A tap on it is right, though several may make up the answer.</summary>
+    internal bool Expects(StagedOption option) =>
+        option.IsRight || Turns.Exists(turn => turn.Right.Way is null && turn.Right.Thing == option.Object);
+
     private static bool IsPlainTap(Turn turn) => turn is { Right.Way: null, HandIn: null, IsToggle: false };
 
     private Action RightAnswerEnd(ChallengeController game) =>

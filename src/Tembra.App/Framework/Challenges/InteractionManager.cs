@@ -143,8 +143,16 @@ public class InteractionManager : Component, IKeyboardTarget
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
         var zone = FindDropZone();
-        Drop(IsOnlyBrushed(zone) ? null : zone);
+        Drop(IsBeside(zone) ? RightPlaceTouched ?? (IsOnlyBrushed(zone) ? null : zone) : zone);
     }
+
+    /// <summary>Where places lie side by side, a thing may touch two. The finger is not on that one.</summary>
+    private bool IsBeside(SceneObject? zone) => zone?.Get<HitArea>()?.Contains(Pointer.Position) == false;
+
+    private SceneObject? RightPlaceTouched =>
+        Option
+            ?.targetObjData.FirstOrDefault(target => target.isCorrectTarget && Touches(target.targetObject))
+            ?.targetObject;
 
     /// <summary>What touches the edge of a wrong place on its way has not been put there.</summary>
     private bool IsOnlyBrushed(SceneObject? zone)

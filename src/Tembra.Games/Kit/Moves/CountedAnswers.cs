@@ -10,7 +10,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     public const double Pause = 1.7;
 
     /// <summary>The same for a child who has nothing to count.</summary>
-    private const double ShortPause = 1.2;
+    private const double ShortPause = 1.5;
 
     /// <summary>Seconds from the first thing in a group to the next. By then she has seen that there are more.</summary>
     private const double FirstPause = 2.2;
@@ -18,10 +18,13 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Seconds in which a child who has counted one group goes on to the next.</summary>
     private const double Breath = 4;
 
-    /// <summary>Who touches the same place again counts nothing, and waits for an answer.</summary>
+    /// <summary>Who touches the same place again counts nothing.</summary>
     private const float SamePlace = 0.2f;
 
     private const int ShortestLine = 3;
+
+    /// <summary>Who says a pattern may say one thing twice. Who touches it on and on waits for an answer.</summary>
+    private const int Twice = 2;
 
     /// <summary>Answers that were touched one after the other, and are only being looked at.</summary>
     private const int Several = 3;
@@ -31,6 +34,9 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     /// <summary>Things that were touched one after the other.</summary>
     private int row;
+
+    /// <summary>She has drawn her finger along the thing, as if she measured it.</summary>
+    private bool isStroke;
 
     /// <summary>Touches of one and the same place, as she claps a word.</summary>
     private int claps;
@@ -57,7 +63,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private double Patience =>
         touched switch
         {
-            { Things: 0 } => ShortPause,
+            { Things: 0 } => isStroke ? FirstPause : ShortPause,
             { Things: > 1 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
             _ => Pause,
         };
@@ -117,11 +123,12 @@ public sealed class CountedAnswers(Stage stage) : Component
                 counted++;
             else
             {
-                if (++claps <= Wanted)
+                if (++claps <= Math.Max(Wanted, Twice))
                     since = Clock.Time;
                 return;
             }
-            (touched, place, since) = (new(thing, things, isRight, choose), Pointer.Position, Clock.Time);
+            (touched, isStroke) = (new(thing, things, isRight, choose), !Pointer.IsTap);
+            (place, since) = (Pointer.Position, Clock.Time);
         }
     }
 
@@ -160,7 +167,8 @@ public sealed class CountedAnswers(Stage stage) : Component
             || round.Options.Find(option => option.Object == tapped.Owner) is not { } answer
         )
             return true;
-        if ((stage.Rules.IsCheckUp || !answer.IsRight) && round.HasJustNamed(answer))
+        var isRight = round.Expects(answer);
+        if ((stage.Rules.IsCheckUp || !isRight) && round.HasJustNamed(answer))
         {
             PointedAt.Answer();
             return false;
@@ -169,9 +177,9 @@ public sealed class CountedAnswers(Stage stage) : Component
         if (things == 0 && (stage.Rules.IsCheckUp || round.Lesson.IsInOrder))
             return true;
         // A stroke over all the things of a group counts them, too.
-        if (things > 1 && !answer.IsRight && !Pointer.IsTap)
+        if (things > 1 && !isRight && !Pointer.IsTap)
             return false;
-        Touch(tapped.Owner, things, answer.IsRight, tapped.Tap);
+        Touch(tapped.Owner, things, isRight, tapped.Tap);
         return false;
     }
 

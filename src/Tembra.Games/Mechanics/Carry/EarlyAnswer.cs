@@ -81,7 +81,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         && (
             stage.Rules.IsCheckUp ? isAsked
             : round.Lesson.IsInOrder ? IsNext(answer)
-            : answer.IsRight
+            : round.Expects(answer)
         )
         && !round.HasJustNamed(answer)
         && thing.Get<InteractionManager>() is not null;

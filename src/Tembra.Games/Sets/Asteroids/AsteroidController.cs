@@ -37,9 +37,10 @@ public abstract class AsteroidController : ChallengeController
     public bool IsAsked { get; private set; }
 
     /// <summary>
-    /// While a child makes up her mind and while a mistake is explained. The right one would be gone by then.
+    /// While a child makes up her mind, a mistake is explained or she is asked again. The right one would be gone by then.
     /// </summary>
-    public bool Waits => isExplaining || Choosing.IsUndecided;
+    public bool Waits =>
+        isExplaining || Choosing.IsUndecided || (IsWaiting && !timeLineControllerInstance.isTimelinePaused);
 
     private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
 
