@@ -57,6 +57,8 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
             new BoxCollider { Size = new(2, 10), TakesPointer = false }
         );
 
+        // Where the flowers grow, a letter may be let go as well.
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -3), 900, 280));
         foreach (var round in stage.Rounds)
         {
             Offer(round, round.Number == OwnRow ? otherLetters : letters);

@@ -39,7 +39,7 @@ public sealed class InteractionManager_Game_583 : GameOption<ChallangeController
     /// </summary>
     private SceneObject? PutInto(SceneObject? zone)
     {
-        if (zone is null || zone.Picture().Bounds.Contains(Owner.Position))
+        if (zone is null || !Targets.Contains(zone) || zone.Picture().Bounds.Contains(Owner.Position))
             return zone;
         var own = Option!.targetObjData.First(target => target.isCorrectTarget).targetObject;
         return Touches(own) ? own : null;

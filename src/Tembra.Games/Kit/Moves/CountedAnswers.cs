@@ -92,6 +92,9 @@ public sealed class CountedAnswers(Stage stage) : Component
             ? number
             : 0;
 
+    /// <summary>Whoever goes from one to the next of them has found them all.</summary>
+    private bool FindsSeveral => stage.Rounds[stage.Course.ChallengeId - 1].Options.Count(option => option.IsRight) > 1;
+
     /// <summary>As many touches as the number that is asked for have found it, and chosen nothing yet.</summary>
     private bool HasCountedOut => Math.Max(row, claps) is > 1 and var all && all == Wanted;
 
@@ -111,8 +114,11 @@ public sealed class CountedAnswers(Stage stage) : Component
     public void Touch(SceneObject thing, int things, bool isRight, Action choose)
     {
         // A check-up may not tell by its haste what is right.
-        if (touched is null && isRight && !stage.Rules.IsCheckUp)
+        if (isRight && !stage.Rules.IsCheckUp && (touched is null || (things == 0 && FindsSeveral)))
+        {
+            touched = null;
             choose();
+        }
         else
         {
             PointedAt.Answer();

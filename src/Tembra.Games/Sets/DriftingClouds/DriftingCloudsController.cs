@@ -30,9 +30,12 @@ public abstract class DriftingCloudsController : ChallengeController
     public float Speed { get; set; }
 
     /// <summary>
-    /// They wait while a child makes up her mind and while a mistake is explained, or the right letter would be gone by then.
+    /// They wait while a child makes up her mind, a mistake is explained or she is asked again. The right letter would be gone
+    /// by then.
     /// </summary>
-    public float Pace => Speed <= Drifting && (isExplaining || Choosing.IsUndecided) ? 0 : Speed;
+    public float Pace => Speed <= Drifting && (isExplaining || Choosing.IsUndecided || IsAskingAgain) ? 0 : Speed;
+
+    private bool IsAskingAgain => IsWaiting && !timeLineControllerInstance.isTimelinePaused;
 
     private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
 
