@@ -16,7 +16,7 @@ public sealed class StagedRound
     /// In seconds since the host began its name. A small child touches a thing a little after she hears of it, and by then
     /// he may have named the next.
     /// </summary>
-    private const double Echo = 1.8;
+    private const double Echo = 1.6;
 
     private readonly Stage stage;
     private readonly List<Action> preparations = [];

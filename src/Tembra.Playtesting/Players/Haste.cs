@@ -134,8 +134,7 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
             // A scene renews its turns where a thing is replaced by a copy.
             turn = tester.TurnsOfRound[place];
             hands.Perform(turn.Wrong!);
-            while (World.Find<CountedAnswers>() is { IsUndecided: true })
-                Host.Step();
+            tester.LetRest();
             if (turn.HandIn is { } handIn && Await(() => !IsStillAsked() || tester.IsOpen(turn)) && IsStillAsked())
                 hands.Perform(handIn);
             WatchAWhile();

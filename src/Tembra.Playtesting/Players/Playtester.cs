@@ -216,6 +216,7 @@ public sealed class Playtester : IDisposable
                 (mistakes, end) = (mistakes + 1, Clock.RealTime + LongestSilence);
                 Host.Run(LookTime);
                 hands.Perform(wrong);
+                LetRest();
                 turnsTaken += fillsRow ? 1 : 0;
                 if (turn.HandIn is { } handIn)
                 {
@@ -500,6 +501,12 @@ public sealed class Playtester : IDisposable
         if (hands.Perform(move) is { } trouble)
             throw Failure(trouble);
         Host.Run(ReactionTime);
+        LetRest();
+    }
+
+    /// <summary>A finger that may still go along the answers has chosen only where it rests.</summary>
+    internal void LetRest()
+    {
         while (World.Find<CountedAnswers>() is { IsUndecided: true })
             Host.Step();
     }

@@ -46,7 +46,8 @@ public sealed class SpeechCheck
 
     private void Follow()
     {
-        if (Keyboard.AnyWentDown || Pointer.Touches.Count > 0)
+        // What a child has carried too early goes on by itself, as if it were carried by the keys.
+        if (Keyboard.AnyWentDown || Pointer.Touches.Count > 0 || Pointer.TakenByKey is not null)
             lastPress = Clock.RealTime;
         speeches.RemoveAll(speech => speech.Scene != SceneLoader.Active.Name || IsOver(speech));
         if (AudioMixer.Current.Latest(clip => clip is VoiceClip) is not var (latest, time))

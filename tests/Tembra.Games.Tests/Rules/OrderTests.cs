@@ -22,6 +22,7 @@ public sealed class OrderTests
         Assert.Equal((true, false), (stars[0].Active, stars[^1].Active));
 
         tester.Host.Run(4);
+        tester.AwaitTurn();
         tester.Tap(tester.Game.OptionObject(tester.OptionsThatAre(false)[0]));
         Assert.All(stars, star => Assert.True(star.Active));
     }

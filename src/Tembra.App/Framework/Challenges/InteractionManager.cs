@@ -143,15 +143,17 @@ public class InteractionManager : Component, IKeyboardTarget
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
         var zone = FindDropZone();
-        Drop(IsBeside(zone) ? RightPlaceTouched ?? (IsOnlyBrushed(zone) ? null : zone) : zone);
+        Drop(IsBeside(zone) ? RightPlaceUnderFinger ?? (IsOnlyBrushed(zone) ? null : zone) : zone);
     }
 
-    /// <summary>Where places lie side by side, a thing may touch two. The finger is not on that one.</summary>
     private bool IsBeside(SceneObject? zone) => zone?.Get<HitArea>()?.Contains(Pointer.Position) == false;
 
-    private SceneObject? RightPlaceTouched =>
+    /// <summary>Where places lie side by side, a thing may touch two. It belongs to the one that the finger is on.</summary>
+    private SceneObject? RightPlaceUnderFinger =>
         Option
-            ?.targetObjData.FirstOrDefault(target => target.isCorrectTarget && Touches(target.targetObject))
+            ?.targetObjData.FirstOrDefault(target =>
+                target.isCorrectTarget && target.targetObject?.Get<HitArea>()?.Contains(Pointer.Position) == true
+            )
             ?.targetObject;
 
     /// <summary>What touches the edge of a wrong place on its way has not been put there.</summary>

@@ -12,7 +12,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>The same for a child who has nothing to count.</summary>
     private const double ShortPause = 1.5;
 
-    /// <summary>Seconds from the first thing in a group to the next. By then she has seen that there are more.</summary>
+    /// <summary>Seconds from the first thing that is counted to the next. By then she has seen that there are more.</summary>
     private const double FirstPause = 2.2;
 
     /// <summary>Seconds in which a child who has counted one group goes on to the next.</summary>
@@ -38,9 +38,15 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>She has drawn her finger along the thing, as if she measured it.</summary>
     private bool isStroke;
 
+    /// <summary>Her finger has left the thing since it came down there. Who comes back has thought better of it.</summary>
+    private bool hasLeft;
+
     /// <summary>Touches of one and the same place, as she claps a word.</summary>
     private int claps;
     private Vector2 place;
+    private double touchedAt;
+
+    /// <summary>When her finger came to rest.</summary>
     private double since;
 
     /// <summary>Another group has just been counted to its end, so a single thing after it is only the last one.</summary>
@@ -64,17 +70,22 @@ public sealed class CountedAnswers(Stage stage) : Component
         touched switch
         {
             { Things: 0 } => isStroke ? FirstPause : ShortPause,
-            { Things: > 1 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
+            { Things: > 0 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
             _ => Pause,
         };
 
-    /// <summary>Who follows the host's words with a finger, or is about to lift it from the next answer, is not done.</summary>
-    private bool GoesOn =>
-        (Pointer.IsDown && IsOnAnswer)
-        || (
-            touched is { IsRight: false } or { Things: > 0 }
-            && AudioMixer.Current.Latest(clip => clip.Leads) is not null
-        );
+    /// <summary>He may be answered meanwhile.</summary>
+    private bool IsHostTelling =>
+        !stage.Course.AwaitsAnswer && AudioMixer.Current.Latest(clip => clip.Leads) is not null;
+
+    /// <summary>
+    /// Who is about to lift her finger from the next answer is not done. A check-up, which judges all alike, waits until the
+    /// host has finished.
+    /// </summary>
+    private bool GoesOn => (Pointer.IsDown && IsOnAnswer) || (stage.Rules.IsCheckUp && IsHostTelling);
+
+    /// <summary>Who touches a wrong one while the host goes on speaking has only followed his words.</summary>
+    private bool HasFollowedWords => touched is { IsRight: false } && !stage.Rules.IsCheckUp && IsHostTelling;
 
     private bool IsOnAnswer => stage.Course.Answers.Any(answer => Pointer.LastTarget?.IsWithin(answer) == true);
 
@@ -114,6 +125,11 @@ public sealed class CountedAnswers(Stage stage) : Component
     public void Touch(SceneObject thing, int things, bool isRight, Action choose)
     {
         // A check-up may not tell by its haste what is right.
+        row =
+            touched?.Thing == thing ? row
+            : Clock.Time - touchedAt <= FirstPause ? row + 1
+            : 1;
+        touchedAt = Clock.Time;
         if (isRight && !stage.Rules.IsCheckUp && (touched is null || (things == 0 && FindsSeveral)))
         {
             touched = null;
@@ -122,7 +138,6 @@ public sealed class CountedAnswers(Stage stage) : Component
         else
         {
             PointedAt.Answer();
-            row = touched is null ? 1 : row + (touched.Thing == thing ? 0 : 1);
             if (touched?.Thing != thing)
                 (counted, claps, countsOn) = (1, 1, things > 0 && IsCountingOn);
             else if (Vector2.Distance(Pointer.Position, place) > SamePlace)
@@ -140,13 +155,16 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     protected override void OnUpdate()
     {
+        if (Pointer.WentDown)
+            hasLeft = false;
+        hasLeft |= Pointer.IsDown && Pointer.LastTarget?.Get<HitArea>()?.Contains(Pointer.Position) == false;
         if (HasGoneOn || !StaticGameValues.CanClickGameOptions)
             touched = null;
         if (GoesOn)
-            since = Math.Max(since, Clock.Time - ShortPause / 2);
+            since = Clock.Time;
         if (touched is not { } answer || Clock.Time - since <= Patience)
             return;
-        if (answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut && !HasLookedAround))
+        if (answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut && !HasLookedAround && !HasFollowedWords))
             Decide(answer);
         else
             (touched, countedAt) = (null, counted > 1 ? Clock.Time : null);
@@ -154,7 +172,7 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     private void Decide(Answer answer)
     {
-        touched = null;
+        (touched, row) = (null, 0);
         answer.Choose();
     }
 
@@ -183,7 +201,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         if (things == 0 && (stage.Rules.IsCheckUp || round.Lesson.IsInOrder))
             return true;
         // A stroke over all the things of a group counts them, too.
-        if (things > 1 && !isRight && !Pointer.IsTap)
+        if (!isRight && (hasLeft || (things > 1 && !Pointer.IsTap)))
             return false;
         Touch(tapped.Owner, things, isRight, tapped.Tap);
         return false;
