@@ -58,6 +58,8 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>When a group was counted, if nothing else was touched since.</summary>
     private double? countedAt;
 
+    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+
     private bool HasBegunEarly =>
         early is { } touch
         && Clock.Time - touch.Time <= Pause
@@ -74,9 +76,11 @@ public sealed class CountedAnswers(Stage stage) : Component
             _ => Pause,
         };
 
-    /// <summary>He may be answered meanwhile.</summary>
+    /// <summary>He may be answered meanwhile. Where answers pass by, that is always so.</summary>
     private bool IsHostTelling =>
-        !stage.Course.AwaitsAnswer && AudioMixer.Current.Latest(clip => clip.Leads) is not null;
+        !stage.Course.AwaitsAnswer
+        && Round?.Turns.Exists(turn => turn.When?.Invoke() == true) == false
+        && AudioMixer.Current.Latest(clip => clip.Leads) is not null;
 
     /// <summary>
     /// Who is about to lift her finger from the next answer is not done. A check-up, which judges all alike, waits until the
@@ -97,14 +101,10 @@ public sealed class CountedAnswers(Stage stage) : Component
         Pointer.WentDown && touched is { IsRight: false } && !stage.Rules.IsCheckUp && !IsOnAnswer;
 
     /// <summary>How many she finds by counting touches; 0 if that is not what is asked for.</summary>
-    private int Wanted =>
-        stage.Rounds[stage.Course.ChallengeId - 1].Lesson
-            is { IsCountedInOrder: true, Right: [{ Value: int number }, ..] }
-            ? number
-            : 0;
+    private int Wanted => Round?.Lesson is { IsCountedInOrder: true, Right: [{ Value: int number }, ..] } ? number : 0;
 
     /// <summary>Whoever goes from one to the next of them has found them all.</summary>
-    private bool FindsSeveral => stage.Rounds[stage.Course.ChallengeId - 1].Options.Count(option => option.IsRight) > 1;
+    private bool FindsSeveral => Round?.Options.Count(option => option.IsRight) > 1;
 
     /// <summary>As many touches as the number that is asked for have found it, and chosen nothing yet.</summary>
     private bool HasCountedOut => Math.Max(row, claps) is > 1 and var all && all == Wanted;
@@ -184,7 +184,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         if (
             !tapped.AwaitsTap
             || Pointer.TakenByKey is not null
-            || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round
+            || Round is not { } round
             || round.Turns.Exists(turn =>
                 turn is not { HandIn: null, IsToggle: false } || IsCarried(tapped.Owner, turn)
             )

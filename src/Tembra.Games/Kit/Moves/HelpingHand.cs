@@ -278,8 +278,9 @@ internal sealed class HelpingHand : Component
 
     private void Help(Move move)
     {
-        // Whoever taps what still lies there has forgotten it, or never knew.
-        knowsHowToCarry &= isMoved || isInPlace;
+        // Whoever taps what still lies there has forgotten it. More touches than one may have been a count.
+        var hasForgotten = !isMoved && !isInPlace;
+        knowsHowToCarry &= !hasForgotten || misses > 1;
         misses = 0;
         var needsToldHow = !IsCarried(move) || (isLifted && !knowsHowToCarry);
         // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.
@@ -289,6 +290,7 @@ internal sealed class HelpingHand : Component
             Timeline.PauseAndJumpToTime(how.Start);
         else
             stage.Course.AskAgain();
+        knowsHowToCarry &= !hasForgotten;
     }
 
     /// <summary>
