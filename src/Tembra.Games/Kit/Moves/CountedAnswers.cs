@@ -94,7 +94,10 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool IsOnAnswer => stage.Course.Answers.Any(answer => Pointer.LastTarget?.IsWithin(answer) == true);
 
     /// <summary>Whoever has looked at several answers has yet to choose one.</summary>
-    private bool HasLookedAround => touched is { Things: 0 } && row >= Several;
+    private bool HasLookedAround =>
+        row >= Several
+        && !stage.Rules.IsCheckUp
+        && (touched is { Things: 0 } || (Round?.Lesson.IsCountedInOrder == true && Wanted == 0));
 
     /// <summary>Who goes on to count what the story shows has only begun on an answer.</summary>
     private bool HasGoneOn =>
@@ -130,7 +133,7 @@ public sealed class CountedAnswers(Stage stage) : Component
             : Clock.Time - touchedAt <= FirstPause ? row + 1
             : 1;
         touchedAt = Clock.Time;
-        if (isRight && !stage.Rules.IsCheckUp && (touched is null || (things == 0 && FindsSeveral)))
+        if (isRight && !stage.Rules.IsCheckUp && (touched is null || (things < 2 && FindsSeveral)))
         {
             touched = null;
             choose();
