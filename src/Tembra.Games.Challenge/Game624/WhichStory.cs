@@ -6,9 +6,9 @@ internal static class WhichStory
     /// <summary>In the order in which they lie and are named.</summary>
     public static readonly Choice[] Answers =
     [
-        Answer(0, Cards.Picture(Actor.Rabbit.Portrait, Hue.Red)),
-        Answer(1, Cards.Picture(Actor.Bear.Portrait, Hue.Purple)),
-        Answer(2, Cards.Picture(Groups.Line(Actor.Rabbit.Portrait, Actor.Bear.Portrait), Hue.Blue)),
+        Answer(Cards.Picture(Actor.Rabbit.Portrait, Hue.Red)),
+        Answer(Cards.Picture(Actor.Bear.Portrait, Hue.Purple)),
+        Answer(Cards.Picture(Groups.Line(Actor.Rabbit.Portrait, Actor.Bear.Portrait), Hue.Blue)),
     ];
 
     /// <summary>What is said of each answer, once the question has been asked.</summary>
@@ -87,5 +87,5 @@ internal static class WhichStory
     private static Line ThinkAgain(Line question) =>
         new Line("Think again.", "Piensa.") + question + Line.Join(Offers) + Patter.TapIt;
 
-    private static Choice Answer(int place, Sprite picture) => new(place, picture, Line.Empty);
+    private static Choice Answer(Sprite picture) => new(picture, picture, Line.Empty);
 }

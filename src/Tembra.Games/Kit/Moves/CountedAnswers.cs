@@ -161,7 +161,8 @@ public sealed class CountedAnswers(Stage stage) : Component
         if (Pointer.WentDown)
             hasLeft = false;
         hasLeft |= Pointer.IsDown && Pointer.LastTarget?.Get<HitArea>()?.Contains(Pointer.Position) == false;
-        if (HasGoneOn || !StaticGameValues.CanClickGameOptions)
+        // Not every game opens its answers in the same way.
+        if (HasGoneOn || !(StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer))
             touched = null;
         if (GoesOn)
             since = Clock.Time;
