@@ -17,6 +17,9 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
     private const float TableTop = -2.9f;
     private const float OnTray = TableTop + 0.82f;
     private static readonly Vector2 BoxPlace = new(0, CounterTop + 1.05f);
+
+    /// <summary>The customer behind the box, and the counter before it, are as good as the box.</summary>
+    private static readonly Vector2 BoxReach = new(9.5f, 4.5f);
     private static readonly Thing[] Customers =
     [
         Pictures.Rabbit,
@@ -44,7 +47,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
         stage.Prop(stage.Furniture.Tray(780, 140), new Vector2(0, OnTray), order: -8);
         var button = SubmitButton.On(stage);
         var trays = stage.Each(round =>
-            stage.DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2)), size: 9.5f).Hidden()
+            stage.DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2)), size: 9.5f).Reaching(BoxReach).Hidden()
         );
         var game = stage.Controller(
             new Game_609_Challenge_Controller

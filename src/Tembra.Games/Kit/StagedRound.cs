@@ -23,6 +23,7 @@ public sealed class StagedRound
     private readonly List<Action> fillings = [];
     private readonly List<SceneObject> shared = [];
     private readonly List<SceneObject> reused = [];
+    private readonly List<Section> sections = [];
     private readonly List<Section> otherPrompts = [];
     private Section? special;
     private readonly Dictionary<StagedOption, double> named = [];
@@ -149,6 +150,8 @@ public sealed class StagedRound
 
     internal Progress Progress { get; }
 
+    internal IEnumerable<Section> Sections => sections;
+
     /// <summary>The green button of this round, if there is one to press.</summary>
     internal HandInButton? GreenButton => HandInButton.Among(Turns, stage.GreenPictures);
 
@@ -160,6 +163,7 @@ public sealed class StagedRound
     {
         var section = stage.Script.Section($"round {Number} {name}");
         section.DefaultEnd = end is null ? null : () => end(stage.Game);
+        sections.Add(section);
         return section;
     }
 

@@ -34,6 +34,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             WriteRound(round);
         foreach (var round in stage.Rounds.Take(demonstrated))
             WriteDemonstration(round);
+        EarlyWork.Allow(stage, demonstrated);
         if (demonstrated == 0 && stage.Rules.isFirstOppTutorial && stage.Rounds[0].Turns is [var first, ..])
             stage.Rules.tutorialHandObject ??= DemoHand.Repeating(first.Right);
         WriteEnding();

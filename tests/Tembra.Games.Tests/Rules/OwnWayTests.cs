@@ -6,6 +6,7 @@ using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Sets.Constellations;
+using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
 using Tembra.Playtesting.Players;
 
@@ -211,6 +212,7 @@ public sealed class OwnWayTests
     [InlineData("Game_962")]
     // The first of an order.
     [InlineData("GP_Game_035")]
+    [InlineData("EE_Game_033")]
     public void An_answer_given_while_the_host_still_asks_counts_as_soon_as_he_has_finished(string scene)
     {
         using var tester = new Playtester(scene);
@@ -442,6 +444,65 @@ public sealed class OwnWayTests
         Assert.False(tester.Course.IsChallengeOver);
         tester.Tap(strawberry);
         tester.Host.RunUntil(() => tester.Course.IsChallengeOver);
+    }
+
+    [Fact]
+    public void What_is_handed_in_may_be_begun_while_the_host_asks_and_put_right_while_he_explains()
+    {
+        using var tester = new Playtester("Game_609");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
+        WaitForHost();
+        tester.Perform(moves[0]);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+        tester.Perform(moves[^1]);
+        Assert.Equal(before + "0", tester.Results);
+
+        WaitForHost();
+        // A second press on the same is none.
+        tester.Perform(moves[^1]);
+        foreach (var move in moves[1..])
+            tester.Perform(move);
+        Assert.Equal(before + "01", tester.Results);
+
+        void WaitForHost()
+        {
+            tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+            tester.Host.Run(1);
+        }
+    }
+
+    /// <summary>She begins with the thumb, as many do.</summary>
+    [Fact]
+    public void Fingers_may_be_raised_in_any_order_and_counted()
+    {
+        using var tester = Playing.At("Game_345", round: 3, out FingerController game);
+        var (before, hand) = (tester.Results, game.hand);
+        foreach (var finger in (int[])[4, 0, 1])
+            tester.Tap(hand.closeFingers[finger]);
+        tester.Host.Run(1);
+        foreach (var finger in (int[])[4, 0, 1])
+            tester.Tap(hand.openFingers[finger]);
+        tester.Host.Run(3);
+
+        tester.Tap(game.OptionObject(0));
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 2);
+    }
+
+    [Fact]
+    public void Two_answers_that_are_found_quickly_after_a_wrong_one_both_count()
+    {
+        using var tester = new Playtester("Game_171");
+        tester.PlayToTurn(3);
+        var (before, right) = (tester.Results, tester.Options(right: true));
+        foreach (var option in (SceneObject[])[tester.Options(right: false)[0], .. right])
+        {
+            tester.Touch(option);
+            tester.Host.Run(0.6);
+        }
+        tester.Host.RunUntil(() => tester.Course.IsChallengeOver, within: 9);
+        Assert.Equal(before + "11", tester.Results);
     }
 
     /// <param name="x">Below the wrong tub, and on it.</param>

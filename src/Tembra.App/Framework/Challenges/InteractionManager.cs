@@ -215,7 +215,13 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected sealed override void OnDrag()
     {
-        if (earlyGrip is { } grip && StaticGameValues.CanClickGameOptions && IsDraggable && !Pointer.IsTap)
+        if (
+            earlyGrip is { } grip
+            && StaticGameValues.CanClickGameOptions
+            && IsDraggable
+            && !Pointer.IsTap
+            && IsNearHand
+        )
             TakeUp(grip);
         Drag();
     }
@@ -225,6 +231,9 @@ public class InteractionManager : Component, IKeyboardTarget
         earlyGrip = null;
         Release();
     }
+
+    /// <summary>Whether it can come into a hand that has gone ahead of it.</summary>
+    protected virtual bool IsNearHand => true;
 
     /// <summary>It comes into the hand that has waited for it.</summary>
     private void TakeUp(Vector2 grip)

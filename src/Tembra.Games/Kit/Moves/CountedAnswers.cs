@@ -15,6 +15,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Seconds from the first thing that is counted to the next. By then she has seen that there are more.</summary>
     private const double FirstPause = 2.2;
 
+    /// <summary>The same for a child who has made a mistake, and now thinks about each.</summary>
+    private const double CarefulPause = 3.5;
+
     /// <summary>Seconds in which a child who has counted one group goes on to the next.</summary>
     private const double Breath = 4;
 
@@ -30,6 +33,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     private const int Several = 3;
 
     private Answer? touched;
+
+    /// <summary>The round in which a wrong answer was given, and explained.</summary>
+    private StagedRound? corrected;
     private int counted;
 
     /// <summary>Things that were touched one after the other.</summary>
@@ -71,6 +77,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private double Patience =>
         touched switch
         {
+            { Things: 1 } when Round == corrected => CarefulPause,
             { Things: 0 } => isStroke ? FirstPause : ShortPause,
             { Things: > 0 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
             _ => Pause,
@@ -133,9 +140,15 @@ public sealed class CountedAnswers(Stage stage) : Component
             : Clock.Time - touchedAt <= FirstPause ? row + 1
             : 1;
         touchedAt = Clock.Time;
+        // Whoever goes on to the next has found the one before it.
+        var found =
+            FindsSeveral && !stage.Rules.IsCheckUp && touched is { IsRight: true } one && one.Thing != thing
+                ? one
+                : null;
         if (isRight && !stage.Rules.IsCheckUp && (touched is null || (things < 2 && FindsSeveral)))
         {
             touched = null;
+            found?.Choose();
             choose();
         }
         else
@@ -153,6 +166,7 @@ public sealed class CountedAnswers(Stage stage) : Component
             }
             (touched, isStroke) = (new(thing, things, isRight, choose), !Pointer.IsTap);
             (place, since) = (Pointer.Position, Clock.Time);
+            found?.Choose();
         }
     }
 
@@ -162,9 +176,11 @@ public sealed class CountedAnswers(Stage stage) : Component
             hasLeft = false;
         hasLeft |= Pointer.IsDown && Pointer.LastTarget?.Get<HitArea>()?.Contains(Pointer.Position) == false;
         // Not every game opens its answers in the same way.
-        if (HasGoneOn || !(StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer))
+        var isOpen = StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer;
+        var hasMoreToFind = FindsSeveral && !stage.Course.IsChallengeOver;
+        if (HasGoneOn || !(isOpen || hasMoreToFind))
             touched = null;
-        if (GoesOn)
+        if (GoesOn || !isOpen)
             since = Clock.Time;
         if (touched is not { } answer || Clock.Time - since <= Patience)
             return;
@@ -177,6 +193,8 @@ public sealed class CountedAnswers(Stage stage) : Component
     private void Decide(Answer answer)
     {
         (touched, row) = (null, 0);
+        if (!answer.IsRight)
+            corrected = Round;
         answer.Choose();
     }
 
@@ -202,7 +220,7 @@ public sealed class CountedAnswers(Stage stage) : Component
             return false;
         }
         var things = ThingsIn(answer, round);
-        if (things == 0 && (stage.Rules.IsCheckUp || round.Lesson.IsInOrder))
+        if (things == 0 && (round.Lesson.IsInOrder || (stage.Rules.IsCheckUp && FindsSeveral)))
             return true;
         // A stroke over all the things of a group counts them, too.
         if (!isRight && (hasLeft || (things > 1 && !Pointer.IsTap)))

@@ -11,7 +11,10 @@ internal sealed class HelpingHand : Component
     /// <summary>Once may be a slip.</summary>
     private const int Enough = 2;
 
-    /// <summary>Seconds after which a child who has tapped what is to be carried waits for something to happen.</summary>
+    /// <summary>
+    /// Seconds after which a child who has tapped what is to be carried, or pulled what is to be tapped, waits for
+    /// something to happen.
+    /// </summary>
     private const double LongestSlip = 5;
 
     /// <summary>In seconds. A thing that is touched may still tell its name as the child waits already.</summary>
@@ -101,8 +104,8 @@ internal sealed class HelpingHand : Component
     private bool IsCounting =>
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
-    private bool WaitsAfterTap =>
-        misses > 0 && meant is { Way: not null } && !isMoved && !isInPlace && Clock.Time - touchedAt > LongestSlip;
+    private bool WaitsInVain =>
+        misses > 0 && IsCarried(meant!) != isMoved && !isInPlace && Clock.Time - touchedAt > LongestSlip;
 
     /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
@@ -125,7 +128,7 @@ internal sealed class HelpingHand : Component
             servedAt = Clock.Time;
         else if (!Pointer.IsDown && stage.Course.HasLongBeenSilent)
             if (
-                (misses >= Enough || WaitsAfterTap)
+                (misses >= Enough || WaitsInVain)
                 && touchedAt > Timeline.PausedSince - LongestName
                 && !IsTaken
                 && !IsCounting

@@ -9,6 +9,9 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// <summary>In seconds. Who has not heard the end of a question touches things for fun before it.</summary>
     private const double LastWords = 6;
 
+    /// <summary>The same in a check-up, in which a wrong one counts as well.</summary>
+    private const double LastWordsOfCheckUp = 3;
+
     private readonly List<(InteractionManager Answer, double Time)> early = [];
     private StagedRound? round;
 
@@ -68,18 +71,19 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             early.Clear();
     }
 
-    private static bool IsOld((InteractionManager, double Time) tap) => Clock.Time - tap.Time > LastWords;
+    private bool IsOld((InteractionManager, double Time) tap) =>
+        Clock.Time - tap.Time > (stage.Rules.IsCheckUp ? LastWordsOfCheckUp : LastWords);
 
     /// <summary>
-    /// What has been made is judged only once it is handed in, and who plays a tune along with the host has not answered. In a
-    /// check-up, which does not know of right and wrong, this is for whoever picks the second of two at once.
+    /// What has been made is judged only once it is handed in, and who plays a tune along with the host has not answered. A
+    /// check-up does not know of right and wrong.
     /// </summary>
     private bool MayBeEarly(SceneObject thing) =>
         round is { IsChosenByTaps: true, Lesson: { IsInOrder: false } or { Right.Count: 1, Shown.Count: 0 } }
         && round.Options.Exists(option => !option.IsRight)
         && round.Options.Find(option => option.Object == thing) is { } answer
         && (
-            stage.Rules.IsCheckUp ? isAsked
+            stage.Rules.IsCheckUp ? isAsked || !round.Lesson.IsInOrder
             : round.Lesson.IsInOrder ? IsNext(answer)
             : round.Expects(answer)
         )

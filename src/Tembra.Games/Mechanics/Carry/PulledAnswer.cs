@@ -7,12 +7,17 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
+    /// <summary>Who lets go just beside a place has meant it.</summary>
+    private const float Beside = 0.5f;
+
     private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
 
     /// <summary>Also where that is still hidden, as whatever is missing there.</summary>
     private bool IsOnItsPlace =>
-        Round?.AlsoPulledTo.Exists(place => place.Get<SpriteRenderer>()?.Bounds.Contains(Pointer.Position) == true)
-        == true;
+        Round?.AlsoPulledTo.Exists(place =>
+            place.Get<SpriteRenderer>() is { } picture
+            && (picture.Bounds.Contains(Pointer.Position) || HasComeBeside(picture))
+        ) == true;
 
     private bool IsWithSomebody =>
         new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
@@ -22,7 +27,10 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>It has left what it stood on, and not come to another answer.</summary>
     private bool IsOnStory =>
         !stage.Course.Answers.Any(answer => Pointer.ObjectAt(Pointer.StagePosition)?.IsWithin(answer) == true)
-        && stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center));
+        && (
+            stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center))
+            || stage.Story().Any(HasComeBeside)
+        );
 
     /// <summary>On the wall's own board, as far as the story hangs there.</summary>
     private bool IsOnBoard =>
@@ -30,6 +38,11 @@ internal sealed class PulledAnswer(Stage stage) : Component
         && board.Contains(Pointer.Position)
         && !board.Contains(Get<HitArea>()!.Bounds.Center)
         && stage.Story().Any(picture => board.Contains(picture.Bounds.Center));
+
+    private bool HasComeBeside(SpriteRenderer place) =>
+        place.Bounds.Grown(Beside) is var near
+        && near.Contains(Pointer.Position)
+        && !near.Contains(Get<HitArea>()!.Bounds.Center);
 
     private SceneObject? Partner =>
         Partners.FirstOrDefault(other =>

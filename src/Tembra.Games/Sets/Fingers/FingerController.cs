@@ -16,12 +16,19 @@ public abstract class FingerController : ChallengeController
     public bool shouldTakeInput;
 
     /// <summary>The fingers that are open.</summary>
-    public int fingerCounter;
+    public int fingerCounter => hand.openFingers.Count(finger => finger.Active);
 
     /// <summary>The fingers that were open at the last answer.</summary>
     protected int OpenCount;
 
     private Settling raising;
+
+    /// <summary>The raised finger that was touched last, and perhaps only counted.</summary>
+    private int? counted;
+    private double? countedAt;
+
+    /// <summary>No other was touched just before it.</summary>
+    private bool isAlone;
 
     protected static readonly PlayRules FingerRules = PlayRules.Plain with
     {
@@ -39,32 +46,50 @@ public abstract class FingerController : ChallengeController
     /// <summary>Has so many fingers up at once, as for a greeting. A hand that is just closing stops.</summary>
     public void Raise(int count)
     {
-        fingerCounter = count;
         for (var finger = 0; finger < hand.openFingers.Count; finger++)
-            Show(finger);
+            Show(finger, isUp: finger < count);
     }
 
     public virtual void CanOpenFingers() => shouldTakeInput = true;
 
     public virtual void HandCloseSound() => audioManagerInstance.PlayAudioClip(hand.handClose);
 
-    /// <summary>Whichever finger is tapped, they open in order and close in reverse.</summary>
-    public void PlayFingerSoundEffects(bool open)
+    /// <summary>
+    /// The finger that is tapped goes up, or down again. Yet what is right stays up however often it is counted, and of
+    /// what is still too little, only a finger that is not counted along with others goes down.
+    /// </summary>
+    public void PlayFingerSoundEffects(SceneObject picture)
     {
-        var finger = open ? fingerCounter : fingerCounter - 1;
-        if (finger < 0 || finger >= hand.openFingers.Count || (!open && !raising.IsOver))
-            return;
-        fingerCounter += open ? 1 : -1;
         // A move like any other, which earns a new reminder.
         promptOnce = false;
-        Show(finger);
-        if (open)
+        if (hand.closeFingers.IndexOf(picture) is >= 0 and var folded)
         {
+            counted = null;
+            Show(folded, isUp: true);
             raising.Begin();
             FingerOpenSound();
         }
+        else if (fingerCounter > correct_answer[ChallengeId - 1])
+        {
+            if (raising.IsOver)
+                Fold(hand.openFingers.IndexOf(picture));
+        }
         else
-            FingerCloseSound();
+        {
+            PointedAt.Answer();
+            isAlone = !(Clock.Time - countedAt < CountedAnswers.Pause);
+            (counted, countedAt) = (hand.openFingers.IndexOf(picture), Clock.Time);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (counted is not { } finger || Clock.Time - countedAt < CountedAnswers.Pause)
+            return;
+        counted = null;
+        if (isAlone && shouldTakeInput && !HasRightCount)
+            Fold(finger);
     }
 
     protected override void OnFeedbackOver(int challenge) => HandInOption.ShowFound(OptionObject(ansId), false);
@@ -88,10 +113,10 @@ public abstract class FingerController : ChallengeController
     protected override async Task ShowAnswer()
     {
         await CloseHand();
-        while (fingerCounter < correct_answer[ChallengeId - 1])
+        for (var finger = 0; finger < correct_answer[ChallengeId - 1]; finger++)
         {
             await Delay(RaisingStep);
-            Show(fingerCounter++);
+            Show(finger, isUp: true);
             FingerOpenSound();
         }
     }
@@ -104,21 +129,21 @@ public abstract class FingerController : ChallengeController
 
     private async Task CloseHand()
     {
-        fingerCounter = 0;
         for (var finger = hand.openFingers.Count - 1; finger >= 0; finger--)
         {
-            Show(finger);
+            Show(finger, isUp: false);
             await Delay(ClosingStep);
         }
     }
 
-    private void FingerCloseSound() => audioManagerInstance.PlayAudioClip(hand.openCloseAudio[0]);
-
     private void FingerOpenSound() => audioManagerInstance.PlayAudioClip(hand.openCloseAudio[1]);
 
-    private void Show(int finger)
+    private void Fold(int finger)
     {
-        hand.openFingers[finger].Active = finger < fingerCounter;
-        hand.closeFingers[finger].Active = finger >= fingerCounter;
+        Show(finger, isUp: false);
+        audioManagerInstance.PlayAudioClip(hand.openCloseAudio[0]);
     }
+
+    private void Show(int finger, bool isUp) =>
+        (hand.openFingers[finger].Active, hand.closeFingers[finger].Active) = (isUp, !isUp);
 }

@@ -1,17 +1,15 @@
 namespace Tembra.Games.Sets.Fingers;
 
 /// <summary>
-/// The open or the closed picture of one finger. A tap on a closed one opens a finger, and on an open one closes one.
+/// The open or the closed picture of one finger. A tap on a closed one opens it, and on an open one may close it.
 /// </summary>
 public abstract class FingerHandler : Tappable
 {
-    public bool isOpenPicture;
-
     protected FingerHandler() => Sound = null;
 
     public override bool IsOpen => thismanager.shouldTakeInput;
 
     private static FingerController thismanager => World.Find<FingerController>()!;
 
-    protected override void Act() => thismanager.PlayFingerSoundEffects(open: !isOpenPicture);
+    protected override void Act() => thismanager.PlayFingerSoundEffects(Owner);
 }

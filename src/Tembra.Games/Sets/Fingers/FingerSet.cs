@@ -77,7 +77,10 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
             var wrong = round.Section("wrong answer", flow => flow.IncorrectAnswerFinished);
             wrong.Speech.Say(Patter.TryAgain + reminder(round));
             round.Right.Data.overrideQuestionTimeOnTimeline = wrong.Start;
-            Steps.Together([round.Question.After, round.Prompt.After, wrong.After]).Signal(game.CanOpenFingers);
+            // Where a mistake closes the hand, that comes only after it has been explained.
+            Steps
+                .Together([round.Question.Before, round.Prompt.Before, startsOver ? wrong.After : wrong.Before])
+                .Signal(game.CanOpenFingers);
             round.Turns.AddRange(
                 closeFingers
                     .Take(game.correct_answer[round.Index])
@@ -107,7 +110,7 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
         var finger = stage
             .Prop(Drawn.Sprite(name, s => s.Bold(shape, ink, 4)), root, parent: Hands, order: isOpen ? -1 : 1)
             .Touchable();
-        finger.Add(handler()).isOpenPicture = isOpen;
+        finger.Add(handler());
         return finger;
     }
 }

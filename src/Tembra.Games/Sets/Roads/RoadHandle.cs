@@ -15,6 +15,9 @@ public abstract class RoadHandle : GameOption<RoadController>, IDraggable
 
     protected override bool LiesAnywhere => true;
 
+    /// <summary>It cannot leap along the road. Who drives off too early meets it on her way back.</summary>
+    protected override bool IsNearHand => Owner.Get<HitArea>()?.Contains(Pointer.Position) == true;
+
     public override void Drag() => CarryTo(Pointer.Position - grabOffset);
 
     public void CarryTo(Vector2 position)
