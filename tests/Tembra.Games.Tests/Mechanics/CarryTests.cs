@@ -284,7 +284,7 @@ public sealed class CarryTests
         game.SkipAfter3WrongAns();
         tester.Host.RunUntil(() => game.ChallengeId == 3, within: 30);
         tester.PlayUntil(() => game.ChallengeId == 4 && StaticGameValues.CanClickGameOptions);
-        tester.Tap(game.OptionObject(game.objIdCosmosSeedPlace));
+        game.OptionObject(game.objIdCosmosSeedPlace).Require<InteractionManager>().Tap();
         tester.AwaitTurn();
         tester.Tap(game.OptionObject(game.objIdCosmosSeedPlace));
         Assert.EndsWith("0:2 1:2", tester.Answers);

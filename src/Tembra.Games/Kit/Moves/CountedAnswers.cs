@@ -9,10 +9,10 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
     public const double Pause = 1.7;
 
-    /// <summary>The same for a child who has nothing to count.</summary>
-    private const double ShortPause = 1.5;
-
-    /// <summary>Seconds from the first thing that is counted to the next. By then she has seen that there are more.</summary>
+    /// <summary>
+    /// Seconds from the first thing that is counted to the next. By then she has seen that there are more. Who goes along the
+    /// answers thinks about each.
+    /// </summary>
     private const double FirstPause = 2.2;
 
     /// <summary>The same for a child who has made a mistake, and now thinks about each.</summary>
@@ -78,7 +78,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         touched switch
         {
             { Things: 1 } when Round == corrected => CarefulPause,
-            { Things: 0 } => isStroke ? FirstPause : ShortPause,
+            { Things: 0 } => isStroke || row > 1 ? FirstPause : Pause,
             { Things: > 0 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
             _ => Pause,
         };
@@ -102,9 +102,7 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     /// <summary>Whoever has looked at several answers has yet to choose one.</summary>
     private bool HasLookedAround =>
-        row >= Several
-        && !stage.Rules.IsCheckUp
-        && (touched is { Things: 0 } || (Round?.Lesson.IsCountedInOrder == true && Wanted == 0));
+        row >= Several && !stage.Rules.IsCheckUp && touched is { Things: <= 1 } && Wanted == 0;
 
     /// <summary>Who goes on to count what the story shows has only begun on an answer.</summary>
     private bool HasGoneOn =>
@@ -128,8 +126,11 @@ public sealed class CountedAnswers(Stage stage) : Component
         foreach (
             var thing in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).Distinct()
         )
-            thing.Get<InteractionManager>()?.IsMeant = count.IsMeant;
+            if (thing.Get<InteractionManager>() is { } answer)
+                count.Watch(answer);
     }
+
+    public void Watch(InteractionManager answer) => answer.IsMeant = IsMeant;
 
     /// <summary>The child touches an answer in which there are so many things to count.</summary>
     public void Touch(SceneObject thing, int things, bool isRight, Action choose)
@@ -244,19 +245,18 @@ public sealed class CountedAnswers(Stage stage) : Component
                 && next == number + 1
             );
 
-    /// <summary>From there, a finger can count up to the right number.</summary>
-    private static bool LeadsUp(StagedOption answer, StagedRound round) =>
+    /// <summary>From there, a finger can count up or back to the right number.</summary>
+    private static bool LeadsOn(StagedOption answer, StagedRound round) =>
         answer.Choice.Value is int number
         && round.Right.Choice.Value is int wanted
-        && number <= wanted
         && Enumerable
-            .Range(number, wanted - number)
+            .Range(Math.Min(number, wanted), Math.Abs(wanted - number))
             .All(other => round.Options.Exists(option => other.Equals(option.Choice.Value)));
 
     /// <summary>How many there are to count in an answer; 0 if that is nothing to be counted.</summary>
     private int ThingsIn(StagedOption answer, StagedRound round) =>
         answer.Choice.Amount > 0 ? answer.Choice.Amount
-        : round.Lesson.IsCountedInOrder || IsNumberLine(round) || (!stage.Rules.IsCheckUp && LeadsUp(answer, round)) ? 1
+        : round.Lesson.IsCountedInOrder || IsNumberLine(round) || (!stage.Rules.IsCheckUp && LeadsOn(answer, round)) ? 1
         : 0;
 
     private sealed record Answer(SceneObject Thing, int Things, bool IsRight, Action Choose);

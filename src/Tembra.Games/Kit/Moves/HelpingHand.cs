@@ -105,7 +105,7 @@ internal sealed class HelpingHand : Component
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
     private bool WaitsInVain =>
-        misses > 0 && IsCarried(meant!) != isMoved && !isInPlace && Clock.Time - touchedAt > LongestSlip;
+        misses > 0 && !(IsCarried(meant!) && isMoved) && !isInPlace && Clock.Time - touchedAt > LongestSlip;
 
     /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>

@@ -1,8 +1,8 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// Nothing can be carried while the host speaks. Yet a child who pulls the right thing to its place by then has given it,
-/// and it goes there by itself as soon as he has finished. So does what she hands to the host or the child.
+/// Nothing can be carried while the host speaks. Yet a child who pulls the right things to their places by then has given
+/// them, and they go there by themselves as soon as he has finished. So does what she hands to the host or the child.
 /// </summary>
 internal sealed class EarlyCarry(Stage stage) : Component
 {
@@ -20,43 +20,66 @@ internal sealed class EarlyCarry(Stage stage) : Component
     /// <summary>The finger came down while nothing could be carried.</summary>
     private bool isEarly;
 
-    /// <summary>The place that is meant, and since when.</summary>
-    private (HitArea Place, double Time)? meant;
+    /// <summary>What is meant to go where, and since when.</summary>
+    private readonly List<(SceneObject Thing, HitArea Place, double Time)> meant = [];
 
-    /// <summary>Where the thing was a frame ago.</summary>
+    /// <summary>Where the first of them was a frame ago.</summary>
     private Vector2 last;
 
-    /// <summary>Where several things are to be carried, their order may matter.</summary>
-    private Move? Wanted => round is { Turns: [{ Right: { Onto: not null, Brush: null } move }] } ? move : null;
+    /// <summary>Where nothing but carrying is to be done, and in no order.</summary>
+    private IEnumerable<Move> Wanted =>
+        round is { Turns: var turns, Lesson.IsInOrder: var isInOrder }
+        && turns.TrueForAll(turn => turn.Right is { Onto: not null, Brush: null })
+        && (turns.Count == 1 || (!isInOrder && turns.TrueForAll(turn => turn.When is null)))
+            ? turns.Where(turn => turn.IsMade?.Invoke() != true).Select(turn => turn.Right)
+            : [];
 
     protected override void OnUpdate()
     {
         if (stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is var current && current != round)
-            (round, isAsked, isEarly, meant) = (current, false, false, null);
-        if (Wanted is not { Thing: var thing } move)
-            return;
+        {
+            (round, isAsked, isEarly) = (current, false, false);
+            meant.Clear();
+        }
         if (Pointer.WentDown)
-            (isEarly, meant) = (!StaticGameValues.CanClickGameOptions, null);
-        if (Pointer.WentUp && Pointer.LastTarget?.IsWithin(thing) == true && IsMeant(move))
-            meant = (move.Onto!.Require<HitArea>(), Clock.Time);
-        var isAtRest = last == thing.Position;
-        last = thing.Position;
-        if (!stage.Course.AwaitsAnswer)
+        {
+            isEarly = !StaticGameValues.CanClickGameOptions;
+            // Who goes on by herself sees what is still to be done.
+            if (!isEarly)
+                meant.Clear();
+        }
+        if (Pointer.WentUp && Wanted.FirstOrDefault(IsMeant) is { } move)
+        {
+            meant.RemoveAll(early => early.Thing == move.Thing);
+            meant.Add((move.Thing, move.Onto!.Require<HitArea>(), Clock.Time));
+        }
+        if (!isAsked && stage.Course.AwaitsAnswer)
+        {
+            isAsked = true;
+            meant.RemoveAll(early => Clock.Time - early.Time > LastWords);
+        }
+        if (meant is not [var next, ..])
             return;
-        if (!isAsked && Clock.Time - meant?.Time > LastWords)
-            meant = null;
-        isAsked = true;
-        if (meant is not { } goal || !isAtRest || Clock.Time - goal.Time < TurningTime)
-            return;
-        meant = null;
-        PulledStory.Fetch(thing, goal.Place);
+        var isAtRest = last == next.Thing.Position;
+        last = next.Thing.Position;
+        if (
+            stage.Course.AwaitsAnswer
+            && isAtRest
+            && Pointer.TakenByKey is null
+            && Clock.Time - next.Time >= TurningTime
+            && meant.Remove(next)
+        )
+            PulledStory.Fetch(next.Thing, next.Place);
     }
 
     private bool IsMeant(Move move) =>
-        StageCharacter.At(Pointer.Position) is not null
-        || (
-            isEarly
-            && !StaticGameValues.CanClickGameOptions
-            && move.Onto!.Get<HitArea>()?.Contains(Pointer.Position) == true
+        Pointer.LastTarget?.IsWithin(move.Thing) == true
+        && (
+            StageCharacter.At(Pointer.Position) is not null
+            || (
+                isEarly
+                && !StaticGameValues.CanClickGameOptions
+                && move.Onto!.Get<HitArea>()?.Contains(Pointer.Position) == true
+            )
         );
 }
