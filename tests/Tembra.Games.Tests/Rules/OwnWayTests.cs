@@ -635,6 +635,20 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void A_rock_that_is_refused_may_be_carried_on_while_the_host_explains()
+    {
+        using var tester = new Playtester("Game_210");
+        var turn = tester.PlayToTurn(1);
+        var (rock, eater) = (turn.Right.Thing, turn.Right.Way!()[^1]);
+        tester.Make(turn.Wrong!);
+        tester.Host.Run(0.5);
+        // Who only touches it has not carried it.
+        tester.Touch(rock);
+        tester.Pull(rock, eater);
+        Assert.Equal("01", tester.Results);
+    }
+
+    [Fact]
     public void She_who_has_only_mixed_up_the_boxes_of_a_sum_is_not_told_to_count_again()
     {
         using var tester = new Playtester("Game_601");
