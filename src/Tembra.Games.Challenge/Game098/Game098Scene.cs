@@ -40,12 +40,12 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
         foreach (var round in stage.Rounds)
             round.Right.Record.targetObjData[0].spriteObject!.Scale = new Vector2(SetSize);
 
-        stage.Decoration(Pictures.Castle, new Vector2(4.6f, -1.2f), size: 2.5f);
+        var castle = stage.Decoration(Pictures.Castle, new Vector2(4.6f, -1.2f), size: 2.5f);
         stage.KeepsWhatFollows();
         var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-5, -0.4f), size: 1.3f).Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(5, -0.4f), Sounds.Magic, hop: 0.4f);
-        stage.LightsTheWay(first: new Vector2(-4.1f, -1.7f), step: 1.75f);
+        stage.LightsTheWay(first: new Vector2(-4.1f, -1.7f), step: 1.75f, setting, fairy, castle);
         // Over each letter is what it begins.
         stage.Reunites(
             round => Holders.Bubble.With(round.Lesson.Shown[0]).Resting(Posture.Floats),

@@ -86,7 +86,12 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
 
         foreach (var round in stage.Rounds)
         {
-            round.Question.Speech.Clear().Signal(game.FadeInStars).Say(CountThem).Signal(game.ShowArrow).Say(StartHere);
+            round
+                .Question.Speech.Clear()
+                .Signal(game.FadeInStars)
+                .Signal(game.ShowArrow)
+                .Signal(game.AcceptOptionInput)
+                .Say(CountThem + StartHere);
             round.Question.End = game.IntroQuestionFinished;
             round.FailedPrompt.Speech.Clear().Say(TapTheStar);
             round.Special.Speech.Say(round.Lesson.Question);
@@ -107,7 +112,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
                 0,
                 game.starObject[round.Index]
                     .star.Reverse()
-                    .Select(star => new Turn(Move.Tap(star)) { When = () => StaticGameValues.CanClickGameOptions })
+                    .Select(star => new Turn(Move.Tap(star)) { When = () => ((IGameCourse)game).AwaitsAnswer })
             );
         }
         stage

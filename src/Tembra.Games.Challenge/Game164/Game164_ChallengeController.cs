@@ -199,6 +199,7 @@ public sealed class Game164_ChallengeController : ChallengeController
     private async Task ShowOptionChoices()
     {
         isFirstStarTouched = true;
+        ShowFrontAvatar();
         PauseTimeline();
         await WaitForSecondAsync(OptionsDelay);
         await Wait.Until(() => HasCounted || Clock.Time - StaticGameValues.LastTouchTime > CountingPause);

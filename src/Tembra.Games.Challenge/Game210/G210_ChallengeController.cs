@@ -35,6 +35,9 @@ public sealed class G210_ChallengeController : ChallengeController
     public required SceneObject[] rockShadowObjects;
     public required AudioClip monsterEatingSound;
 
+    /// <summary>The rock that lies before the wrong monster while the host explains, until it is carried on.</summary>
+    public SceneObject? refused;
+
     public delegate void DIncorrectMarked(int seqId);
 
     public static event DIncorrectMarked? OnIncorrectMarked;
@@ -126,7 +129,12 @@ public sealed class G210_ChallengeController : ChallengeController
         OnIncorrectMarked?.Invoke(answer.Index);
         await WaitForSecondAsync(WrongDropDelay);
         JumpToSpecificTime(WrongDropTime(answer));
-        await WaitForSecondAsync(RefusalTime);
+        refused = answer.Object;
+        var end = Clock.Time + RefusalTime;
+        await Wait.Until(() => refused != answer.Object || (Clock.Time >= end && !answer.Object.IsInHand));
+        if (refused != answer.Object)
+            return;
+        refused = null;
         SendHome(answer.Object, reopenInput: true);
     }
 

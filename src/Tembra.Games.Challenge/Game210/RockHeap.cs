@@ -1,12 +1,18 @@
 namespace Tembra.Games.Challenge.Game210;
 
-/// <summary>A heap in which a rock that has lost one of those that bear it rolls down into the gap.</summary>
+/// <summary>
+/// A heap in which a rock that has lost one of those that bear it rolls down into the gap. It waits until the child has let
+/// go for a while, or another rock would come under her finger as she reaches for the next.
+/// </summary>
 internal sealed class RockHeap(Vector2[] places, SceneObject[] rocks) : Component
 {
     /// <summary>The part of a rock that is seen while it lies on the floor.</summary>
     public const string Shadow = "Shadow";
 
     private const float RollingSpeed = 5;
+
+    /// <summary>Seconds since the last touch, as she looks for the next rock.</summary>
+    private const double Rest = 2;
 
     /// <summary>No two rocks that touch each other are farther apart.</summary>
     private const float Apart = 1.6f;
@@ -27,8 +33,12 @@ internal sealed class RockHeap(Vector2[] places, SceneObject[] rocks) : Componen
     /// <summary>By place.</summary>
     private readonly SceneObject?[] lying = [.. rocks];
 
+    private double touchedAt;
+
     protected override void OnUpdate()
     {
+        if (Pointer.IsDown || Pointer.TakenByKey is not null)
+            touchedAt = Clock.Time;
         for (var place = 0; place < lying.Length; place++)
             if (lying[place] is { Active: false })
                 lying[place] = null;
@@ -43,7 +53,7 @@ internal sealed class RockHeap(Vector2[] places, SceneObject[] rocks) : Componen
     private void Settle(SceneObject rock, int place)
     {
         foreach (var gap in bearers[place])
-            if (lying[gap] is null)
+            if (lying[gap] is null && Clock.Time - touchedAt > Rest)
             {
                 (lying[gap], lying[place]) = (rock, null);
                 rock.Part(Shadow).Active = bearers[gap] is [];

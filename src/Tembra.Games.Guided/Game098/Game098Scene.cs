@@ -53,7 +53,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
             {
                 In = round => round.Number > 1,
                 DropOn = [setting],
-                Input = () => new GP_Game_098_InteractionManager { Setting = setting, Takers = [fairy, castle] },
+                Input = () => new GP_Game_098_InteractionManager(),
             }
         );
         var tapped = stage.Rounds[0].Right;
@@ -63,7 +63,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         stage.Rounds[1].Question.Speech.Say(Patter.DragIt);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(3.3f, -0.2f), Sounds.Magic, hop: 0.4f);
-        stage.LightsTheWay(first: new Vector2(-3.63f, -1.45f), step: 1.54f);
+        stage.LightsTheWay(first: new Vector2(-3.63f, -1.45f), step: 1.54f, setting, fairy, castle);
         stage.Ending.Before.Fade(setting, 0);
         // Over each letter is what it begins.
         stage.Reunites(

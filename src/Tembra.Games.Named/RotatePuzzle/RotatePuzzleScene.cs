@@ -137,8 +137,9 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
     private static void WriteHelp(StagedRound round, Self_Management_L2_ChallengeController game)
     {
         round.PromptsInstead(PutItIn, () => game.IsTurnedRight);
+        round.Question.Before.Signal(() => game.ActivateDeactivateRotateButton(OpenButtons));
         var afterMistake = round.Section("offer of help", game => game.PromptFinished);
-        afterMistake.Speech.Signal(() => game.PlayHostSparkle(SparkleOnly)).Say(AskMe);
+        afterMistake.Speech.Signal(game.OfferHelp).Say(AskMe);
         round.Data.challangeData.challangeAutoCompleteTime = afterMistake.Start;
         round.FailedPrompt.Speech.Clear().Effect(Fx.Sparkle, Table).Say(TurnedIt);
         round.FailedPrompt.End = game.PromptFinished;

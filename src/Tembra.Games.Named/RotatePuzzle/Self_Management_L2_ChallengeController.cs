@@ -37,6 +37,9 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
     public AudioClip sparkleSound = Sounds.Sparkle;
     public AudioClip socketSound = Sounds.Snap;
 
+    /// <summary>The host is telling the child to tap him.</summary>
+    private bool isOfferingHelp;
+
     public SceneObject Piece => OptionObject(0);
 
     /// <summary>The piece as it lies in its socket; a hint shows it faintly.</summary>
@@ -71,6 +74,14 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
             audioManagerInstance.PlayAudioClip(sparkleSound);
     }
 
+    /// <summary>The child need not hear him out: she may ask for help, or try again, at his first word.</summary>
+    public void OfferHelp()
+    {
+        PlayHostSparkle(SparkleOnly);
+        AcceptOptionInput();
+        isOfferingHelp = true;
+    }
+
     public void ActivateDeactivateRotateButton(int instr)
     {
         if (instr is OpenButtons or CloseButtons)
@@ -96,8 +107,9 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
 
     public override void PlayHostPrompt()
     {
-        if (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap)
+        if (!isOfferingHelp && (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap))
             return;
+        isOfferingHelp = false;
         ActivateDeactivateRotateButton(CloseButtons);
         PlayHostSparkle(SparkleAndSound);
         if (IsTurnedRight)
@@ -118,6 +130,7 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
 
     protected override void OnPromptFinished()
     {
+        isOfferingHelp = false;
         ActivateDeactivateRotateButton(OpenButtons);
         base.OnPromptFinished();
     }
@@ -172,6 +185,7 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
 
     protected override void OnAnswer(Answer answer)
     {
+        isOfferingHelp = false;
         ActivateDeactivateRotateButton(CloseButtons);
         // A hint that played on to its end would hand the piece back while it is being judged.
         timeLineControllerInstance.Pause();
@@ -186,10 +200,17 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
             wrongAnsGivenCount++;
     }
 
-    protected override Task RefuseDrop(Answer answer) =>
-        wrongAnsGivenCount < WrongAnswerLimit
-            ? base.RefuseDrop(answer)
-            : GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
+    /// <summary>The piece may be turned while the host still tells that it does not fit.</summary>
+    protected override async Task RefuseDrop(Answer answer)
+    {
+        if (wrongAnsGivenCount >= WrongAnswerLimit)
+        {
+            await GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
+            return;
+        }
+        await base.RefuseDrop(answer);
+        ActivateDeactivateRotateButton(OpenButtons);
+    }
 
     protected override void PlaceOption(Answer answer) => Run(() => TransformCorrectAns(answer));
 

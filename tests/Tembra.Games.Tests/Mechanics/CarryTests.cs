@@ -54,7 +54,7 @@ public sealed class CarryTests
     }
 
     [Fact]
-    public void A_rock_rolls_into_the_gap_below_it()
+    public void A_rock_rolls_into_the_gap_below_it_once_the_child_does_not_reach_for_the_next()
     {
         const int onTheFloor = 5;
         using var tester = new Playtester("Game_210");
@@ -64,9 +64,13 @@ public sealed class CarryTests
 
         tester.Make(World.Find<AnswerKey>()!.Rounds[0][onTheFloor].Right);
         tester.Host.Run(1);
-
         Assert.False(rock.Active);
-        Assert.Contains(tester.Options(right: true), other => other.Active && other.Position == gap);
+        Assert.DoesNotContain(tester.Options(right: true), IsInGap);
+
+        tester.Host.Run(1.5);
+        Assert.Contains(tester.Options(right: true), IsInGap);
+
+        bool IsInGap(SceneObject other) => other.Active && other.Position == gap;
     }
 
     [Fact]

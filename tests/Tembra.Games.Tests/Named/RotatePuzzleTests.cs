@@ -67,6 +67,19 @@ public sealed class RotatePuzzleTests : IDisposable
     }
 
     [Fact]
+    public void Who_taps_the_host_while_he_offers_help_gets_it()
+    {
+        var isOffered = false;
+        _ = new Listener(tester.Host, (_, words) => isOffered |= words.StartsWith("Try another way"));
+        tester.Carry(Game.Piece, Placed.Position);
+        tester.Host.RunUntil(() => isOffered);
+
+        tester.Touch(World.Find<HostController>()!.Owner);
+
+        Assert.True(Game.IsTurnedRight);
+    }
+
+    [Fact]
     public void Whoever_gets_help_is_not_offered_it_again_at_once()
     {
         List<string> heard = [];

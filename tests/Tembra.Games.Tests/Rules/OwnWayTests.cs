@@ -623,13 +623,29 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
-    [Fact]
-    public void What_was_only_to_be_chosen_may_be_carried_to_its_place_at_once()
+    [Theory]
+    [InlineData("GP_Game_393")]
+    [InlineData("GP_Game_064")]
+    public void What_was_only_to_be_chosen_may_be_carried_to_its_place_at_once(string scene)
     {
-        using var tester = new Playtester("GP_Game_393");
-        var pizza = tester.PlayToTurn(2).Right.Thing;
-        tester.Pull(pizza, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        using var tester = new Playtester(scene);
+        var chosen = tester.PlayToTurn(2).Right.Thing;
+        tester.Pull(chosen, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
         tester.Host.RunUntil(() => tester.Results == "11", within: 2);
+    }
+
+    [Fact]
+    public void A_rock_that_is_refused_may_be_carried_on_while_the_host_explains()
+    {
+        using var tester = new Playtester("Game_210");
+        var turn = tester.PlayToTurn(1);
+        var (rock, eater) = (turn.Right.Thing, turn.Right.Way!()[^1]);
+        tester.Make(turn.Wrong!);
+        tester.Host.Run(0.5);
+        // Who only touches it has not carried it.
+        tester.Touch(rock);
+        tester.Pull(rock, eater);
+        Assert.Equal("01", tester.Results);
     }
 
     [Fact]

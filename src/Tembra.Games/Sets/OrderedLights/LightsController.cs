@@ -49,7 +49,7 @@ public abstract class LightsController : ChallengeController
     protected int[] Order => SequenceIdOfOptions[ChallengeId - 1].Id;
 
     /// <summary>The child may begin, or go on, over his words. Then only what is right counts.</summary>
-    protected bool IsHostSpeaking => !timeLineControllerInstance.isTimelinePaused;
+    public bool IsHostSpeaking => !timeLineControllerInstance.isTimelinePaused;
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
@@ -63,8 +63,14 @@ public abstract class LightsController : ChallengeController
 
     public void EndGameFunction()
     {
-        waitfortouch = true;
         timeLineControllerInstance.Pause();
+        StaticGameValues.StampTouch();
+    }
+
+    /// <summary>The child may make her wish as soon as the host speaks of it.</summary>
+    public void OpenStars()
+    {
+        waitfortouch = true;
         AcceptOptionInput();
         Array.ForEach(stars, star => star.Require<Collider>().Enabled = true);
         StaticGameValues.StampTouch();
