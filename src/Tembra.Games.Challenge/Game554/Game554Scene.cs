@@ -81,6 +81,19 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
             placed.Before.GoTo(told, when: () => game.LastPlaced == index);
         }
 
+        foreach (var (wagon, sign) in wagons.Zip(signs))
+        {
+            var telling = sign.Require<Override_Game_554_ObstacleManager>();
+            stage.Adds(telling, HowTo, when: () => game.HasPointedAtThing);
+            wagon
+                .OnTap(
+                    () => game.Narrate(telling.audioTineOnTineline),
+                    when: () => sign.Require<Collider>().Enabled && !game.challengeCompleted
+                )
+                .Sound = null;
+            (wagon.Require<Collider>().TakesPointer, wagon.Tag) = (true, Scenery.PointerOnly);
+        }
+
         var pointing = Steps.Together([round.Question.Before, round.Prompt.After]);
         foreach (var (place, sign) in signs.Index())
             pointing.Signal(() => game.BounceOption(sign), nameof(game.BounceOption)).Say(Takes(place));

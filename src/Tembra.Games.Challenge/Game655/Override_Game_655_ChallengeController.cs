@@ -34,6 +34,9 @@ public sealed class Override_Game_655_ChallengeController : PlacingController
     public required ParticleEmitter particleSystem;
     public required SceneObject[] Pots;
 
+    /// <summary>The places that have been given to a picture in this challenge.</summary>
+    private readonly HashSet<SceneObject> taken = [];
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
         {
@@ -55,13 +58,18 @@ public sealed class Override_Game_655_ChallengeController : PlacingController
         particleSystem.Play();
     }
 
-    public void CheckForDragDropObject(SceneObject currentObj)
+    /// <param name="pot">Where the child has put it. A picture that is tapped goes to its own place.</param>
+    public void CheckForDragDropObject(SceneObject currentObj, SceneObject? pot = null)
     {
+        var pairs = Current.game_654_ObjectDataContainers;
         if (
-            Array.Find(Current.game_654_ObjectDataContainers, pair => pair.CurrentObject == currentObj)
-            is not { TargetObject: var place }
+            Array.Find(pairs, pair => pair.CurrentObject == currentObj) is not { TargetObject: var own }
+            || !currentObj.Require<Collider>().Enabled
         )
             return;
+        // They are all alike, so whichever place is taken, another one will do.
+        var wanted = pot is null ? own : pairs[Array.IndexOf(Pots, pot)].TargetObject;
+        var place = pairs.Select(pair => pair.TargetObject).Prepend(own).Prepend(wanted).First(taken.Add);
         NoteMove();
         currentObj.Require<Collider>().Enabled = false;
         currentObj.Parent!.Picture().FadeTo(0, FadeTime);
@@ -100,6 +108,7 @@ public sealed class Override_Game_655_ChallengeController : PlacingController
 
     protected override void OnOptionsShown(int challenge)
     {
+        taken.Clear();
         foreach (var (picture, place, _) in Pairs)
         {
             (picture.LocalPosition, picture.Scale, picture.Require<Collider>().Enabled) = (

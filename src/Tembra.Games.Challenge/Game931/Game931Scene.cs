@@ -88,6 +88,9 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             );
 
             round.Question.Before.Show(bus).Show(person).Signal(game.FadeInFadedPath);
+            // The road is there to be seen, so a child may set off while Qaro still asks. He shows the first trip.
+            if (round.Number > 1)
+                round.Question.Before.Signal(game.AcceptOptionInput);
             Steps
                 .Together([round.Question.After, round.Prompt.After])
                 .Signal(() => game.WiggleObject(map.Landmark), nameof(game.WiggleObject))

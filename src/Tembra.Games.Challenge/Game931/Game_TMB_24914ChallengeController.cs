@@ -13,7 +13,6 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     private const float FaintRoad = 0.5f;
     private const double SkipPoofTime = 0.2;
     private const double SkipPause = 0.5;
-    private const double ArrivalTime = 0.4;
 
     public required IReadOnlyList<AllOppPathListNew> allPaths;
 
@@ -44,7 +43,7 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     public void FadeInFadedPath() => Fade(roadToFadeIn[ChallengeId - 1], FaintRoad, SlowFade);
 
     /// <summary>The bus drives up to whoever is waiting.</summary>
-    public void ClearAllPath() => StartRoutine(() => DriveAlone(ArrivalTime));
+    public void ClearAllPath() => Arrive();
 
     /// <summary>The first challenge, which no drop has answered, is counted here.</summary>
     public void CorrectAnswerReaction()

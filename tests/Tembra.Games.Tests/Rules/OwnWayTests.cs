@@ -473,6 +473,21 @@ public sealed class OwnWayTests
         }
     }
 
+    /// <summary>Her finger goes ahead of the bus, and lets go as it touches what waits at the end.</summary>
+    [Theory]
+    [InlineData("Game_931")]
+    [InlineData("GP_Game_900")]
+    public void A_bus_may_be_led_along_the_road_while_the_host_still_asks(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 3);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        var way = World.Find<AnswerKey>()!.Rounds[2][0].Right.Way!();
+        tester.Host.Drag([.. way.Skip(1).SkipLast(2).Select(point => Camera.WorldToStage(point))]);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 1);
+    }
+
     /// <summary>She begins with the thumb, as many do.</summary>
     [Fact]
     public void Fingers_may_be_raised_in_any_order_and_counted()

@@ -5,18 +5,21 @@ using static Tembra.Art.Things.Composed;
 
 namespace Tembra.Games.Lessons.Literacy;
 
-/// <summary>One picture book, seen from each side, and its cover with one part ringed.</summary>
+/// <summary>
+/// One picture book, seen from each side, and its cover with one part ringed. The covers show no edge that a child could
+/// take for the spine.
+/// </summary>
 public sealed class BookPictures(string title, Thing hero, Hue hue)
 {
     private const float Width = 190,
         Height = 200;
     private const string Author = "Ana Luna";
 
-    private static readonly SKRect TitleBox = Around(5, -62, 108, 38),
-        HeroBox = Around(5, 4, 80, 80),
-        AuthorBox = Around(5, 68, 62, 18);
+    private static readonly SKRect TitleBox = Around(0, -62, 108, 38),
+        HeroBox = Around(0, 4, 80, 80),
+        AuthorBox = Around(0, 68, 62, 18);
 
-    private static readonly Form Paper = Box(-54, -84, 118, 168, 8);
+    private static readonly Form Paper = Box(-59, -84, 118, 168, 8);
 
     private Ink Cloth => new(hue.Color);
     private Ink Sheet => Cloth.Light(0.8f);
@@ -33,8 +36,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
             {
                 var s = new Sketch(canvas);
                 s.Bold(Box(-72, -92, 144, 184, 8), Cloth, 4);
-                s.Flat(Box(58, -92, 14, 184, 6), Cloth.Dark(0.3f));
-                s.Line("M-52-56H38M-52-38H38M-52-20H12", Ink.White, 6);
+                s.Line("M-52-56H52M-52-38H52M-52-20H20", Ink.White, 6);
                 s.Flat(Box(-54, 38, 62, 38, 3), Ink.White);
                 s.Line(
                     "M-46 45V69M-41 45V69M-32 45V69M-29 45V69M-21 45V69M-14 45V69M-11 45V69M-8 45V69M0 45V69",
@@ -99,7 +101,6 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
     {
         var s = new Sketch(canvas);
         s.Bold(Box(-72, -92, 144, 184, 8), Cloth, 4);
-        s.Flat(Box(-72, -92, 14, 184, 6), Cloth.Dark(0.3f));
         s.Flat(Paper, Sheet);
         canvas.DrawFitted(Lettering.Of(title), TitleBox);
         canvas.DrawFitted(hero, HeroBox);

@@ -10,6 +10,7 @@ public abstract class RoadController : ChallengeController
     protected const double BusFade = 0.2;
     protected const double SlowFade = 0.35;
     private const double TripTime = 2.5;
+    private const double ArrivalTime = 0.4;
 
     // By challenge.
     public required IReadOnlyList<SpriteRenderer> InitialRoad;
@@ -65,7 +66,7 @@ public abstract class RoadController : ChallengeController
         if (distance - distanceTravelled < distanceDiffValue)
             MoveMarker(distance);
         if (distanceTravelled > furthest)
-            (skipTimeSaver, furthest) = (Clock.Time, distanceTravelled);
+            (skipTimeSaver, furthest) = (skipTimeSaver is null ? null : Clock.Time, distanceTravelled);
         var apart = Vector2.Abs(handle - objectOnPath.Position);
         return Math.Max(apart.X, apart.Y) <= incorrectDistanceAreaValue;
     }
@@ -73,6 +74,9 @@ public abstract class RoadController : ChallengeController
     public void IncorrectAreaBreached()
     {
         DistanceUpdateOfObject();
+        // Who has driven off before her turn began hears the question to its end.
+        if (skipTimeSaver is null)
+            return;
         audioManagerInstance.PlaySfxAudios(false);
         PlayFailedOptionPrompt();
     }
@@ -83,6 +87,9 @@ public abstract class RoadController : ChallengeController
             Road.ClosestDistance(Handle.previousHitMaskCollider) > distanceTravelled
                 ? Handle.previousHitMaskCollider
                 : objectOnPath.Position;
+
+    /// <summary>The child need not have driven the last bit.</summary>
+    protected void Arrive() => StartRoutine(() => DriveAlone(ArrivalTime));
 
     protected override void OnMistakeExplained(int challenge) => Handle.incorrectPortionPassed = false;
 

@@ -18,7 +18,18 @@ public abstract class RoadHandle : GameOption<RoadController>, IDraggable
     /// <summary>It cannot leap along the road. Who drives off too early meets it on her way back.</summary>
     protected override bool IsNearHand => Owner.Get<HitArea>()?.Contains(Pointer.Position) == true;
 
-    public override void Drag() => CarryTo(Pointer.Position - grabOffset);
+    /// <summary>
+    /// It catches up with a finger that has taken hold beside its middle, or else it would leave the road in a bend.
+    /// </summary>
+    public override void Drag()
+    {
+        if (IsBeingDragged && !incorrectPortionPassed && grabOffset.Length() is > 0 and var apart)
+        {
+            var step = Vector2.Distance(Pointer.Position - grabOffset, Owner.Position);
+            grabOffset *= Math.Max(0, 1 - step / apart);
+        }
+        CarryTo(Pointer.Position - grabOffset);
+    }
 
     public void CarryTo(Vector2 position)
     {
