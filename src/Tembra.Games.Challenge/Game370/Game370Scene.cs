@@ -117,8 +117,6 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
         foreach (var (round, all) in stage.Rounds.Zip(dice))
         {
             round.StillToDo = _ => Patter.WhatIsNext;
-            // Also if some dice were there before the question had been heard to its end.
-            round.PromptsInstead(Patter.PressGreen, () => game.maxTotalObject);
             var last = round.Lesson.Right.Count - 1;
             round.Turns.AddRange(
                 all.SkipLast(1)

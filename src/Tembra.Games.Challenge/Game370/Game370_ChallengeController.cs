@@ -49,7 +49,7 @@ public sealed class Game370_ChallengeController : HandInController
     public int totalObjectsPlaced => Objects.Count(item => item.isPlaced);
 
     /// <summary>The row is full.</summary>
-    public bool maxTotalObject => totalObjectsPlaced == Slots.tagetObj.Length;
+    private bool maxTotalObject => totalObjectsPlaced == Slots.tagetObj.Length;
     private objIdReq Required => OppWiseIDReq[ChallengeId - 1];
 
     public void GetObjectInitialPosition() =>

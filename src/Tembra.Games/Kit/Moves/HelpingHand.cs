@@ -206,9 +206,15 @@ internal sealed class HelpingHand : Component
         BeginTouch();
         if (stage.Course.AwaitsAnswer && Pointer.ObjectAt(Pointer.StagePosition)?.Get<StageCharacter>() is null)
             tried = (Round, answers);
-        if (!stage.Course.AwaitsAnswer || Round is not { } round || Pointer.ObjectAt(Pointer.StagePosition) is not null)
+        if (Round is not { } round || Pointer.ObjectAt(Pointer.StagePosition) is not null)
             return;
-        if (round.Turns.Find(ChoosesPlace) is { } turn && IsOnPlace(round))
+        if (!stage.Course.AwaitsAnswer)
+        {
+            // She may count as soon as she is told to.
+            if (stage.StoryAt(Pointer.Position).Any())
+                PointedAt.Answer();
+        }
+        else if (round.Turns.Find(ChoosesPlace) is { } turn && IsOnPlace(round))
             Point(turn.Right);
         else if (stage.StoryAt(Pointer.Position).Any())
             Count();

@@ -50,6 +50,7 @@ internal sealed class EarlyWork(Stage stage) : Component
         if (begun is null || stage.Course.IsChallengeOver || Clock.Time - begun < ClearingTime)
             return;
         begun = null;
+        stage.Rounds[stage.Course.ChallengeId - 1].Progress.Begin();
         stage.Game.AcceptOptionInput();
     }
 
