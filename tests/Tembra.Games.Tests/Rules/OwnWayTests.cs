@@ -226,9 +226,10 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
-    /// <param name="x">On the hand of the host.</param>
+    /// <param name="x">On the hand of the host, and on the child's nose.</param>
     [Theory]
     [InlineData("GP_Game_262", 3, -5.6f, -3)]
+    [InlineData("GP_Game_583", 5, 6.6f, -1.9f)]
     public void Who_points_at_somebody_while_the_host_reminds_her_has_answered_when_he_has_finished(
         string scene,
         int round,
