@@ -32,6 +32,8 @@ public sealed class Game118Scene()
             size: 1.7f
         );
         stage.SwimsInShoals(perRow: 4);
+        // Who brings the number to the fish, or beside them, has answered, too.
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 2.2f), 720, 300));
 
         // A dolphin would be counted with the fish.
         var octopus = stage.Prop(Pictures.Octopus, new Vector2(5.4f, 2.3f), size: 2).Animated(Motions.Bob);

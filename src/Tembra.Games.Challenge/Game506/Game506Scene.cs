@@ -12,6 +12,13 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
     protected override Line Story =>
         new("Look what I found by the waterfall!", "¡Mira lo que encontré junto a la cascada!");
 
+    /// <summary>Host and child are alive, too, so the question says which ones it is about.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Question = new("Which of these two is alive?", "¿Cuál de estos dos tiene vida?"),
+        };
+
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(
@@ -32,7 +39,7 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
             }
         );
         foreach (var round in stage.Rounds)
-            round.Group.Add(ShownAnswer.Of(stage, round, () => Tree.Contains(Pointer.Position)));
+            AllowTree(stage, round);
         stage.PointOutOptions(game.WiggleOption);
         stage.Reunites(
             round =>
@@ -45,5 +52,27 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
             isToScale: true
         );
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
+    }
+
+    /// <summary>Who points at the tree is told that she is right, and then which of the two is alive.</summary>
+    private static void AllowTree(Stage stage, StagedRound round)
+    {
+        var naming = round.Section(
+            "the tree is alive",
+            game =>
+                () =>
+                {
+                    game.PromptFinished();
+                    round.Right.Object.Require<InteractionManager>().Tap();
+                }
+        );
+        naming.Speech.Say(new Line("A tree is alive.", "Un árbol tiene vida."));
+        round.Group.Add(
+            new ShownAnswer(
+                stage,
+                () => Tree.Contains(Pointer.Position),
+                () => stage.Game.JumpToSpecificTime(naming.Start)
+            )
+        );
     }
 }

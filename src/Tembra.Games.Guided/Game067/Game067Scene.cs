@@ -8,6 +8,10 @@ public sealed class Game067Scene() : GuidedScene(67, Setting.Pond, new ColorName
     protected override Line Story =>
         new("The butterfly loves bright colors!", "¡A la mariposa le encantan los colores!");
 
+    /// <summary>The lily pads are green and nearly round themselves.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        !round.Right[0].Value.Equals((Shapes.Circle, Hue.Green));
+
     protected override void Build(Stage stage)
     {
         var butterfly = new Courier(stage, Pictures.Butterfly, perch: new Vector2(-2.5f, 2.4f));

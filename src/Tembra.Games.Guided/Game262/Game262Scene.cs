@@ -19,11 +19,27 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
     /// <summary>No helicopter flies in a thunderstorm.</summary>
     protected override bool Suits(Round round, int challenge) => !round.Right[0].Value.Equals(Pictures.House);
 
+    /// <summary>The sign that ends the game tells everybody to stop, too, but has no lights.</summary>
+    protected override Round Adapted(Round round, int challenge) =>
+        round.Right[0].Value.Equals(Pictures.TrafficLight)
+            ? round with
+            {
+                Question = new(
+                    "Which lights tell cars when to stop and go?",
+                    "¿Qué luces les dicen a los carros cuándo parar y cuándo avanzar?"
+                ),
+            }
+            : round;
+
     protected override void Build(Stage stage)
     {
         var helicopter = new Courier(stage, Aircraft.Lifter, perch: new Vector2(2.6f, 1.5f), size: 2.8f);
         var game = stage.Controller(new GP_Game_262_ChallengeController { birdOption = helicopter.Load });
         Hands.AllowPointing(stage);
+        // It comes to help where there is a fire, too.
+        var rescuer = helicopter.Load.Owner.Parent!.Picture();
+        foreach (var round in stage.Rounds.Where(round => round.Lesson.Right[0].Value.Equals(Pictures.Firefighter)))
+            ShownElsewhere.Allow(stage, round, point => rescuer.Bounds.Contains(point));
         stage.Options(
             new()
             {

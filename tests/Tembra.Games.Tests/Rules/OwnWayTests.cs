@@ -226,6 +226,28 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    /// <param name="x">On the hand of the host, and on the child's nose.</param>
+    [Theory]
+    [InlineData("GP_Game_262", 3, -5.6f, -3)]
+    [InlineData("GP_Game_583", 5, 6.6f, -1.9f)]
+    public void Who_points_at_somebody_while_the_host_reminds_her_has_answered_when_he_has_finished(
+        string scene,
+        int round,
+        float x,
+        float y
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 12);
+        tester.Host.Run(1);
+
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
+        Assert.Equal(before, tester.Results);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 12);
+    }
+
     [Fact]
     public void Who_goes_on_searching_while_a_find_flies_to_its_place_is_not_held_up()
     {

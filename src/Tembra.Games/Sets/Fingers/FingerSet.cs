@@ -25,6 +25,9 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     public readonly List<SceneObject> openFingers = [];
     public readonly List<SceneObject> closeFingers = [];
 
+    /// <summary>One for each hand, in the order of the fingers.</summary>
+    public readonly List<SceneObject> palms = [];
+
     /// <summary>All hands, to take them away together.</summary>
     public readonly SceneObject Hands = new("Hands", stage.Play);
     public readonly AudioClip handClose = Sounds.Clap;
@@ -39,7 +42,7 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     public FingerSet WithHand(Vector2 palm, Hue hue, int thumbSide)
     {
         var foam = new Ink(hue.Color).Light(0.25f);
-        stage.Prop(Palm(hue, foam), palm, parent: Hands);
+        palms.Add(stage.Prop(Palm(hue, foam), palm, parent: Hands));
         foreach (var (index, (root, length)) in Digits.Index())
         {
             var (at, isThumb) = (palm + root * new Vector2(thumbSide, 1), index == Digits.Length - 1);

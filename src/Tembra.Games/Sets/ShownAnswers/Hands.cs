@@ -11,17 +11,15 @@ public static class Hands
     /// <summary>The host's and the child's.</summary>
     private static readonly Vector2[] Places = [new(-7.25f, -3), new(-5.75f, -3), new(6.05f, -3), new(7.15f, -3)];
 
-    /// <summary>Where a hand is the answer, a child may point at somebody's.</summary>
-    public static void AllowPointing(Stage stage) =>
-        stage.Game.IsAnsweredOnCast = () =>
-        {
-            var right = stage.Rounds[stage.Course.ChallengeId - 1].Right;
-            if (
-                !Pictures.Hand.Equals(right.Choice.Value)
-                || !Array.Exists(Places, hand => Vector2.Distance(hand, Pointer.Position) < Size)
-            )
-                return false;
-            right.Object.Require<InteractionManager>().Tap();
-            return true;
-        };
+    /// <summary>Where a hand is the answer, a child may point at somebody's, or take it.</summary>
+    public static void AllowPointing(Stage stage)
+    {
+        foreach (var round in stage.Rounds.Where(round => Pictures.Hand.Equals(round.Lesson.Right[0].Value)))
+            ShownElsewhere.Allow(
+                stage,
+                round,
+                point => Array.Exists(Places, hand => Vector2.Distance(hand, point) < Size),
+                mayJoin: true
+            );
+    }
 }
