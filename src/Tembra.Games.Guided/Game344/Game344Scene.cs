@@ -125,7 +125,6 @@ public sealed class Game344Scene()
         for (var place = 0; place < clouds; place++)
         {
             var cloud = stage.Prop(Pictures.Cloud, PlaceOf(place) + Middle(clouds), size: Step, round.Group).Hidden();
-            cloud.Add(new CountedCloud(game));
             flight.Show(cloud).Play(cloud, Motions.PopIn).Wait(PuffTime);
         }
         round.Question.After.Signal(game.smokeTrial[round.Index].Stop);

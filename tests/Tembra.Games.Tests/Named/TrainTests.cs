@@ -21,7 +21,7 @@ public sealed class TrainTests : IDisposable
         for (var taps = 0; taps < 2; taps++)
         {
             tester.Touch(child.Owner);
-            tester.Host.Run(2.5);
+            tester.Host.Run(3.7);
             Assert.NotEqual(colours[0], child.colorSprites[0].Color);
             tester.AwaitTurn();
         }

@@ -32,6 +32,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Answers that were touched one after the other, and are only being looked at.</summary>
     private const int Several = 3;
 
+    private readonly SeveralAnswers several = stage.Play.Add(new SeveralAnswers(stage));
     private Answer? touched;
 
     /// <summary>The round in which a wrong answer was given, and explained.</summary>
@@ -118,7 +119,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool HasCountedOut => Math.Max(row, claps) is > 1 and var all && all == Wanted;
 
     /// <summary>The child may still be counting.</summary>
-    public bool IsUndecided => touched is not null;
+    public bool IsUndecided => touched is not null || several.IsUndecided;
 
     public static void Allow(Stage stage)
     {
@@ -221,6 +222,11 @@ public sealed class CountedAnswers(Stage stage) : Component
             return false;
         }
         var things = ThingsIn(answer, round);
+        if (things == 0 && stage.Rules.IsCheckUp && round.Lesson is { IsInOrder: false, Right.Count: > 1 })
+        {
+            several.Touch(round, tapped);
+            return false;
+        }
         if (things == 0 && (round.Lesson.IsInOrder || (stage.Rules.IsCheckUp && FindsSeveral)))
             return true;
         // A stroke over all the things of a group counts them, too.

@@ -83,7 +83,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         && round.Options.Exists(option => !option.IsRight)
         && round.Options.Find(option => option.Object == thing) is { } answer
         && (
-            stage.Rules.IsCheckUp ? isAsked || !round.Lesson.IsInOrder
+            stage.Rules.IsCheckUp ? isAsked || round.Lesson is { IsInOrder: false, Right.Count: 1 }
             : round.Lesson.IsInOrder ? IsNext(answer)
             : round.Expects(answer)
         )

@@ -12,6 +12,12 @@ internal sealed class EarlyCarry(Stage stage) : Component
     /// <summary>In seconds. By then, what has not been taken is on its way home.</summary>
     private const double TurningTime = 0.3;
 
+    /// <summary>Who lets go just beside a place has meant it.</summary>
+    private const float Beside = 0.4f;
+
+    /// <summary>How far a thing moves from frame to frame that only hovers where it is.</summary>
+    private const float Bobbing = 0.03f;
+
     private StagedRound? round;
 
     /// <summary>The question has been heard to its end.</summary>
@@ -26,12 +32,12 @@ internal sealed class EarlyCarry(Stage stage) : Component
     /// <summary>Where the first of them was a frame ago.</summary>
     private Vector2 last;
 
-    /// <summary>Where nothing but carrying is to be done, and in no order.</summary>
+    /// <summary>Where the answers are carried, and in no order.</summary>
     private IEnumerable<Move> Wanted =>
-        round is { Turns: var turns, Lesson.IsInOrder: var isInOrder }
-        && turns.TrueForAll(turn => turn.Right is { Onto: not null, Brush: null })
-        && (turns.Count == 1 || (!isInOrder && turns.TrueForAll(turn => turn.When is null)))
-            ? turns.Where(turn => turn.IsMade?.Invoke() != true).Select(turn => turn.Right)
+        round is { Turns: [.., { Right: { Onto: not null, Brush: null } }] turns }
+        && turns.FindAll(turn => turn.Right.Onto is not null) is var carried
+        && (carried.Count == 1 || (!round.Lesson.IsInOrder && carried.TrueForAll(turn => turn.When is null)))
+            ? carried.Where(turn => turn.IsMade?.Invoke() != true).Select(turn => turn.Right)
             : [];
 
     protected override void OnUpdate()
@@ -60,7 +66,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
         }
         if (meant is not [var next, ..])
             return;
-        var isAtRest = last == next.Thing.Position;
+        var isAtRest = Vector2.Distance(last, next.Thing.Position) < Bobbing;
         last = next.Thing.Position;
         if (
             stage.Course.AwaitsAnswer
@@ -79,7 +85,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
             || (
                 isEarly
                 && !StaticGameValues.CanClickGameOptions
-                && move.Onto!.Get<HitArea>()?.Contains(Pointer.Position) == true
+                && move.Onto!.Get<HitArea>()?.Bounds.Grown(Beside).Contains(Pointer.Position) == true
             )
         );
 }
