@@ -667,6 +667,19 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void A_finger_may_go_along_the_flowers_to_the_one_that_is_meant()
+    {
+        using var tester = new Playtester("Game_384");
+        var turn = tester.PlayToTurn(1);
+        tester.Host.TapAt(Camera.WorldToStage(turn.Wrong!.Thing.Position));
+        tester.Host.Run(0.5);
+        tester.Host.TapAt(Camera.WorldToStage(turn.Right.Thing.Position));
+        tester.Host.Run(3);
+        var game = (Game_384_ChallengeController)tester.Game;
+        Assert.Equal(("", Game_384_ChallengeController.Cut), (tester.Answers, game.tapCount));
+    }
+
+    [Fact]
     public void A_flower_may_be_pulled_off_its_bush_without_a_tap()
     {
         using var tester = new Playtester("Game_384");
