@@ -550,12 +550,14 @@ public sealed class OwnWayTests
     [InlineData("Game_370")]
     [InlineData("Game_495")]
     [InlineData("GP_Game_186")]
-    public void Who_has_done_it_all_and_forgets_the_button_is_right(string scene)
+    [InlineData("GP_Game_183", 4)]
+    public void Who_has_done_it_all_and_forgets_the_button_is_right(string scene, int round = 1)
     {
         using var tester = new Playtester(scene);
-        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[0][^1]);
-        tester.Host.RunUntil(() => tester.Results != "", 90);
-        Assert.Equal("1", tester.Results);
+        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[round - 1][^1]);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => tester.Results != before, 90);
+        Assert.Equal(before + "1", tester.Results);
     }
 
     [Fact]
