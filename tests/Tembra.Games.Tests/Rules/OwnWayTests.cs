@@ -65,7 +65,8 @@ public sealed class OwnWayTests
 
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
-    /// boot in a book, on the rabbit with the cake in another, on the fruit basket, and on the spines in the classroom.
+    /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, and on the
+    /// spines in the classroom.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -74,6 +75,7 @@ public sealed class OwnWayTests
     [InlineData("Game_518", 2, 3.1f, -2)]
     [InlineData("Game_616", 2, -1, 1.1f)]
     [InlineData("Game_625", 2, 0.1f, 1.5f)]
+    [InlineData("Game_385", 1, -1.2f, 0.9f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
     [InlineData("GP_Game_165", 4, 5.6f, 0.5f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
