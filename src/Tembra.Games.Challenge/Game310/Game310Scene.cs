@@ -8,8 +8,8 @@ namespace Tembra.Games.Challenge.Game310;
 public sealed class Game310Scene()
     : ChallengeScene(310, Setting.Lagoon.Without("sun"), new NumberPairs(level: 1, Pictures.Coconut))
 {
+    /// <summary>No order is larger, since all of it may go into one basket.</summary>
     private const int PerSide = 5;
-    private const int MadeTwice = 6;
 
     private static readonly Vector2 Sign = new(5.45f, 2.9f);
 
@@ -25,8 +25,7 @@ public sealed class Game310Scene()
     protected override Line Story => new("This monkey is hungry for coconuts!", "¡Este mono quiere comer cocos!");
 
     protected override bool Suits(Round round, int challenge) =>
-        CoconutTable.Whole(round)
-        == (challenge < Game310_OverrideScript.RememberedChallenge ? challenge + 2 : MadeTwice);
+        CoconutTable.Whole(round) == (challenge < Game310_OverrideScript.RememberedChallenge ? challenge + 1 : PerSide);
 
     protected override void Build(Stage stage)
     {
@@ -64,5 +63,5 @@ public sealed class Game310Scene()
     }
 
     private static Sprite Amount(int coconuts) =>
-        Mounting.Resized(Groups.Rows(Pictures.Coconut, coconuts, perRow: 2), 0.52f);
+        Mounting.Resized(Groups.Rows(Pictures.Coconut, coconuts, perRow: 2), 0.44f);
 }

@@ -69,9 +69,10 @@ public sealed class Game310_OverrideScript : CoconutController
     private void Remember()
     {
         (opp4LeftData, opp4RightData) = (leftCount, rightCount);
+        // One of them may have stayed empty.
         (sides[0].Picture().Sprite, sides[1].Picture().Sprite) = (
-            amounts[opp4LeftData - 1],
-            amounts[opp4RightData - 1]
+            amounts.ElementAtOrDefault(opp4LeftData - 1),
+            amounts.ElementAtOrDefault(opp4RightData - 1)
         );
         sign.Active = true;
     }

@@ -10,6 +10,9 @@ public sealed class Game_336_ChallengeManager : HandInController
     /// <summary>An object's home, under its parent.</summary>
     public static readonly Vector2 Home = new(0, 1);
 
+    /// <summary>Units between two objects of which one lies on the other.</summary>
+    private const float OnTop = 0.5f;
+
     private const float Waiting = 0.25f;
     private const double QuickFade = 0.25;
     private const double QuickerFade = 0.2;
@@ -61,6 +64,12 @@ public sealed class Game_336_ChallengeManager : HandInController
     public void CheckForSlot(Game_336_InteractionManager option, SceneObject collidingObj)
     {
         var (thing, slot) = (Objects[option.sequanceId], Slots.IndexOf(collidingObj));
+        // What is laid down beside the others has only touched them.
+        if (slot == None && Vector2.Distance(thing.optionObj.Position, collidingObj.Position) > OnTop)
+        {
+            TakeOffSlots(thing.optionObj);
+            return;
+        }
         if (slot == None || slot == thing.placedAtTargetID)
         {
             SendHome(thing.optionObj, reopenInput: true);

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game384.Game_384_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
@@ -114,6 +115,10 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Question);
             round.Skip.Before.Signal(game.OnWrongAnsOrSkipFadeFlower).Signal(game.FillRightVase);
             round.ShowsOwnAnswer = true;
+            var vase = round.Turns[^1].Right.Onto!.Require<Collider>();
+            round.Group.Add(
+                new ShownAnswer(stage, () => game.tapCount > Uncut && vase.Contains(Pointer.Position), game.BringToVase)
+            );
             round.Turns[^1] = round.Turns[^1] with
             {
                 When = () => game.HoldsFlower && game is IGameCourse { AwaitsAnswer: true },
@@ -148,7 +153,11 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         foreach (var empty in vases.Where(vase => vase != vases[own]))
             round.Solved.Before.Fade(empty, 0);
         var wrongVase = round.Section("wrong vase", flow => flow.IncorrectAnswerFinished);
-        wrongVase.Speech.Say(Patter.TryAgain + ToTheVase(round));
+        // She may know by then where it belongs.
+        wrongVase
+            .Speech.Say(Patter.TryAgain)
+            .Signal(() => stage.Game.AcceptOptionInput(), "open")
+            .Say(ToTheVase(round));
         round.Offer(held, right, isRight: true).DropsOn(vases, vases[own], placed: null, wrongVase);
         round.Correct.After.Effect(Fx.FlowerBurst, vases[own].Position + Vector2.UnitY).Wait(0.6);
 

@@ -44,7 +44,23 @@ public sealed class Game_384_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { FeedbackDelay = 0.5 };
 
+    private SceneObject RightVase => Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!;
     private SceneObject[] RightFlowers => flowerData[ChallengeId - 1].FlowerTapList;
+
+    public bool IsRightFlower(SceneObject flower) => RightFlowers.Contains(flower);
+
+    public bool IsRightVase(SceneObject vase) => RightVase == vase;
+
+    /// <summary>
+    /// The child has pointed at the right vase: what she has cut for it is picked, and what she holds goes there.
+    /// </summary>
+    public void BringToVase()
+    {
+        if (HoldsFlower)
+            CheckForDDCorrectAnswer(dummmyFlower, RightVase, dummmyFlower.Require<InteractionManager>().sequanceId);
+        else if (Array.Find(RightFlowers, IsCut) is { } flower)
+            TapFlower(flower, flower.Require<InteractionManager>().sequanceId);
+    }
 
     public void TapFlower(SceneObject flower, int index)
     {
@@ -99,7 +115,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
     {
         OnNewChallengeOffFlower();
         Array.ForEach(RightFlowers, flower => flower.Active = false);
-        correctVase = Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Part(Flower);
+        correctVase = RightVase.Part(Flower);
         correctVase.Active = true;
     }
 

@@ -54,11 +54,18 @@ public sealed class Game_384_InteractionManager : GameOption<Game_384_ChallengeC
         LeaveBush();
     }
 
-    /// <summary>What lies in the grass below a vase is not in it.</summary>
+    /// <summary>What lies in the grass below a wrong vase is not in it.</summary>
     protected override SceneObject? FindDropZone() =>
-        base.FindDropZone() is { } vase && vase.Require<Collider>().Bounds.Min.Y < Owner.Position.Y ? vase : null;
+        base.FindDropZone() is { } vase
+        && (vase.Require<Collider>().Bounds.Min.Y < Owner.Position.Y || Game.IsRightVase(vase))
+            ? vase
+            : null;
 
-    protected override void SubmitTap() => Game.TapFlower(Owner, sequanceId);
+    /// <summary>A finger goes along the flowers to the one that is meant.</summary>
+    protected override void SubmitTap() =>
+        World
+            .Find<CountedAnswers>()!
+            .Touch(Owner, things: 0, Game.IsRightFlower(Owner), () => Game.TapFlower(Owner, sequanceId));
 
     private void LeaveBush()
     {

@@ -13,8 +13,20 @@ public sealed class Game433ChallengeController : PickAndFlyController
     public const int Picks = 3;
     private const double HighlightTime = 0.2;
 
+    /// <summary>In seconds. Who taps a picture twice has picked it.</summary>
+    private const double DoubleTap = 0.8;
+
     public required double[] Opp4JumpTimings;
     public required double[] Opp5JumpTimings;
+
+    /// <summary>What may be picked as the last two challenges begin.</summary>
+    private OptionDataContainer[] possible = [];
+
+    private readonly List<OptionDataContainer> picked = [];
+    private double pickedAt;
+
+    /// <summary>A first pick has given way to another, which is no mistake once.</summary>
+    private bool hasThoughtAgain;
 
     protected override int LastArrival => Rules.totalCorrectOptionsInEachChallenge;
 
@@ -36,20 +48,56 @@ public sealed class Game433ChallengeController : PickAndFlyController
                 Picks,
                 Options.Count - Picks
             );
+        possible = [.. Options.Where(option => option.IsCorrect)];
+        picked.Clear();
+        hasThoughtAgain = false;
+    }
+
+    /// <summary>A tap on what is picked takes it back. Who pulls it to the water has picked it only once more.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        var option = Options[itemSeqId];
+        if (picked.Contains(option))
+        {
+            var isPulled = Pointer.WentUp && !Pointer.IsTap;
+            if (!isPulled && Clock.Time - pickedAt > DoubleTap)
+                TakeBack(option);
+            return;
+        }
+        if (
+            ChallengeId == FamilyChallenge
+            && !hasThoughtAgain
+            && picked is [var only]
+            && !option.IsCorrect
+            && possible.Contains(option)
+        )
+        {
+            hasThoughtAgain = true;
+            TakeBack(only);
+        }
+        base.CheckForCorrectAnswer(itemSeqId);
     }
 
     public void HighlightOff() => HideMarks(option => option.IsCorrect);
 
+    /// <summary>What can be taken back can be tapped again.</summary>
+    protected override bool SpendsRightAnswers => Flies && base.SpendsRightAnswers;
+
     protected override Task ShowFirst(Answer answer)
     {
         Sparkles[correctAnsGivenForCurrentChallenge].PlayAt(answer.Object.Position);
-        return base.ShowFirst(answer);
+        var shown = base.ShowFirst(answer);
+        answer.Object.Require<Collider>().Enabled = !Flies;
+        return shown;
     }
 
     protected override void OnAnswer(Answer answer)
     {
-        if (!Flies && answer.IsCorrect)
-            RuleOutRivals(answer.Option);
+        if (Flies || !answer.IsCorrect)
+            return;
+        picked.Add(answer.Option);
+        pickedAt = Clock.Time;
+        RuleOutRivals(answer.Option);
     }
 
     /// <summary>Of all that would still do, only as many stay right as belong together.</summary>
@@ -71,6 +119,17 @@ public sealed class Game433ChallengeController : PickAndFlyController
     }
 
     protected override void OnWrong(Answer answer) => answer.Object.Require<Animator>().SetTrigger(WrongTrigger);
+
+    private void TakeBack(OptionDataContainer pick)
+    {
+        picked.Remove(pick);
+        correctAnsGivenForCurrentChallenge--;
+        ShowMark(pick, false);
+        audioManagerInstance.PlayAudioClip(Sounds.Tap);
+        foreach (var option in possible)
+            option.interactionOptionData.isCorrect = true;
+        picked.ForEach(RuleOutRivals);
+    }
 
     private void RuleOutRivals(OptionDataContainer pick)
     {

@@ -117,7 +117,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         RuleOut(pairs, thoseThatRhyme: true);
         family.IsPlayedBy(
             family.Options.Where(option => Rhyme(option, family.Right)),
-            mistake: family.Options.First(option => !Rhyme(option, family.Right))
+            mistake: family.Options.First(option => !option.IsRight)
         );
         pairs.IsPlayedBy(
             pairs.Options.DistinctBy(FamilyOf),

@@ -20,7 +20,7 @@ public sealed class BasketTests
     private static readonly Vector2 InTheAir = new(4, 4);
 
     [Fact]
-    public void An_emptied_basket_dims_the_button_and_one_pear_too_many_sends_them_all_back()
+    public void An_emptied_basket_dims_the_button_and_one_pear_too_many_can_be_taken_out_again()
     {
         using var tester = new Playtester("Game_247");
         tester.PlayToTurn(1);
@@ -42,8 +42,10 @@ public sealed class BasketTests
         Assert.InRange(game.timeLineControllerInstance.playableDirector.Time - game.incorrectAns1Time[0], 0, 1);
 
         tester.AwaitTurn();
-        Assert.Equal(("0:1", 0), (tester.Answers, game.currentlyDraggedObjCount));
-        Assert.All(game.Options, pear => Assert.True(pear.interactionObject.Picture().Enabled));
+        Assert.Equal(("0", game.noOfObjectsToDrag[0] + 1), (tester.Results, game.currentlyDraggedObjCount));
+        tester.Drag(slot, rack);
+        tester.Tap(button.Owner);
+        Assert.Equal("01", tester.Results);
     }
 
     [Fact]

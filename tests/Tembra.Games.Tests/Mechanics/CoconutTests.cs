@@ -50,7 +50,7 @@ public sealed class CoconutTests
     {
         using var tester = Playing.At("Game_310", round: 5, out Game310_OverrideScript game);
         var (table, areas) = (game.table, game.table.leftAndRightCoconut);
-        foreach (var side in (int[])[0, 0, 0, 0, 1, 1])
+        foreach (var side in (int[])[0, 0, 0, 1, 1])
             tester.Drag(table.pile, areas[side].Position);
         tester.Tap(table.button);
         tester.AwaitTurn();

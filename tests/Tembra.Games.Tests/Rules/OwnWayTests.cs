@@ -65,7 +65,8 @@ public sealed class OwnWayTests
 
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
-    /// boot in a book, on the rabbit with the cake in another, on the fruit basket, and on the spines in the classroom.
+    /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, and on the
+    /// spines in the classroom.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -74,6 +75,7 @@ public sealed class OwnWayTests
     [InlineData("Game_518", 2, 3.1f, -2)]
     [InlineData("Game_616", 2, -1, 1.1f)]
     [InlineData("Game_625", 2, 0.1f, 1.5f)]
+    [InlineData("Game_385", 1, -1.2f, 0.9f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
     [InlineData("GP_Game_165", 4, 5.6f, 0.5f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
@@ -587,12 +589,32 @@ public sealed class OwnWayTests
     [InlineData("Game_370")]
     [InlineData("Game_495")]
     [InlineData("GP_Game_186")]
-    public void Who_has_done_it_all_and_forgets_the_button_is_right(string scene)
+    [InlineData("GP_Game_183", 4)]
+    public void Who_has_done_it_all_and_forgets_the_button_is_right(string scene, int round = 1)
     {
         using var tester = new Playtester(scene);
-        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[0][^1]);
-        tester.Host.RunUntil(() => tester.Results != "", 90);
-        Assert.Equal("1", tester.Results);
+        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[round - 1][^1]);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => tester.Results != before, 90);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>A tap on what is picked takes it back, and a first pick gives way to another rhyme by itself.</summary>
+    [Theory]
+    [InlineData(4, 5, 1, 2, 3)]
+    [InlineData(4, 5, 6, 5, 6, 1, 2, 3)]
+    [InlineData(5, 0, 0, 2, 1, 4)]
+    public void Who_thinks_again_has_picked_what_fits_in_the_end(int round, params int[] taps)
+    {
+        using var tester = new Playtester("Game_433");
+        tester.PlayToTurn(round);
+        foreach (var option in taps)
+        {
+            tester.Tap(tester.Game.OptionObject(option));
+            tester.Host.Run(1);
+        }
+        Assert.True(tester.Course.IsChallengeOver);
+        Assert.DoesNotContain('0', tester.Results);
     }
 
     [Fact]
@@ -717,6 +739,19 @@ public sealed class OwnWayTests
             tester.Host.Run(0.3);
         }
         Assert.Equal("1111", tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_may_go_along_the_flowers_to_the_one_that_is_meant()
+    {
+        using var tester = new Playtester("Game_384");
+        var turn = tester.PlayToTurn(1);
+        tester.Host.TapAt(Camera.WorldToStage(turn.Wrong!.Thing.Position));
+        tester.Host.Run(0.5);
+        tester.Host.TapAt(Camera.WorldToStage(turn.Right.Thing.Position));
+        tester.Host.Run(3);
+        var game = (Game_384_ChallengeController)tester.Game;
+        Assert.Equal(("", Game_384_ChallengeController.Cut), (tester.Answers, game.tapCount));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Art.Things.Composed;
@@ -11,6 +12,8 @@ namespace Tembra.Games.Lessons.Literacy;
 /// </param>
 public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float, float>> Draw)
 {
+    private const int Width = 220,
+        Height = 200;
     private const float Floor = 84,
         Back = 60,
         ThingSize = 78;
@@ -91,12 +94,24 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
             }
         );
 
+    /// <summary>How far the thing is from the middle of the picture, to the right and up, by the picture's height.</summary>
+    public Vector2 Spot
+    {
+        get
+        {
+            var spot = Vector2.Zero;
+            using var blind = new SKNoDrawCanvas(1, 1);
+            Draw(new Sketch(blind), (x, feet) => spot = new Vector2(x, ThingSize / 2 - feet));
+            return spot / Height;
+        }
+    }
+
     /// <param name="thing">Null for the furniture alone.</param>
     public Sprite Showing(Thing? thing) =>
         Painted(
             $"{thing} {Where}",
-            220,
-            200,
+            Width,
+            Height,
             canvas =>
             {
                 var s = new Sketch(canvas);

@@ -14,6 +14,7 @@ public sealed class CoconutTable
     private const float Cell = 1.1f;
     private const float RowHeight = 0.95f;
     private const float Apart = 3.2f;
+    private const float HandleHeight = 1.5f;
     private const double TidyingTime = 0.7;
 
     /// <summary>
@@ -157,7 +158,8 @@ public sealed class CoconutTable
         var pixels = size * Screen.PixelsPerUnit;
         var wicker = Wicker.Basket((int)pixels.X, (int)pixels.Y);
         var basket = stage.Prop(wicker, new Vector2(x, Top + size.Y / 2 + 0.5f), order: -5).Touchable();
-        basket.Require<Collider>().TakesPointer = false;
+        // Things are put in from above, under the handle.
+        basket.ReachingUp(heights: 1 + HandleHeight / size.Y).Require<Collider>().TakesPointer = false;
         stage.Prop(Wicker.Handle(240), basket.Position + Vector2.UnitY * (size.Y / 2 - 0.1f), order: -6);
         return basket;
     }

@@ -70,12 +70,6 @@ public sealed class Game_247_ChallengeController : ChallengeController
             Judge(Surplus);
         });
 
-    public void SendFruitFromBasket()
-    {
-        foreach (var slot in basketObjetTargets.Where(IsOccupied))
-            SendPlacedObjBackToInitialPos(slot);
-    }
-
     public override void StartChallenge()
     {
         base.StartChallenge();
@@ -119,12 +113,8 @@ public sealed class Game_247_ChallengeController : ChallengeController
         ArriveHome(optionObj, reopenInput: true);
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        StaticGameValues.CanClickGameOptions = false;
-        SendFruitFromBasket();
-    }
+    /// <summary>What the child has packed stays, so that she only adds what is missing, or takes out the rest.</summary>
+    protected override void OnMistakeExplained(int challenge) => BringButton();
 
     public override void CorrectAnswerFinished()
     {
@@ -225,33 +215,23 @@ public sealed class Game_247_ChallengeController : ChallengeController
         Empty(slot);
     }
 
-    private void SendPlacedObjBackToInitialPos(Game_247_InteractionManager slot)
-    {
-        var place = slot.Owner.Position;
-        TransformAnimation.Fly(
-            slot.Owner,
-            OptionObject(slot.representsObjOfID).Position,
-            withScaling: false,
-            _ =>
-            {
-                GiveBack(slot);
-                (slot.Owner.Position, currentlyDraggedObjCount) = (place, 0);
-            }
-        );
-    }
-
     private async Task OfferButton()
     {
         promptOnce = false;
-        if (Button.Alpha != Dimmed)
-            greenButtonAnimator.SetTrigger(Entry);
-        (Button.Alpha, greenButtonCollider.Enabled) = (1, true);
+        BringButton();
         ResetVerablesAfterDragDrop();
         await WaitForSecondAsync(Moment);
         if (timeLineControllerInstance.isTimelinePaused)
             PromptForButton();
         else
             shouldPlayButtonPrompt = true;
+    }
+
+    private void BringButton()
+    {
+        if (Button.Alpha != Dimmed)
+            greenButtonAnimator.SetTrigger(Entry);
+        (Button.Alpha, greenButtonCollider.Enabled) = (1, true);
     }
 
     private void PromptForButton()

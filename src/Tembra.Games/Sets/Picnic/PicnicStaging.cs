@@ -131,8 +131,14 @@ public static class PicnicStaging
             ];
             var handIn = Move.Tap(button.Object);
             round.Turns.AddRange([
-                new Turn(drags[0], drags[0]) { HandIn = handIn },
-                .. drags[1..].Select(drag => new Turn(drag)),
+                .. drags.Select(
+                    (drag, place) =>
+                        new Turn(drag, place == 0 ? drag : null)
+                        {
+                            HandIn = place == 0 ? handIn : null,
+                            IsMade = () => game.currentlyDraggedObjCount > place,
+                        }
+                ),
                 new Turn(handIn),
             ]);
             WriteBox(stage, round, game.boxLidSprite);

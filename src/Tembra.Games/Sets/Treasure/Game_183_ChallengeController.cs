@@ -61,6 +61,12 @@ public class Game_183_ChallengeController : HoleRowController
     protected override SceneObject Template => tresurePrefab;
     protected override SceneObject[] DropAreas => holesParent;
 
+    /// <summary>The child has begun a row, and has yet to fill it to its end.</summary>
+    public bool IsRowBegun => !IsRowFull && Array.Exists(patternTracker, kind => kind != 0);
+
+    protected override SceneObject? ForgottenButton =>
+        IsButtonIn && CheckFromAllPossiblePatterns() ? goldCheck.Owner : null;
+
     /// <summary>Whether the child gets longer to think while the gold button is in.</summary>
     protected virtual bool WaitsLongerForButton => true;
 

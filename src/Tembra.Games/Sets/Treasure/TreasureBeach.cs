@@ -23,13 +23,15 @@ public sealed class TreasureBeach
         "Toca el botón dorado cuando termines."
     );
 
+    private static readonly Line FillAll = new("Drag a treasure into every hole.", "Arrastra un tesoro a cada hoyo.");
+
     private readonly Stage stage;
 
     public TreasureBeach(Stage stage)
     {
         this.stage = stage;
         stage.SetsRulesForHoles();
-        stage.HowToPlay = new("Drag a treasure into every hole.", "Arrastra un tesoro a cada hoyo.");
+        stage.HowToPlay = FillAll;
         DropAreas =
         [
             .. Layout
@@ -141,6 +143,7 @@ public sealed class TreasureBeach
                 .Say(new("Tap the star to see one.", "Toca la estrella para ver uno."));
             Examples[round.Index].Speech.Show(example).Play(example, Motions.PopIn).Say(round.Lesson.Reminder);
             round.Correct.Before.Hide(example).Hide(star);
+            round.PromptsInstead(FillAll, () => game.IsRowBegun);
 
             var handIn = Move.Tap(Button.Owner);
             foreach (var (option, hole) in Rows[round.Index].Zip(Holes))
