@@ -253,7 +253,8 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     /// <summary>From there, a finger can count up or back to the right number.</summary>
     private static bool LeadsOn(StagedOption answer, StagedRound round) =>
-        answer.Choice.Value is int number
+        !round.Lesson.IsInOrder
+        && answer.Choice.Value is int number
         && round.Right.Choice.Value is int wanted
         && Enumerable
             .Range(Math.Min(number, wanted), Math.Abs(wanted - number))
