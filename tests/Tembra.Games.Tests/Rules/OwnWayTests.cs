@@ -776,7 +776,7 @@ public sealed class OwnWayTests
 
     /// <summary>She would land it where the stolen one is missing.</summary>
     [Fact]
-    public void No_food_can_be_taken_until_the_gull_has_been_told_of()
+    public void She_may_build_on_while_the_gull_is_told_of_and_fill_the_gap_in_the_end()
     {
         using var tester = new Playtester("Game_426");
         tester.PlayToTurn(1);
@@ -785,15 +785,15 @@ public sealed class OwnWayTests
         var swiped = game.swipeItemNumber[0];
         for (var food = 0; food <= swiped; food++)
             tester.Drag(food, plate);
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
 
+        // It is in no order, but nothing is held against her while the host speaks.
+        tester.Drag(game.Options.Count - 1, plate);
         tester.Drag(game.bun, plate);
-        Assert.Equal(new string('1', swiped + 1), tester.Results);
-
         tester.AwaitTurn();
+        Assert.True(game.LacksStolenLayer);
         tester.Drag(swiped + 1, plate);
-        tester.AwaitTurn();
-        tester.Drag(game.bun, plate);
-        Assert.DoesNotContain('0', tester.Results);
+        Assert.Equal("1111", tester.Results);
     }
 
     [Theory]
