@@ -796,6 +796,16 @@ public sealed class OwnWayTests
         Assert.Equal("1111", tester.Results);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_is_given_a_thing_in_a_check_up_takes_it_right_or_wrong(bool isRight)
+    {
+        using var tester = new Playtester("EE_Game_023");
+        tester.PlayToTurn(1);
+        tester.Pull(tester.Options(isRight)[0], World.Find<HostController>()!.Owner.Position + Vector2.UnitY);
+        tester.Host.Run(0.7);
+        Assert.Equal(isRight ? "1" : "0", tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_184", 1)]
     [InlineData("Game_282", 1)]
