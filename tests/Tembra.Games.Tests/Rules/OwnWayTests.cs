@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Guided.Game603;
+using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
@@ -804,6 +805,18 @@ public sealed class OwnWayTests
         tester.Pull(tester.Options(isRight)[0], World.Find<HostController>()!.Owner.Position + Vector2.UnitY);
         tester.Host.Run(0.7);
         Assert.Equal(isRight ? "1" : "0", tester.Results);
+    }
+
+    [Fact]
+    public void A_row_that_is_led_nest_by_nest_may_be_copied_from_its_end()
+    {
+        using var tester = new Playtester("GP_Game_186");
+        tester.PlayToTurn(2);
+        var game = (Game_186_ChallengeController)tester.Game;
+        var last = game.holes.Length - 1;
+        tester.Make(World.Find<AnswerKey>()!.Rounds[1][last].Right);
+        tester.Host.Run(1);
+        Assert.True(game.IsSettled(last));
     }
 
     [Theory]
