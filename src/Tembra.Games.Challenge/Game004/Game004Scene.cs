@@ -77,7 +77,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
         stage.Every(round => round.Question.After).Signal(game.ChangeMouthSpriteOfHost);
         foreach (var round in stage.Rounds)
         {
-            SetOut(stage, round, targets[round.Index]);
+            SetOut(stage, round, suitcase, targets[round.Index]);
             ShowInMirror(stage, round);
             round.StillToDo = _ => Patter.MoreToFind;
         }
@@ -95,7 +95,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
         stage.Ending.Before.Wait(0.4).Enters(packed).Sound(Sounds.Snap);
     }
 
-    private static void SetOut(Stage stage, StagedRound round, SceneObject[] targets)
+    private static void SetOut(Stage stage, StagedRound round, SceneObject suitcase, SceneObject[] targets)
     {
         foreach (var (choice, feet) in round.Mixed(4).Zip(Layout.Row(y: -3.7f, width: 9.6f).Places(4, 0)))
         {
@@ -124,10 +124,11 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
             );
         }
         var wrong = round.Options.First(option => !option.IsRight).Object;
+        // Either place will do for either.
         round.Turns.AddRange(
             round
                 .Options.Where(option => option.IsRight)
-                .Zip(targets, (option, target) => new Turn(Move.Drag(option.Object, target), Move.Drag(wrong, target)))
+                .Select(option => new Turn(Move.Drag(option.Object, suitcase), Move.Drag(wrong, suitcase)))
         );
         round.Correct.After.Sound(Sounds.Snap);
     }

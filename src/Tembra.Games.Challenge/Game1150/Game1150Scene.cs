@@ -78,7 +78,9 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
             round.Question.Before.Signal(game.ZebraSetupForOpportunity);
             round
                 .Question.Opens(stage, game.AllowZebraDrag)
-                .Speech.Say(Wording.ThereAre(OpenBarn.Zebras(round), Pictures.Zebra) + OpenBarn.LeadIn(round));
+                .Speech.Say(Wording.ThereAre(OpenBarn.Zebras(round), Pictures.Zebra))
+                .Signal(game.LetHerBegin)
+                .Say(OpenBarn.LeadIn(round));
             prompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(OpenBarn.Wanted(round));
             foreach (var option in round.Options.Where(option => !option.IsRight))
                 option.Feedback.After.Signal(game.ResetZebraLineUp).Wait(0.3);

@@ -28,6 +28,9 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     /// <summary>The question is playing, and the zebras must not interrupt it.</summary>
     public bool isShowningOptions;
 
+    /// <summary>The host still asks for the zebras, and is heard out, though one may be led already.</summary>
+    public bool IsAsking { get; private set; }
+
     private bool OptionsRevealed;
     private bool firstZebra = true;
     private int firstOpportunity;
@@ -45,9 +48,12 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
             Show(zebra);
     }
 
+    /// <summary>A child who knows what to do need not wait for the end of the sentence.</summary>
+    public void LetHerBegin() => canDragZebra = IsAsking = true;
+
     public void AllowZebraDrag()
     {
-        canDragZebra = true;
+        (canDragZebra, IsAsking) = (true, false);
         StaticGameValues.StampTouch();
         tutorialHand.Active = wrongOnce || opportunityCount == 0 || opportunityCount == firstOpportunity;
     }

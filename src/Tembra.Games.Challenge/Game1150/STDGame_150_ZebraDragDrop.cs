@@ -22,7 +22,7 @@ public sealed class STDGame_150_ZebraDragDrop : LoosePiece
     protected override void OnPickUp()
     {
         Picture.Sprite = standingZebraSprite ?? currentSprite;
-        if (ManagerInstance.isShowningOptions)
+        if (ManagerInstance.isShowningOptions || ManagerInstance.IsAsking)
             return;
         // A prompt that is cut short never reaches the signal that would restart the idle clock.
         ManagerInstance.timeLineControllerInstance.Pause();

@@ -21,7 +21,11 @@ public sealed class Game134_InteractionManager : GameOption<Game134_ChallengCont
             return;
         StaticGameValues.StampTouch();
         shouldMove = false;
-        Drop(FindDropZone());
+        var zone = FindDropZone();
+        if (Option!.IndexOfTarget(zone) < 0 && Game.game134_MagnetManager.IsUnder(Owner))
+            Game.BringToMagnet(Owner, sequanceId);
+        else
+            Drop(zone);
     }
 
     protected override void PickUp()

@@ -79,6 +79,24 @@ public sealed class Game134_MagnetManager : Component, IDraggable
             DropInPlace(objectDraggedToMag!);
     }
 
+    /// <summary>Whether a thing, or the finger that has brought it, is where the magnet would pull it.</summary>
+    public bool IsUnder(SceneObject thing) =>
+        !isMagnetBlockedOnce && (Owner.Picture().Bounds.Contains(Pointer.Position) || Owner.Touches(thing));
+
+    /// <summary>Takes a thing that the child has brought.</summary>
+    public void Hold(SceneObject thing)
+    {
+        (objectDraggedToMag, draggedObjectInitPosition, isObjectMagneted) = (thing, thing.Parent!.Position, true);
+        TransformAnimation.Fly(
+            thing,
+            new Vector2(Owner.Position.X, locationsForObjectToMove[0].Y),
+            withScaling: false,
+            _ => magnetAudio.PlayOneShot(magnetPull)
+        );
+    }
+
+    public void Refuse() => magnetAudio.PlayOneShot(magnetPush);
+
     public void MoveMagnet() => TransformAnimation.Fly(Owner, magnetNextPosition, withScaling: false, _ => { });
 
     public void SetTutHandActive() => (tutorialHand.Active, tutHandActiveTime) = (true, Clock.Time);

@@ -180,10 +180,11 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             .Sound(Sounds.Whoosh)
             .Signal(Swoop)
             .Wait(SwoopTime);
-        theft.Speech.Say(
+        var loss =
             new Line($"The seagull took {food.English}!", $"¡La gaviota se llevó {food.Spanish}!")
-                + new Line("Put on some more.", "Pon un poco más.")
-        );
+            + new Line("Put on some more.", "Pon un poco más.");
+        theft.Speech.Signal(game.GoOnBuilding).Say(loss);
+        round.PromptsInstead(loss, () => game.LacksStolenLayer);
 
         void Swoop() =>
             gull.ArcTo(prize.Position + new Vector2(0.1f, 0.65f), -1, SwoopTime)

@@ -35,7 +35,18 @@ public sealed class Game426_ChallengeController : ChallengeController
     private bool disableItemInteraction;
     private float scaleModifier = 1;
 
+    /// <summary>The gull has just come, and the host still tells of it.</summary>
+    private bool isTheftTold;
+
     public override PlayRules PlayRules => PlayRules.ThreeTries;
+
+    /// <summary>The gull has been there, and what it took has not been replaced.</summary>
+    public bool LacksStolenLayer => isFoodSwiped && !Replacement.IsCorrect;
+
+    private int Swiped => swipeItemNumber[ChallengeId - 1];
+
+    /// <summary>The layer that the gull takes is followed by its second helping.</summary>
+    private OptionDataContainer Replacement => Options[Swiped + 1];
 
     public void Enlarge(SceneObject thing) => StartRoutine(() => LerpFunctionToScale(targetScale, timeToLerp, thing));
 
@@ -79,7 +90,14 @@ public sealed class Game426_ChallengeController : ChallengeController
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
-        disableItemInteraction = false;
+        disableItemInteraction = isTheftTold = false;
+    }
+
+    /// <summary>The gull is on its way, and nobody has to wait for the end of its story.</summary>
+    public void GoOnBuilding()
+    {
+        (disableItemInteraction, isTheftTold) = (false, true);
+        AcceptOptionInput();
     }
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
@@ -89,6 +107,13 @@ public sealed class Game426_ChallengeController : ChallengeController
             SendHome(optionObj, reopenInput: true);
         else if (CheckForAnswer(optionObj))
             Run(() => AddLayer(answer with { IsCorrect = true }));
+        else if (isTheftTold && !timeLineControllerInstance.isTimelinePaused)
+            SendHome(optionObj, reopenInput: true);
+        else if (IsSecondReplacement(optionObj))
+        {
+            SendHome(optionObj, reopenInput: false);
+            PlayFailedOptionPrompt();
+        }
         else
         {
             PlayWrongSound(answer);
@@ -105,7 +130,7 @@ public sealed class Game426_ChallengeController : ChallengeController
             effectManagerInstance.ResetLayerOfOption(optionObj);
             Options[objID].tappedOnce = true;
             audioManagerInstance.PlayAudioClip(socketAudio);
-            var swiped = Options[swipeItemNumber[ChallengeId - 1]];
+            var swiped = Options[Swiped];
             var isSwiped = optionObj == swiped.interactionObject && !isFoodSwiped;
             isFoodSwiped |= isSwiped;
             disableItemInteraction |= isSwiped;
@@ -137,7 +162,7 @@ public sealed class Game426_ChallengeController : ChallengeController
 
     private void ResetBurger(int challenge)
     {
-        StaticGameValues.CanClickGameOptions = isFoodSwiped = disableItemInteraction = false;
+        StaticGameValues.CanClickGameOptions = isFoodSwiped = disableItemInteraction = isTheftTold = false;
         if (challenge > ShortOrders)
             Rules.totalCorrectOptionsInEachChallenge = ItemsInLongOrder;
         (options[challenge - 1].Active, options[challenge].Active) = (false, true);
@@ -145,11 +170,20 @@ public sealed class Game426_ChallengeController : ChallengeController
 
     private bool CheckForAnswer(SceneObject item)
     {
-        if (Options.FirstOrDefault(option => !option.IsCorrect) is not { } next || next.interactionObject != item)
+        // Whoever builds on after the theft, and fills the gap later, follows the order as well.
+        var due = Options.Where(option => !option.IsCorrect).Take(LacksStolenLayer ? 2 : 1);
+        if (due.FirstOrDefault(option => option.interactionObject == item) is not { } next)
             return false;
         next.interactionOptionData.isCorrect = next.tappedOnce = true;
         return true;
     }
+
+    /// <summary>"Some more" may be two helpings.</summary>
+    private bool IsSecondReplacement(SceneObject item) =>
+        isFoodSwiped
+        && item == Replacement.interactionObject
+        && Replacement.IsCorrect
+        && Options.ElementAtOrDefault(Swiped + 2) is { IsCorrect: false };
 
     private async Task AddLayer(Answer answer)
     {

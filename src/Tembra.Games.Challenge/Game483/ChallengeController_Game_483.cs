@@ -73,6 +73,15 @@ public sealed class ChallengeController_Game_483 : EquationController
 public sealed class InteractionManager_Game_483 : EquationOption
 {
     public override bool ShowsCompanionWhenCarried => true;
+
+    /// <summary>A number may as well be put onto the leaf that it tells of, above its box.</summary>
+    protected override SceneObject? FindDropZone()
+    {
+        if (base.FindDropZone() is { } box)
+            return box;
+        var leaf = Array.FindIndex(Game483Scene.Leaves, at => Game483Scene.IsOnLeaf(Pointer.Position - at));
+        return leaf < 0 ? null : Game.board.answerBoxGameObject[leaf];
+    }
 }
 
 public sealed class AnswerBoxInteraction_Game_483 : BoxedNumber;

@@ -51,9 +51,12 @@ public sealed class GP_Game_117_OverrideController : TowelController
     }
 
     protected override double PromptTime =>
-        CheckBoardRevealed && !firstShell
-            ? base.PromptTime
-            : (firstShell ? beforeDragAPromptTiming : beforeDragBPromptTiming)[opportunityCount];
+        CheckBoardRevealed && !firstShell ? base.PromptTime
+        : firstShell ? beforeDragAPromptTiming[opportunityCount]
+        : (NeedsOtherTowel ? afterDragAContinueTiming : beforeDragBPromptTiming)[opportunityCount];
+
+    /// <summary>All that lie on one towel are alike, and the child may think that the others can stay on the sand.</summary>
+    private bool NeedsOtherTowel => IsSorted && Towels.Count(towel => towel.Count > 0) == 1;
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -27,7 +27,7 @@ public sealed class CarryTests
         var thing = tester.PlayToTurn(1).Right.Thing;
         var home = thing.LocalPosition;
 
-        tester.Host.Drag(TestHost.PlaceOf(thing), new Vector2(1200, 700));
+        tester.Host.Drag(TestHost.PlaceOf(thing), new Vector2(1200, 760));
         tester.Host.Run(1.5);
 
         Assert.Equal("", tester.AnswersByRound);

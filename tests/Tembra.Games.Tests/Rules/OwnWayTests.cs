@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Guided.Game603;
+using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
@@ -811,7 +812,7 @@ public sealed class OwnWayTests
 
     /// <summary>She would land it where the stolen one is missing.</summary>
     [Fact]
-    public void No_food_can_be_taken_until_the_gull_has_been_told_of()
+    public void She_may_build_on_while_the_gull_is_told_of_and_fill_the_gap_in_the_end()
     {
         using var tester = new Playtester("Game_426");
         tester.PlayToTurn(1);
@@ -820,15 +821,37 @@ public sealed class OwnWayTests
         var swiped = game.swipeItemNumber[0];
         for (var food = 0; food <= swiped; food++)
             tester.Drag(food, plate);
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
 
+        // It is in no order, but nothing is held against her while the host speaks.
+        tester.Drag(game.Options.Count - 1, plate);
         tester.Drag(game.bun, plate);
-        Assert.Equal(new string('1', swiped + 1), tester.Results);
-
         tester.AwaitTurn();
+        Assert.True(game.LacksStolenLayer);
         tester.Drag(swiped + 1, plate);
-        tester.AwaitTurn();
-        tester.Drag(game.bun, plate);
-        Assert.DoesNotContain('0', tester.Results);
+        Assert.Equal("1111", tester.Results);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_is_given_a_thing_in_a_check_up_takes_it_right_or_wrong(bool isRight)
+    {
+        using var tester = new Playtester("EE_Game_023");
+        tester.PlayToTurn(1);
+        tester.Pull(tester.Options(isRight)[0], World.Find<HostController>()!.Owner.Position + Vector2.UnitY);
+        tester.Host.Run(0.7);
+        Assert.Equal(isRight ? "1" : "0", tester.Results);
+    }
+
+    [Fact]
+    public void A_row_that_is_led_nest_by_nest_may_be_copied_from_its_end()
+    {
+        using var tester = new Playtester("GP_Game_186");
+        tester.PlayToTurn(2);
+        var game = (Game_186_ChallengeController)tester.Game;
+        var last = game.holes.Length - 1;
+        tester.Make(World.Find<AnswerKey>()!.Rounds[1][last].Right);
+        tester.Host.Run(1);
+        Assert.True(game.IsSettled(last));
     }
 
     [Theory]

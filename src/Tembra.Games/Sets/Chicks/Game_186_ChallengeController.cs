@@ -22,6 +22,8 @@ public sealed class Game_186_ChallengeController : HoleRowController
     /// <summary>For so many positions of the first guided challenge only the right chick can be taken.</summary>
     public const int LedPositions = 3;
 
+    private const float NestMargin = 0.6f;
+
     // By position.
     public required SceneObject[] BottomLineObject;
     public required SceneObject[] optOutline;
@@ -142,7 +144,10 @@ public sealed class Game_186_ChallengeController : HoleRowController
         StaticGameValues.StampTouch();
         if (HoleUnder(tresureObj) is not (var hole and not NoHole))
         {
-            Discard(tresureObj);
+            if (IsGuided && ClosedNestUnder(tresureObj) is not NoHole and var closed)
+                FillAhead(closed, sequenceId, tresureObj);
+            else
+                Discard(tresureObj);
             return;
         }
         Place(hole, sequenceId, tresureObj);
@@ -173,7 +178,8 @@ public sealed class Game_186_ChallengeController : HoleRowController
             return;
         }
         mistakesHere = 0;
-        if (++objDarggedCount == holes.Length)
+        while (++objDarggedCount < holes.Length && IsSettled(objDarggedCount)) { }
+        if (objDarggedCount == holes.Length)
         {
             OfferHandle();
             return;
@@ -306,6 +312,31 @@ public sealed class Game_186_ChallengeController : HoleRowController
             .FindLastIndex(option =>
                 option.interactionObject.Picture().Sprite == BottomLineObject[position].Picture().Sprite
             );
+
+    /// <summary>An empty nest that is not open yet.</summary>
+    private int ClosedNestUnder(SceneObject chick) =>
+        Array.FindIndex(
+            holes,
+            nest =>
+                patternTracker[Array.IndexOf(holes, nest)] == 0
+                && nest.Require<BoxCollider>().Bounds.Grown(NestMargin).Contains(chick.Position)
+        );
+
+    /// <summary>Who copies the row in another order is right, too. A chick that does not belong there is explained.</summary>
+    private void FillAhead(int nest, int option, SceneObject chick)
+    {
+        if (option != OptionFor(nest))
+        {
+            Discard(chick);
+            SetVariablesBeforeAnswerCheck();
+            JumpToSpecificTime(Pattern.objwiseIncorrectTime[option]);
+            return;
+        }
+        Place(nest, option, chick);
+        chick.Figure().Require<Collider>().Enabled = false;
+        audioManagerInstance.PlayAudioClip(objFadeInclip);
+        ResetVerablesAfterDragDrop();
+    }
 
     private void PlaceNextChick()
     {

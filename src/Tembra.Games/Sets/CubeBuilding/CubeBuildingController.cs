@@ -65,6 +65,13 @@ public abstract class CubeBuildingController : GuidedController
         base.WaitForAnswer();
     }
 
+    /// <summary>A child who knows what to do need not wait for the end of the sentence.</summary>
+    public void LetHerBegin()
+    {
+        oppThreeStarted = true;
+        AcceptOptionInput();
+    }
+
     public void AddCube()
     {
         draggingCube.Picture().Enabled = true;
@@ -149,7 +156,7 @@ public abstract class CubeBuildingController : GuidedController
     protected override void OpenChallenge(int challenge)
     {
         base.OpenChallenge(challenge);
-        oppThreeStarted = challenge == BuildingChallenge && cubeCount == 0;
+        oppThreeStarted = challenge == BuildingChallenge && cubeCount < ansCube.Count;
     }
 
     protected override void FadeRemainingOptions(Answer answer)

@@ -16,6 +16,7 @@ public abstract class ZebraDrag<TManager> : LoosePiece
     /// <summary>A prompt that is cut short never reaches the signal that would restart the idle clock.</summary>
     protected override void OnPickUp()
     {
-        managerInstance.timeLineControllerInstance.Pause();
+        if (!managerInstance.IsAsking)
+            managerInstance.timeLineControllerInstance.Pause();
     }
 }
