@@ -50,9 +50,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
         if (Pointer.WentDown)
         {
             isEarly = !StaticGameValues.CanClickGameOptions;
-            // Who goes on by herself sees what is still to be done.
-            if (!isEarly)
-                meant.Clear();
+            meant.RemoveAll(early => Pointer.LastTarget?.IsWithin(early.Thing) == true);
         }
         if (Pointer.WentUp && Wanted.FirstOrDefault(IsMeant) is { } move)
         {
@@ -71,6 +69,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
         if (
             stage.Course.AwaitsAnswer
             && isAtRest
+            && !Pointer.IsDown
             && Pointer.TakenByKey is null
             && Clock.Time - next.Time >= TurningTime
             && meant.Remove(next)
