@@ -126,7 +126,7 @@ internal sealed class HelpingHand : Component
             (jumps, misses) = (Timeline.Jumps, Answers == answers && before?.HasChanged == false ? misses : 0);
         if (IsAnybodyHeard)
             servedAt = Clock.Time;
-        else if (!Pointer.IsDown && stage.Course.HasLongBeenSilent)
+        else if (!Pointer.IsDown && (stage.Course.HasLongBeenSilent || (WaitsInVain && stage.Course.AwaitsAnswer)))
             if (
                 (misses >= Enough || WaitsInVain)
                 && touchedAt > Timeline.PausedSince - LongestName
@@ -242,15 +242,16 @@ internal sealed class HelpingHand : Component
     /// <summary>Whether something carried was taken shows only later, so that is asked before the next touch.</summary>
     private void BeginTouch()
     {
-        if (carriedIn != Round)
-            carried.Clear();
-        carriedIn = Round;
         if (IsTaken)
         {
             misses = 0;
             if (isMoved)
                 Learn(touched!);
         }
+        // The next round may offer the same thing again.
+        if (carriedIn != Round)
+            carried.Clear();
+        carriedIn = Round;
         if (before?.HasChanged == true)
             servedAt = Clock.Time;
         (before, answers) = (new View(stage.Play), Answers);

@@ -15,6 +15,9 @@ internal sealed class EarlyWork(Stage stage) : Component
     /// <summary>Nothing has been changed since then.</summary>
     private bool isSame;
 
+    /// <summary>She has taken hold of something since she may.</summary>
+    private bool isWorking;
+
     /// <param name="demonstrated">How many rounds the game plays by itself before the child's first.</param>
     public static void Allow(Stage stage, int demonstrated)
     {
@@ -45,7 +48,10 @@ internal sealed class EarlyWork(Stage stage) : Component
     {
         if (stage.Course.AwaitsAnswer)
             (begun, isSame) = (null, false);
-        if (Pointer.WentUp && StaticGameValues.CanClickGameOptions)
+        if (Pointer.WentDown)
+            isWorking = StaticGameValues.CanClickGameOptions;
+        // Some games take nothing more until what was let go has landed.
+        if (Pointer.WentUp && isWorking)
             isSame = false;
         if (begun is null || stage.Course.IsChallengeOver || Clock.Time - begun < ClearingTime)
             return;
