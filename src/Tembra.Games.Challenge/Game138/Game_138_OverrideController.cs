@@ -120,7 +120,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
             PutITemsInBag();
             return;
         }
-        Tray.SendBack(_ => true);
+        Tray.EmptyTheTray();
         await WaitForSecondAsync(LayingTime);
         var cart = Tray.items.Children.Select(item => item.Require<TrayItem>()).ToList();
         foreach (var (slot, picture) in Tray.object_PlaceonTray.Index())
@@ -184,6 +184,8 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     {
         public required double beforeDragPromptTiming;
         public required double afterDragContinue;
+
+        public void EmptyTheTray() => SendBack(_ => true);
 
         /// <summary>Such items glide back to the cart.</summary>
         public void SendBack(Predicate<TrayItem> which)
