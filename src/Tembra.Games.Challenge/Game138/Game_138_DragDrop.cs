@@ -1,4 +1,6 @@
+using Tembra.Games.Sets.FruitBags;
+
 namespace Tembra.Games.Challenge.Game138;
 
 /// <summary>A fruit from the cart.</summary>
-public sealed class Game_138_DragDrop : TrayItem;
+public sealed class Game_138_DragDrop : OrderedFruit;

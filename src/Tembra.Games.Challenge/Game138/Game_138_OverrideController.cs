@@ -23,13 +23,17 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 
     protected override bool HasActivity => canDrag && !draggingDone;
 
-    /// <summary>Until the tray is full, there is nothing to answer, also after a mistake.</summary>
-    protected override bool TimesOut => draggingDone;
+    /// <summary>
+    /// Until the tray is full, there is nothing to answer, also after a mistake. Only a child who has erred often is moved
+    /// on.
+    /// </summary>
+    protected override bool TimesOut => draggingDone || wrongAnsGivenCount >= WrongAnswerLimit;
     protected override SceneObject? ForgottenButton => draggingDone && IsRight ? checkMarkButton : null;
 
     private OpportunityData Tray => opp_Data[opportunity_Count];
 
-    private bool IsRight => Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index));
+    private bool IsFull => Tray.objects.Count == Tray.total_slots;
+    private bool IsRight => IsFull && Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index));
 
     /// <summary>Its pattern begins with two of the first kind.</summary>
     private bool is_Fourth_Opp => opportunity_Count == 3;
@@ -88,7 +92,9 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 
     protected override void OnMistakeExplained(int challenge)
     {
-        (canDrag, draggingDone) = (true, false);
+        // She may have put it right meanwhile.
+        (canDrag, draggingDone) = (true, IsFull);
+        LightButton(IsFull);
     }
 
     /// <summary>Who has done it all, and only forgets the button, is right.</summary>
@@ -136,11 +142,12 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     private void CheckForButton(AudioClip sound)
     {
         audioManagerInstance.PlayAudioClip(sound);
-        var isFull = Tray.objects.Count == Tray.total_slots;
+        var isFull = IsFull;
         LightButton(isFull);
-        if (isFull)
+        // Who is done before the host has finished lets him speak.
+        if (isFull && timeLineControllerInstance.isTimelinePaused)
             this.PlayFrom(Tray.afterDragContinue);
-        else
+        else if (!isFull)
         {
             (canDrag, promptOnce) = (true, false);
             if (draggingDone)
@@ -158,7 +165,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     private void WrongAnswerSequence()
     {
         Close(isDone: false);
-        Tray.EmptyTheTray();
+        Tray.SendBack(item => item.type != check_object(item.SlotNumber));
         CheckForCorrectAnswer(WrongTray);
         audioManagerInstance.PlayAudioClip(moveBackAudioClip);
     }
@@ -178,10 +185,12 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         public required double beforeDragPromptTiming;
         public required double afterDragContinue;
 
-        /// <summary>Every item glides back to the cart.</summary>
-        public void EmptyTheTray()
+        public void EmptyTheTray() => SendBack(_ => true);
+
+        /// <summary>Such items glide back to the cart.</summary>
+        public void SendBack(Predicate<TrayItem> which)
         {
-            foreach (var item in objects.ToList())
+            foreach (var item in objects.FindAll(which))
             {
                 item.MoveToOriginalPos();
                 Free(item);

@@ -8,6 +8,7 @@ namespace Tembra.Games.Challenge.Game211;
 public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new Adding(level: 3, Pictures.Star))
 {
     private const int SparePlaces = 2;
+    private static readonly Bounds Jars = new(new(-4.9f, -3.8f), new(1.6f, -1.3f));
     private static readonly Line HangThem = new(
         "Drag that many stars into the sky.",
         "Arrastra esa cantidad de estrellas al cielo."
@@ -24,7 +25,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
     {
         stage.EndsWith(Kept.Nothing);
         (stage.Rules.isFirstOppTutorial, stage.Demonstrates, stage.HowToPlay) = (true, true, Patter.PressGreen);
-        stage.Subjects(new() { Area = new(new(-4.9f, -3.8f), new(1.6f, -1.3f)), On = FrameShapes.Jar(Hue.Yellow) });
+        stage.Subjects(new() { Area = Jars, On = FrameShapes.Jar(Hue.Yellow) });
         var field = new StarField(
             stage,
             () => new Game_211_InteractionManager(),
@@ -43,6 +44,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
                 noOfStarsToDragEachOpp = stage.Each(round => Sum(round.Lesson)),
             }
         );
+        stage.Play.Add(new StarsFromJars { Jars = Jars, Game = game });
         field.checkMark.Tapped = game.OnCheckButtonClick;
         field.checkMark.Owner.Hidden();
         foreach (var round in stage.Rounds)
@@ -52,7 +54,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
             SpreadOut(round, field.Stars[round.Index], Sum(round.Lesson));
             field.Reveals(round, field.Stars[round.Index][..Sum(round.Lesson)]);
             if (round.Number > 1)
-                field.Takes(round, Move.Drag(field.pouchObj, StarField.Middle), Sum(round.Lesson));
+                AddTurns(round, Move.Drag(field.pouchObj, StarField.Middle), Move.Tap(field.checkMark.Owner));
         }
 
         // What the demonstrating hand takes out. The pouch hides it.
@@ -64,6 +66,13 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
         first.Question.Then(first.Correct);
         // The demonstration lasts nearly as long as an absent child is waited for.
         stage.Intro.After.Signal(() => GameController.CallOnInactivityStartDelegate(true), "watch the child anew");
+    }
+
+    /// <summary>The mistake is one star too few.</summary>
+    private static void AddTurns(StagedRound round, Move hang, Move check)
+    {
+        round.Turns.AddRange(Enumerable.Repeat(new Turn(hang), Sum(round.Lesson) - 1));
+        round.Turns.AddRange(new Turn(hang, check), new Turn(check));
     }
 
     /// <summary>

@@ -38,7 +38,8 @@ public sealed class Game_211_ChallengeController : ConstellationController
         DimPouch(false);
     }
 
-    protected override void OnMistakeExplained(int challenge) => SetSky(0);
+    /// <summary>What hangs in the sky stays there, for the child to add to it or to take some away.</summary>
+    protected override void OnMistakeExplained(int challenge) => OnCountChanged();
 
     protected override void OnCountChanged()
     {

@@ -133,8 +133,10 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
 
     protected override void CarryToTarget(Answer answer)
     {
-        timeLineControllerInstance.Pause();
-        if (ChallengeId == CountingAlong)
+        if (challengeCompleted)
+            timeLineControllerInstance.Pause();
+        // The child may begin while the host still speaks, and nobody counts into that.
+        if (ChallengeId == CountingAlong && timeLineControllerInstance.isTimelinePaused)
             audioManagerInstance.PlayAudioClip(CounterAudio[PosCounter]);
         correctAnsOpp.Add(answer.Object);
         remainingOptions.Remove(answer.Object);

@@ -38,6 +38,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private int objects_Highlighted = -1;
     private bool isWrongAnimationPlaying;
 
+    /// <summary>The question has been heard to its end.</summary>
+    private bool isAsked;
+
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     protected override bool HasActivity => canDrag && !draggingDone;
@@ -46,6 +49,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     protected override SceneObject? ForgottenButton => draggingDone && IsRight ? checkMarkButton : null;
 
+    private bool IsFull => Tray.objects.Count == Tray.total_slots;
     private OpportunityData Tray => opp_Data[opportunity_Count];
     private bool IsGuided => opportunity_Count < GuidedOpportunities;
     private bool is_Fifth_Opp => opportunity_Count == 4;
@@ -78,6 +82,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         opportunity_Count++;
         ShowFrontAvatar();
         (objects_Highlighted, canDrag, draggingDone, isWrongAnimationPlaying) = (-1, false, false, false);
+        isAsked = false;
         LightButton(false);
         base.StartChallenge();
     }
@@ -127,7 +132,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     public void AllowDrag()
     {
-        canDrag = true;
+        canDrag = isAsked = true;
         PauseTimeline();
         Fade(draggingA ? Tray.tutHand1 : Tray.tutHand2, 1, HandTime);
     }
@@ -156,7 +161,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     protected override void OnMistakeExplained(int challenge)
     {
-        (canDrag, draggingDone, isWrongAnimationPlaying) = (true, false, false);
+        // She may have put it right meanwhile.
+        (canDrag, draggingDone, isWrongAnimationPlaying) = (true, IsFull, false);
+        LightButton(IsFull);
     }
 
     public override void PlayMessagePrompt()
@@ -200,11 +207,12 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     private void CheckForButton()
     {
-        var isComplete = Tray.objects.Count == Tray.total_slots;
+        var isComplete = IsFull;
         LightButton(isComplete);
-        if (isComplete)
+        // Who is done before the host has finished lets him speak.
+        if (isComplete && timeLineControllerInstance.isTimelinePaused)
             JumpToSpecificTime(Times.challangePromptTime);
-        else
+        else if (!isComplete)
         {
             canDrag = true;
             if (draggingDone)
@@ -230,8 +238,11 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
             CorrectAnswerForGuided(item, places[own]);
             return;
         }
-        wrongAnsGivenCount++;
         item.MoveToCart();
+        // Who has not heard the question to its end has not erred.
+        if (!isAsked)
+            return;
+        wrongAnsGivenCount++;
         JumpToSpecificTime(
             opportunity_Count != 2 || draggingA ? Tray.wrongAnswerPromptTiming
             : IsAtThirdItem ? beforeCDragPrompt
@@ -247,7 +258,8 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         audioManagerInstance.PlaySfxAudios(true);
         PlayAvatarAnimation("Av_F_Celebration_1");
         HideHands();
-        canDrag = false;
+        Highlight(objects_Highlighted, 0);
+        (canDrag, isAsked) = (false, true);
         draggingDone = NextPlace < 0;
         if (!draggingDone)
         {
@@ -290,7 +302,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
             Highlight(slot, 0);
         }
         timeLineControllerInstance.Play();
-        foreach (var item in Tray.objects.FindAll(item => item.Owner.Active))
+        foreach (var item in Tray.objects)
+            (Tray.object_PlaceonTray[item.SlotNumber].Active, item.Owner.Active) = (false, true);
+        foreach (var item in Tray.objects.FindAll(item => item.type != KindAt(item.SlotNumber)))
         {
             item.MoveToOriginalPos();
             Tray.RemoveFromTrayGP(item);

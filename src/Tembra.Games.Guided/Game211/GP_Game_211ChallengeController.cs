@@ -33,7 +33,6 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     /// <summary>Show how long the row should be, after a mistake in the hinted challenge.</summary>
     public required SpriteRenderer[] opp3IncorrectSRs;
 
-    private bool incorrectFinished = true;
     private Vector2 pileTop;
 
     public int CorrectDragCount => Row.Count(slot => slot.isOccupied);
@@ -84,8 +83,7 @@ public sealed class GP_Game_211ChallengeController : GuidedController
             {
                 // The slot may have been filled again meanwhile.
                 (shape.Position, shape.Active) = (slot.initPos, slot.isOccupied);
-                if (incorrectFinished)
-                    audioManagerInstance.PlayAudioClip(pickUpAudio);
+                audioManagerInstance.PlayAudioClip(pickUpAudio);
             }
         );
     }
@@ -99,13 +97,10 @@ public sealed class GP_Game_211ChallengeController : GuidedController
             QuestionAnswerResult(ChallengeId, ChallengeRecorder.Wrong, $"{answer.Index + 1}");
     }
 
-    protected override void OnMistakeExplained(int challenge) => incorrectFinished = true;
-
     protected override void OnChallengeStarting(int challenge)
     {
         if (challenge == 1)
             pileTop = dragObjSR.Owner.Position;
-        incorrectFinished = true;
     }
 
     protected override bool IsCorrectTap(int index) =>
@@ -114,13 +109,11 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     /// <summary>The row itself twinkles. More stars would only confuse who counts it.</summary>
     protected override void SparkleFor(Answer answer) { }
 
+    /// <summary>The row stays, for the child to add to it or to take some away.</summary>
     protected override void OnWrong(Answer answer)
     {
-        incorrectFinished = false;
         if (ChallengeId == RockingChallenge)
             FadeEach(opp3IncorrectSRs, HintAlpha);
-        foreach (var slot in Row.Where(slot => slot.isOccupied))
-            RemoveShape(slot.obj);
     }
 
     protected override double FeedbackTime(Answer answer) =>

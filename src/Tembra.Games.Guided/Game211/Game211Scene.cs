@@ -13,6 +13,7 @@ public sealed class Game211Scene()
     private const float StarSize = 1.1f;
 
     private static readonly Vector2 Pile = new(0, -2.8f);
+    private static readonly Bounds Clouds = Bounds.Around(new Vector2(0, 3.2f), new Vector2(7, 2.2f));
     private static readonly Line HangThem = new(
         "Drag that many stars into the sky.",
         "Arrastra esa cantidad de estrellas al cielo."
@@ -26,12 +27,13 @@ public sealed class Game211Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Subjects(new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 3.2f), new Vector2(7, 2.2f)) });
+        stage.Subjects(new() { On = Holders.Cloud, Area = Clouds });
         stage.Prop(Constellation, Vector2.Zero, order: -9);
         stage.Prop(stage.Furniture.DeepBasket, Pile, size: 2.6f);
         var top = stage.Prop(Pictures.Star, Pile + Vector2.UnitY * 0.45f, StarSize, order: 5).Touchable();
         top.Add(new TransformAnimation());
-        top.Add(new GP_Game_211InteractionManager());
+        var loose = top.Add(new GP_Game_211InteractionManager());
+        stage.Play.Add(new StarsFromClouds { Clouds = Clouds, Star = loose });
         var button = stage.GreenButton().AsOption();
         var rows = stage.Each(round =>
             Enumerable

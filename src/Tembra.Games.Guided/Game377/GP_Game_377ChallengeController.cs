@@ -36,6 +36,10 @@ public sealed class GP_Game_377ChallengeController : GuidedController
             RefreshesOptionsAtEnd = true,
         };
     public bool HasEnough => CurrentButtonCount >= correctButtonAmount[ChallengeId - 1];
+
+    /// <summary>Over the host's words, only a full basket can be handed in.</summary>
+    public bool TakesPress => ChallengeId != DraggingChallenge || HasEnough || ((IGameCourse)this).AwaitsAnswer;
+
     private OppData Buttons => oppData[ChallengeId - 1];
 
     public override void StartEndGameAnimation() =>

@@ -111,6 +111,9 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
         Steps.Together([filled.Question.After, filled.Prompt.After]).Say(FillBasket);
         filled.StillToDo = _ => filled.Lesson.Question + filled.Lesson.Hint + WhenDone;
         filled.FailedPrompt.Speech.Clear().Say(filled.Lesson.Reminder + FillBasket);
+        // She may fill the basket while the host speaks.
+        Steps.Together([filled.Question.Before, filled.FailedPrompt.Before]).Signal(game.AcceptOptionInput);
+        pink.Require<InteractionManager>().When = () => game.TakesPress;
         filled.Turns.AddRange(
             oranges[2].Take(Needed(filled)).Select(orange => new Turn(Move.Drag(orange, basket), Move.Tap(pink)))
         );

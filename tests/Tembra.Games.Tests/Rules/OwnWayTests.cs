@@ -498,6 +498,29 @@ public sealed class OwnWayTests
         }
     }
 
+    [Theory]
+    [InlineData("Game_138", 1)]
+    [InlineData("Game_211", 2)]
+    [InlineData("GP_Game_211", 2)]
+    [InlineData("GP_Game_377", 3)]
+    public void What_is_right_stays_after_a_mistake_and_may_be_finished_while_the_host_explains(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[round - 1][^2]);
+        var (before, last, handIn) = (tester.Results, tester.OpenTurn!, World.Find<AnswerKey>()!.Rounds[round - 1][^1]);
+        if (last.HandIn is not null)
+            tester.Perform(last.Wrong!);
+        tester.Perform(handIn.Right);
+        Assert.Equal(before + "0", tester.Results);
+
+        tester.Host.Run(1.5);
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.Perform(last.Right);
+        tester.Host.Run(1);
+        tester.Perform(handIn.Right);
+        Assert.Equal(before + "01", tester.Results);
+    }
+
     /// <summary>Her finger goes ahead of the bus, and lets go as it touches what waits at the end.</summary>
     [Theory]
     [InlineData("Game_931")]

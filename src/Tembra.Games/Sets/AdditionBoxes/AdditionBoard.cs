@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Sets.AdditionBoxes;
 
@@ -132,7 +133,7 @@ public sealed class AdditionBoard
         number.Add(new TransformAnimation { speed = 10 });
         var white = stage.Prop(Cards.Blank(Hue.Blue).Sprite, at, BoxSize, box, order: -4).Hidden();
 
-        stage.Prop(stage.Furniture.Tray(296, 212), new Vector2(x, TrayLevel), order: -9);
+        stage.Prop(stage.Furniture.Tray(296, 212), new Vector2(x, TrayLevel), order: -9).CountedIn(box);
         var cells = Layout
             .Grid(3, Bounds.Around(new Vector2(x, TrayLevel), new Vector2(3, 2)))
             .Places(NameTheParts.LargestPart, 0);

@@ -174,8 +174,12 @@ public abstract class ConstellationController : ChallengeController
         FlyStarTo(placeOfStar);
     }
 
-    private void FlyStarTo(SceneObject place) =>
+    /// <summary>While it is in the air, no other can be taken, and nothing be handed in.</summary>
+    private void FlyStarTo(SceneObject place)
+    {
+        AcceptOptionInput();
         TransformAnimation.Fly(starObjTODtag, place.Position, withScaling: true, _ => LandStar());
+    }
 
     private void LandStar()
     {
