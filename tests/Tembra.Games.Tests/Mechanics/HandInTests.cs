@@ -281,7 +281,7 @@ public sealed class HandInTests
             Assert.Equal(height - 1, game.currentTowerStoneId);
         }
         tester.Touch(button);
-        Assert.Equal(["0", "0", "0", "1"], tester.Record.queAnsData.Select(answer => answer.Values[0]));
+        Assert.Equal(["0", "0", "1"], tester.Record.queAnsData.Select(answer => answer.Values[0]));
 
         void Carry(SceneObject rock, SceneObject to)
         {
