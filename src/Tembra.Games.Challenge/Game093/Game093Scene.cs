@@ -91,7 +91,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         var passengers = Array.ConvertAll(Loads, load => Array.ConvertAll(load, side => queues[side].Dequeue()));
 
         var arrived = new int[easels.Length];
-        stage.Controller(
+        var game = stage.Controller(
             new Game_093_ChallengeController
             {
                 AuraBubble = Fx.Bubbles.Create(),
@@ -102,6 +102,8 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
                 wooshSound = Sounds.Whoosh,
             }
         );
+        // Who knows where an animal lives need not wait for the question.
+        stage.Every(round => round.Question.Before).Signal(game.AcceptOptionInput);
         stage.Key.ScoreWithMistakes = 66;
     }
 

@@ -5,6 +5,9 @@ public sealed class Game_093_InteractionManager : InteractionManager
 {
     public required SceneObject Outdoors { get; init; }
 
+    /// <summary>Its wagon stands still.</summary>
+    protected override bool IsDraggable => base.IsDraggable && Owner.Parent?.Get<TransformAnimation>() is null;
+
     protected override SceneObject? FindDropZone()
     {
         var zone = base.FindDropZone();

@@ -33,15 +33,14 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
 
     public void EnableRockInteraction()
     {
-        (isRockPileInteractable, currentPileStoneId) = (true, 0);
         SetRockPileInteractionObject();
-        AcceptOptionInput();
+        LetBegin();
     }
 
     public void EnableRockInteractionInTutorial()
     {
         EnableRockInteraction();
-        TutHandSwitch(true);
+        TutHandSwitch(!IsRockMoving);
         PauseTimeline();
     }
 
@@ -95,6 +94,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
 
     protected override void OnCorrect(Answer answer)
     {
+        yellowIncorrectLightPopUp.Active = false;
         if (IsFirstChallenge)
             OfferButton(false);
     }
@@ -109,18 +109,17 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
     {
         isRockTowerInteractable = true;
         promptOnce = false;
-        if (currentTowerStoneId == 1)
-            OfferButton(true);
-        if (!IsFirstChallenge)
+        if (currentTowerStoneId > 1)
             return;
-        isRockPileInteractable = false;
-        JumpToSpecificTime(isTutPrompt ? Times.challangePromptTime : Times.challangeAutoCompleteTime);
+        OfferButton(true);
+        if (IsFirstChallenge)
+            JumpToSpecificTime(isTutPrompt ? Times.challangePromptTime : Times.challangeAutoCompleteTime);
     }
 
     protected override void OnRockTaken()
     {
         (isRockPileInteractable, promptOnce) = (true, false);
-        if (!IsFirstChallenge)
+        if (!IsFirstChallenge || currentTowerStoneId > 0)
             return;
         isTutPrompt = true;
         TutHandSwitch(true);

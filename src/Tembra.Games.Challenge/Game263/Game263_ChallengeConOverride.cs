@@ -135,6 +135,15 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
             true
         );
 
+    /// <summary>The block goes into its gap as if the child carried it.</summary>
+    public void FillGap()
+    {
+        var block = OptionObject(0);
+        effectManagerInstance.PickUp(block);
+        SetVariablesBeforeAnswerCheck();
+        CheckForDDCorrectAnswer(block, Options[0].targetObjData[0].targetObject, 0);
+    }
+
     public void fadeInGreenButton(SceneObject Button) =>
         (Button.Picture().Alpha, PressedLook(Button).Active) = (Dimmed, false);
 
@@ -285,9 +294,14 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         AwaitNextBlock(wakesButton: HasPlacedAll);
     }
 
+    /// <summary>What is right from the bottom up stays.</summary>
     private void MoveObjToInitialPosAfterIncorrect()
     {
-        while (GetTopObjectFromStack() is { } block)
+        var right = Opp4Data
+            .PlacedObj.Zip(Opp4Data.CompareObj)
+            .TakeWhile(pair => pair.First.Name == pair.Second)
+            .Count();
+        while (optDraggedCount > right && GetTopObjectFromStack() is { } block)
             block.Owner.Position = Opp4Data.InitialPos[block.id];
     }
 

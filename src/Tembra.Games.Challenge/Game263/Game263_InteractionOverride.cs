@@ -10,6 +10,9 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
         TargetObj,
     }
 
+    /// <summary>Who builds right beside the tower means the tower.</summary>
+    private const float BesideTower = 1.2f;
+
     public InteractionType objInteractionType;
     public int id;
 
@@ -44,7 +47,9 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
     /// </summary>
     public override void Tap()
     {
-        if (objInteractionType != InteractionType.GreenButton)
+        if (IsTappable)
+            base.Tap();
+        if (IsTappable || objInteractionType != InteractionType.GreenButton)
             return;
         Press();
         Release();
@@ -56,7 +61,7 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
         dragObj = null;
         if (objInteractionType != InteractionType.GreenButton)
             base.Release();
-        else if (StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled)
+        else if (!IsTappable && StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled)
             Game.CheckForCorrectAnswer(sequanceId);
     }
 
@@ -89,6 +94,15 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
         if (isFromStack)
             Game.Opp4Data.PlacedObj.Add(Owner);
     }
+
+    protected override SceneObject? FindDropZone() => base.FindDropZone() ?? TowerBeside;
+
+    private SceneObject? TowerBeside =>
+        Game.ChallengeId == Game263_ChallengeConOverride.Stack
+        && Option?.targetObjData[0].targetObject is { } tower
+        && tower.Require<HitArea>().Bounds.Grown(BesideTower).Contains(Pointer.Position)
+            ? tower
+            : null;
 
     protected override bool CountsAsDropZone(SceneObject other) =>
         other.Get<Game263_InteractionOverride>() is null or { objInteractionType: InteractionType.TargetObj };

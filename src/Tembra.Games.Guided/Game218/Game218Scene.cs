@@ -66,6 +66,9 @@ public sealed class Game218Scene()
         stage.Rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
         stage.Every(round => round.Correct.Before).Signal(game.PlayCorrectAnswerAudio);
         stage.Rounds[2].Question.Before.Move(second, Berth, SailTime).Wait(SailTime);
+        // Who knows the next number need not wait until the host has asked for it, or said what was wrong.
+        stage.Every(round => round.Question.Before).Signal(game.AcceptOptionInput);
+        stage.Rules.canClickDuringWrongAnswerPrompt = true;
         stage
             .Ending.Before.Signal(
                 () =>

@@ -203,13 +203,13 @@ public sealed class HandInTests
     }
 
     [Fact]
-    public void The_tower_hands_out_its_top_block_and_falls_apart_when_it_is_handed_in_wrong()
+    public void The_tower_hands_out_its_top_block_and_keeps_its_right_beginning_when_it_is_handed_in_wrong()
     {
         using var tester = new Playtester("Game_263");
         tester.PlayToTurn(4);
         var game = (Game263_ChallengeConOverride)tester.Game;
         var tower = game.Options[0].targetObjData[0].targetObject!;
-        foreach (var block in (int[])[1, 0, 2, 3, 4, 5])
+        foreach (var block in (int[])[0, 1, 3, 2, 4, 5])
             tester.Drag(block, tower.Position);
 
         tester.Drag(game.OptionObject(1), new Vector2(2, 2));
@@ -218,7 +218,11 @@ public sealed class HandInTests
         tester.Drag(5, tower.Position);
         tester.Tap(game.greenButton);
         Assert.EndsWith("0:1", tester.Answers);
-        Assert.Equal(game.Opp4Data.InitialPos, game.Options.Select(block => block.interactionObject.Position));
+        Assert.Equal([game.OptionObject(0), game.OptionObject(1)], game.Opp4Data.PlacedObj);
+        Assert.Equal(
+            game.Opp4Data.InitialPos.Skip(2),
+            game.Options.Skip(2).Select(block => block.interactionObject.Position)
+        );
     }
 
     [Fact]
@@ -277,7 +281,7 @@ public sealed class HandInTests
             Assert.Equal(height - 1, game.currentTowerStoneId);
         }
         tester.Touch(button);
-        Assert.Equal(["0", "0", "0", "1"], tester.Record.queAnsData.Select(answer => answer.Values[0]));
+        Assert.Equal(["0", "0", "1"], tester.Record.queAnsData.Select(answer => answer.Values[0]));
 
         void Carry(SceneObject rock, SceneObject to)
         {

@@ -77,6 +77,13 @@ public abstract class RockTowerController(RockYard yard) : HandInController
                 index == currentPileStoneId && currentTowerStoneId < maxRocksInTower;
     }
 
+    /// <summary>Who knows what to build may begin while the host still asks.</summary>
+    public void LetBegin()
+    {
+        isRockPileInteractable = true;
+        AcceptOptionInput();
+    }
+
     public virtual void LiftPileRock()
     {
         IsRockMoving = true;
@@ -94,7 +101,8 @@ public abstract class RockTowerController(RockYard yard) : HandInController
             MoveRockToAPosition(effectManagerInstance.initialObjPos, stone);
             return;
         }
-        if (!IsFirstChallenge)
+        // While the host still speaks, he gives her the turn himself.
+        if (!IsFirstChallenge && timeLineControllerInstance.isTimelinePaused)
             QuestionFinished();
         ManageTowerRocks(stone);
     }
@@ -139,7 +147,6 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     protected override void OnMistakeExplained(int challenge)
     {
         button.Picture().Sprite = greenButton[1];
-        isRockPileInteractable = isRockTowerInteractable = !IsFirstChallenge;
     }
 
     public virtual void AllowTowerinteractionForBurst()
@@ -209,7 +216,8 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     protected override Task FollowUp(Answer answer)
     {
         button.Picture().Sprite = greenButton[0];
-        isRockPileInteractable = isRockTowerInteractable = false;
+        // What is wrong may be put right while the host explains it.
+        isRockPileInteractable = isRockTowerInteractable = !answer.IsCorrect;
         JumpToSpecificTime(FeedbackTime(answer));
         return Task.CompletedTask;
     }

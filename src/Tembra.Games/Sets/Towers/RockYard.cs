@@ -10,6 +10,9 @@ public sealed class RockYard
     public const int MostRocks = 6;
     public const float RockHeight = 0.9f;
     private const float RockWidth = 136;
+
+    /// <summary>By how many rocks a thing is higher than the tower that comes nearest to it from below.</summary>
+    private const float Excess = 0.5f;
     public const float Ground = -3.3f;
     private const float TowerX = 0.6f;
     public const float RockSpeed = 7;
@@ -79,10 +82,14 @@ public sealed class RockYard
 
         var heap = new SceneObject("Heap", stage.Play);
         stage.Prop(Props.Shadow(280), PileTop with { Y = Ground }, parent: heap, order: -2);
-        foreach (var (rock, place) in Heap.Index())
-            stage.Prop(Rock(rock), new Vector2(PileTop.X, Ground + RockHeight / 2) + place, parent: heap);
+        var foot = new Vector2(PileTop.X, Ground + RockHeight / 2);
+        SceneObject[] lying =
+        [
+            .. Heap.Index().Select(rock => stage.Prop(Rock(rock.Index), foot + rock.Item, parent: heap)),
+        ];
         Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
         PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
+        TakeFromAnywhere(lying);
         References = stage.Each(round => Reference(round.Lesson.Shown[0], Height(round.Lesson)));
         stage.Ending.Before.Hide(Tower).Hide(stack).Hide(Handle).Hide(References[^1]).Hide(Shadow).Fade(mat, 0);
         Array.ForEach(PileStones, rock => stage.Ending.Before.Hide(rock));
@@ -122,8 +129,11 @@ public sealed class RockYard
     /// <summary>By round, what the tower is compared with.</summary>
     public SceneObject[] References { get; }
 
-    /// <summary>The rocks of a round's right tower that is nearest to the line.</summary>
+    /// <summary>The rocks of a round's right tower.</summary>
     public static int Needed(StagedRound round) => (int)round.Lesson.Right[0].Value;
+
+    /// <summary>The rocks of the right tower that is nearest to the line.</summary>
+    public static int Limit(StagedRound round) => IsTaller(round.Lesson) ? Needed(round) : Height(round.Lesson);
 
     public static bool IsTaller(Round round) => (int)round.Right[0].Value > Height(round);
 
@@ -162,11 +172,27 @@ public sealed class RockYard
 
     private static int Height(Round round) => round.Quantities[0].Count;
 
-    /// <summary>Something so many rocks high, with a line from its head across the tower.</summary>
+    /// <summary>The top rock comes into the hand wherever the pile is touched.</summary>
+    private void TakeFromAnywhere(SceneObject[] lying)
+    {
+        var area = lying
+            .Append(PileStones[0])
+            .Select(rock => rock.Picture().Bounds)
+            .Aggregate((one, other) => one.Union(other));
+        foreach (var rock in PileStones)
+        {
+            var box = rock.Require<BoxCollider>();
+            (box.Offset, box.Size) = (rock.ToLocal(area.Center), area.Size);
+        }
+    }
+
+    /// <summary>
+    /// Something a little higher than so many rocks, with a line from its head across the tower. No tower is as high, so
+    /// that everybody sees which one is taller.
+    /// </summary>
     private SceneObject Reference(Sprite thing, int rocks)
     {
-        // A tower as high must not look higher, though its top rock stands out above the others.
-        var height = PlaceOf(rocks - 1).Y + Rock(0).PaintedBounds.Max.Y - Ground;
+        var height = (rocks + Excess) * RockHeight;
         var seen = thing.Fitted(1, 1).PaintedBounds.Size;
         var size = height / seen.Y;
         var reference = stage.Standing(thing, new Vector2(TowerX - 1.5f - size * seen.X / 2, Ground), size);
@@ -238,9 +264,11 @@ public sealed class RockYard
     {
         const float rock = RockHeight * Screen.PixelsPerUnit;
         var (thing, rocks) = (round.Lesson.Shown[0], Needed(round));
-        var side = Height(round.Lesson) * rock / thing.Fitted(1, 1).PaintedBounds.Size.Y;
+        var height = (Height(round.Lesson) + Excess) * rock;
+        var side = height / thing.Fitted(1, 1).PaintedBounds.Size.Y;
         var seen = thing.Fitted(side, side).PaintedBounds;
-        var (width, height) = (seen.Size.X + RockWidth + 10, Math.Max(rocks, Height(round.Lesson)) * rock + 10);
+        var width = seen.Size.X + RockWidth + 10;
+        height = Math.Max(rocks * rock, height) + 10;
         return Composed.Painted(
             $"{thing.Name} beside {rocks} flat rocks",
             width,

@@ -18,7 +18,7 @@ public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
         StaticGameValues.StampTouch();
         shouldMove = false;
         if (isPileStone)
-            Game.DropPileRock(Owner, Touches(Game.rockTower));
+            Game.DropPileRock(Owner, Owner.Picture().Bounds.Overlaps(Game.rockTower.Require<HitArea>().Bounds));
         else
             Game.DropTowerRock();
     }

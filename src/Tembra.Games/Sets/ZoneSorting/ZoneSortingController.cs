@@ -39,7 +39,9 @@ public abstract class ZoneSortingController : ChallengeController
         {
             base.StartChallenge();
             await WaitForSecondAsync(LockDelay);
-            ManageOptionColliderActivation(false);
+            // What waits in the slots may be carried while the host still asks.
+            foreach (var later in Options.Skip(SlotCount))
+                later.interactionObject.Require<Collider>().Enabled = false;
         });
 
     public override void QuestionFinished()
@@ -48,10 +50,16 @@ public abstract class ZoneSortingController : ChallengeController
             return;
         base.QuestionFinished();
         promptOnce = false;
+        OpenOnce();
+    }
+
+    /// <summary>A child who has begun early may hear something else before the question has been asked to its end.</summary>
+    private void OpenOnce()
+    {
         if (callOnce)
             return;
         callOnce = true;
-        foreach (var thing in Options.Take(SlotCount).Select(option => option.interactionObject).Concat(gameObstacle))
+        foreach (var thing in gameObstacle)
             thing.Require<Collider>().Enabled = true;
         OnFirstQuestion();
     }
@@ -62,6 +70,7 @@ public abstract class ZoneSortingController : ChallengeController
             return;
         base.OnPromptFinished();
         promptOnce = false;
+        OpenOnce();
     }
 
     /// <summary>Plays what a thing has to say, and keeps the idle prompt away meanwhile.</summary>

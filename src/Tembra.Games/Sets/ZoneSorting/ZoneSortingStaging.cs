@@ -45,6 +45,7 @@ public static class ZoneSortingStaging
             stage.NeverFadesOptions();
             (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.NoTimeout);
             stage.Rules.canClickDuringWrongAnswerPrompt = true;
+            round.Question.Before.Signal(() => stage.Game.AcceptOptionInput(), "let her begin");
 
             foreach (var (index, thing) in things.Index())
             {
