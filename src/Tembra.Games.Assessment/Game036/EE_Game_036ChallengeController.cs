@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Assessment.Game036;
 
 /// <summary>
@@ -14,6 +16,9 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
     private const double QuickTime = 0.25;
     private const double SlowFade = 0.75;
 
+    /// <summary>In seconds. Who has not heard the end of a question plays with the stickers before it.</summary>
+    private const double LastWords = 3;
+
     // One for each of the other opportunities.
     public required SceneObject[] objectHighlight;
     public required SceneObject[] correctAnswerObjects;
@@ -26,6 +31,11 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
 
     /// <summary>The selected picture.</summary>
     public SceneObject? tempObjectClicked;
+
+    /// <summary>When the selected picture was brought to the page, if the host still spoke.</summary>
+    private double? handedInAt;
+
+    private EarlyTurn Early => field ??= new(this);
 
     /// <summary>The option that was handed in last.</summary>
     private int tempID => ansId;
@@ -40,9 +50,25 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
     private SceneObject[] Highlights => Current(objectHighlight, opp4Highlight);
     private EE_Game_036InteractionManager Submitted => OptionObject(tempID).Require<EE_Game_036InteractionManager>();
 
+    /// <summary>The host begins to ask.</summary>
+    public void BeginEarly()
+    {
+        Deselect();
+        handedInAt = null;
+        Early.Begin();
+    }
+
+    public void HandIn()
+    {
+        handedInAt = Early.IsOn ? Clock.Time : null;
+        if (handedInAt is null && tempObjectClicked is { } selected)
+            CheckForCorrectAnswer(selected.Require<InteractionManager>().sequanceId);
+    }
+
     public void StoreTouchedObject(SceneObject picture)
     {
         Deselect();
+        handedInAt = null;
         tempObjectClicked = picture;
         ShowSelected(picture, true);
         audioManagerInstance.PlayAudioClip(optionObjSelectedSfxClip);
@@ -62,11 +88,18 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
         (tempObjectClicked, whitePage.Require<Collider>().Enabled) = (null, false);
     }
 
-    protected override void OnMistakeExplained(int challenge)
+    protected override void OnUpdate()
     {
-        Deselect();
-        Fade(Submitted.incorrectOption, 0, QuickTime);
+        if (StandsOpen && handedInAt is { } time)
+        {
+            handedInAt = null;
+            if (Clock.Time - time <= LastWords)
+                HandIn();
+        }
+        base.OnUpdate();
     }
+
+    protected override void OnMistakeExplained(int challenge) => Fade(Submitted.incorrectOption, 0, QuickTime);
 
     protected override void OnFeedbackOver(int challenge) => Submitted.sparkleEffect?.Active = false;
 

@@ -78,6 +78,7 @@ public sealed class Game028Scene()
             game.Opportunities[round.Index]
                 .AddRange(round == sorting ? SetOutSorting(stage, game, round) : SetOutChoosing(stage, game, round));
             round.Turns.Add(new Turn(Move.Tap(check)));
+            round.PromptsInstead(Patter.PressGreen, when: () => game.HasDoneAll);
             WriteVerdicts(game, round, verdicts);
 
             // It rains on what is alive, and in the end on a whole board.

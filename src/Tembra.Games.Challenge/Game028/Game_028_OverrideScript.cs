@@ -62,6 +62,12 @@ public sealed class Game_028_OverrideScript : Component
     private AudioManager audioManager => Owner.Require<AudioManager>();
     private List<OptionData> Pictures => Opportunities[opportunity_Count];
 
+    /// <summary>As many are marked as are wanted, or all are sorted, be that right or wrong.</summary>
+    public bool HasDoneAll =>
+        IsSorting
+            ? CanSubmit
+            : Pictures.Count(picture => picture.is_Selected) >= Pictures.Count(picture => picture.is_Correct);
+
     private bool CanSubmit =>
         opportunity_Count switch
         {
@@ -76,7 +82,9 @@ public sealed class Game_028_OverrideScript : Component
         Touch_Timer();
         latestChoice = option;
         choosing.Begin();
-        bool status = !RecordOf(option).is_Selected;
+        var record = RecordOf(option);
+        // Who is asked again and shows the same again does not take it back.
+        bool status = !record.is_Selected || (record.is_Correct && !timelineManager.isTimelinePaused);
         if (status)
             audioManager.PlayAudioClip(selectionAudioClip);
         SetOptionData(option, status);

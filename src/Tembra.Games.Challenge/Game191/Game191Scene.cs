@@ -56,6 +56,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             round.Correct.Before.Signal(() => game.FadeWrongOptions(true), "clear the rest");
             round.StillToDo = _ => round.Lesson.Reminder + Together;
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder + Together);
+            Steps.Together([round.Question.Before, round.FailedPrompt.Before]).Signal(game.BeginEarly);
             // What was packed last is still there for the farewell.
             if (round == stage.Rounds[^1])
                 continue;

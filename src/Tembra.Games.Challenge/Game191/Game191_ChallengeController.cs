@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Challenge.Game191;
 
 /// <summary>
@@ -10,6 +12,8 @@ public sealed class Game191_ChallengeController : ChallengeController
     private const double PackingTime = 0.7;
 
     public required AudioClip leafRusting;
+
+    private EarlyTurn Early => field ??= new(this);
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -25,6 +29,9 @@ public sealed class Game191_ChallengeController : ChallengeController
         base.UpdateChallengeData();
     }
 
+    /// <summary>The host begins to ask, or to tell what was wrong.</summary>
+    public void BeginEarly() => Early.Begin();
+
     public void ShowPlaces()
     {
         foreach (var target in Options[0].targetObjData)
@@ -37,7 +44,8 @@ public sealed class Game191_ChallengeController : ChallengeController
             effectManagerInstance.PutDown(optionObj);
             (optionObj.Active, Options[objID].tappedOnce) = (false, true);
             await WaitForSecondAsync(0.05);
-            timeLineControllerInstance.Pause();
+            if (challengeCompleted || !Early.IsOn)
+                timeLineControllerInstance.Pause();
             if (!challengeCompleted)
             {
                 ResetVerablesAfterDragDrop();
@@ -52,7 +60,8 @@ public sealed class Game191_ChallengeController : ChallengeController
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
         var answer = base.DropAnswer(index, zone);
-        return answer with { IsCorrect = answer.Target is not null && Fits(answer.Option, zone) };
+        var fits = answer.Target is not null && Fits(answer.Option, zone);
+        return answer with { IsCorrect = fits, Target = fits || !Early.IsOn ? answer.Target : null };
     }
 
     protected override void ScoreCorrectDrop(Answer answer)

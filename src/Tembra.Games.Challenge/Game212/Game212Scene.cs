@@ -15,6 +15,8 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
         "Arrástralas del cielo a la bolsa."
     );
 
+    private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
+
     private static readonly Line OnlyOne = new("Take away only one star.", "Quita solo una estrella.");
 
     private static readonly Holder Card = Cards.Blank(Hue.Purple, 400, 150);
@@ -69,14 +71,23 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
                 $"Quita {Counted(taken, Pictures.Star).Spanish}."
             );
             var takeAway = howMany + (taken == 1 ? TakeIt : TakeThem);
-            // Else a child who has done so would take away as many again.
-            var noMore = taken == 1 ? OnlyOne : howMany + CountOut.StopAt(taken);
             Steps
                 .Together([round.Question.Speech, round.Prompt.Speech])
                 .Clear()
                 .Say(ThereAre(all, Pictures.Star) + takeAway);
-            round.PromptsInstead(noMore, when: () => game.activeStarCountInTheSky < all);
-            field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + takeAway);
+            round.PromptsInstead(Patter.PressGreen, when: () => game.HasTakenEnough);
+            var wrong = field.WrongAnswers[round.Index];
+            wrong.Speech.Say(Patter.TryAgain + (taken == 1 ? OnlyOne + TakeIt : takeAway));
+            if (taken > 1)
+            {
+                // Else a child who has begun would take away as many again.
+                var inAll = howMany + CountOut.StopAt(taken);
+                round.PromptsInstead(inAll, when: () => game.activeStarCountInTheSky < all);
+                var tooFew = round.Section("too few", flow => flow.IncorrectAnswerFinished);
+                tooFew.Speech.Say(TooFew + inAll);
+                wrong.Before.GoTo(tooFew, when: () => !game.HasTakenEnough);
+            }
+            wrong.Before.Signal(game.RefillSky);
             field.Reveals(round, field.Stars[round.Index][taken..]);
             field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);
 

@@ -19,6 +19,9 @@ public sealed class Game_212_ChallengeController : ConstellationController
     protected override float Horizon => upperDragDropLimit.Position.Y;
     protected override int StarsWanted => maximumNoOfStars - noOfStarsToDragEachOpp[minusChallengeID];
 
+    /// <summary>Or more.</summary>
+    public bool HasTakenEnough => activeStarCountInTheSky <= StarsWanted;
+
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
@@ -26,7 +29,15 @@ public sealed class Game_212_ChallengeController : ConstellationController
         SetCheckMark(usable: false);
     }
 
-    protected override void OnMistakeExplained(int challenge) => SetSky(maximumNoOfStars);
+    /// <summary>Nobody can tell which of too many stars was one too many, so all of them come back.</summary>
+    public void RefillSky()
+    {
+        if (HasTakenEnough)
+            SetSky(maximumNoOfStars);
+    }
+
+    /// <summary>The stars that she has taken, before or meanwhile, stay where they are.</summary>
+    protected override void OnMistakeExplained(int challenge) => SetCheckMark(usable: !IsSkyFull);
 
     protected override void OnCountChanged() => SetCheckMark(usable: !IsSkyFull);
 }

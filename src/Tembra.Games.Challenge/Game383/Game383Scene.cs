@@ -1,6 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Matches;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game383;
@@ -24,6 +25,10 @@ public sealed class Game383Scene()
 
     /// <summary>Where its number stands.</summary>
     private static readonly Vector2 SignPost = new(1, -0.05f);
+
+    /// <summary>The middle of an island with its number, from where its bridge ends, and their size.</summary>
+    private static readonly Vector2 Shown = new(0.5f, 0.5f);
+    private static readonly Vector2 ShownSize = new(2.6f, 2.1f);
 
     private static readonly Vector2 Gate = new(-3.6f, -2.5f);
     private static readonly Vector2[] Islands = [new(0.5f, -0.9f), new(3.6f, -2.1f), new(0.3f, -3.35f)];
@@ -112,6 +117,22 @@ public sealed class Game383Scene()
             }
         );
 
+        // Who points at an island or its number, or pulls the rabbit there, wants the bridge to lead there.
+        foreach (var island in Islands)
+        {
+            var shore = Bounds.Around(island + Shown, ShownSize);
+            stage.Play.Add(
+                new ShownAnswer(
+                    stage,
+                    () =>
+                        game.ChallengeId > 0
+                        && shore.Contains(Pointer.Position)
+                        && Pointer.LastTarget?.IsWithin(bridge.Owner) != true,
+                    () => bridge.GoTo(island)
+                )
+            );
+        }
+
         var solved = new SceneObject("All shapes with their numbers").Hidden();
         stage.Board(620, 150, Solved, parent: solved, order: -12);
         stage.Ending.Before.Hide(button.Parent!).Show(solved);
@@ -156,6 +177,7 @@ public sealed class Game383Scene()
                     round.Solved.Before.Fade(sign, 0);
                 carrots[island] = Carrot(stage, island, round.Group);
             }
+            round.PromptsInstead(Patter.PressGreen, when: () => bridge.IsAshore);
             corrections[round.Index].After.Signal(() => button.Picture().Alpha = 1, "light the button");
             WriteCrossing(stage, round, bridge, rabbit, carrots[landing.Position]);
             var wrong = Islands.First(island => island != landing.Position);

@@ -8,6 +8,8 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     private const float Tapped = 0.5f;
 
+    private const double WayTime = 0.7;
+
     /// <summary>How near to the middle of an island.</summary>
     private const float Ashore = 1.6f;
 
@@ -46,6 +48,28 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     {
         lineRnd.Points = [castleObj.Position, castleObj.Position];
         Game.rabitObj.Position = castleObj.Position;
+    }
+
+    /// <summary>The bridge leads to an island.</summary>
+    public bool IsAshore =>
+        lineRnd.Enabled && Game.islands.Any(island => Vector2.Distance(island, Owner.Position) <= Ashore);
+
+    /// <summary>Goes to an island by itself, as if the child carried it.</summary>
+    public void GoTo(Vector2 island)
+    {
+        var from = Owner.Position;
+        Game.SetVariablesBeforeAnswerCheck();
+        Take();
+        _ = new Tween(
+            Owner,
+            property: null,
+            WayTime,
+            part =>
+            {
+                Owner.Position = Vector2.Lerp(from, island + Shore, part);
+                Stretch();
+            }
+        ).Then(() => LetGo(Owner));
     }
 
     public override void Press()

@@ -14,7 +14,7 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
         }
         StaticGameValues.StampTouch();
         if (StaticGameValues.CanClickGameOptions && Game.hasTouchedOption)
-            HandIn();
+            Game.HandIn();
     }
 
     /// <summary>Who pulls the question to a pot has answered it, too.</summary>
@@ -35,14 +35,8 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
         Game.ShowSelection(sequanceId);
         (Game.TempSequenceId, Game.hasTouchedOption) = (sequanceId, true);
         if (Game.whiteBoard.IsPulledOnto())
-            HandIn();
+            Game.HandIn();
     }
 
     private static bool IsUnderFinger(SceneObject pot) => pot.Require<HitArea>().Contains(Pointer.Position);
-
-    private void HandIn()
-    {
-        Game.ShowSelection(null);
-        Game.CheckForCorrectAnswer(Game.TempSequenceId);
-    }
 }

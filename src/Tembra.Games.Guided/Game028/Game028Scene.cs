@@ -68,6 +68,8 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
         stage.HowToPlay = new Line("Drag them onto the table.", "Arrástralos a la mesa.");
         foreach (var round in stage.Rounds)
         {
+            // Else she would think that those on the table are wrong.
+            round.StillToDo = _ => Patter.MoreToFind;
             TargetObjData[] row = [.. zones.Select(zone => Slot(stage, round, zone))];
             foreach (var option in round.Options.Where(option => option.IsRight))
                 (option.Record.targetObjData, option.Data.shouldStayVisible) = (row, false);

@@ -69,6 +69,7 @@ public sealed class Game212Scene()
         var button = stage.GreenButton().Unseen();
         button.Require<Collider>().Enabled = false;
         button.Add(new GreenButtonInteractionManager());
+        button.DimUntil(() => button.Require<Collider>().Enabled);
         var game = stage.Controller(
             new GP_Game_212_ChallnegeController
             {
@@ -147,7 +148,7 @@ public sealed class Game212Scene()
                     .Show(round.Options[index].Record.targetObjData[0].spriteObject!)
                     .Signal(() => game.PlayPickUpAndDropAudio(2));
             else
-                round.Turns.Add(new Turn(Move.Drag(thing, basket), index == 0 ? Move.Tap(game.greenButton) : null));
+                round.Turns.Add(new Turn(Move.Drag(thing, basket), index == 1 ? Move.Tap(game.greenButton) : null));
         round.Turns.Add(new Turn(Move.Tap(game.greenButton)));
         if (round == stage.Rounds[^1])
             foreach (var (index, thing) in shapes.Take(taken).Index())

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Guided.Game216;
 
 /// <summary>
@@ -53,6 +55,11 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             SkipIsNoTimeOut = true,
         };
 
+    /// <summary>The question has been heard to its end.</summary>
+    private bool isAsked;
+
+    private EarlyTurn Early => field ??= new(this);
+
     protected override int DemoHeadStart => Cells - 1;
 
     private bool IsStepped => ChallengeId == 2;
@@ -81,6 +88,9 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         challenge == 3 ? cell % 2
         : cell % Given == Given - 1 ? 0
         : 1;
+
+    /// <summary>The host begins to read the row, or to tell what was wrong.</summary>
+    public void BeginEarly() => Early.Begin();
 
     public void ChangeGridObjSprites()
     {
@@ -123,7 +133,9 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
     protected override void OnChallengeStarting(int challenge) =>
-        correctAnsGivenForCurrentChallenge = IsStepped ? Given : 0;
+        (correctAnsGivenForCurrentChallenge, isAsked) = (IsStepped ? Given : 0, false);
+
+    protected override void OnQuestionAsked(int challenge) => isAsked = true;
 
     protected override void OpenChallenge(int challenge)
     {
@@ -142,13 +154,13 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             foreach (var (place, option) in Options.Index())
                 option.interactionOptionData.isCorrect = place == RightOption(ChallengeId, Cell);
         var answer = base.DropAnswer(index, zone);
-        return !answer.IsCorrect && BelongsFurtherOn(index) ? answer with { Target = null } : answer;
+        return !answer.IsCorrect && (Early.IsOn || BelongsFurtherOn(index)) ? answer with { Target = null } : answer;
     }
 
     /// <summary>What would be right some cells further on is no mistake. The next cell is asked for again.</summary>
     protected override Task MissTargets(Answer answer)
     {
-        if (!BelongsFurtherOn(answer.Index))
+        if (Early.IsOn || !BelongsFurtherOn(answer.Index))
             return base.MissTargets(answer);
         SendHome(answer.Object, reopenInput: false);
         PlayMessagePrompt();
@@ -189,7 +201,16 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     {
         // Both options are used again and again.
         answer.Option.tappedOnce = false;
+        if (Early.IsOn && !IsStepped && !HasAllCorrectAnswers)
+        {
+            AcceptOptionInput();
+            return;
+        }
+        if (Early.IsOn && !isAsked)
+            await Wait.Until(() => !Early.IsOn);
         timeLineControllerInstance.Pause();
+        if (!IsStepped)
+            ClearHelp();
         await WaitForSecondAsync(IsStepped ? FeedbackDelay : StepPause);
         if (IsStepped)
         {
@@ -200,6 +221,13 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             JumpToSpecificTime(Opp_3_CorrectAnsTimings);
         else
             WaitForAnswer();
+    }
+
+    /// <summary>The ghosts of a mistake go, and the pattern comes back.</summary>
+    private void ClearHelp()
+    {
+        FadeEach(GridObjectsSprites, 0);
+        MainGridObjects.Active = true;
     }
 
     protected override Task RefuseDrop(Answer answer)

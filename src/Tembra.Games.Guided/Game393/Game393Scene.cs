@@ -125,7 +125,8 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
                 PizzaSize,
                 new Vector2(2.15f * (place - 1), -2.4f),
                 mouth,
-                round.Group
+                round.Group,
+                (int)choice.Value
             );
         foreach (var (place, choice) in round.Mixed(Labels).Index().OrderBy(entry => entry.Item == right))
             Offer(
@@ -149,9 +150,19 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
         );
         return script;
 
-        void Offer(Choice choice, Sprite picture, float size, Vector2 at, SceneObject target, SceneObject parent)
+        void Offer(
+            Choice choice,
+            Sprite picture,
+            float size,
+            Vector2 at,
+            SceneObject target,
+            SceneObject parent,
+            int things = 0
+        )
         {
-            var thing = stage.Prop(picture, at, size, parent).AsOption(new GP_Game_393InteractionManager());
+            var thing = stage
+                .Prop(picture, at, size, parent)
+                .AsOption(new GP_Game_393InteractionManager { Things = things });
             stage
                 .Prop(Controls.Tick, at + new Vector2(0.35f * size), parent: thing, order: 1)
                 .Named(nameof(OptionPart.Mark))

@@ -25,8 +25,8 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
     public void Tap()
     {
         if (!gameManager.readyForAnswer)
-            return;
-        if (Pointer.TakenByKey is not null)
+            gameManager.Remember(Owner);
+        else if (Pointer.TakenByKey is not null)
             Choose();
         else
             World.Find<CountedAnswers>()!.Touch(Owner, things: 1, gameManager.IsRight(Owner), Choose);

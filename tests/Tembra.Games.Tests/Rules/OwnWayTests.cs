@@ -229,6 +229,23 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    /// <param name="y">Of the whiteboard, and of the drawing.</param>
+    [Theory]
+    [InlineData("Game_423", 2.1f)]
+    [InlineData("EE_Game_036", 1.3f)]
+    public void What_is_pulled_to_its_place_while_the_host_still_asks_is_handed_in(string scene, float y)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(1.5);
+        var before = tester.Results;
+
+        tester.Pull(World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing, new Vector2(0, y));
+        Assert.Equal(before, tester.Results);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+    }
+
     /// <param name="x">On the hand of the host, and on the child's nose.</param>
     [Theory]
     [InlineData("GP_Game_262", 3, -5.6f, -3)]
@@ -940,6 +957,20 @@ public sealed class OwnWayTests
         tester.Host.Drag(Camera.WorldToStage(star.Position), Camera.WorldToStage(game.stars.pouchObj.Position));
         tester.Host.Run(0.7);
         Assert.Equal(star, Assert.Single(game.stars.Stars[0], star => !star.Active));
+    }
+
+    [Fact]
+    public void A_star_that_was_missing_may_be_added_while_the_host_explains()
+    {
+        using var tester = new Playtester("Game_212");
+        tester.PlayToTurn(2);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
+        foreach (var move in (Move[])[moves[0], moves[2], moves[1], moves[2]])
+        {
+            tester.Perform(move);
+            tester.Host.Run(1.2);
+        }
+        Assert.Equal(before + "01", tester.Results);
     }
 
     /// <param name="y">In the pieces' own row, and just below the board.</param>

@@ -140,8 +140,13 @@ public abstract class ConstellationController : ChallengeController
     /// <summary>The child has added a star to the sky or taken one from it.</summary>
     protected abstract void OnCountChanged();
 
+    /// <summary>It cannot be pressed again before a star has come or gone, and needs no other condition for that.</summary>
     protected void SetCheckMark(bool usable) =>
-        (checkMark.interactable, checkMark.Owner.Picture().Alpha) = (usable, usable ? 1 : Unusable);
+        (checkMark.interactable, checkMark.When, checkMark.Owner.Picture().Alpha) = (
+            usable,
+            null,
+            usable ? 1 : Unusable
+        );
 
     protected void SetSky(int count)
     {
