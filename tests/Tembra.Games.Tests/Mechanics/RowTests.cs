@@ -116,6 +116,8 @@ public sealed class RowTests
     [InlineData("112112", true)]
     [InlineData("1231231", true)]
     [InlineData("1212312123", true)]
+    [InlineData("11223311", true)]
+    [InlineData("11122111", true)]
     [InlineData("12122", false)]
     [InlineData("111111", false)]
     [InlineData("1221", false)]

@@ -8,6 +8,7 @@ using Tembra.Games.Guided.Game603;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
+using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -704,6 +705,22 @@ public sealed class OwnWayTests
         // Who only touches it has not carried it.
         tester.Touch(rock);
         tester.Pull(rock, eater);
+        Assert.Equal("01", tester.Results);
+    }
+
+    [Fact]
+    public void A_pattern_may_be_mended_while_the_host_explains_but_not_handed_in_again_as_it_is()
+    {
+        using var tester = Playing.At("Game_183", round: 1, out Game_183_ChallengeController game);
+        foreach (var (hole, kind) in new[] { 0, 1, 0, 1, 0, 1, 0, 0 }.Index())
+            tester.Drag(kind, game.holes[hole].Position);
+        tester.Tap(game.goldCheck.Owner);
+        tester.Host.Run(1);
+        tester.Touch(game.goldCheck.Owner);
+        Assert.Equal("0", tester.Results);
+
+        tester.Pull(game.OptionObject(1), game.holes[^1].Position);
+        tester.Touch(game.goldCheck.Owner);
         Assert.Equal("01", tester.Results);
     }
 
