@@ -210,6 +210,16 @@ public sealed class RowTests
     }
 
     [Fact]
+    public void Only_the_blocks_that_were_swapped_leave_the_train()
+    {
+        using var tester = new Playtester("Game_182", Style.Mistakes);
+        tester.PlayUntil(() => tester.Answers != "");
+        tester.AwaitTurn();
+        var game = (Game_182_ChallengeController)tester.Game;
+        Assert.Equal([0, 1, 2], game.Pieces.Select(piece => piece.occupiedTargetID).Where(slot => slot >= 0).Order());
+    }
+
+    [Fact]
     public void The_button_returns_however_soon_a_block_is_put_back_on_the_train()
     {
         using var tester = new Playtester("Game_182");
