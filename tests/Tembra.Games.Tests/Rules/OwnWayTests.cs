@@ -901,6 +901,22 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void Socks_that_hang_as_they_should_stay_after_a_wrong_number_and_the_right_one_counts_at_once()
+    {
+        using var tester = new Playtester("Game_090");
+        tester.PlayUntil(() =>
+            tester.Course.ChallengeId == 2 && tester.OpenTurn is { Right.Way: null, Wrong: not null }
+        );
+        var (before, turn, game) = (tester.Results, tester.OpenTurn!, (Game_090_ChallengeController)tester.Game);
+        tester.Make(turn.Wrong!);
+        tester.Host.RunUntil(() => tester.Results == before + "0", within: 5);
+        tester.Host.Run(1);
+        Assert.Equal(0, game.Surplus);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.RunUntil(() => tester.Results == before + "01", within: 2);
+    }
+
+    [Fact]
     public void The_star_that_she_takes_is_the_one_that_goes()
     {
         using var tester = new Playtester("Game_212");
