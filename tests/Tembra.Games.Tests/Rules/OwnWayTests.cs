@@ -725,6 +725,29 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void The_shell_and_the_number_that_the_host_asks_for_may_be_given_before_he_has_finished()
+    {
+        using var tester = new Playtester("GP_Game_484");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var moves = World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right);
+        WaitFor("How many crabs");
+        tester.Touch(moves[0].Thing);
+        Assert.Equal("1", tester.Results);
+        WaitFor("There were ten");
+        tester.Pull(moves[1].Thing, moves[1].Way!()[^1]);
+        Assert.Equal("11", tester.Results);
+
+        void WaitFor(string words)
+        {
+            tester.Host.RunUntil(
+                () => AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name.StartsWith(words) == true,
+                within: 20
+            );
+            tester.Host.Run(0.5);
+        }
+    }
+
+    [Fact]
     public void She_who_has_only_mixed_up_the_boxes_of_a_sum_is_not_told_to_count_again()
     {
         using var tester = new Playtester("Game_601");
