@@ -40,6 +40,12 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             () => stage.Game.PauseTimeline()
         );
         var leaves = Spots.Select((spot, index) => Leaf(stage, spot, index, size: 2.5f)).ToArray();
+        foreach (var leaf in leaves)
+        {
+            // What shows beside it can be touched there.
+            leaf.Require<Collider>().Destroy();
+            leaf.Add(PolygonCollider.Around(leaf.Picture().Sprite!));
+        }
         var heap = Enumerable
             .Range(0, 5)
             .Select(index =>

@@ -95,7 +95,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 objPlacedAudioClip = Sounds.Snap,
             }
         );
-        firstSock.Speech.Say(Patter.KeepGoing);
+        firstSock.Speech.Signal(game.AcceptOptionInput).Say(Patter.KeepGoing);
         waiting[0].Before.Signal(game.AcceptOptionInput);
 
         var socks = stage.Each(round =>
@@ -133,7 +133,9 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 0,
                 hung.Select(sock => new Turn(Move.Drag(sock, reach))
                 {
-                    When = () => sock.Require<Game_090_InteractionManager>() is { CanBeDragged: true, Hangs: false },
+                    When = () =>
+                        sock.Require<Game_090_InteractionManager>() is { CanBeDragged: true, Hangs: false }
+                        && (game.HasBegun || game.timeLineControllerInstance.isTimelinePaused),
                 })
             );
         }
@@ -195,7 +197,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
         void SetNumbers(bool areShown) => holders.ForEach(holder => holder.Active = areShown);
         round.Prepare(() => SetNumbers(false));
 
-        round.Question.Speech.Clear().Say(hang);
+        round.Question.Speech.Clear().Signal(game.AcceptSocks).Say(hang);
         waiting.Speech.Wait(Patience);
         // The first round hangs up itself what is missing.
         if (round.Number > 1)
@@ -212,11 +214,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
             .Signal(() => SetNumbers(true), "show the numbers");
         repeat.Speech.Say(round.Lesson.Question + round.Lesson.Hint);
         foreach (var wrong in round.Options.Where(option => !option.IsRight))
-            wrong
-                .Feedback.Speech.Clear()
-                .Say(wrong.Choice.Naming)
-                .Signal(() => SetNumbers(false), "hide the numbers")
-                .Say(hang);
+            wrong.Feedback.Speech.Clear().Say(wrong.Choice.Naming + round.Lesson.Question + round.Lesson.Hint);
         round.Special.Speech.Say(Patter.MoveOn);
     }
 }

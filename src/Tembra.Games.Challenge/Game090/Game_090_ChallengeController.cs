@@ -33,7 +33,6 @@ public sealed class Game_090_ChallengeController : ChallengeController
 
     /// <summary>With the places that were taken before.</summary>
     public event Action<bool[]>? OnMoveSocks;
-    public event Action? OnResetSocksPos;
     public event Action? OnSetIniPos;
     public event Action? OnFadeObj;
 
@@ -106,11 +105,18 @@ public sealed class Game_090_ChallengeController : ChallengeController
         base.UpdateChallengeData();
     }
 
-    public override void QuestionFinished()
+    /// <summary>Socks may be hung as soon as the host begins to speak of them.</summary>
+    public void AcceptSocks()
     {
         if (!isIniPosSetForCurrOpp)
             OnSetIniPos?.Invoke();
         isIniPosSetForCurrOpp = true;
+        AcceptOptionInput();
+    }
+
+    public override void QuestionFinished()
+    {
+        AcceptSocks();
         base.QuestionFinished();
     }
 
@@ -153,7 +159,8 @@ public sealed class Game_090_ChallengeController : ChallengeController
 
     protected override void OnCorrect(Answer answer) => CompleteLine();
 
-    protected override void OnWrong(Answer answer) => OnResetSocksPos?.Invoke();
+    /// <summary>The socks hang as they should, and she may think again at once.</summary>
+    protected override void OnWrong(Answer answer) => isOptionSelectionStarted = canFirstOppClickSocks = true;
 
     protected override void FadeWrongAnswer(Answer answer) { }
 }

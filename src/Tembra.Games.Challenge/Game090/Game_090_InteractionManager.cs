@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game090;
 
 /// <summary>
-/// A sock, which hangs on the free place of the line nearest to where it is let go, or an answer, which takes one tap for each asking.
+/// A sock, which hangs on the free place of the line nearest to where it is let go, or an answer.
 /// </summary>
 public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeController>, IDraggable
 {
@@ -37,7 +37,8 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
         && Owner.IsActive
         && Game.isOptionSelectionStarted
         && !Game.challengeCompleted
-        && Option is { tappedOnce: false };
+        && Option is { tappedOnce: false } option
+        && (option.IsCorrect || StaticGameValues.CanClickGameOptions);
 
     public bool Hangs => occupiedPosID != Nowhere;
 
@@ -81,7 +82,6 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
             return;
         Game.OnSetIniPos += RememberHome;
         Game.OnMoveSocks += MoveToATargetPos;
-        Game.OnResetSocksPos += MoveToInitialPos;
         Game.OnFadeObj += fadeDraggedObject;
     }
 
@@ -89,7 +89,6 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
     {
         Game.OnSetIniPos -= RememberHome;
         Game.OnMoveSocks -= MoveToATargetPos;
-        Game.OnResetSocksPos -= MoveToInitialPos;
         Game.OnFadeObj -= fadeDraggedObject;
     }
 
@@ -174,7 +173,7 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
 
     private void MoveToInitialPos()
     {
-        if (!IsOfThisChallenge || !Hangs)
+        if (!Hangs)
             return;
         Unhang();
         MoveObject(initialPos);

@@ -118,7 +118,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
             [.. blocks.Index().OrderBy(block => places[block.Index]).Select(block => block.Item)],
             slots,
             button,
-            kept: 0
+            kept: Cars - 2
         );
         round.Correct.Speech.Clear().Say(Patter.Praise(round.Number) + round.Lesson.Explanation);
         return new(blocks, places, slots);

@@ -7,7 +7,7 @@ public sealed record ObjInfoHolderGame182(
     SceneObject[] targetObjects
 );
 
-/// <summary>The child fills a row of slots, and a check button spins in. A wrong row sends every piece home.</summary>
+/// <summary>The child fills a row of slots, and a check button spins in. What is wrong in a row goes home.</summary>
 public sealed class Game_182_ChallengeController : ChallengeController
 {
     public const float ButtonScale = 0.35f;
@@ -141,7 +141,9 @@ public sealed class Game_182_ChallengeController : ChallengeController
                 return;
             }
             CountWrongAnswer();
-            foreach (var piece in Pieces)
+            foreach (
+                var piece in Pieces.Where(piece => Board.correctTargetID[piece.sequanceId] != piece.occupiedTargetID)
+            )
                 MoveObjToAPositionForThisGame(piece, setOppVariable: false);
             if (GivesUp)
                 await OnThirdMistake();
@@ -166,7 +168,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
             PlayMessagePrompt();
     }
 
-    /// <summary>The pieces have gone home, and now fill the row from the left.</summary>
+    /// <summary>The pieces that were wrong have gone home, and now fill the row from the left.</summary>
     protected override async Task ShowAnswer()
     {
         await Wait.Until(() => Pieces.All(piece => !piece.Owner.Require<TransformAnimation>().startAnim));

@@ -70,6 +70,7 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
         {
             var goods = Goods(round);
             Array.ForEach(game.TargetList[round.Index].TargetObject, cube => cube!.Active = false);
+            sections[round.Index].Between.Before.Signal(game.AcceptCubes);
             foreach (var (place, good) in goods.Index())
             {
                 var fruit = stage
@@ -84,6 +85,9 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
                 if (place >= Count(round, 0))
                     sections[round.Index].Between.Before.Play(fruit, Motions.Hop).Wait(0.2);
             }
+            // Who sees what to do need not hear the host out.
+            if (round.Number > 1)
+                round.Question.Before.Signal(game.AcceptCubes);
             bench.Drags(round, bench.Handle, bench.Table, goods.Length);
         }
         foreach (var cube in game.TargetList[^1].TargetObject)

@@ -13,6 +13,13 @@ public sealed class Game371_ChallangeOverrideScript : CubeCountingController
     public override bool IsFirstPhaseOver => firstDragComplete;
     public override bool IsSecondPhaseOver => DragObjComplete;
 
+    /// <summary>The child may lay cubes while the host still speaks.</summary>
+    public void AcceptCubes()
+    {
+        OpenPhase();
+        AcceptOptionInput();
+    }
+
     public override void placedObjectOnTable(SceneObject DragObj)
     {
         AddCube(DragObj, ObjDragoTable);

@@ -157,11 +157,21 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         reminder.Speech.Say(HowManyLeft + CountTheRest);
         round.Data.challangeData.challangeAutoCompleteTime = reminder.Start;
         round.FailedPrompt.After.Signal(() => game.ControlFruitColliders(true), "let the lemons be counted");
+        // Any lemon will do, though no more are needed than these.
+        var lemons = game.fruits[round.Index].FruitList;
         round.Turns.InsertRange(
             0,
-            game.fruits[round.Index]
-                .FruitList.TakeLast(taken)
-                .Select(lemon => new Turn(Move.Drag(lemon, InBasket(1))) { When = () => game.FruitDragInteraction })
+            lemons
+                .TakeLast(taken)
+                .Concat(lemons.SkipLast(taken))
+                .Select(
+                    (lemon, place) =>
+                        new Turn(Move.Drag(lemon, InBasket(1)))
+                        {
+                            When = () => game.FruitDragInteraction,
+                            IsMade = place < taken ? null : () => true,
+                        }
+                )
         );
     }
 

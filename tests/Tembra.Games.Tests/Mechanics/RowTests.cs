@@ -116,6 +116,8 @@ public sealed class RowTests
     [InlineData("112112", true)]
     [InlineData("1231231", true)]
     [InlineData("1212312123", true)]
+    [InlineData("11223311", true)]
+    [InlineData("11122111", true)]
     [InlineData("12122", false)]
     [InlineData("111111", false)]
     [InlineData("1221", false)]
@@ -205,6 +207,16 @@ public sealed class RowTests
         Put(0, 0);
         tester.Tap(game.greenButton);
         Assert.Equal(("0:1", ("0--", 1, false)), (tester.Answers, Row()));
+    }
+
+    [Fact]
+    public void Only_the_blocks_that_were_swapped_leave_the_train()
+    {
+        using var tester = new Playtester("Game_182", Style.Mistakes);
+        tester.PlayUntil(() => tester.Answers != "");
+        tester.AwaitTurn();
+        var game = (Game_182_ChallengeController)tester.Game;
+        Assert.Equal([0, 1, 2], game.Pieces.Select(piece => piece.occupiedTargetID).Where(slot => slot >= 0).Order());
     }
 
     [Fact]

@@ -9,6 +9,7 @@ using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
+using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -749,6 +750,45 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void A_pattern_may_be_mended_while_the_host_explains_but_not_handed_in_again_as_it_is()
+    {
+        using var tester = Playing.At("Game_183", round: 1, out Game_183_ChallengeController game);
+        foreach (var (hole, kind) in new[] { 0, 1, 0, 1, 0, 1, 0, 0 }.Index())
+            tester.Drag(kind, game.holes[hole].Position);
+        tester.Tap(game.goldCheck.Owner);
+        tester.Host.Run(1);
+        tester.Touch(game.goldCheck.Owner);
+        Assert.Equal("0", tester.Results);
+
+        tester.Pull(game.OptionObject(1), game.holes[^1].Position);
+        tester.Touch(game.goldCheck.Owner);
+        Assert.Equal("01", tester.Results);
+    }
+
+    [Fact]
+    public void The_shell_and_the_number_that_the_host_asks_for_may_be_given_before_he_has_finished()
+    {
+        using var tester = new Playtester("GP_Game_484");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var moves = World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right);
+        WaitFor("How many crabs");
+        tester.Touch(moves[0].Thing);
+        Assert.Equal("1", tester.Results);
+        WaitFor("There were ten");
+        tester.Pull(moves[1].Thing, moves[1].Way!()[^1]);
+        Assert.Equal("11", tester.Results);
+
+        void WaitFor(string words)
+        {
+            tester.Host.RunUntil(
+                () => AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name.StartsWith(words) == true,
+                within: 20
+            );
+            tester.Host.Run(0.5);
+        }
+    }
+
+    [Fact]
     public void She_who_has_only_mixed_up_the_boxes_of_a_sum_is_not_told_to_count_again()
     {
         using var tester = new Playtester("Game_601");
@@ -944,6 +984,22 @@ public sealed class OwnWayTests
 
         tester.Host.RunUntil(() => game.isOptionSelectionStarted, within: 20);
         Assert.Equal([true, true, true, true, false, false, false], game.occupiedTargets);
+    }
+
+    [Fact]
+    public void Socks_that_hang_as_they_should_stay_after_a_wrong_number_and_the_right_one_counts_at_once()
+    {
+        using var tester = new Playtester("Game_090");
+        tester.PlayUntil(() =>
+            tester.Course.ChallengeId == 2 && tester.OpenTurn is { Right.Way: null, Wrong: not null }
+        );
+        var (before, turn, game) = (tester.Results, tester.OpenTurn!, (Game_090_ChallengeController)tester.Game);
+        tester.Make(turn.Wrong!);
+        tester.Host.RunUntil(() => tester.Results == before + "0", within: 5);
+        tester.Host.Run(1);
+        Assert.Equal(0, game.Surplus);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.RunUntil(() => tester.Results == before + "01", within: 2);
     }
 
     [Fact]

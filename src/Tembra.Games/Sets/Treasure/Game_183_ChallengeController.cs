@@ -39,6 +39,9 @@ public class Game_183_ChallengeController : HoleRowController
 
     private bool buttonPromptPlayedOnce;
 
+    /// <summary>The row that was no pattern, while that is explained.</summary>
+    private int[]? refused;
+
     /// <summary>The star panel may be used.</summary>
     private bool wronPromptPlayedOnce;
 
@@ -71,11 +74,12 @@ public class Game_183_ChallengeController : HoleRowController
     protected virtual bool WaitsLongerForButton => true;
 
     /// <summary>
-    /// Whether a row repeats a unit of two or more kinds at least twice. It may end with a part of the unit.
+    /// Whether a row begins its unit of two or more kinds again, and goes on with it to the end of the row. One treasure
+    /// alone does not show that it is repeated.
     /// </summary>
     public static bool IsPattern(int[] row) =>
         Enumerable
-            .Range(2, Math.Max(0, row.Length / 2 - 1))
+            .Range(2, Math.Max(0, row.Length - 3))
             .Any(length => row[..length].Distinct().Count() > 1 && row[length..].SequenceEqual(row[..^length]));
 
     public bool CheckFromAllPossiblePatterns() => IsPattern(patternTracker);
@@ -104,7 +108,7 @@ public class Game_183_ChallengeController : HoleRowController
     public override void StartChallenge() =>
         Run(async () =>
         {
-            buttonPromptPlayedOnce = wronPromptPlayedOnce = false;
+            (buttonPromptPlayedOnce, wronPromptPlayedOnce, refused) = (false, false, null);
             SetIdleLimits(areLong: false);
             OnChallengeStarting(ChallengeId);
             uniChallengeViewInstance.InitNextChallenge();
@@ -144,7 +148,8 @@ public class Game_183_ChallengeController : HoleRowController
 
     public void OnGoldButtonClick()
     {
-        if (StaticGameValues.CanClickGameOptions && IsRowFull)
+        var isSame = !timeLineControllerInstance.isTimelinePaused && refused?.SequenceEqual(patternTracker) == true;
+        if (StaticGameValues.CanClickGameOptions && IsRowFull && !isSame)
             Run(Judge);
     }
 
@@ -191,9 +196,12 @@ public class Game_183_ChallengeController : HoleRowController
         }
         audioManagerInstance.PlayAudioClip(buttonInOutClip);
         rail.SetTrigger(comesIn ? ButtonShow : ButtonHide);
+        goldCheck.interactable = comesIn;
         await Delay(comesIn ? 1 : Beat);
-        button.Active = goldCheck.interactable = comesIn;
+        button.Active = comesIn;
     }
+
+    protected override void OnMistakeExplained(int challenge) => refused = null;
 
     protected void StopPulses()
     {
@@ -223,6 +231,7 @@ public class Game_183_ChallengeController : HoleRowController
             PlayAvatarAnimation(StageCharacter.Celebration);
         else
             CountWrongAnswer();
+        refused = challengeCompleted ? null : [.. patternTracker];
         if (!challengeCompleted && GivesUp)
         {
             await OnThirdMistake();

@@ -135,8 +135,11 @@ public sealed class TreasureBeach
                     parent: round.Group
                 )
                 .Hidden();
+            // Who knows what to do, or what was wrong, need not hear the host out.
+            round.Question.Speech.BeginWith(new Steps().Signal(game.AcceptOptionInput));
             WrongAnswers[round.Index]
-                .Speech.Say(round.Lesson.Hint)
+                .Speech.Signal(game.AcceptOptionInput)
+                .Say(round.Lesson.Hint)
                 .Signal(() => game.SetWrongPromptPlayedStatus(true))
                 .Show(star)
                 .Signal(() => game.ActivateStarPanelCollider(star))
