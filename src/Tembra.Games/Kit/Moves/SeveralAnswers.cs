@@ -10,6 +10,9 @@ internal sealed class SeveralAnswers(Stage stage) : Component
     private double touchedAt;
     private StagedRound? round;
 
+    /// <summary>How many have been given in this round.</summary>
+    private int given;
+
     /// <summary>What was touched is given, one after the other.</summary>
     private bool isDecided;
 
@@ -18,7 +21,8 @@ internal sealed class SeveralAnswers(Stage stage) : Component
     public void Touch(StagedRound current, InteractionManager answer)
     {
         PointedAt.Answer();
-        round = current;
+        if (current != round)
+            (round, given) = (current, 0);
         if (!touched.Contains(answer))
             touched.Add(answer);
         (touchedAt, isDecided) = (Clock.Time, false);
@@ -31,12 +35,15 @@ internal sealed class SeveralAnswers(Stage stage) : Component
         if (!isDecided && Clock.Time - touchedAt > CountedAnswers.Pause)
         {
             isDecided = true;
-            if (touched.Count > round?.Lesson.Right.Count)
-                touched.Clear();
+            var wanted = round?.Lesson.Right.Count - given;
+            // Of the last one, there is no doubt.
+            if (touched.Count > wanted)
+                touched.RemoveRange(0, wanted == 1 ? touched.Count - 1 : touched.Count);
         }
         if (!isDecided || touched is not [{ AwaitsTap: true } next, ..])
             return;
         touched.RemoveAt(0);
+        given++;
         next.Tap();
     }
 }
