@@ -117,8 +117,9 @@ public sealed class G210_ChallengeController : ChallengeController
                 rock.Active = false;
             }
         );
-        // The next rock need not wait until this one is eaten.
-        ResetVerablesAfterDragDrop();
+        // The next rock, if there is one, need not wait until this one is eaten.
+        if (Options.Any(rock => rock.interactionObject.Require<Animator>().Enabled))
+            ResetVerablesAfterDragDrop();
     }
 
     protected override async Task RefuseDrop(Answer answer)
