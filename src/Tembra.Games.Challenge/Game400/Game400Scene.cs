@@ -124,7 +124,7 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
 
     private static Thing[] TuneOf(Round round) => [.. round.Quantities.Select(note => note.Thing)];
 
-    private static void WriteRound(Stage stage, StagedRound round, int[] order, LightsController game)
+    private static void WriteRound(Stage stage, StagedRound round, int[] order, Game_400ChallengeController game)
     {
         var tune = TuneOf(round.Lesson);
         stage.Board(
@@ -143,7 +143,8 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
                 size: 1.35f,
                 round.Group
             );
-            note.Presents(round.Options[order[beat]].Object);
+            note.Tag = Scenery.PointerOnly;
+            note.OnTap(() => game.Read(order[beat])).Sound = null;
             playing
                 .Play(note, Motions.Hop)
                 .Play(round.Options[order[beat]].Object, Motions.Pulse)

@@ -13,23 +13,98 @@ public sealed class Game_400ChallengeController : LightsController
     /// <summary>By challenge and option.</summary>
     public required AudioClip[][] voices;
 
+    /// <summary>Seconds from one to the next for a child who tries how they sound.</summary>
+    private const double LongestBreak = 2.2;
+
     private readonly TuneEar ear = new();
+
+    /// <summary>Hears what is played on the sign.</summary>
+    private readonly TuneEar reader = new();
     private Settling echoing;
+
+    /// <summary>What has been decided about a note before it is scored.</summary>
+    private bool? verdict;
+
+    /// <summary>A wrong note, unless another was played after it.</summary>
+    private int? missed;
+
+    /// <summary>The players as they were touched one after the other, and when the last one was.</summary>
+    private readonly List<int> touched = [];
+    private double touchedAt;
 
     protected override bool LocksLitOption => false;
     protected override bool SpendsRightAnswers => false;
 
     private IEnumerable<SceneObject> Tune => Order.Select(OptionObject);
 
+    /// <summary>She has touched one player after the other, from end to end, to hear what each is like.</summary>
+    private bool HasTriedAll =>
+        touched.Count >= Options.Count
+        && touched[^Options.Count..] is var last
+        && (last.SequenceEqual(last.Order()) || last.SequenceEqual(last.OrderDescending()))
+        && last.Distinct().Count() == last.Count;
+
     /// <summary>
-    /// A player that is tapped twice in a hurry has been tapped once, unless the tune wants it twice.
+    /// A player that is tapped twice in a hurry has been tapped once, unless the tune wants it twice. A wrong note is only
+    /// one if the child rests after it.
     /// </summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         if (itemSeqId == ansId && !echoing.IsOver && !IsCorrectTap(itemSeqId))
             return;
         echoing.Begin();
-        base.CheckForCorrectAnswer(itemSeqId);
+        missed = null;
+        reader.Forget();
+        if (Clock.Time - touchedAt > LongestBreak)
+            touched.Clear();
+        touched.Add(itemSeqId);
+        touchedAt = Clock.Time;
+        if (IsHostSpeaking || IsCorrectTap(itemSeqId))
+        {
+            base.CheckForCorrectAnswer(itemSeqId);
+            return;
+        }
+        TakeAsNoAnswer(itemSeqId);
+        // It may be the first of another try.
+        ear.Forget();
+        ear.Hear(OptionObject(itemSeqId), Tune);
+        if (HasTriedAll)
+            return;
+        missed = itemSeqId;
+        World
+            .Find<CountedAnswers>()!
+            .Touch(
+                OptionObject(itemSeqId),
+                things: 1,
+                isRight: false,
+                () =>
+                {
+                    if (missed == itemSeqId)
+                        Judge(itemSeqId, isRight: false);
+                }
+            );
+    }
+
+    /// <summary>
+    /// The tune may be played on the sign that shows it. Who only reads there, and then plays, has lost nothing.
+    /// </summary>
+    public void Read(int player)
+    {
+        if (!OptionObject(player).Require<InteractionManager>().AwaitsTap)
+            return;
+        missed = null;
+        reader.Hear(OptionObject(player), Tune, mayBegin: true);
+        if (reader.Notes == Order.Length)
+            Judge(player, isRight: true);
+        else
+            Sound(player);
+    }
+
+    private void Judge(int player, bool isRight)
+    {
+        verdict = isRight;
+        base.CheckForCorrectAnswer(player);
+        verdict = null;
     }
 
     protected override void TakeAsNoAnswer(int option)
@@ -38,18 +113,27 @@ public sealed class Game_400ChallengeController : LightsController
         Sound(option);
     }
 
-    protected override void OnChallengeStarting(int challenge) => ear.Forget();
+    protected override void OnChallengeStarting(int challenge)
+    {
+        ear.Forget();
+        reader.Forget();
+        touched.Clear();
+        missed = null;
+    }
 
-    protected override bool IsCorrectTap(int index) => ear.Expects(OptionObject(index), Tune, IsHostSpeaking);
+    protected override bool IsCorrectTap(int index) =>
+        verdict ?? ear.Expects(OptionObject(index), Tune, IsHostSpeaking);
 
     protected override void OnCorrect(Answer answer)
     {
-        ear.Hear(answer.Object, Tune, IsHostSpeaking);
-        if (ear.Notes <= count)
+        if (verdict is null)
+            ear.Hear(answer.Object, Tune, IsHostSpeaking);
+        var notes = verdict is null ? ear.Notes : reader.Notes;
+        if (notes <= count)
             foreach (var other in Options.Where(option => option != answer.Option))
                 PutOut(other);
         // This note is about to be counted.
-        correctAnsGivenForCurrentChallenge = ear.Notes - 1;
+        correctAnsGivenForCurrentChallenge = notes - 1;
         base.OnCorrect(answer);
     }
 

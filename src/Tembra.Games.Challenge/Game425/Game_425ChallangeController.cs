@@ -1,7 +1,8 @@
 namespace Tembra.Games.Challenge.Game425;
 
 /// <summary>
-/// Shapes must cover a board within a time limit. No answer is wrong, and the host clears the board to give a hint.
+/// Shapes must cover a board within a time limit. No answer is wrong, and for a hint the host shows where the missing ones
+/// go. Only what is in their way leaves the board.
 /// </summary>
 public sealed class Game_425ChallangeController : ChallengeController
 {
@@ -19,14 +20,23 @@ public sealed class Game_425ChallangeController : ChallengeController
     /// <summary>The boards, by challenge.</summary>
     public required IReadOnlyList<SceneObject> oppParents;
 
+    private const double GhostTime = 0.6;
+    private const double GhostLeaveTime = 2.5;
+
     private double OppStartTime;
     private int currentCellCount;
 
     /// <summary>The first of the two hints was the last one given.</summary>
     private bool firstHint;
 
+    /// <summary>The shapes whose places the last hint has shown.</summary>
+    private Game_425InteractionManager[] hinted = [];
+
     public override PlayRules PlayRules { get; } = PlayRules.Plain;
     protected override int HostReplaysPerChallenge => int.MaxValue;
+
+    private IEnumerable<Game_425InteractionManager> Shapes =>
+        Options.Select(option => option.interactionObject.Require<Game_425InteractionManager>());
 
     public void AddShape(int cellCount)
     {
@@ -105,14 +115,59 @@ public sealed class Game_425ChallangeController : ChallengeController
 
     protected override void AnswerHostTap()
     {
-        ClearBoard();
-        JumpToSpecificTime(firstHint ? Times.challengeSpecialAnimTime : Times.challangeAutoCompleteTime);
-        firstHint = !firstHint;
+        var missing = MakeRoom();
+        firstHint = !firstHint && missing is [{ objs.Count: var most }, { objs.Count: var next }, ..] && most > next;
+        hinted = firstHint ? missing[..1] : missing;
+        JumpToSpecificTime(firstHint ? Times.challangeAutoCompleteTime : Times.challengeSpecialAnimTime);
     }
+
+    public void ShowPlaces() => FadePlaces(1, GhostTime);
+
+    public void HidePlaces() => FadePlaces(0, GhostLeaveTime);
+
+    private void FadePlaces(float opacity, double seconds)
+    {
+        foreach (var shape in hinted)
+            Fade(shape.ghost!.Picture(), opacity, seconds);
+    }
+
+    /// <summary>
+    /// Sends home as few shapes as possible, so that the others can stay. Returns what is missing then, the biggest first,
+    /// with the outlines where it goes.
+    /// </summary>
+    private Game_425InteractionManager[] MakeRoom()
+    {
+        var board = oppParents[ChallengeId - 1].Children.Select(square => square.Position);
+        var (missing, places) = (
+            from kept in Groups(Shapes.Where(shape => shape.placed))
+            orderby kept.Length descending
+            let others = Shapes.Except(kept).OrderByDescending(shape => shape.objs.Count).ToArray()
+            let free = DoorFilling.Without(board, kept.SelectMany(shape => shape.CellsAt(shape.Owner.Position)))
+            let found = DoorFilling.Find(free, others)
+            where found is not null
+            select (others, found)
+        ).First();
+        foreach (var (shape, place) in missing.Zip(places))
+        {
+            shape.Displace();
+            shape.ghost!.Position = place;
+        }
+        return missing;
+    }
+
+    /// <summary>All, some or none of them.</summary>
+    private static IEnumerable<Game_425InteractionManager[]> Groups(IEnumerable<Game_425InteractionManager> shapes) =>
+        shapes.Aggregate(
+            (IEnumerable<Game_425InteractionManager[]>)
+                [
+                    [],
+                ],
+            (groups, shape) => groups.SelectMany(group => new[] { group, [.. group, shape] })
+        );
 
     private void ClearBoard()
     {
-        foreach (var option in Options)
-            option.interactionObject.Require<Game_425InteractionManager>().Displace();
+        foreach (var shape in Shapes)
+            shape.Displace();
     }
 }

@@ -8,6 +8,9 @@ public sealed class Game_425InteractionManager : GameOption<Game_425ChallangeCon
     /// <summary>The cells of a shape. It snaps by the first.</summary>
     public IReadOnlyList<SceneObject> objs = [];
 
+    /// <summary>The outline that shows where a shape goes.</summary>
+    public SceneObject? ghost;
+
     /// <summary>The shape lies on the board.</summary>
     public bool placed;
 
@@ -21,6 +24,9 @@ public sealed class Game_425InteractionManager : GameOption<Game_425ChallangeCon
 
     protected override bool IsDraggable => objType == ObjType.Dragdrop;
     protected override bool IsTappable => false;
+
+    /// <summary>The middles of its cells, if it lies at a place.</summary>
+    public IEnumerable<Vector2> CellsAt(Vector2 place) => objs.Select(cell => place + cell.LocalPosition);
 
     /// <summary>Takes the shape off the board, if it lies there, and flies it home without a sound.</summary>
     public void Displace()

@@ -174,7 +174,7 @@ public sealed class Game429Scene()
             round.AlsoPulledTo.Add(tube);
 
         var tree = stage.Standing(Greenery.LemonTree, Cool + new Vector2(1.2f, 0.4f), size: 5.6f, order: -10).Hidden();
-        var cool = stage.DropZone(Cool, AntArt.Shade, size: 3.6f, tree);
+        var cool = stage.DropZone(Cool, AntArt.Shade, size: 3.6f, tree).ReachingUp(heights: 3);
         var hot = stage.DropZone(Hot, AntArt.Sunshine, parent: shade.Group);
         stage.Prop(Pictures.Sun, new(3.4f, 3.4f), size: 2, shade.Group, order: -12).Animated(Motions.Sway);
         shade.Prepare(() => tree.Active = true);

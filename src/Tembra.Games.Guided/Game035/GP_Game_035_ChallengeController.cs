@@ -35,6 +35,15 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     protected override double PromptTime =>
         correctAnsGivenForCurrentChallenge > 0 ? nextPromptTime[ChallengeId - 1] : base.PromptTime;
 
+    /// <summary>She may put it right over his words. Then only what is right counts.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        if (IsDemonstrating || timeLineControllerInstance.isTimelinePaused || IsCorrectTap(itemSeqId))
+            base.CheckForCorrectAnswer(itemSeqId);
+        else
+            PointedAt.Answer();
+    }
+
     protected override void OnCorrect(Answer answer)
     {
         if (answer.Challenge > Steps.Length)
@@ -71,13 +80,22 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? correctAnsJumpTime[answer.Challenge - 1] : base.FeedbackTime(answer);
 
-    protected override Task PlayFeedback(Answer answer)
+    /// <summary>After the first of the two, the host may finish his sentence.</summary>
+    protected override Task FollowUp(Answer answer)
+    {
+        if (!answer.IsCorrect || HasAllCorrectAnswers)
+            return base.FollowUp(answer);
+        answer.Object.Part(Badge).Active = true;
+        WaitForAnswer();
+        return Task.CompletedTask;
+    }
+
+    protected override async Task PlayFeedback(Answer answer)
     {
         if (answer.IsCorrect)
             answer.Object.Part(Badge).Active = true;
-        if (!answer.IsCorrect || HasAllCorrectAnswers)
-            return base.PlayFeedback(answer);
-        WaitForAnswer();
-        return Task.CompletedTask;
+        await base.PlayFeedback(answer);
+        if (!answer.IsCorrect)
+            AcceptOptionInput();
     }
 }

@@ -18,5 +18,5 @@ public sealed class GP_Game_496_InteractionManager : InteractionManager
         base.FindDropZone() is { } zone && Vector2.Distance(zone.Position, Owner.Position) < Reach ? zone : null;
 }
 
-/// <summary>The focus passes over a stick that is placed or dimmed.</summary>
+/// <summary>The focus passes over a stick that is placed.</summary>
 public sealed class GP_Game_496_IterationScriptOverride : StageKeyboard;

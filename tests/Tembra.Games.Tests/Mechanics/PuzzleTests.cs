@@ -41,7 +41,7 @@ public sealed class PuzzleTests
     }
 
     [Fact]
-    public void A_shape_takes_the_place_of_one_under_it_and_the_host_clears_the_board()
+    public void A_shape_takes_the_place_of_one_under_it_and_for_a_hint_only_what_is_in_the_way_leaves()
     {
         using var tester = new Playtester("Game_425");
         tester.PlayToTurn(1);
@@ -57,7 +57,13 @@ public sealed class PuzzleTests
         tester.Drag(block.Owner, door + new Vector2(0, 0.65f));
         Assert.Equal((false, true, home), (bar.placed, block.placed, bar.Owner.Position));
         tester.Tap(World.Find<HostController>()!.Owner);
-        Assert.False(block.placed);
+        Assert.True(block.placed);
+
+        tester.AwaitTurn();
+        tester.Drag(block.Owner, block.Owner.Position + new Vector2(0, -5));
+        tester.Drag(bar.Owner, door);
+        tester.Tap(World.Find<HostController>()!.Owner);
+        Assert.False(bar.placed);
 
         Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
     }

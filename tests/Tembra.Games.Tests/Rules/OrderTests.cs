@@ -125,7 +125,7 @@ public sealed class OrderTests
     }
 
     [Fact]
-    public void The_second_arc_waits_until_the_first_is_placed_if_need_be_by_the_game()
+    public void Either_arc_may_be_laid_first_and_the_game_lays_one_that_keeps_going_astray()
     {
         using var tester = new Playtester("GP_Game_496");
         var first = tester.PlayToTurn(round: 2).Right.Thing;
@@ -134,13 +134,10 @@ public sealed class OrderTests
         string Placed() => string.Concat(game.placedBlocks[1].blocks.Select(block => block.Owner.Active ? 'x' : '-'));
 
         tester.Answer(Move.Drag(second, itsLine));
-        Assert.Equal("--", Placed());
+        Assert.Equal("-x", Placed());
         for (var drop = 0; drop < 3; drop++)
             tester.Answer(Move.Drag(first, itsLine));
-        Assert.Equal("x-", Placed());
-
-        tester.Answer(Move.Drag(second, itsLine));
-        Assert.Equal((3, 1), (game.ChallengeId, tester.Successes));
+        Assert.Equal(3, game.ChallengeId);
     }
 
     [Fact]

@@ -134,6 +134,35 @@ public sealed class OwnWayTests
         Assert.Equal(earlier + results, tester.Results);
     }
 
+    /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
+    [Fact]
+    public void Who_touches_a_tune_where_it_is_written_has_not_played_a_note()
+    {
+        using var tester = new Playtester("Game_400");
+        tester.PlayToTurn(1);
+        foreach (var (x, player) in new[] { (-1.6f, 1), (0f, 0), (1.6f, 1) })
+        {
+            tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, 1.7f)));
+            tester.Host.Run(0.7);
+            Play(tester, player);
+        }
+        Assert.Equal("111", tester.Results);
+    }
+
+    /// <summary>In a check-up, what is wrong is taken there as well.</summary>
+    [Theory]
+    [InlineData(0, "1")]
+    [InlineData(1, "0")]
+    public void What_is_put_beside_the_two_things_that_it_belongs_to_is_an_answer(int option, string result)
+    {
+        using var tester = new Playtester("EE_Game_031");
+        tester.PlayToTurn(2);
+        var before = tester.Results;
+        tester.Pull(tester.Game.OptionObject(option), new Vector2(3.5f, 2));
+        tester.Host.Run(1);
+        Assert.Equal(before + result, tester.Results);
+    }
+
     private static void Play(Playtester tester, params int[] order)
     {
         foreach (var option in order)

@@ -141,6 +141,7 @@ public sealed class RockYard
     public void Serve(RockTowerController game)
     {
         Tower.Add(new Tappable { Tapped = game.BurstRockTower, When = () => game.allowToBurstRockTower });
+        Tower.Add(new PushedTower(game));
         foreach (var round in stage.Rounds)
         {
             var lesson = round.Lesson;
