@@ -54,7 +54,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         if (!isEarly || StaticGameValues.CanClickGameOptions || !MayBeEarly(answer.Owner))
             return;
         // In a check-up, which keeps wrong ones as well, she may think again while he still asks.
-        if (stage.Rules.IsCheckUp && round!.Options.Count(option => option.IsRight) == 1)
+        if (stage.Rules.IsCheckUp)
             early.Clear();
         if (early.FindIndex(tap => tap.Answer == answer) is >= 0 and var again)
             early[again] = (answer, Clock.Time);
