@@ -93,7 +93,8 @@ public sealed class EEGame18_ChallengeController : CheckUpController
             Run(() => InteractedAllReferenceObject(areLeftReferenceObjectsInteractable));
     }
 
-    protected override void OnQuestionAsked(int challenge) => ManageOptionColliderActivation(true);
+    /// <summary>The child may point at one while it is still asked for.</summary>
+    public void ShowBigBears() => ManageOptionColliderActivation(true);
 
     public override void PlayMessagePrompt()
     {

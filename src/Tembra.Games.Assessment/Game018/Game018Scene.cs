@@ -124,6 +124,7 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
         reminder.Speech.Say(CountRight);
         round.FailedPrompt.End = reminder.End = game.AllowRightRefereceObjectsInteraction;
         times.challangeAutoCompleteTime = reminder.Start;
+        round.Special.Before.Signal(game.ShowBigBears);
         round.Special.Speech.Say(round.Lesson.Question + (round.Number == 1 ? TapBigBear : Line.Empty));
         round.Special.End = game.QuestionFinished;
         round.Prompt.Speech.Say(TapBigBear);
