@@ -295,11 +295,13 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
 
     public bool IsMissing(int counted) => counted >= 0 && !written.Contains(counted);
 
-    /// <summary>The number that is asked for may stand on either side of the plus sign.</summary>
+    /// <summary>
+    /// The number that is asked for may stand on either side of the plus sign, and so may the one that is left.
+    /// </summary>
     private bool Fits(int counted, int box) =>
         IsMissing(counted)
         && written[box] is null
-        && (counted == box || (counted == Asked && Math.Max(counted, box) < Addends));
+        && (counted == box || (Math.Max(counted, box) < Addends && (counted == Asked || written[counted] is not null)));
 
     private void PoofOptions(SceneObject optionObj)
     {
