@@ -1,12 +1,16 @@
 namespace Tembra.Games.Assessment.Game035;
 
 /// <summary>
-/// The child takes the scissors and taps the marks on the string. The last option is no place to cut.
+/// The child takes the scissors and taps the marks on the string, or draws along them as scissors go. The last option is
+/// no place to cut.
 /// </summary>
 public sealed class StringCutting : ToolStep
 {
     /// <summary>The flag of the scissors' animator that is set once they are taken.</summary>
     public const string Taken = "firstCorrectAnswer";
+
+    /// <summary>How far beside a mark a stroke may begin and end.</summary>
+    private const float Beside = 0.5f;
 
     public required ParticleEmitter opp3Sparkle;
     public required ParticleEmitter opp3ScissorParticle;
@@ -21,6 +25,11 @@ public sealed class StringCutting : ToolStep
 
     public override bool FadesOptionsIn => false;
 
+    private Vector2 strokeStart;
+
+    /// <summary>Marks along which the child has drawn, perhaps while the last cut was still being made.</summary>
+    private readonly List<InteractionManager> drawnAlong = [];
+
     private IEnumerable<SceneObject> Marks => Places.SkipLast(1);
 
     public void Opp3FadeOutOption()
@@ -32,6 +41,18 @@ public sealed class StringCutting : ToolStep
     public override void Invite() => scissorLoop.Enabled = true;
 
     public override void AfterPrompt() => ShowCuttingView();
+
+    public override void FollowHand()
+    {
+        if (Pointer.WentDown)
+            strokeStart = Pointer.Position;
+        if (Pointer.WentUp && firstCorrectAnswer)
+            drawnAlong.AddRange(Marks.Where(IsDrawnAlong).Select(mark => mark.Require<InteractionManager>()));
+        if (drawnAlong.Find(mark => mark.AwaitsTap) is not { } next)
+            return;
+        drawnAlong.Remove(next);
+        next.Tap();
+    }
 
     public override void TakeRight(Answer answer)
     {
@@ -65,6 +86,13 @@ public sealed class StringCutting : ToolStep
         scissorLoop.Enabled = false;
         foreach (var mark in Marks)
             FadeOutSprite(mark);
+    }
+
+    /// <summary>From one side of the string to the other.</summary>
+    private bool IsDrawnAlong(SceneObject mark)
+    {
+        var (from, to) = (strokeStart - mark.Position, Pointer.Position - mark.Position);
+        return from.Y * to.Y < 0 && Math.Max(Math.Abs(from.X), Math.Abs(to.X)) < Beside;
     }
 
     private void ShowCuttingView()

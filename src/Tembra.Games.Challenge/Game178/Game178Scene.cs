@@ -109,6 +109,7 @@ public sealed class Game178Scene()
                 opp5GreenButtonReactionTime = stage.Ending.Start,
                 objSocketAudioClip = Sounds.Snap,
                 greenButtonAudioClip = stage.Clip(Patter.PressGreen),
+                howToCarryAudioClip = stage.Clip(Patter.CarryIt),
                 greenButtonObj = button,
                 opp5Animator = buildings[0]
                     .Parent!.Add(new Animator { States = new AnimationSet(Motions.Bob), Enabled = false }),

@@ -10,6 +10,9 @@ public sealed class Game_178_ChallengeController : ChallengeController
 
     private const double GreenPromptRest = 15;
 
+    /// <summary>Once may be a slip.</summary>
+    private const int TapsInVain = 2;
+
     private static readonly Vector2 OnBoard = new(1.3f);
 
     public required Sprite greenDashSprite;
@@ -34,12 +37,19 @@ public sealed class Game_178_ChallengeController : ChallengeController
     public required double opp5GreenButtonReactionTime;
     public required AudioClip objSocketAudioClip;
     public required AudioClip greenButtonAudioClip;
+    public required AudioClip howToCarryAudioClip;
     public required SceneObject greenButtonObj;
     public required Animator opp5Animator;
     public bool dragSegmentStarted;
 
     /// <summary>The free slot to which the child has pulled the right card, or -1.</summary>
     private int chosenSlot = -1;
+
+    /// <summary>What goes to the next free slot that is tapped.</summary>
+    private SceneObject? pointedOut;
+
+    /// <summary>How often a building was tapped since one was last put anywhere.</summary>
+    private int taps;
 
     private bool opp5OneObjDragDropComplete;
     private bool greenButtonPromptPlaying;
@@ -68,22 +78,72 @@ public sealed class Game_178_ChallengeController : ChallengeController
     public void StartBuilding()
     {
         StartDragSection();
-        var (building, prompt, reaction) = Segment!.Value;
         if (chosenSlot < 0)
         {
-            JumpToSpecificTime(prompt);
+            JumpToSpecificTime(Segment!.Value.Prompt);
             return;
         }
-        SetVariablesBeforeAnswerCheck();
-        Run(async () =>
-        {
-            await Build(building, chosenSlot);
-            JumpToSpecificTime(reaction);
-        });
+        BuildOn(chosenSlot);
     }
 
     /// <summary>Nobody has to hear to the end that everything may be moved.</summary>
-    public void OpenTown() => dragSegmentStarted = StaticGameValues.CanClickGameOptions = true;
+    public void OpenTown()
+    {
+        dragSegmentStarted = StaticGameValues.CanClickGameOptions = true;
+        pointedOut = opp5Animator.Owner.Children[0];
+    }
+
+    /// <summary>A child who only taps what is to be carried is told how, and else what is to be carried now.</summary>
+    public void PointOut(SceneObject building, bool canBeMoved)
+    {
+        if (canBeMoved)
+            pointedOut = building;
+        if (++taps < TapsInVain || opp5OneObjDragDropComplete || !timeLineControllerInstance.isTimelinePaused)
+            return;
+        taps = 0;
+        if (canBeMoved)
+            audioManagerInstance.PlayAudioClipForLipSync(howToCarryAudioClip);
+        else
+            PlayMessagePrompt();
+    }
+
+    /// <summary>Whoever taps a free slot has shown where the building is to stand.</summary>
+    private void WatchSlots()
+    {
+        if (!Pointer.WentUp || Pointer.LastTarget is not null || !StaticGameValues.CanClickGameOptions)
+            return;
+        var slot = boardTargetSlotList
+            .Index()
+            .Where(slot => boardTargetOccupiedByObject[slot.Index] is null)
+            .Where(slot => slot.Item.Picture().Bounds.Contains(Pointer.Position))
+            .Select(slot => slot.Index)
+            .FirstOrDefault(-1);
+        if (slot < 0)
+            return;
+        if (Segment is not null)
+            BuildOn(slot);
+        else if (IsFreeOpportunity && dragSegmentStarted)
+        {
+            CloseOptions();
+            TransformAnimation.Fly(
+                pointedOut!,
+                boardTargetSlotList[slot].Position,
+                withScaling: false,
+                building => Rearrange(building, slot)
+            );
+        }
+    }
+
+    private void BuildOn(int slot)
+    {
+        var (building, _, reaction) = Segment!.Value;
+        SetVariablesBeforeAnswerCheck();
+        Run(async () =>
+        {
+            await Build(building, slot);
+            JumpToSpecificTime(reaction);
+        });
+    }
 
     protected override void OnCorrect(Answer answer) =>
         chosenSlot = boardTargetSlotList
@@ -197,6 +257,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
         // The ending reminds the child of the same.
         if (greenButtonPromptPlaying && !timeLineControllerInstance.isTimelinePaused)
             audioManagerInstance.altCharacterAudioSource?.Stop();
+        WatchSlots();
         if (Segment is null)
         {
             base.OnUpdate();
@@ -263,6 +324,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
 
     private void Settle(SceneObject building)
     {
+        taps = 0;
         if (!greenButtonPromptPlaying)
             audioManagerInstance.PlayAudioClip(objSocketAudioClip);
         effectManagerInstance.ResetLayerOfOption(building);

@@ -24,6 +24,13 @@ public sealed class Game_178_InteractionManager : GameOption<Game_178_ChallengeC
         && Game.dragSegmentStarted
         && (Game.ChallengeId == challengeIDForInteraction || Game.IsFreeOpportunity);
 
+    public override void Tap()
+    {
+        base.Tap();
+        if (!IsTappable && StaticGameValues.CanClickGameOptions)
+            Game.PointOut(Owner, IsDraggable);
+    }
+
     protected override void PickUp()
     {
         base.PickUp();

@@ -92,6 +92,8 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             new Game_633_GameController { gameData = stage.Rules, g633CC = game }
         );
 
+        foreach (var place in game.dragTrayData)
+            place.dragTrayObj.Require<Arrival>().Announce();
         round.Correct.Speech.Clear();
         round.Skip.Speech.Clear().Say(new("Time is up!", "¡Se acabó el tiempo!"));
         var muddle = Muddle(stage);
@@ -172,7 +174,9 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
         prop.Tag = FocusTags.GameOptionsDD;
         prop.Add(new Game_633_CateogaryType { ObjType = category });
         var correction = round.Correction(Belongings.Kinds[category].Includes(thing));
-        correction.Before.Signal(() => ((Game)stage.Game).TurnOnCorrectSlotHighlights(), "light its group");
+        correction
+            .Before.Signal(() => ((Game)stage.Game).TurnOnCorrectSlotHighlights(), "light its group")
+            .Signal(() => stage.Game.AcceptOptionInput(), "let her put it there at once");
         round.Offer(prop, Choices.Of(thing), isRight: true).Record.targetObjData =
         [
             .. areas.Select(area => new TargetObjData
@@ -292,9 +296,20 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
         );
     }
 
-    /// <summary>The tray refills at random, so a thing's turn is known only once it has come.</summary>
+    /// <summary>
+    /// The tray refills at random, so a thing's turn is known only once it has come. The first are there from the start.
+    /// </summary>
     private sealed class Arrival(Action announce) : Component
     {
-        protected override void OnStart() => announce();
+        private bool isAnnounced;
+
+        public void Announce()
+        {
+            if (!isAnnounced)
+                announce();
+            isAnnounced = true;
+        }
+
+        protected override void OnStart() => Announce();
     }
 }

@@ -47,6 +47,21 @@ public sealed class Game_633_InteractionManager : GameOption<Game_633_ChallengeC
         shouldMove = false;
     }
 
+    /// <summary>There is nobody else to whom a ribbon that is tapped could go.</summary>
+    public override void Tap()
+    {
+        base.Tap();
+        if (
+            Game.endGameIsActive
+            && IsDraggable
+            && Pointer.IsTap
+            && Pointer.TakenByKey is null
+            && Owner.Require<Collider>().Enabled
+            && World.FindByName(RibbonCeremony.Wrenli) is { } wrenli
+        )
+            Game.ceremony.EndGameTransformation(wrenli, Owner);
+    }
+
     protected override void SubmitTap() => Game.CheckForHeaderAudioClip(Owner);
 
     /// <summary>Brushing a neighbour in the tray is no answer.</summary>

@@ -10,14 +10,15 @@ public sealed record NumberInEquation(SceneObject[] NumberInsideEquation);
 public sealed record JumpTimings(double[] RepeatPromptTime);
 
 /// <summary>
-/// The child fills the boxes of a sum one at a time from a chart of numbers, and then presses the green button, which
-/// is each challenge's last option. Three wrong drops fill a box.
+/// The child fills the boxes of a sum from a chart of numbers, and then presses the green button, which is each
+/// challenge's last option. The game asks for one box after the other, but any may be filled. Three wrong drops fill one.
 /// </summary>
 public sealed class Override_GP_Game_601_ChallangeController : GuidedDragController
 {
     public const int GuidedChallenge = 2;
     public const int ChartLength = 21;
     public const float Dim = 0.3f;
+    private const int Addends = 2;
     private const double SlowFade = 0.25;
     private const double QuickFade = 0.1;
 
@@ -42,6 +43,12 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     public required Sprite yellowButtonSprite;
     public required Poof poofObject;
 
+    /// <summary>
+    /// By box, whose number it shows: that of the blue shells, of the purple ones, or of all. An addend may stand in
+    /// either of the first two.
+    /// </summary>
+    private readonly int?[] written = new int?[Addends + 1];
+
     /// <summary>The guided challenge's hint is running, or has been forestalled by a pick-up.</summary>
     private bool pulsingOption;
 
@@ -58,9 +65,15 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     protected override bool GivesUp => wrongAnsGivenCount == WrongAnswerLimit;
     protected override bool MistakesEndChallenge => false;
 
-    private int Filled => correctAnsGivenForCurrentChallenge;
+    /// <summary>Which shells the child is to count now, as in the boxes. Once these are full, it is one more.</summary>
+    public int Asked { get; private set; }
+
+    /// <summary>The last number was right for other shells than those that its box counts.</summary>
+    public bool IsMixedUp { get; private set; }
+
+    private int OpenBox => written[Asked] is null ? Asked : Addends - 1 - Asked;
     private bool IsGuided => ChallengeId == GuidedChallenge;
-    private OptionDataContainer NextTile => Options[IsGuided ? Filled : FillingOptions[Filled]];
+    private OptionDataContainer NextTile => Options[IsGuided ? Asked : FillingOptions[Asked]];
     private SeaShells Shells => seaShells[ChallengeId - 1];
     private SceneObject[] Numbers => numberInEquation[ChallengeId - 1].NumberInsideEquation;
     private IEnumerable<OptionDataContainer> Tiles => Options.SkipLast(1);
@@ -72,40 +85,55 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
         StopAllSeaShellWiggle();
         if (HasAllCorrectAnswers)
             return;
-        LightShells(Shells.BlueSeaShells, Filled != 1);
-        LightShells(Shells.PurpleSeaShells, Filled != 0);
-        var showsWholeSum = Filled == frames.Length - 1 && !IsGuided;
+        LightShells(Shells.BlueSeaShells, Asked != 1);
+        LightShells(Shells.PurpleSeaShells, Asked != 0);
+        var showsWholeSum = Asked == Addends && !IsGuided;
         foreach (var (box, frame) in frames.Index())
         {
-            frame.Require<Collider>().Enabled = box == Filled;
-            Fade(frame, box == Filled || showsWholeSum ? 1 : Dim, QuickFade);
+            Fade(frame, box == OpenBox || showsWholeSum ? 1 : Dim, QuickFade);
             Fade(
                 Numbers[box],
-                box >= Filled ? 0
+                written[box] is null ? 0
                     : showsWholeSum ? 1
                     : Dim,
                 SlowFade
             );
         }
         foreach (var (entry, thing) in frameWithNumbers.Index())
-            Fade(thing, !IsGuided || entry % ChartLength == GuidedNumbers[Filled] ? 1 : Dim, QuickFade);
+            Fade(thing, !IsGuided || entry % ChartLength == GuidedNumbers[Asked] ? 1 : Dim, QuickFade);
         if (IsGuided)
-            OptionObject(Filled).Require<Collider>().Enabled = true;
+            OptionObject(Asked).Require<Collider>().Enabled = true;
     }
 
-    /// <summary>The open box, where the shells lie that it counts.</summary>
-    public SceneObject? BoxFor(Vector2 point) =>
-        Shells
-            .BlueSeaShells.Concat(Shells.PurpleSeaShells)
-            .Any(shell => shell.Require<BoxCollider>() is { Enabled: true } area && area.Contains(point))
-            ? frames[Filled]
-            : null;
-
-    /// <summary>Puts a number into the open box. The last one lights the green button.</summary>
-    public void FillBox(Sprite? number)
+    /// <summary>The box for the number of the shells that lie there.</summary>
+    public SceneObject? BoxFor(Vector2 point)
     {
-        var shown = Numbers[correctAnsGivenForCurrentChallenge++].Picture();
+        SceneObject[][] groups = [Shells.BlueSeaShells, Shells.PurpleSeaShells];
+        var group = Array.FindIndex(
+            groups,
+            shells => Array.Exists(shells, shell => shell.Require<BoxCollider>().Contains(point))
+        );
+        if (group < 0 || Asked >= Addends)
+            return group < 0 ? null : frames[OpenBox];
+        var box = Array.IndexOf(written, group);
+        return frames[
+            box >= 0 ? box
+            : group == Asked ? OpenBox
+            : group
+        ];
+    }
+
+    /// <summary>Puts the number that is asked for into its box.</summary>
+    public void FillBox(Sprite? number) => FillBox(OpenBox, Asked, number);
+
+    /// <summary>The last one lights the green button.</summary>
+    private void FillBox(int box, int counted, Sprite? number)
+    {
+        var shown = Numbers[box].Picture();
         (shown.Sprite, shown.Alpha) = (number, 1);
+        written[box] = counted;
+        correctAnsGivenForCurrentChallenge++;
+        Asked = Enumerable.Range(0, frames.Length).FirstOrDefault(IsMissing, frames.Length);
         hostTouchCount = wrongAnsGivenCount = 0;
         if (IsGuided || HasAllCorrectAnswers)
             ManageOptionColliderActivation(false);
@@ -116,6 +144,13 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
         FadeFrameNumber(Dim);
         SetShellColliders([.. Shells.BlueSeaShells, .. Shells.PurpleSeaShells], false);
         greenButton.Require<Collider>().Enabled = true;
+    }
+
+    /// <summary>Nobody has to hear the last number before she hands the sum in.</summary>
+    public void AcceptButton()
+    {
+        if (HasAllCorrectAnswers)
+            AcceptOptionInput();
     }
 
     public void FadeFrameNumber(float FadeValue) => FadeAll(frameWithNumbers, FadeValue);
@@ -140,7 +175,7 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
 
     protected override SceneObject? ForgottenButton => HasAllCorrectAnswers ? greenButton : null;
 
-    protected override double PromptTime => jumpTimings[ChallengeId - 1].RepeatPromptTime[Filled];
+    protected override double PromptTime => jumpTimings[ChallengeId - 1].RepeatPromptTime[Asked];
 
     /// <summary>The tiles are seen only while they are held, and the green button is lit only by a full sum.</summary>
     protected override void BringOptionsBack()
@@ -152,6 +187,8 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     protected override void OnChallengeStarting(int challenge)
     {
         pulsingOption = false;
+        Array.Clear(written);
+        Asked = 0;
         SetShellColliders([.. Shells.BlueSeaShells, .. Shells.PurpleSeaShells], false);
         ManageOptionColliderActivation(!IsGuided);
         greenButton.Require<Collider>().Enabled = false;
@@ -176,12 +213,43 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     /// <summary>A tile counts as it lands, and never completes the challenge.</summary>
     protected override void CountCorrectAnswer(Answer answer) { }
 
+    /// <summary>A full box takes no other number, which is no mistake.</summary>
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        if (BoxAt(collidingObj) is not (>= 0 and var box) || written[box] is null)
+        {
+            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
+            return;
+        }
+        PoofOptions(optionObj);
+        PlayMessagePrompt();
+    }
+
+    protected override Answer DropAnswer(int index, SceneObject? zone) =>
+        base.DropAnswer(index, zone) with
+        {
+            IsCorrect = BoxAt(zone) is >= 0 and var box && Fits(CountedBy(index), box),
+        };
+
+    /// <summary>The child goes on with the box that she has tried.</summary>
+    protected override void OnWrong(Answer answer)
+    {
+        IsMixedUp = IsMissing(CountedBy(answer.Index));
+        if (!IsGuided && BoxAt(answer.Target!.targetObject) is var box)
+            Asked = IsMissing(box) ? box : Addends - 1 - box;
+    }
+
     protected override void CarryToTarget(Answer answer) =>
-        TransformAnimation.Fly(answer.Object, frames[Filled].Position, withScaling: false, _ => Land(answer));
+        TransformAnimation.Fly(
+            answer.Object,
+            answer.Target!.targetObject!.Position,
+            withScaling: false,
+            _ => Land(answer)
+        );
 
     protected override void FillTarget(Answer answer)
     {
-        FillBox(answer.Object.Picture().Sprite);
+        FillBox(BoxAt(answer.Target!.targetObject), CountedBy(answer.Index), answer.Object.Picture().Sprite);
         answer.Object.Picture().Alpha = 0;
     }
 
@@ -213,12 +281,27 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     /// <summary>The whole sum is seen while it is explained.</summary>
     protected override async Task ShowAnswer()
     {
-        while (Filled < frames.Length)
+        while (Asked < frames.Length)
             FillBox(NextTile.interactionObject.Picture().Sprite);
         greenButton.Require<Collider>().Enabled = false;
         await WaitForSecondAsync(SlowFade);
         await GreenButtonEffect();
     }
+
+    private int BoxAt(SceneObject? zone) => Array.IndexOf(frames, zone);
+
+    /// <summary>Which shells are as many as an option says, or -1.</summary>
+    private int CountedBy(int option) => IsGuided ? option : Array.IndexOf(FillingOptions, option);
+
+    public bool IsMissing(int counted) => counted >= 0 && !written.Contains(counted);
+
+    /// <summary>
+    /// The number that is asked for may stand on either side of the plus sign, and so may the one that is left.
+    /// </summary>
+    private bool Fits(int counted, int box) =>
+        IsMissing(counted)
+        && written[box] is null
+        && (counted == box || (Math.Max(counted, box) < Addends && (counted == Asked || written[counted] is not null)));
 
     private void PoofOptions(SceneObject optionObj)
     {
@@ -244,7 +327,7 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     private void PulseChart(bool isOn)
     {
         if (IsGuided && !HasAllCorrectAnswers)
-            frameWithNumbers[ChartLength + GuidedNumbers[Filled]].Pulse(isOn);
+            frameWithNumbers[ChartLength + GuidedNumbers[Asked]].Pulse(isOn);
     }
 
     private void StopAllSeaShellWiggle()

@@ -38,7 +38,7 @@ public sealed class Override_GP_Game_601_InteractionManager : GameOption<Overrid
     }
 
     /// <summary>A number may as well be put onto the shells that it counts.</summary>
-    protected override SceneObject? FindDropZone() => Game.BoxFor(Owner.Position) ?? base.FindDropZone();
+    protected override void Drop(SceneObject? zone) => base.Drop(Game.BoxFor(Owner.Position) ?? zone);
 
     protected override void OnLateUpdate()
     {

@@ -168,7 +168,7 @@ public sealed class HandInTests
     }
 
     [Fact]
-    public void A_thing_taken_back_does_not_count_and_the_third_wagon_needs_four()
+    public void What_is_right_on_the_wagon_stays_unless_it_is_carried_off_and_the_third_wagon_needs_four()
     {
         using var tester = new Playtester("Game_597");
         tester.PlayToTurn(3);
@@ -177,7 +177,9 @@ public sealed class HandInTests
 
         things.ForEach(tester.Tap);
         tester.Host.Run(1);
-        tester.Tap(things[3]);
+        things.ForEach(tester.Tap);
+        tester.Pull(things[2], new Vector2(1, 0.3f));
+        tester.Pull(things[3], new Vector2(0, -3.8f));
         tester.Tap(button);
         tester.AwaitTurn();
         tester.Tap(things[3]);

@@ -4,6 +4,7 @@ using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
+using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Constellations;
@@ -826,6 +827,20 @@ public sealed class OwnWayTests
         tester.Drag(turtles, tester.Game.Options[4].targetObjData[0].targetObject!.Position);
         tester.Host.Run(1);
         Assert.Equal("How many crabs are there?", AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+    }
+
+    [Fact]
+    public void The_numbers_of_a_sum_stay_in_the_boxes_into_which_she_puts_them()
+    {
+        using var tester = Playing.At("GP_Game_601", round: 3, out Override_GP_Game_601_ChallangeController game);
+        foreach (var (number, box) in ((int, int)[])[(16, 2), (14, 1), (2, 0)])
+            tester.Answer(Move.Drag(game.OptionObject(number), game.frames[box]));
+
+        Assert.EndsWith("111", tester.Results);
+        Assert.Equal(
+            ((int[])[2, 14, 16]).Select(number => game.OptionObject(number).Picture().Sprite),
+            game.numberInEquation[2].NumberInsideEquation.Select(number => number.Picture().Sprite)
+        );
     }
 
     [Fact]
