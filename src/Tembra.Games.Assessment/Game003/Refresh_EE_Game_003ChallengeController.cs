@@ -82,17 +82,21 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     private void StarOptions(OptionDataContainer tapped)
     {
-        if (marks.ChangedBy(tapped.interactionObject) is not { } changed)
+        var items = Options.Where(option => MarkOf(option) is not null).Select(option => option.interactionObject);
+        var changed = marks.ChangedBy(tapped.interactionObject, items);
+        if (changed is [])
         {
             PointedAt.Answer();
             return;
         }
-        var item = Options.First(option => option.interactionObject == changed);
         audioManagerInstance.PlaySfxAudios(false);
-        var star = MarkOf(item)!;
-        star.Active = !star.Active;
-        if (item.IsCorrect)
-            correctAnsGivenForCurrentChallenge += star.Active ? 1 : -1;
+        foreach (var item in Options.Where(option => changed.Contains(option.interactionObject)))
+        {
+            var star = MarkOf(item)!;
+            star.Active = !star.Active;
+            if (item.IsCorrect)
+                correctAnsGivenForCurrentChallenge += star.Active ? 1 : -1;
+        }
     }
 
     private async Task HandIn(Answer done)

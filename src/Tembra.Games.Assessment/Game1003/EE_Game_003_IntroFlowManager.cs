@@ -65,11 +65,11 @@ public sealed class EE_Game_003_IntroFlowManager : Component
 
     public void ToggleMark(SceneObject item)
     {
-        if (marks.ChangedBy(item)?.Part(OptionPart.Mark) is { } mark)
-        {
+        var changed = marks.ChangedBy(item, Options);
+        foreach (var mark in changed.Select(thing => thing.Part(OptionPart.Mark)))
             mark.Active = !mark.Active;
-            Game.audioManagerInstance.PlaySfxAudios(mark.Active);
-        }
+        if (changed is [var first, ..])
+            Game.audioManagerInstance.PlaySfxAudios(first.Part(OptionPart.Mark).Active);
         else
             PointedAt.Answer();
         promptOnce = false;

@@ -63,9 +63,8 @@ public sealed class Game11_OverrideScript : ChallengeController
         SetVariablesBeforeAnswerCheck();
         isChallengeTimeOut = true;
         RecordChallenge();
-        timeLineControllerInstance.Pause();
         pulsatingBtn.Active = false;
-        uniGameControllerInstance.EndGameAnimFinished();
+        uniGameControllerInstance.UpdateChallenge();
     }
 
     /// <summary>A favourite rhyme may be chosen again, but counts once.</summary>

@@ -158,7 +158,8 @@ public sealed class Game379ChallengeController : HandInController
 
     protected override bool IsSolved => leftCount + rightCount == maxRockCount[ChallengeId - 1];
 
-    protected override void OnAnswer(Answer answer) => SwitchCoconuts(false);
+    /// <summary>A wrong number of them can be mended while the host still explains.</summary>
+    protected override void OnAnswer(Answer answer) => SwitchCoconuts(!answer.IsCorrect);
 
     protected override void ScoreCorrectTap(Answer answer)
     {

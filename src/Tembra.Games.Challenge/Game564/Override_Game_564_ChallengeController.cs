@@ -1,7 +1,8 @@
 namespace Tembra.Games.Challenge.Game564;
 
 /// <summary>
-/// Objects are dropped on two children, and the green button hands the sharing in. A wrong one starts over.
+/// Objects are dropped on two children, and the green button hands the sharing in. After a wrong one, what
+/// does not suit a child goes back.
 /// </summary>
 public sealed class Override_Game_564_ChallengeController : HandInController
 {
@@ -180,10 +181,11 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     protected override void OnWrong(Answer answer)
     {
+        TakeBackWhatIsWrong();
         if (ChallengeId is not (WearingChallenge or LastChallenge))
-            ChildHandDown();
-        ResetAllObjPositions();
-        ResetBoolCarrier();
+            foreach (var (child, count) in Options[0].targetObjData.Zip(objEachChildrenHave))
+                if (count == 0)
+                    children.LowerHands(ChallengeId, child.targetObject);
         ShowButton();
     }
 
@@ -233,17 +235,18 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         }
     }
 
-    private void ResetAllObjPositions()
+    /// <summary>Where only the number counts, no single treat is wrong, and the child moves one herself.</summary>
+    private void TakeBackWhatIsWrong()
     {
-        foreach (var (thing, home) in Objects.Zip(initialPosin))
+        foreach (var (index, thing) in Objects.Index())
         {
-            MoveAnswer(thing, home);
+            if (Owners.ContainsKey(index) && (SharesEqually(ChallengeId) || Carrier.isRight[index]))
+                continue;
+            MoveAnswer(thing, initialPosin[index]);
             ScaleAnswers(thing, Vector2.One);
+            Owners.Remove(index);
         }
-        Owners.Clear();
     }
-
-    private void ResetBoolCarrier() => Array.Clear(Carrier.isRight);
 
     private void ScaleAnswers(SceneObject thing, Vector2 scale)
     {

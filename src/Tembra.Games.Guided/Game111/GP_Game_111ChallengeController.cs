@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Guided.Game111;
 
 /// <summary>
@@ -18,6 +20,13 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
             RefreshesOptionsAfterCorrect = false,
             RefreshesOptionsAtEnd = false,
         };
+
+    /// <summary>The host still asks or explains, and what is out of its turn is no mistake yet.</summary>
+    public bool IsEarly => Early.IsOn;
+
+    private EarlyTurn Early => field ??= new(this);
+
+    public void BeginEarly() => Early.Begin();
 
     public bool IsTurnOf(int option) => option == correctAnsGivenForCurrentChallenge;
 
@@ -69,7 +78,8 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
     {
         if (IsRunningOn)
             return;
-        timeLineControllerInstance.Pause();
+        if (!IsEarly)
+            timeLineControllerInstance.Pause();
         await WaitForSecondAsync(FeedbackDelay);
         ResetVerablesAfterDragDrop();
     }

@@ -5,9 +5,9 @@ public sealed class GP_Game_111InteractionManager : GameOption<GP_Game_111Challe
 {
     protected override void Drop(SceneObject? zone)
     {
-        if (zone is null || Game.IsTurnOf(sequanceId))
+        if (zone is null || Game.IsTurnOf(sequanceId) || Game.IsEarly)
         {
-            base.Drop(zone);
+            base.Drop(Game.IsTurnOf(sequanceId) ? zone : null);
             return;
         }
         effectManagerInstance.PutDown(Owner);

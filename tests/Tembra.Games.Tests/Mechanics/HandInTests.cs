@@ -94,6 +94,9 @@ public sealed class HandInTests
             tester.AwaitTurn();
         }
         tester.Tap(game.pulsatingBtn);
+        Assert.Equal("", tester.Record.gameStatus);
+        // The host says goodbye first.
+        tester.Host.RunUntil(() => tester.Record.gameStatus != "", within: 10);
 
         Assert.Equal(("100%", "Passed"), (tester.Record.percentage, tester.Record.gameStatus));
     }

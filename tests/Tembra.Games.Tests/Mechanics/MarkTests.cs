@@ -60,6 +60,26 @@ public sealed class MarkTests
         Assert.Equal(left, right.Count(item => item.Part(OptionPart.Mark).Active));
     }
 
+    [Fact]
+    public void Wrong_stars_may_be_taken_off_one_right_after_the_other()
+    {
+        using var tester = new Playtester("EE_Game_1003");
+        tester.PlayToTurn(1);
+        var flow = World.Find<EE_Game_003_IntroFlowManager>()!;
+        var wrong = flow.ObjectColliderOff[..2];
+
+        tester.TapInTurn([.. flow.Options.Except(flow.ObjectColliderOff), .. wrong]);
+        tester.Host.Run(2);
+        foreach (var item in wrong)
+        {
+            tester.Tap(item);
+            tester.Host.Run(1);
+        }
+        tester.Tap(flow.GreenCheckButton);
+
+        Assert.Equal("1:1", tester.AnswersByRound);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void A_star_too_few_or_too_many_makes_the_answer_wrong(bool isTakenOff)
     {

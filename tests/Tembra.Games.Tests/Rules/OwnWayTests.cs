@@ -549,6 +549,8 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_138", 1)]
     [InlineData("Game_211", 2)]
+    [InlineData("Game_379", 3)]
+    [InlineData("Game_564", 2)]
     [InlineData("GP_Game_211", 2)]
     [InlineData("GP_Game_377", 3)]
     public void What_is_right_stays_after_a_mistake_and_may_be_finished_while_the_host_explains(string scene, int round)
@@ -556,8 +558,9 @@ public sealed class OwnWayTests
         using var tester = new Playtester(scene);
         tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[round - 1][^2]);
         var (before, last, handIn) = (tester.Results, tester.OpenTurn!, World.Find<AnswerKey>()!.Rounds[round - 1][^1]);
-        if (last.HandIn is not null)
-            tester.Perform(last.Wrong!);
+        if (last is { HandIn: not null, Wrong: { } wrong })
+            tester.Perform(wrong);
+        tester.Host.Run(0.5);
         tester.Perform(handIn.Right);
         Assert.Equal(before + "0", tester.Results);
 
@@ -566,6 +569,7 @@ public sealed class OwnWayTests
         tester.Perform(last.Right);
         tester.Host.Run(1);
         tester.Perform(handIn.Right);
+        tester.Host.Run(1);
         Assert.Equal(before + "01", tester.Results);
     }
 
@@ -777,6 +781,22 @@ public sealed class OwnWayTests
         tester.Touch(rock);
         tester.Pull(rock, eater);
         Assert.Equal("01", tester.Results);
+    }
+
+    [Fact]
+    public void A_part_that_was_taken_too_early_may_be_followed_by_the_right_one_at_once()
+    {
+        using var tester = new Playtester("GP_Game_111");
+        tester.PlayUntil(() => tester.Course is { ChallengeId: 3, AwaitsAnswer: true });
+        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[2]);
+
+        tester.Perform(turns[1].Right);
+        tester.Host.Run(1.5);
+        Assert.False(tester.Course.AwaitsAnswer);
+        foreach (var turn in turns)
+            tester.Perform(turn.Right);
+
+        Assert.Equal(before + "01111", tester.Results);
     }
 
     [Fact]

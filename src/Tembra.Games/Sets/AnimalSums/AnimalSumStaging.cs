@@ -78,10 +78,9 @@ public static class AnimalSumStaging
             );
         }
 
-        round.Question.Before.Signal(
-            () => game.FadeEach(numbers[..counts.Length], Fainter),
-            "show what each box counts"
-        );
+        round
+            .Question.Before.Signal(() => game.FadeEach(numbers[..counts.Length], Fainter), "show what each box counts")
+            .Signal(game.BeginEarly);
         round
             .FailedPrompt.Speech.Clear()
             .Say(new Line("Tap each animal as you count it.", "Toca cada animal mientras lo cuentas."));

@@ -9,26 +9,45 @@ public sealed class CountedMarks
     /// <summary>In seconds between two taps on the same thing that are meant as one.</summary>
     private const double Twice = 0.5;
 
-    private SceneObject? touched;
-    private SceneObject? takenOff;
-    private bool countsOn;
+    /// <summary>Who touches so many from one end on, and skips none, counts them.</summary>
+    private const int Counting = 3;
+
+    /// <summary>What was marked before she touched the first of them, row by row.</summary>
+    private SceneObject[] marked = [];
+
+    /// <summary>Those that she has touched since, one soon after the other.</summary>
+    private readonly List<SceneObject> touched = [];
+    private SceneObject? last;
     private double since = double.NegativeInfinity;
 
-    /// <summary>The thing that this tap marks, or whose mark it takes off or, as she only counts, brings back.</summary>
-    public SceneObject? ChangedBy(SceneObject tapped)
+    /// <summary>
+    /// The things that this tap marks, or whose mark it takes off or, as she only counts, brings back.
+    /// </summary>
+    public SceneObject[] ChangedBy(SceneObject tapped, IEnumerable<SceneObject> things)
     {
-        var (pause, isSame) = (Clock.Time - since, tapped == touched);
-        (touched, since) = (tapped, Clock.Time);
+        var (pause, isSame) = (Clock.Time - since, tapped == last);
+        (last, since) = (tapped, Clock.Time);
         if (isSame && pause < Twice)
-            return null;
-        var isMarked = tapped.Part(OptionPart.Mark).Active;
-        if (isMarked && countsOn && !isSame && pause < CountedAnswers.Pause)
-        {
-            var first = takenOff;
-            takenOff = null;
-            return first;
-        }
-        (countsOn, takenOff) = (isMarked, isMarked ? tapped : null);
-        return tapped;
+            return [];
+        if (isSame || pause >= CountedAnswers.Pause || !IsMarked(tapped))
+            touched.Clear();
+        if (!IsMarked(tapped))
+            return [tapped];
+        if (touched.Count == 0)
+            marked = [.. things.Where(IsMarked).OrderByDescending(Row).ThenBy(thing => thing.Position.X)];
+        touched.Add(tapped);
+        return IsCounting() ? [.. touched.Where(thing => !IsMarked(thing))] : [tapped];
     }
+
+    private static bool IsMarked(SceneObject thing) => thing.Part(OptionPart.Mark).Active;
+
+    private static float Row(SceneObject thing) => MathF.Round(thing.Position.Y);
+
+    /// <summary>She has touched all, or begun at one end. Who takes off some that are wrong picks them out.</summary>
+    private bool IsCounting() =>
+        touched.Count > 1
+        && (touched.Distinct().Count() >= marked.Length || BeginsLike(marked) || BeginsLike(marked.Reverse()));
+
+    private bool BeginsLike(IEnumerable<SceneObject> row) =>
+        touched.Count >= Counting && touched.Take(Counting).SequenceEqual(row.Take(Counting));
 }
