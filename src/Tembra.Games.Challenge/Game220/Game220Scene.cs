@@ -86,7 +86,7 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
     private static void WriteSpeech(StagedRound round, Game_220_ChallengeController game, SceneObject bar)
     {
         round.Question.Before.Hide(bar).Signal(game.ResetHostTouch);
-        round.Question.Speech.Clear().Say(MoveThem);
+        round.Question.Speech.Clear().Signal(game.AcceptOptionInput).Say(MoveThem);
         round.Prompt.Speech.Clear().Say(MoveThem);
         round
             .FailedPrompt.Speech.Clear()

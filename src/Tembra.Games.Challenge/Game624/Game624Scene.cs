@@ -95,6 +95,8 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 round.Question.Speech.Play(card, Motions.Pulse).Say(offer);
             round.Options.Where(option => !option.IsRight).ToList().ForEach(option => option.Feedback.Speech.Clear());
         }
+        foreach (var round in stage.Rounds.Where(round => round.Right.Choice == WhichStory.Both))
+            round.Group.Add(new BothStories(round));
         stage.Ending.Before.Signal(game.FadeAllObjects).Fade(stage.Play, 0);
         stage
             .Rounds[1]

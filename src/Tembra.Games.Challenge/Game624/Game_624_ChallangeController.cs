@@ -113,6 +113,19 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         Leaf(Page == LeftPage ? Entry.ReverseStartBook : Entry.StartBookOrOpenBookJump);
     }
 
+    /// <summary>What she was asked for may be pointed at in the picture of the open page.</summary>
+    public bool PointsAtAnswer() =>
+        Pointer.TakenByKey is null
+        && WhichStory.IsSeen(
+            ChallengeId,
+            RedBookRegionActive ? 0 : 1,
+            ActiveBookPageIndexNumber,
+            Pointer.Position - LeftPage.Position
+        );
+
+    public void AnswerFromBook() =>
+        Options.First(option => option.IsCorrect).interactionObject.Require<InteractionManager>().Tap();
+
     public void PageTextClicked()
     {
         Leaf(Entry.ReadBookTextJump);

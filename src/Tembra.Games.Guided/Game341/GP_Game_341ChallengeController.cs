@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game341;
 
 /// <summary>
-/// The child fills a basket with so many buttons and presses green. One button too many is a wrong answer at once.
+/// The child fills a basket with so many buttons and presses green. Whatever she has put there stays until then.
 /// </summary>
 public sealed class GP_Game_341ChallengeController : GuidedController
 {
@@ -67,14 +67,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     public void AddButton(int sequenceId, bool noAudio)
     {
         var button = OptionObject(sequenceId).Require<GP_Game_341InteractionManager>();
-        if (++CurrentButtonCount > Amount)
-        {
-            incorrectAnswerGiven = true;
-            CheckForCorrectAnswer(sequenceId);
-            CurrentButtonCount--;
-            button.FlyBack();
-            return;
-        }
+        CurrentButtonCount++;
         if (!noAudio)
         {
             timeLineControllerInstance.Pause();
@@ -104,7 +97,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (ChallengeId != PulsingChallenge || challengeCompleted || !shouldPulse || AsksForGreen)
+        if (ChallengeId != PulsingChallenge || challengeCompleted || !shouldPulse || CurrentButtonCount >= Amount)
             return;
         pulseTimer += Clock.Delta;
         if (pulseTimer < pulseTime)
@@ -158,7 +151,16 @@ public sealed class GP_Game_341ChallengeController : GuidedController
         : CurrentButtonCount < Amount ? Times.challangeFailedPromptTime
         : Times.challengeSpecialAnimTime;
 
-    protected override void OnLost(int challenge) => SetGreenPulse(false);
+    /// <summary>What is too much goes back.</summary>
+    protected override void OnLost(int challenge)
+    {
+        SetGreenPulse(false);
+        foreach (var button in Options.Where(button => !IsOutside(button)).Skip(Amount).ToList())
+        {
+            button.interactionObject.Require<GP_Game_341InteractionManager>().FlyBack();
+            CurrentButtonCount--;
+        }
+    }
 
     /// <summary>The basket comes to hold as many as were asked for.</summary>
     protected override async Task ShowAnswer()

@@ -17,7 +17,7 @@ public sealed class Game341Scene()
     private static readonly Vector2 Middle = new(0, -0.8f);
     private static readonly Line DragThem = new("Drag them into the basket.", "Arrástralos a la canasta.");
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
-    private static readonly Line TooMany = new("That is one too many.", "Con ese sobra uno.");
+    private static readonly Line TooMany = new("That is too many. Take some out.", "Son demasiados. Saca algunos.");
 
     public override Sprite Icon => Pictures.Fish;
     protected override Line Story =>
@@ -35,7 +35,7 @@ public sealed class Game341Scene()
             {
                 greenButton = green,
                 sparkle = Fx.Sparkle.At(Middle),
-                countAudios = [.. Enumerable.Range(1, Catch - 1).Select(count => stage.Clip(Patter.Count(count)))],
+                countAudios = [.. Enumerable.Range(1, Catch).Select(count => stage.Clip(Patter.Count(count)))],
                 correctButtonAmount = stage.Each(AmountOf),
                 opportunityObjs = stage.Each(round => LayOut(stage, round)),
             }
@@ -116,7 +116,7 @@ public sealed class Game341Scene()
                     .Options.Take(AmountOf(round))
                     .Select((fish, index) => new Turn(IntoBasket(fish), index == 0 ? null : press))
             );
-        round.Turns.Add(new Turn(press, IntoBasket(round.Options[^1])));
+        round.Turns.Add(new Turn(press));
     }
 
     /// <summary>

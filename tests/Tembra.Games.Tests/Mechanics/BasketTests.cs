@@ -157,21 +157,26 @@ public sealed class BasketTests
     }
 
     [Fact]
-    public void The_basket_counts_each_button_once_and_sends_one_too_many_back_as_a_mistake()
+    public void The_basket_counts_each_button_once_and_keeps_one_too_many_until_it_is_handed_in_or_taken_out()
     {
         using var tester = new Playtester("GP_Game_341");
         var game = (GP_Game_341ChallengeController)tester.Game;
         tester.PlayToTurn(round: 3);
         var (amount, basket, outside) = (game.correctButtonAmount[2], game.Basket.Position, new Vector2(-5, 2));
         var (first, spare) = (game.OptionObject(0), game.OptionObject(amount));
-        var home = spare.Position;
 
         int[] counts = [Drop(first, basket), Drop(first, basket), Drop(first, outside), Drop(first, outside)];
         Assert.Equal([1, 1, 0, 0], counts);
         for (var button = 0; button < amount; button++)
             Drop(game.OptionObject(button), basket);
 
-        Assert.Equal((amount, home, 1), (Drop(spare, basket), spare.Position, game.wrongAnsGivenCount));
+        Assert.Equal((amount + 1, 0), (Drop(spare, basket), game.wrongAnsGivenCount));
+        tester.Tap(game.greenButton);
+        tester.Host.Run(2);
+        Assert.Equal((amount + 1, 1), (game.CurrentButtonCount, game.wrongAnsGivenCount));
+        Drop(first, outside);
+        tester.Tap(game.greenButton);
+        Assert.Equal(1, game.correctAnsGivenForCurrentChallenge);
 
         int Drop(SceneObject button, Vector2 at)
         {

@@ -87,8 +87,6 @@ public abstract class CoconutController : HandInController
 
     protected override void OnFeedbackOver(int challenge) => table.correctAnswerParticle.Stop();
 
-    protected override void OnMistakeExplained(int challenge) => OpenTable(true);
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -105,7 +103,8 @@ public abstract class CoconutController : HandInController
         OpenTable(true);
     }
 
-    protected override void OnAnswer(Answer answer) => OpenTable(false);
+    /// <summary>What is wrong can be put right while the host explains.</summary>
+    protected override void OnAnswer(Answer answer) => OpenTable(!answer.IsCorrect);
 
     protected override void ScoreCorrectTap(Answer answer)
     {
