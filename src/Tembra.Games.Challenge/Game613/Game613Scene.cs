@@ -246,7 +246,8 @@ public sealed class Game613Scene()
             )
         );
 
-        round.Question.Before.Signal(game.FadeInNumberAndAnswerBoxes).Wait(0.4);
+        // Who has counted need not wait until the host has asked for every number.
+        round.Question.Before.Signal(game.FadeInNumberAndAnswerBoxes).Wait(0.4).Signal(game.AcceptOptionInput);
         var asking = Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear();
         foreach (var (side, group) in round.Lesson.Quantities.Index())
             asking
