@@ -98,7 +98,13 @@ public sealed class Game613Scene()
                 AnswerBoxSpriteRenderer = Array.ConvertAll(boxes, Scenery.Picture),
                 AnswerBoxNumberSpriteRenderer = Array.ConvertAll(
                     boxes,
-                    box => stage.Prop(Choices.Gap, box.Position, parent: booth).Hidden().Picture()
+                    box =>
+                        stage
+                            .Prop(Choices.Gap, box.Position, parent: booth)
+                            .Touchable()
+                            .Add(new Game_613_WrittenNumber())
+                            .Owner.Hidden()
+                            .Picture()
                 ),
                 animalsP = groups,
                 AnimalData = animals,

@@ -71,6 +71,24 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
             : null;
     }
 
+    /// <summary>A number is carried from its box to another that takes it, or is taken out.</summary>
+    public void Carry(SceneObject number)
+    {
+        var from = Array.FindIndex(AnswerBoxNumberSpriteRenderer, box => box.Owner == number);
+        if (written[from] is not { } option)
+            return;
+        var to = Array.FindIndex(AnswerBoxSpriteRenderer, box => number.Touches(box.Owner));
+        if (to < 0)
+        {
+            (written[from], PieceOf(option).AnswerGiven) = (null, false);
+            correctAnsGivenForCurrentChallenge--;
+        }
+        else if (option.GetObjDropResult(to))
+            Write(option, to);
+        ShowWritten();
+        audioManagerInstance.PlayAudioClip(Sounds.Snap);
+    }
+
     public override void QuestionFinished()
     {
         isAsked = true;
@@ -177,12 +195,7 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
 
     protected override void FillTarget(Answer answer)
     {
-        foreach (var (number, box) in written.Zip(AnswerBoxNumberSpriteRenderer))
-            (box.Sprite, box.Alpha, box.Owner.Active) = (
-                number?.interactionObject.Picture().Sprite,
-                1,
-                number is not null
-            );
+        ShowWritten();
         // A full sum is put in order anyway.
         if (exchanged is not { } other || HasAllCorrectAnswers)
             return;
@@ -290,6 +303,16 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
             written[from] = before;
         written[box] = number;
         exchanged = before is null || before == number ? null : from;
+    }
+
+    private void ShowWritten()
+    {
+        foreach (var (number, box) in written.Zip(AnswerBoxNumberSpriteRenderer))
+            (box.Sprite, box.Alpha, box.Owner.Active) = (
+                number?.interactionObject.Picture().Sprite,
+                1,
+                number is not null
+            );
     }
 
     private void TriggerAnimals(string trigger) =>
