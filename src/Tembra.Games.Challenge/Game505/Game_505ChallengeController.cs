@@ -67,8 +67,11 @@ public sealed class Game_505ChallengeController : ChallengeTapController
     {
         PauseTimeline();
         waterCan.SetTrigger("Pulse");
-        (CanTouchWater_Can, touchTimerUpdate) = (true, Clock.Time);
+        TakeCanEarly();
     }
+
+    /// <summary>Who knows what the plant needs need not hear the host out.</summary>
+    public void TakeCanEarly() => (CanTouchWater_Can, touchTimerUpdate) = (true, Clock.Time);
 
     public void TouchedWaterCan()
     {

@@ -98,7 +98,13 @@ public sealed class Game613Scene()
                 AnswerBoxSpriteRenderer = Array.ConvertAll(boxes, Scenery.Picture),
                 AnswerBoxNumberSpriteRenderer = Array.ConvertAll(
                     boxes,
-                    box => stage.Prop(Choices.Gap, box.Position, parent: booth).Hidden().Picture()
+                    box =>
+                        stage
+                            .Prop(Choices.Gap, box.Position, parent: booth)
+                            .Touchable()
+                            .Add(new Game_613_WrittenNumber())
+                            .Owner.Hidden()
+                            .Picture()
                 ),
                 animalsP = groups,
                 AnimalData = animals,
@@ -246,7 +252,8 @@ public sealed class Game613Scene()
             )
         );
 
-        round.Question.Before.Signal(game.FadeInNumberAndAnswerBoxes).Wait(0.4);
+        // Who has counted need not wait until the host has asked for every number.
+        round.Question.Before.Signal(game.FadeInNumberAndAnswerBoxes).Wait(0.4).Signal(game.AcceptOptionInput);
         var asking = Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear();
         foreach (var (side, group) in round.Lesson.Quantities.Index())
             asking

@@ -49,6 +49,18 @@ public sealed class Override_Game_613_InteractionManager : GameOption<Override_G
     }
 }
 
+/// <summary>A number in a box of the sum.</summary>
+public sealed class Game_613_WrittenNumber : LoosePiece
+{
+    public override bool CanBeDragged => Picture.Sprite is not null && StaticGameValues.CanClickGameOptions;
+
+    protected override bool Deliver()
+    {
+        World.Find<Override_Game_613_ChallangeController>()!.Carry(Owner);
+        return false;
+    }
+}
+
 /// <summary>An animal, which stays in its place while its figure rocks.</summary>
 public sealed class Game_613_AnimalInteraction : RockingButton
 {

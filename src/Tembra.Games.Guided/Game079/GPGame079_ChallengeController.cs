@@ -65,8 +65,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
         if (currentReferenceObjectIndex > 0 || isReferencePrompt)
             return;
         ShowFrontAvatar();
-        areReferenceObjectsInteractable = true;
-        OpenObjects(index => index < Count);
+        OpenEarly();
         PointAt(
             referenceObjects[0],
             ChallengeId switch
@@ -76,6 +75,16 @@ public sealed class GPGame079_ChallengeController : ChallengeController
                 _ => -0.3f,
             }
         );
+    }
+
+    /// <summary>She may begin to count while the host still speaks.</summary>
+    public void OpenEarly()
+    {
+        if (areReferenceObjectsInteractable)
+            return;
+        StaticGameValues.StampTouch();
+        areReferenceObjectsInteractable = true;
+        OpenObjects(index => index < Count);
     }
 
     /// <summary>One step of the child's count, whichever thing it begins with.</summary>

@@ -90,7 +90,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
                 stage.AskAfterActivity(round).Start
             );
             foreach (var section in (Section[])[round.Question, prompt])
-                section.Opens(stage, game.AllowRefereceObjectsInteraction).Speech.Say(CountThem);
+                section.Opens(stage, game.AllowRefereceObjectsInteraction).Speech.Signal(game.OpenEarly).Say(CountThem);
             stage.ComesFirst(round, rockets[..count].Select(Move.Tap), () => game.areReferenceObjectsInteractable);
             foreach (var rocket in rockets[count..])
                 round.Prepare(() => rocket.Active = false);

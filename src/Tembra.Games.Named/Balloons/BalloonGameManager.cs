@@ -259,6 +259,8 @@ public sealed class BalloonGameManager : LoopGameController
         await Delay(ShakeDelay);
         tempObj.flight.SetTrigger(Record.balloonIncorrectAnimation);
         PlayFrom(Record.inCoTimeOnTL);
+        // What she touches while it is explained pops as soon as that is over.
+        EnableCollider();
     }
 
     private async Task OppFinish()

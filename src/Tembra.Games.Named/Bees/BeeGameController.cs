@@ -53,8 +53,10 @@ public sealed class BeeGameController : LoopGameController
     /// <summary>The open step: the index of the bee to be tapped next.</summary>
     public int touchCount;
 
-    /// <summary>The bee tapped last while the host still called the number, or told that another was not the one.</summary>
-    public BeeInteractionManager? earlyObj;
+    /// <summary>
+    /// The bees that were tapped in their order before the host had called them. Each counts as soon as he has.
+    /// </summary>
+    private readonly List<BeeInteractionManager> early = [];
 
     private BeeChallengeManager beeChallengeManager = null!;
     private SceneObject? activeAvatar;
@@ -134,6 +136,23 @@ public sealed class BeeGameController : LoopGameController
             base.PlayHostPrompt();
     }
 
+    /// <summary>Whether a tap on it tells which bee is meant. Those before it have been counted.</summary>
+    public bool IsAnswer(BeeInteractionManager bee) => AwaitsAnswer && bee.myID >= touchCount;
+
+    /// <summary>Whoever counts on by herself need not wait for the next number. Any other bee is a second thought.</summary>
+    public void CountOn(BeeInteractionManager bee)
+    {
+        if (early.Contains(bee))
+            return;
+        if (bee.myID != touchCount + early.Count)
+            early.Clear();
+        if (bee.myID != touchCount + early.Count)
+            return;
+        early.Add(bee);
+        bee.Owner.Play(Motions.Squash);
+        audioManager.PlayAudioClip(Sounds.Tap);
+    }
+
     public void CheckAnswer(BeeInteractionManager bee)
     {
         tempObj = bee;
@@ -143,7 +162,12 @@ public sealed class BeeGameController : LoopGameController
         else if (bee.myID < touchCount)
             Recount(bee);
         else if (!Bees[touchCount].mReady)
-            StartRoutine(() => Penalty(bee));
+        {
+            if (bee.myID <= touchCount + early.Count)
+                CountOn(bee);
+            else
+                StartRoutine(() => Penalty(bee));
+        }
         else
         {
             var isCorrect = bee.myID == touchCount;
@@ -189,11 +213,10 @@ public sealed class BeeGameController : LoopGameController
             numberAnim = false;
             StartRoutine(PosTakenNum);
         }
-        if (AwaitsAnswer && earlyObj is { } early)
+        if (AwaitsAnswer && early is [var next, ..])
         {
-            earlyObj = null;
-            if (early.myID == touchCount)
-                CheckAnswer(early);
+            early.RemoveAt(0);
+            CheckAnswer(next);
         }
         base.OnUpdate();
     }
@@ -242,6 +265,7 @@ public sealed class BeeGameController : LoopGameController
         }
 
         (prevObj, touchCount) = (null, 0);
+        early.Clear();
         BeginOpportunity();
         BeeVolumDown();
         PlayFrom(Record.setUpTime);
@@ -255,7 +279,7 @@ public sealed class BeeGameController : LoopGameController
     {
         if (isPenalty)
             return;
-        (readyForAnswer, earlyObj) = (false, null);
+        readyForAnswer = false;
         await SayNumber();
         OpenStep();
     }
@@ -331,7 +355,7 @@ public sealed class BeeGameController : LoopGameController
             characterAudioSource.Play(numberClips[bee.myID]);
     }
 
-    /// <summary>A bee was tapped before the next number was called.</summary>
+    /// <summary>A bee was tapped whose turn had not come, before the next number was called.</summary>
     private async Task Penalty(BeeInteractionManager bee)
     {
         if (prevObj is null || bee == prevObj)

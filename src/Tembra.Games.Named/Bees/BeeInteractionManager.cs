@@ -9,6 +9,9 @@ public sealed class BeeInteractionManager : Component, IKeyboardTarget
     /// <summary>Its place in the count, from 0.</summary>
     public required int myID;
 
+    /// <summary>How many it shows; 0 if it shows a numeral.</summary>
+    public required int dots;
+
     /// <summary>Its number has been called.</summary>
     public bool mReady;
 
@@ -19,11 +22,15 @@ public sealed class BeeInteractionManager : Component, IKeyboardTarget
 
     public void Tap()
     {
-        if (beeGameController.readyForAnswer)
-            beeGameController.CheckAnswer(this);
+        if (!beeGameController.readyForAnswer)
+            beeGameController.CountOn(this);
+        else if (beeGameController.IsAnswer(this) && Pointer.TakenByKey is null)
+            World.Find<CountedAnswers>()!.Touch(Owner, dots, mReady, Choose);
         else
-            beeGameController.earlyObj = this;
+            Choose();
     }
+
+    private void Choose() => beeGameController.CheckAnswer(this);
 
     protected override void OnCreate() => beeGameController = World.Find<BeeGameController>()!;
 

@@ -15,7 +15,7 @@ namespace Tembra.Games.Tests.Mechanics;
 public sealed class SumTests
 {
     [Fact]
-    public void The_parts_of_a_sum_go_in_either_order_and_each_counts_once()
+    public void The_parts_of_a_sum_go_in_either_order_and_may_be_exchanged()
     {
         using var tester = Playing.At("Game_613", round: 1, out Override_Game_613_ChallangeController game);
 
@@ -26,7 +26,7 @@ public sealed class SumTests
             tester.Drag(number - 1, game.AnswerBoxSpriteRenderer[box].Owner.Position);
         }
 
-        Assert.Equal("1:3 0:3 0:2 1:2 1:5", tester.Answers);
+        Assert.Equal("1:3 1:2 1:5", tester.Answers);
         Assert.True(game.challengeCompleted);
     }
 

@@ -22,6 +22,8 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_383", 1, 1, 1.4f)]
     [InlineData("Game_398", 1, -2.8f, 0)]
+    // Anywhere into the light.
+    [InlineData("Game_585", 1, -3.8f, 0)]
     // Onto the picture that tells what the board is for.
     [InlineData("Game_633", 1, 0, 1.9f)]
     // Onto the presents that have been counted, and to the squirrel itself.
