@@ -5,7 +5,11 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
 {
     public const string EggDown = "eggDown";
 
-    private const double SecondTap = 0.65;
+    /// <summary>Seconds in which a second tap of the same number is only hasty.</summary>
+    private const double SecondTap = 0.45;
+
+    /// <summary>Until then it may be either, and is taken for the better.</summary>
+    private const double BriskTap = 0.65;
 
     public new required OptionType optionType;
 
@@ -67,7 +71,7 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
         if (optionType == OptionType.GreenButton)
             Game.CheckForCorrectAnswer(0);
         else if (optionType == OptionType.ShowAnswers)
-            Game.ChangeToActiveBox(Game.Boxes[optionID]);
+            Game.Touch(Game.Boxes[optionID]);
         else
             WriteNumber();
     }
@@ -75,7 +79,7 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
     private void WriteNumber()
     {
         // A number may well be needed twice, but not from a hasty second tap.
-        if (Clock.Time - lastWritten < SecondTap)
+        if (Clock.Time - lastWritten < (Game.IsWanted(numberHold) ? SecondTap : BriskTap))
             return;
         lastWritten = Clock.Time;
         audioManagerInstance.PlayAudioClip(Sounds.Snap);

@@ -4,6 +4,7 @@ using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
+using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Sets.Chicks;
@@ -952,6 +953,36 @@ public sealed class OwnWayTests
         tester.Drag(digits[2], boxes[2].box.Position);
         tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
         tester.Tap(game.greenButton.Owner);
+        Assert.EndsWith("1", tester.Results);
+        Assert.DoesNotContain('0', tester.Results);
+    }
+
+    /// <summary>Half past three, whose equal digits she taps briskly. A wrong one goes where her finger rests.</summary>
+    [Fact]
+    public void A_written_time_stays_while_it_is_read_with_a_finger()
+    {
+        using var tester = Playing.At("Game_603", 2, out Override_Game_603_ChallengeController game);
+        void Touch(double pause, params SceneObject[] things)
+        {
+            foreach (var thing in things)
+            {
+                tester.Touch(thing);
+                tester.Host.Run(pause);
+            }
+            tester.Host.Run(2);
+        }
+        SceneObject[] written = [.. game.Boxes.Select(box => box.numbersActivate)];
+
+        Touch(0.5, game.OptionObject(3), game.OptionObject(3), game.OptionObject(9));
+        Touch(0.6, written);
+        Assert.All(game.Boxes, box => Assert.True(box.IsFilled));
+
+        Touch(0.6, written[0]);
+        Touch(0.6, written[2]);
+        Assert.Equal([true, true, false], game.Boxes.Select(box => box.IsFilled));
+
+        Touch(0.6, game.OptionObject(0));
+        Touch(0.6, game.greenButtton);
         Assert.EndsWith("1", tester.Results);
         Assert.DoesNotContain('0', tester.Results);
     }
