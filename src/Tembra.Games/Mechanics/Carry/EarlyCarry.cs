@@ -52,10 +52,14 @@ internal sealed class EarlyCarry(Stage stage) : Component
             isEarly = !StaticGameValues.CanClickGameOptions;
             meant.RemoveAll(early => Pointer.LastTarget?.IsWithin(early.Thing) == true);
         }
-        if (Pointer.WentUp && Wanted.FirstOrDefault(IsMeant) is { } move)
+        if (
+            Pointer.WentUp
+            && Wanted.FirstOrDefault(move => Pointer.LastTarget?.IsWithin(move.Thing) == true) is { } move
+            && PlaceFor(move) is { } place
+        )
         {
             meant.RemoveAll(early => early.Thing == move.Thing);
-            meant.Add((move.Thing, move.Onto!.Require<HitArea>(), Clock.Time));
+            meant.Add((move.Thing, place, Clock.Time));
         }
         if (!isAsked && stage.Course.AwaitsAnswer)
         {
@@ -77,14 +81,19 @@ internal sealed class EarlyCarry(Stage stage) : Component
             PulledStory.Fetch(next.Thing, next.Place);
     }
 
-    private bool IsMeant(Move move) =>
-        Pointer.LastTarget?.IsWithin(move.Thing) == true
-        && (
-            StageCharacter.At(Pointer.Position) is not null
-            || (
-                isEarly
-                && !StaticGameValues.CanClickGameOptions
-                && move.Onto!.Get<HitArea>()?.Bounds.Grown(Beside).Contains(Pointer.Position) == true
-            )
-        );
+    /// <summary>Where she has let it go, if that is right. Some things may go to several places.</summary>
+    private HitArea? PlaceFor(Move move)
+    {
+        if (StageCharacter.At(Pointer.Position) is not null)
+            return move.Onto!.Get<HitArea>();
+        if (!isEarly || StaticGameValues.CanClickGameOptions)
+            return null;
+        var targets = round!.Options.Find(option => option.Object == move.Thing)?.Record.targetObjData ?? [];
+        return targets
+            .Where(target => target.isCorrectTarget)
+            .Select(target => target.targetObject)
+            .Prepend(move.Onto)
+            .Select(place => place?.Get<HitArea>())
+            .FirstOrDefault(area => area?.Bounds.Grown(Beside).Contains(Pointer.Position) == true);
+    }
 }
