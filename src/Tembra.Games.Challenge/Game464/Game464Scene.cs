@@ -13,6 +13,9 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
     private const float Spacing = 3;
     private const float OffStage = 9.6f;
     private const float Reach = 6.8f;
+
+    /// <summary>Up to there, a whole letter is to be seen.</summary>
+    private const float LastLook = 7.05f;
     private const float LetterSize = 1.9f;
 
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
@@ -98,7 +101,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
             new Game_464_2A_InteractionManager
             {
                 distanceToAcceptAnswer = (Reach - start.X) / Pace,
-                distanceToNotAcceptAnswer = (-Reach - start.X) / Pace,
+                distanceToNotAcceptAnswer = (-LastLook - start.X) / Pace,
                 distanceAfterCanUpdate = (-OffStage - start.X) / Pace,
             }
         );

@@ -25,9 +25,11 @@ public sealed class GP_Game169InteractionManager : GameOption<GP_Game_169_Overri
     public override void Release()
     {
         base.Release();
+        var wasInBox = objInteractionType == InteractionType.TargetObj;
+        if (Pointer.IsTap && !wasInBox && Owner != Game.activeGreenButton && !StaticGameValues.CanClickGameOptions)
+            Game.TakeNext(this);
         if (Pointer.IsTap || Owner == Game.activeGreenButton)
             return;
-        var wasInBox = objInteractionType == InteractionType.TargetObj;
         if (Game.socketBox.IsPulledOnto() != wasInBox)
             Tap();
         else if (!wasInBox)
@@ -37,7 +39,13 @@ public sealed class GP_Game169InteractionManager : GameOption<GP_Game_169_Overri
     protected override void SubmitTap()
     {
         if (objInteractionType == InteractionType.TargetObj)
-            Game.TargetObjectRemoval(targetOptionID);
+        {
+            // Whoever touches the pair only shows it.
+            if (Pointer.IsTap && Game.HasPair)
+                PointedAt.Answer();
+            else
+                Game.TargetObjectRemoval(targetOptionID);
+        }
         else if (Game.isGreenButtonActive)
             base.SubmitTap();
         else if (Owner != Game.activeGreenButton)

@@ -38,6 +38,12 @@ public sealed class GP_Game_169_OverrideScript : HandInController
     /// <summary>The second sock follows by itself, so nobody asks for it.</summary>
     private bool isPairChosen;
 
+    /// <summary>The sock that was tapped while the first one still flew.</summary>
+    private GP_Game169InteractionManager? next;
+
+    /// <summary>Both socks that match are in the box.</summary>
+    public bool HasPair => IsSolved;
+
     public override bool HasAllCorrectAnswers => challengeCompleted;
     public override PlayRules PlayRules { get; } = HandInRules with { WrongAnswers = WrongAnswerRule.FailsUncounted };
 
@@ -138,6 +144,8 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         });
     }
 
+    public void TakeNext(GP_Game169InteractionManager sock) => next = sock;
+
     public void TargetObjectRemoval(int targetId)
     {
         if (
@@ -207,6 +215,14 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         Fill(slot, sock);
         targetObject[slot].Require<Collider>().Enabled = !(IsLed && slot == 0);
         AcceptOptionInput();
+        if (next is { placedAtPosition: < 0 } second && !isGreenButtonActive)
+        {
+            WaitForAnswer();
+            next = null;
+            second.Tap();
+            return;
+        }
+        next = null;
         if (!isGreenButtonActive && (!IsLed || isPairChosen))
             WaitForAnswer();
         else
