@@ -11,6 +11,9 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     private const double DimTime = 0.5;
     private const double SlideTime = 0.4;
 
+    /// <summary>From the middle of a slot. What is let go farther away is meant for the machine as a whole.</summary>
+    private const float Reach = 0.65f;
+
     public required Game_120_ChallengeData ChallengeData;
 
     // By slot.
@@ -32,6 +35,8 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     private bool? isButtonLit;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
+
+    public bool HasBegun => Array.Exists(testGameObjects, shape => shape is not null);
 
     private bool IsFull => Array.IndexOf(testGameObjects, null) < 0;
 
@@ -62,9 +67,16 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
 
     public void OppEndReaction() => FadeEach([.. Current.DraggedObj, .. BottomLineObj], 0, DimTime);
 
-    /// <summary>Puts a shape in the nearest free slot, and says whether there was one.</summary>
+    /// <summary>
+    /// Puts a shape in the nearest free slot, and says whether there was one. A wrong shape makes room for the right one.
+    /// </summary>
     public bool ObjectPlaced(SceneObject shape)
     {
+        if (MistakeUnder(shape) is { } mistake)
+        {
+            testGameObjects[Array.IndexOf(testGameObjects, mistake)] = null;
+            MoveObjToTarPosition(mistake);
+        }
         if (IsFull)
             return false;
         var slot = Enumerable
@@ -140,6 +152,9 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     {
         base.OnUpdate();
         LightButton();
+        // Who presses the dim button hears what is missing.
+        if (Pointer.WentDown && StandsOpen && !IsFull && CheckBtn.Require<Collider>().Contains(Pointer.Position))
+            PlayMessagePrompt();
         if (isButtonLit != true || isBtnPromptStarted)
             return;
         isBtnPromptStarted = true;
@@ -173,9 +188,7 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
         {
             if (testGameObjects[slot] is not null)
                 continue;
-            var shape = Current.DraggedObj.First(shape =>
-                shape.Picture().Sprite == BottomLineObj[slot].Picture().Sprite && !testGameObjects.Contains(shape)
-            );
+            var shape = Current.DraggedObj.First(shape => Fits(shape, slot) && !testGameObjects.Contains(shape));
             testGameObjects[slot] = shape;
             await shape.MoveTo(targetObjects[slot].Position, SlideTime);
             ObjectPlaceSound();
@@ -195,10 +208,23 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
         FadeEach(BottomLineObj, 1);
     }
 
+    private bool Fits(SceneObject shape, int slot) => shape.Picture().Sprite == BottomLineObj[slot].Picture().Sprite;
+
+    private SceneObject? MistakeUnder(SceneObject shape) =>
+        testGameObjects
+            .Where(
+                (other, slot) =>
+                    other is not null
+                    && !Fits(other, slot)
+                    && Fits(shape, slot)
+                    && Vector2.Distance(targetObjects[slot].Position, shape.Position) < Reach
+            )
+            .FirstOrDefault();
+
     private void TakeOutMismatches()
     {
         for (var slot = 0; slot < Slots; slot++)
-            if (testGameObjects[slot] is { } shape && shape.Picture().Sprite != BottomLineObj[slot].Picture().Sprite)
+            if (testGameObjects[slot] is { } shape && !Fits(shape, slot))
             {
                 wrongObject.Add(shape);
                 testGameObjects[slot] = null;

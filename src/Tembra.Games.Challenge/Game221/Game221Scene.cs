@@ -99,7 +99,11 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             animals.Single(animal => !animal.isCorrectAnswer).animalObject
         );
         round.Offer(button, round.Lesson.Right[0], isRight: true);
-        round.Question.Before.Hide(post).Hide(stick).Signal(game.ResetIntroQuestionVariables);
+        round
+            .Question.Before.Hide(post)
+            .Hide(stick)
+            .Signal(game.ResetIntroQuestionVariables)
+            .Signal(game.AcceptOptionInput);
         round.Question.Speech.Say(TapIt);
         round.Question.End = game.InitQuestionFinished;
 

@@ -26,6 +26,9 @@ public sealed class Game_221_ChallengeController : HandInController
     /// <summary>An answer is being followed up, and the option is to stay shut.</summary>
     private bool isAnswerSelected;
 
+    /// <summary>The question has been heard. Who chooses before that is told how to measure once it has.</summary>
+    private bool isAsked;
+
     public AnimalReferences[] Animals => opportunityOtherReference[ChallengeId - 1].animalReference;
 
     /// <summary>In every second challenge the stick stands, to measure heights.</summary>
@@ -35,7 +38,13 @@ public sealed class Game_221_ChallengeController : HandInController
 
     protected override bool ShowsTutorialHand => areAnimalsInteracted;
 
-    public void InitQuestionFinished() => QuestionFinished();
+    public void InitQuestionFinished()
+    {
+        isAsked = true;
+        QuestionFinished();
+        if (Array.Exists(Animals, animal => animal.isInteracted))
+            Run(StartMeasuring);
+    }
 
     public void ResetIntroQuestionVariables() => (hostTouchCount, questionNotPrompt, promptOnce) = (0, true, false);
 
@@ -55,15 +64,8 @@ public sealed class Game_221_ChallengeController : HandInController
             audioManagerInstance.PlaySfxAudios(true);
             Animals[animalIndex ^ 1].Choose(false);
             Animals[animalIndex].Choose(true);
-            if (areAnimalsInteracted)
-                return;
-            ResetIntroQuestionVariables();
-            JumpToSpecificTime(Times.challangeAutoCompleteTime);
-            (areAnimalsInteracted, isAnswerSelected) = (true, false);
-            await WaitForSecondAsync(ChoiceDelay);
-            if (!isAnswerSelected)
-                AcceptOptionInput();
-            StaticGameValues.StampTouch();
+            if (isAsked && !areAnimalsInteracted)
+                await StartMeasuring();
         });
 
     public void ResetStick()
@@ -86,7 +88,7 @@ public sealed class Game_221_ChallengeController : HandInController
     {
         base.UpdateInteractionOptionData();
         ShowChosen(OptionObject(0), false);
-        areAnimalsInteracted = false;
+        areAnimalsInteracted = isAsked = false;
         foreach (var (index, animal) in Animals.Index())
         {
             (animal.animalObject.Require<Collider>().Enabled, animal.isInteracted) = (true, false);
@@ -135,6 +137,17 @@ public sealed class Game_221_ChallengeController : HandInController
     }
 
     protected override double UnsolvedTime => Times.challangeFailedPromptTime;
+
+    private async Task StartMeasuring()
+    {
+        ResetIntroQuestionVariables();
+        JumpToSpecificTime(Times.challangeAutoCompleteTime);
+        (areAnimalsInteracted, isAnswerSelected) = (true, false);
+        await WaitForSecondAsync(ChoiceDelay);
+        if (!isAnswerSelected)
+            AcceptOptionInput();
+        StaticGameValues.StampTouch();
+    }
 
     private static void ShowChosen(SceneObject option, bool isChosen) =>
         (

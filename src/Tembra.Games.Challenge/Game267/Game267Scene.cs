@@ -13,6 +13,9 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
     private const float BenchTop = -0.6f;
     private const float PotSize = 1.9f;
     private const float FrontRow = -3;
+
+    /// <summary>Of a pot with its flower, in pots.</summary>
+    private const float GrownHeight = 1.65f;
     private static readonly float[] PotPlaces = [-1.9f, 1.9f];
 
     private static readonly AnimationClip Pour = new AnimationClip("pour", SowingTime, ClipEnd.Hold)
@@ -165,7 +168,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
     {
         (game.dirtObj.Tag, game.dirtObj.Require<Collider>().TakesPointer) = (Scenery.PointerOnly, false);
         var mouth = new SceneObject("Soil bag", sack);
-        mouth.Add(new BoxCollider { Size = new(1.8f) });
+        mouth.Add(BoxCollider.Over(PottingArt.Sack.PaintedBounds));
         mouth.Add(Script(InteractionType.SoilBag));
         var boot = stage.StandingZone(PottingArt.Boots, new Vector2(3.6f, -3.8f), size: 1.7f, round.Group);
         var soil = round.Offer(mouth, round.Lesson.Right[0], isRight: true);
@@ -237,7 +240,8 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         {
             var option = stage
                 .Prop(PottingArt.FilledPot, pot.targetObj.Position, PotSize, round.Group)
-                .AsOption(Script(InteractionType.OptionObj));
+                .AsOption(Script(InteractionType.OptionObj))
+                .ReachingUp(GrownHeight);
             option.Require<SortingGroup>().Order = 1;
             option.Require<Game_267_InteractionManager>().yellowHighlightObj = stage
                 .Prop(Marks.Chosen(new Vector2(PotSize)), option.Position, parent: option)

@@ -48,6 +48,8 @@ public sealed class Game350Scene()
     protected override void Build(Stage stage)
     {
         stage.Key.ReplacesWhatIsAsked = true;
+        // A decoy is refused, and the button takes nothing unfinished.
+        stage.Key.ScoreWithMistakes = 100;
         stage.Board(480, 380, Middle, order: -9);
         var mat = stage.PuzzleMat();
         var button = stage
@@ -75,7 +77,7 @@ public sealed class Game350Scene()
             }
         );
 
-        button.DimUntil(() => game is { noOfShapesPlacedSuccessFully: > 0, challengeCompleted: false });
+        button.DimUntil(() => game is { IsOutlineFull: true, challengeCompleted: false });
         stage.OwnSubjects();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.HowToPlay = DragShapes;
@@ -85,8 +87,8 @@ public sealed class Game350Scene()
         foreach (var (round, begun) in stage.Rounds.Zip(firstShape))
         {
             round.Question.Before.Signal(game.DisableSubmitButton);
-            begun.Before.Signal(game.EnableSubmitButton).Play(button, Motions.Pulse);
-            begun.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
+            begun.Before.Signal(game.EnableSubmitButton).GoTo(round.Prompt, when: () => game.IsOutlineFull);
+            begun.Speech.Say(Patter.KeepGoing);
             round.FailedPrompt.Speech.Clear().Say(StillEmpty + round.Lesson.Hint);
             round.PromptsInstead(Patter.PressGreen, when: () => game.IsOutlineFull);
             FinishToy(stage, round, game, mat);
@@ -114,10 +116,9 @@ public sealed class Game350Scene()
             );
         Spread(mat);
 
-        // The button is lit only once the first shape is in, so only from then on can it be pressed too soon.
         round.Offer(button, round.Lesson.Right[0], isRight: true);
-        foreach (var (index, piece) in ways[^1].Index())
-            round.Turns.Add(new Turn(Move.Drag(shapes[piece], area), index == 0 ? null : Move.Tap(button)));
+        foreach (var piece in ways[^1])
+            round.Turns.Add(new Turn(Move.Drag(shapes[piece], area)));
         round.Turns.Add(new Turn(Move.Tap(button)));
 
         return new([

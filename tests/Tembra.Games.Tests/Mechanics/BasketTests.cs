@@ -107,6 +107,26 @@ public sealed class BasketTests
     }
 
     [Fact]
+    public void The_right_bead_takes_the_place_of_a_wrong_one_but_a_wrong_one_displaces_nothing()
+    {
+        using var tester = new Playtester("Game_120");
+        tester.PlayToTurn(1);
+        var game = (Game120_ChallengeConOverrideScript)tester.Game;
+        var (shapes, slots) = (game.ChallengeData.optionData[0].DraggedObj, game.targetObjects);
+        var home = shapes[2].Position;
+
+        tester.Drag(shapes[0], slots[0].Position);
+        tester.Drag(shapes[2], slots[1].Position);
+        tester.Drag(shapes[1], slots[1].Position);
+        tester.Drag(shapes[3], slots[0].Position);
+        tester.Host.Run(2);
+        Assert.Equal(
+            [slots[0].Position, slots[1].Position, home, slots[2].Position],
+            shapes[..4].Select(shape => shape.Position)
+        );
+    }
+
+    [Fact]
     public void A_basket_that_is_given_up_is_explained_with_the_right_number_in_it()
     {
         using var tester = new Playtester("Game_124");
