@@ -15,6 +15,9 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     /// <summary>What has been built, when all of it is seen side by side.</summary>
     private const float Together = 0.5f;
 
+    /// <summary>Of a hole whose turn has yet to come.</summary>
+    private static readonly Color Closed = Color.Hex("#A3A8C9");
+
     private static readonly Vector2 Pad = new(1.9f, 0.1f);
     private static readonly Vector2[] Pile = [new(-4.3f, -3), new(-2.3f, -3), new(-3.3f, -1.3f)];
 
@@ -152,6 +155,8 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
             craft.Parts,
             part => stage.DropZone(Pad + part.Place, part.Hole, part.Side, body)
         );
+        foreach (var (step, part) in craft.Parts.Index())
+            sockets[step].Add(new StepHole(step, part.Hole, part.Picture.Silhouette(Closed)));
         var fitted = Array.ConvertAll(
             craft.Parts,
             part => stage.Prop(part.Picture, Pad + part.Place, part.Side, body, order: 1).Hidden()

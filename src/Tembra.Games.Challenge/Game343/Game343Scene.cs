@@ -91,7 +91,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                 Center(game.LeftTargetObj, left, kinds.draggedObjLeft);
                 Center(game.RightTargetObj, right, kinds.draggedObjRight);
             });
-            round.Question.Speech.Say(SortThem);
+            round.Question.Speech.Signal(game.AcceptOptionInput).Say(SortThem);
             round.FailedPrompt.Speech.Clear().Say(SortThem);
             round.Question.End = round.FailedPrompt.End = game.OppIntro;
             round.Turns.InsertRange(

@@ -118,7 +118,7 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
     private void Face(RotDirection direction)
     {
         Data.Thing.rotDirection = rotDirection = direction;
-        if (Data.shouldChangePivot)
+        if (Data.shouldChangePivot && !Game.LiesOnShadow)
             Data.objToRotate.LocalPosition = Data.objPoses[(int)direction];
     }
 
@@ -151,7 +151,9 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
         int challenge = Game.ChallengeId;
         StaticGameValues.CanClickGameOptions = false;
         await VisualEffetManager.Blend(Owner, seconds, step);
-        if (challenge == Game.ChallengeId && !Game.challengeCompleted)
-            Game.AcceptOptionInput();
+        if (challenge != Game.ChallengeId || Game.challengeCompleted)
+            return;
+        Game.AcceptOptionInput();
+        Game.JudgeOnShadow();
     }
 }

@@ -72,12 +72,26 @@ public sealed class GP061_ChallengeController : ChallengeController
             InteractedAllReferenceObjects(areUpperReferenceObjectsInteractable);
     }
 
+    /// <summary>She may count straight on to the lower row, and is only told to if she pauses.</summary>
     public void InteractedAllReferenceObjects(bool isUpperObjects) =>
         Run(async () =>
         {
+            if (isUpperObjects)
+                TakeUp(isUpper: false);
             await WaitForSecondAsync(LastNumberTime);
-            LeaveRow(isUpperObjects);
+            if (!isUpperObjects)
+            {
+                LeaveRow(isUpper: false);
+                return;
+            }
+            foreach (var thing in Row(isUpper: true))
+                Fade(thing, 1, RowFade);
+            if (currentReferenceObjectIndex == 0)
+                JumpToSpecificTime(Times.challangeFailedPromptTime);
         });
+
+    /// <summary>The host speaks of the upper row, and she may count along.</summary>
+    public void BeginCounting() => TakeUp(isUpper: true);
 
     public void FadeAllReferenceOptions(float fadeValue, double fadeTime)
     {
@@ -108,6 +122,8 @@ public sealed class GP061_ChallengeController : ChallengeController
         var idle = Clock.Time - StaticGameValues.LastTouchTime;
         if (!IsCounting)
             base.OnUpdate();
+        else if (!StandsOpen)
+            return;
         else if (!promptOnce && idle > Rules.firstPromptDuration)
         {
             promptOnce = true;
@@ -144,11 +160,19 @@ public sealed class GP061_ChallengeController : ChallengeController
         else if (currentReferenceObjectIndex == 0 && !isReferencePrompt)
         {
             ShowFrontAvatar();
-            (areUpperReferenceObjectsInteractable, areLowerReferenceObjectsInteractable) = (isUpper, !isUpper);
-            foreach (var thing in Row(isUpper))
-                thing.Require<Collider>().Enabled = true;
+            TakeUp(isUpper);
             PointAt(Row(isUpper)[0]);
         }
+    }
+
+    private void TakeUp(bool isUpper)
+    {
+        StaticGameValues.StampTouch();
+        currentReferenceObjectIndex = hostTouchCount = 0;
+        isReferencePrompt = handPointer.Active = false;
+        (areUpperReferenceObjectsInteractable, areLowerReferenceObjectsInteractable) = (isUpper, !isUpper);
+        foreach (var thing in Row(isUpper))
+            thing.Require<Collider>().Enabled = true;
     }
 
     private async Task DemonstrateRow(bool isUpper)

@@ -97,6 +97,8 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
             asking.Before.Show(card);
             round.Correct.After.Hide(card);
             round.Prepare(() => Stock(rows, round, card));
+            if (round.Number > 1)
+                round.Question.Speech.Signal(game.BeginCounting);
             round.Question.Speech.Say(round.Number == 1 ? Patter.WatchMe : Line.Empty).Say(CountTop);
             round.Question.After.Say(round.Number == 2 ? Patter.YourTurn + TapEach : Line.Empty);
             topAgain.Speech.Say(CountTop + TapEach);

@@ -45,7 +45,7 @@ internal sealed class DoorToFriends
             chest.ScaleTo(ChestAsideScale, 0.6);
         });
 
-        Unlock(game).Speech.Say(round.Lesson.Question).Show(game.pinkHand);
+        Unlock(game).Speech.Signal(game.AcceptOptionInput).Say(round.Lesson.Question).Show(game.pinkHand);
         round.Tapped(door, round.Lesson.Right[0]);
         round.Outcome(section =>
             section

@@ -46,7 +46,8 @@ internal sealed class TreasureHunt
         round
             .Question.Before.Sound(Sounds.Poof)
             .Trigger(box, Motions.Hop.Name)
-            .Say(new("I have a surprise for you.", "Tengo una sorpresa para ti."));
+            .Say(new("I have a surprise for you.", "Tengo una sorpresa para ti."))
+            .Signal(game.AcceptOptionInput);
         round.Question.After.Show(game.pinkHand);
         round.Prompt.Before.Trigger(box, Motions.Hop.Name);
         round.Outcome(section =>
@@ -138,7 +139,7 @@ internal sealed class TreasureHunt
         // One hat is all that the round takes.
         round.Turns.RemoveAt(0);
 
-        round.Question.Before.Say(new("Look! Two hats!", "¡Mira! ¡Dos sombreros!"));
+        round.Question.Before.Say(new("Look! Two hats!", "¡Mira! ¡Dos sombreros!")).Signal(game.AcceptOptionInput);
         round.Skip.Before.Signal(() => game.SetAvatarHelmet(0), nameof(game.SetAvatarHelmet));
         round.Correct.Speech.Clear().Say(new Line("You look great!", "¡Te queda muy bien!") + round.Lesson.Explanation);
         round.Outcome(section =>

@@ -188,20 +188,30 @@ public sealed class PuzzleTests
         Assert.Equal(direction, RotDirections.Nearest(rotation));
 
     [Fact]
-    public void The_right_shadow_is_a_wrong_answer_until_the_thing_is_turned_and_the_third_try_solves_it()
+    public void A_thing_may_be_turned_on_its_own_shadow_and_the_third_try_on_a_wrong_one_solves_it()
     {
         using var tester = new Playtester("Game_431");
-        tester.PlayToTurn(1);
-        var target = tester.Game.Options[0].targetObjData[0];
+        var turning = tester.PlayToTurn(1).Right;
+        tester.Drag(0, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        tester.Host.Run(1);
+        Assert.Equal("", tester.Answers);
+        tester.Host.Drag([
+            .. turning.Way!().Prepend(turning.Thing.Position).Select(place => Camera.WorldToStage(place)),
+        ]);
+        tester.Host.Run(1);
+        Assert.Equal("1:1", tester.Answers);
+
+        tester.PlayToTurn(2);
+        var targets = tester.Game.Options[0].targetObjData;
         for (var tries = 0; tries < 3; tries++)
         {
             tester.AwaitTurn();
-            tester.Drag(0, target.targetObject!.Position);
+            tester.Drag(0, targets[1].targetObject!.Position);
         }
         Assert.False(StaticGameValues.CanClickGameOptions);
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 3);
 
-        Assert.Equal("0:1 0:1 0:1 :", tester.Answers);
-        Assert.True(target.spriteObject!.Active);
+        Assert.Equal("1:1 0:1 0:1 0:1 :", tester.Answers);
+        Assert.True(targets[0].spriteObject!.Active);
     }
 }
