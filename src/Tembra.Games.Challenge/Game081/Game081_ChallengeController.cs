@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Challenge.Game081;
 
 /// <summary>
@@ -31,6 +33,13 @@ public sealed class Game081_ChallengeController : ChallengeController
         {
             WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
         };
+
+    /// <summary>The host still asks or explains.</summary>
+    public bool IsEarly => Early.IsOn;
+
+    private EarlyTurn Early => field ??= new(this);
+
+    public void BeginEarly() => Early.Begin();
 
     public bool IsFree(int target) => targetOccupiedByOptionID[target] == Free;
 
@@ -101,7 +110,17 @@ public sealed class Game081_ChallengeController : ChallengeController
         JumpToSpecificTime((answer.IsCorrect ? correctAnsSubmittedTime : wrongAnsSubmittedTime)[ChallengeId - 1]);
     }
 
-    protected override void OnQuestionAsked(int challenge) => PromptFinishedTime ??= (int)Clock.Time;
+    protected override void OnQuestionAsked(int challenge)
+    {
+        PromptFinishedTime ??= (int)Clock.Time;
+        AskForPress();
+    }
+
+    protected override void OnIncorrectAnswerFinished()
+    {
+        base.OnIncorrectAnswerFinished();
+        AskForPress();
+    }
 
     protected override void OnUpdate()
     {
@@ -162,7 +181,15 @@ public sealed class Game081_ChallengeController : ChallengeController
         if (targetOccupiedByOptionID.Contains(Free))
             return;
         blueBtnObj.Active = true;
-        PlayMessagePrompt();
+        if (!IsEarly)
+            PlayMessagePrompt();
+    }
+
+    /// <summary>Who has hung up all the flags by now has only the button left.</summary>
+    private void AskForPress()
+    {
+        if (blueBtnObj.Active)
+            PlayMessagePrompt();
     }
 
     private bool IsRight(int target) =>

@@ -33,7 +33,7 @@ public sealed class Game081_InteractionManager : GameOption<Game081_ChallengeCon
     {
         base.PickUp();
         effectManagerInstance.initialObjPos = initialPositionOnStart;
-        if (Game.blueBtnObj.Active)
+        if (Game.blueBtnObj.Active && !Game.IsEarly)
             Game.PauseTimeline();
         left = Game.ResetOccupiedTarget(sequanceId);
     }

@@ -34,6 +34,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
         foreach (var round in stage.Rounds)
         {
             OfferDice(stage, round, game);
+            round.Question.Before.Signal(game.BeginEarly);
         }
 
         var basket = stage.Standing(Pictures.Basket, new Vector2(0, -1.08f), size: 1.4f, order: -8);

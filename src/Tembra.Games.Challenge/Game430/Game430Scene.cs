@@ -69,8 +69,15 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
                 round.FailedPrompt.Speech,
                 round.Skip.Speech,
             ]);
+            var asking = Steps.Together([round.Question.Speech, round.Prompt.Speech, round.FailedPrompt.Speech]);
             foreach (var (key, note) in round.Lesson.Right.Select(choice => (int)choice.Value).Zip(notes))
             {
+                // From the last note on, the child may begin over the host's last words.
+                if (note == notes[^1])
+                {
+                    round.FailedPrompt.Speech.Signal(game.ResetSelectedKeys);
+                    asking.Signal(game.AcceptOptionInput);
+                }
                 note.Presents(keys[key]);
                 showing
                     .Signal(() => game.HighlightKey(lights[key]))
@@ -79,11 +86,6 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
                     .Wait(Beat);
                 round.Correct.Before.Sound(NoteOf(key)).Play(note, Motions.Hop).Wait(QuickBeat);
             }
-            // Once the tune has been heard, the child may begin over the host's last words.
-            round.FailedPrompt.Speech.Signal(game.ResetSelectedKeys);
-            Steps
-                .Together([round.Question.Speech, round.Prompt.Speech, round.FailedPrompt.Speech])
-                .Signal(game.AcceptOptionInput);
             round.Question.Speech.Say(YourTurn);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Say(round.Lesson.Hint);
         }

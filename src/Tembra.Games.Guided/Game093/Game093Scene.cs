@@ -83,8 +83,15 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
     private static SceneObject Card(Stage stage, Sprite picture, Vector2 middle)
     {
         var card = stage.Prop(picture, middle, order: -5);
-        // What is let go between the two pictures is in neither.
-        card.Add(new BoxCollider { Size = new(3, 2.6f), TakesPointer = false });
+        // What is let go between the two pictures is in neither, and what is let go at the foot of one is in that.
+        card.Add(
+            new BoxCollider
+            {
+                Size = new(3, 3.6f),
+                Offset = new(0, -0.5f),
+                TakesPointer = false,
+            }
+        );
         return card;
     }
 }

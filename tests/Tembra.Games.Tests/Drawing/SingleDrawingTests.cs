@@ -64,6 +64,21 @@ public sealed class SingleDrawingTests : IDisposable
         Assert.Empty(window.ContextByLineId);
     }
 
+    /// <summary>A colour that passes over the picture on its way leaves no trace.</summary>
+    [Theory]
+    [InlineData("tool Brush_Large", true)]
+    [InlineData("red paint", false)]
+    public void A_tool_paints_as_soon_as_it_is_on_the_paper_and_a_colour_where_it_is_let_go(string thing, bool isTool)
+    {
+        var window = World.Find<ScreenCameraController>()!;
+        var (from, paper) = (TestHost.PlaceOf(Host.Find(thing)), new Vector2(640, 300));
+        Host.Drag(from, paper, new Vector2(100, 300));
+        Assert.Equal(isTool, window.isDrawnOnCanvas);
+
+        Host.Drag(from, paper);
+        Assert.True(window.isDrawnOnCanvas);
+    }
+
     [Fact]
     public void The_prompt_can_be_asked_for_twice()
     {

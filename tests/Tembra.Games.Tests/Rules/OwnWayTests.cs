@@ -786,6 +786,22 @@ public sealed class OwnWayTests
         Assert.Equal("01", tester.Results);
     }
 
+    [Theory]
+    [InlineData("Game_081", "1")]
+    [InlineData("Game_115", "11111")]
+    public void A_row_may_be_laid_while_the_host_asks_for_it(string scene, string results)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        Assert.False(tester.Course.AwaitsAnswer);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].TakeWhile(_ => !tester.Game.challengeCompleted))
+            tester.Perform(turn.Right);
+        Assert.Equal(before + results, tester.Results);
+    }
+
     [Fact]
     public void A_part_that_was_taken_too_early_may_be_followed_by_the_right_one_at_once()
     {

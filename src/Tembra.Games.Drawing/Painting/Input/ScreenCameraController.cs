@@ -79,6 +79,13 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         lastKeyboardFrame = Clock.Frame;
     }
 
+    /// <summary>A finger that came down elsewhere draws here from now on.</summary>
+    public void TakeFinger()
+    {
+        comers.Add(Pointer.Finger);
+        OnPress();
+    }
+
     internal Vector2 StagePositionOf(int lineId) => stagePositions.GetValueOrDefault(lineId);
 
     protected override bool DontAllowInteraction(Vector2 position) =>
@@ -167,10 +174,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         if (!lineByFinger.TryGetValue(Pointer.Finger, out var lineId))
         {
             if (Pointer.IsDown && Pointer.Target is null && Pointer.ObjectAt(Pointer.StagePosition) == Owner)
-            {
-                comers.Add(Pointer.Finger);
-                OnPress();
-            }
+                TakeFinger();
             return;
         }
         stagePositions[lineId] = Pointer.StagePosition;

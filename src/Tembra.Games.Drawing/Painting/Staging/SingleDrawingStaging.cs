@@ -57,6 +57,8 @@ public static class SingleDrawingStaging
 
         stage.Narration(easel, paint, audio);
         audio.promptAudio = stage.Clip(round.Lesson.Question + DrawingPatter.PickColors + Patter.PressGreen);
+        // There are no dots to follow.
+        round.Prompt.Speech.Clear().Say(round.Lesson.Question + DrawingPatter.PickColors);
         // Whoever may no longer ask for the task hears it here.
         audio.noMarkInactivityPrompt = stage.Clip(round.Lesson.Question);
         audio.endTime = new(m_AudioClip: stage.Clip(round.Lesson.Explanation + DrawingPatter.LovelyPicture));
@@ -156,7 +158,7 @@ public static class SingleDrawingStaging
         round.Turns.AddRange(
             moves.Select(move => new Turn(move)
             {
-                When = () => paint.isIntroStarted && easel.Input.shouldDetectPaintCanvasInput,
+                When = () => paint.isIntroStarted && easel.Input.shouldDetectPaintCanvasInput && !PaintToggle.IsAtPaper,
             })
         );
         round.Turns.Add(

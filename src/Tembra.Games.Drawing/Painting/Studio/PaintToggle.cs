@@ -13,6 +13,17 @@ public sealed class PaintToggle : Tappable
 
     public bool IsOn => Mark.Active;
 
+    /// <summary>One is held over the paper, where it need not be tapped.</summary>
+    public static bool IsAtPaper => Pointer.Target?.Get<PaintToggle>() is not null && PaperBelow is not null;
+
+    /// <summary>It has been taken to the paper, and paints there.</summary>
+    private bool isPainting;
+
+    private bool IsPaint => Owner.Require<PaintToggleHandler>().m_ToggleType == PaintToggleHandler.ToggleType.Colour;
+
+    private static ScreenCameraController? PaperBelow =>
+        Pointer.ObjectAt(Pointer.StagePosition)?.Get<ScreenCameraController>();
+
     public void SwitchOn(bool announce = true)
     {
         if (IsOn)
@@ -28,12 +39,28 @@ public sealed class PaintToggle : Tappable
 
     protected override void Act() => SwitchOn();
 
-    /// <summary>Who carries it to the paper means to paint with it.</summary>
+    /// <summary>Who takes a tool straight to the paper paints with it as soon as it gets there.</summary>
+    protected override void OnDrag()
+    {
+        if (isPainting || IsPaint || PaperBelow is not { } paper)
+            return;
+        isPainting = true;
+        Tap();
+        paper.TakeFinger();
+    }
+
+    /// <summary>Who carries paint to the paper leaves a dab of it there, and nothing on the way.</summary>
     protected override void OnRelease()
     {
-        if (!Owner.Require<Collider>().Contains(Pointer.Position))
+        if (!isPainting && !Owner.Require<Collider>().Contains(Pointer.Position))
+        {
             Tap();
+            PaperBelow?.TakeFinger();
+        }
+        isPainting = false;
     }
+
+    protected override void OnCancel() => isPainting = false;
 }
 
 /// <summary>Announces the tool or colour of the toggle beside it when that is switched on.</summary>
