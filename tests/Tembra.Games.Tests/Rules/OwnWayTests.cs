@@ -786,12 +786,18 @@ public sealed class OwnWayTests
         Assert.Equal("01", tester.Results);
     }
 
-    [Fact]
-    public void A_part_that_was_taken_too_early_may_be_followed_by_the_right_one_at_once()
+    [Theory]
+    [InlineData("GP_Game_111", 3, "01111")]
+    [InlineData("Game_111", 4, "0111")]
+    public void A_part_that_was_taken_too_early_may_be_followed_by_the_right_one_at_once(
+        string scene,
+        int round,
+        string results
+    )
     {
-        using var tester = new Playtester("GP_Game_111");
-        tester.PlayUntil(() => tester.Course is { ChallengeId: 3, AwaitsAnswer: true });
-        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[2]);
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == round && tester.Course.AwaitsAnswer);
+        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[round - 1]);
 
         tester.Perform(turns[1].Right);
         tester.Host.Run(1.5);
@@ -799,7 +805,7 @@ public sealed class OwnWayTests
         foreach (var turn in turns)
             tester.Perform(turn.Right);
 
-        Assert.Equal(before + "01111", tester.Results);
+        Assert.Equal(before + results, tester.Results);
     }
 
     [Fact]
