@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
@@ -784,6 +785,17 @@ public sealed class OwnWayTests
         tester.Touch(rock);
         tester.Pull(rock, eater);
         Assert.Equal("01", tester.Results);
+    }
+
+    [Fact]
+    public void Only_the_shells_that_are_mixed_up_go_back_to_the_sand()
+    {
+        using var tester = new Playtester("Game_117", Style.Mistakes);
+        var game = (Game_117_OverrideController)tester.Game;
+
+        tester.PlayUntil(() => game is { wrongSelectedOnce: true, canDrag: true });
+
+        Assert.Single(game.opp_Objects[0], shell => shell.Active);
     }
 
     [Theory]
