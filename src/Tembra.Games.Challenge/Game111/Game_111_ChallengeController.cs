@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Challenge.Game111;
 
 /// <summary>The spaceship's tasks: parts to fit, a wrench, a switch, a door with its key, and a check mark.</summary>
@@ -20,11 +22,20 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     /// <summary>By challenge: the section for a part that belongs to another.</summary>
     public required double[] wrongTimeForEachOpp;
 
+    /// <summary>By challenge: how a part is put in.</summary>
+    public required double[] howToCarry;
+
     public required IReadOnlyList<SceneObject> switchObjTOActivate;
     public required ParticleEmitter sparkleParticleEffect;
     public required WrenchDataHolder wrenchData;
     public required AudioSource objectReactionAudioSource;
     public required AudioClip robotServo;
+
+    /// <summary>The child has done a task before the host had told the rest of them.</summary>
+    private bool hasCutOff;
+
+    /// <summary>The task whose part was tapped, and not carried.</summary>
+    private int tappedTask;
 
     public Vector2 DoorOpen => optionInfoHolderForEachChallenge[Door].ObjToOnOff!.Position;
 
@@ -34,11 +45,13 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
 
     private double[] WrenchSections => wrenchData.wrenchReactionTime[ChallengeId - 1].reactionTimeForEachSubOpp;
 
+    private EarlyTurn Early => field ??= new(this);
+
     private Animator WrenchRocking => wrenchData.wrench.GetInChildren<Animator>()!;
 
     public override void UpdateInteractionOptionData()
     {
-        subOppIDForCurrentChallenge = 1;
+        (subOppIDForCurrentChallenge, tappedTask, hasCutOff) = (1, 0, false);
         if (ChallengeId < DoorChallenge)
         {
             var task = optionInfoHolderForEachChallenge[Wrench];
@@ -52,12 +65,23 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         Fly(TheDoor, DoorOpen);
     }
 
+    /// <summary>The host begins to tell the order, or that something comes later.</summary>
+    public void BeginEarly() => Early.Begin();
+
+    public void NoticeTap(int sequenceId)
+    {
+        if (IsDue(optionInfoHolderForEachChallenge[sequenceId]))
+            tappedTask = subOppIDForCurrentChallenge;
+    }
+
     public void MoveDoorLeftRight() => NudgeDoor(atTurn: null);
 
     public void CheckTrayObjSubmission(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var task = optionInfoHolderForEachChallenge[sequenceId];
         if (collidingObj != task.taragetObject)
+            SendHome(optionObj, reopenInput: true);
+        else if (!IsDue(task) && IsForgiven())
             SendHome(optionObj, reopenInput: true);
         else if (task.correctOppID != ChallengeId)
         {
@@ -84,13 +108,13 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     {
         if (!IsDue(optionInfoHolderForEachChallenge[Wrench]))
         {
-            if (Miss(Wrench))
+            if (!IsForgiven() && Miss(Wrench))
                 React(WrenchSections);
             return;
         }
         if (!isAutoComplete)
             Score(Wrench, sparklesAt: null);
-        PauseTimeline();
+        CutOff();
         var turns = ChallengeId <= LastTurningChallenge;
         wrenchData.wrench.Require<TransformAnimation>().angleToRotate = turns ? 0 : -180;
         WrenchRocking.Reset();
@@ -116,7 +140,8 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
             ResetVerablesAfterDragDrop();
             return;
         }
-        PauseTimeline();
+        if (!Early.IsOn)
+            PauseTimeline();
         if (isAutoComplete)
             audioManagerInstance.PlaySfxAudios(true);
         else
@@ -134,6 +159,8 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         Run(async () =>
         {
             var task = optionInfoHolderForEachChallenge[CheckMark];
+            if (!IsDue(task) && IsForgiven())
+                return;
             timeLineControllerInstance.Pause();
             await Wait.RealSeconds(CheckMarkDelay);
             if (!isAutoComplete)
@@ -154,7 +181,12 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     public void CheckDoorInteraction(bool isAutoComplete)
     {
         var task = optionInfoHolderForEachChallenge[Door];
-        PauseTimeline();
+        if (!IsDue(task) && IsForgiven())
+        {
+            Fly(TheDoor, DoorOpen);
+            return;
+        }
+        CutOff();
         if (!IsDue(task))
         {
             if (Miss(Door, withSound: false))
@@ -163,7 +195,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         else if (isAutoComplete || TheDoor.Position.X - DoorOpen.X > ShortestSlide)
             CloseDoor(isAutoComplete);
         else
-            Fly(TheDoor, DoorOpen, ResetVerablesAfterDragDrop);
+            Fly(TheDoor, DoorOpen, GoOn);
     }
 
     /// <summary>Shuts the door, if that is what comes next.</summary>
@@ -172,7 +204,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         if (!StaticGameValues.CanClickGameOptions || !IsDue(optionInfoHolderForEachChallenge[Door]))
             return;
         SetVariablesBeforeAnswerCheck();
-        PauseTimeline();
+        CutOff();
         CloseDoor(isAutoComplete: false);
     }
 
@@ -260,12 +292,11 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
             () =>
             {
                 TheDoor.Require<Collider>().Enabled = false;
-                if (!isAutoComplete)
-                {
-                    SparkleAt(TheDoor);
-                    ResetVerablesAfterDragDrop();
-                }
                 subOppIDForCurrentChallenge++;
+                if (isAutoComplete)
+                    return;
+                SparkleAt(TheDoor);
+                GoOn();
             }
         );
     }
@@ -301,8 +332,11 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
 
     private void FinishWrench(bool isAutoComplete)
     {
-        if (!isAutoComplete)
+        var tellsRest = hasCutOff && !isAutoComplete && !IsLastTask;
+        if (!isAutoComplete && !tellsRest)
             React(WrenchSections);
         subOppIDForCurrentChallenge++;
+        if (tellsRest)
+            GoOn();
     }
 }

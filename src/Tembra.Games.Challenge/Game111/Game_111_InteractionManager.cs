@@ -30,8 +30,12 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
     protected override void Cancel()
     {
         base.Cancel();
-        if (sequanceId == Door && Pointer.IsTap)
+        if (!Pointer.IsTap)
+            return;
+        if (sequanceId == Door)
             Game.PushDoor();
+        else
+            Game.NoticeTap(sequanceId);
     }
 
     protected override void PickUp()

@@ -99,7 +99,9 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
         {
             stage.OfferVerdicts(round, Crab + new Vector2(1.2f, 1.7f));
             round.Question.Speech.Say(round.Number == 1 ? DragThem : Line.Empty);
+            round.Question.Before.Signal(game.BeginEarly);
             round.Question.End = game.AllowDrag;
+            round.Options[1].Feedback.Before.Signal(game.SortOn);
             round.Options[1].Feedback.Speech.Clear().Say(round.Lesson.Wrong[0].Naming + round.Lesson.Hint);
             round.Prompt.Speech.Clear().Signal(game.AllowAnswerSubmission).Say(Verdicts.Press);
             round.Correct.Before.Play(crab, Motions.SideToSide);
@@ -200,7 +202,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
             .Owner;
 
     /// <summary>
-    /// A child who puts the last shell on the wrong towel hands that in, and then sorts them all again.
+    /// A child who puts the last shell on the wrong towel hands that in, and then sorts it again.
     /// </summary>
     private static void AddTurns(StagedRound round, Game_117_OverrideController game)
     {
@@ -220,7 +222,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
                 WrongEndsIt = true,
             },
             press,
-            .. sorting,
+            sorting[^1],
             press,
         ]);
     }

@@ -7,7 +7,7 @@ public sealed class Game_117_DragDrop : TowelShell
     /// <summary>A prompt that is cut short never reaches the signal that would restart the idle clock.</summary>
     protected override void OnPickUp()
     {
-        if (ManagerInstance.CheckBoardRevealed)
+        if (ManagerInstance.CheckBoardRevealed || ((Game_117_OverrideController)ManagerInstance).IsAsking)
             return;
         ManagerInstance.timeLineControllerInstance.Pause();
     }

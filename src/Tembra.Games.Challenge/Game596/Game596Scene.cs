@@ -62,7 +62,8 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         );
         foreach (var round in stage.Rounds)
         {
-            SetOut(stage, round, buckets, Move.Tap(button.Button));
+            SetOut(stage, round, buckets, Move.Tap(button.Button), game);
+            round.Question.Before.Signal(game.BeginEarly);
             handingIn[round.Index].Before.Signal(game.StartPulse);
             round.Prompt.Speech.Say(stage.HowToPlay);
             round.PromptsInstead(OtherPhoto, when: () => game.DropZoneGame596s.Count > 0);
@@ -92,9 +93,10 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         return section;
     }
 
-    private static void SetOut(Stage stage, StagedRound round, SceneObject[] buckets, Move check)
+    private static void SetOut(Stage stage, StagedRound round, SceneObject[] buckets, Move check, Game game)
     {
         var wrong = round.Correction(Patter.TryAgain);
+        wrong.Before.Signal(game.BeginEarly);
         foreach (var (index, choice) in round.Mixed(buckets.Length).Index())
         {
             var photo = Photo(

@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
@@ -803,11 +804,28 @@ public sealed class OwnWayTests
     }
 
     [Fact]
-    public void A_part_that_was_taken_too_early_may_be_followed_by_the_right_one_at_once()
+    public void Only_the_shells_that_are_mixed_up_go_back_to_the_sand()
     {
-        using var tester = new Playtester("GP_Game_111");
-        tester.PlayUntil(() => tester.Course is { ChallengeId: 3, AwaitsAnswer: true });
-        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[2]);
+        using var tester = new Playtester("Game_117", Style.Mistakes);
+        var game = (Game_117_OverrideController)tester.Game;
+
+        tester.PlayUntil(() => game is { wrongSelectedOnce: true, canDrag: true });
+
+        Assert.Single(game.opp_Objects[0], shell => shell.Active);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_111", 3, "01111")]
+    [InlineData("Game_111", 4, "0111")]
+    public void A_part_that_was_taken_too_early_may_be_followed_by_the_right_one_at_once(
+        string scene,
+        int round,
+        string results
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == round && tester.Course.AwaitsAnswer);
+        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[round - 1]);
 
         tester.Perform(turns[1].Right);
         tester.Host.Run(1.5);
@@ -815,7 +833,7 @@ public sealed class OwnWayTests
         foreach (var turn in turns)
             tester.Perform(turn.Right);
 
-        Assert.Equal(before + "01111", tester.Results);
+        Assert.Equal(before + results, tester.Results);
     }
 
     [Fact]
