@@ -464,7 +464,7 @@ public sealed class OwnWayTests
     }
 
     [Fact]
-    public void A_flower_that_is_let_go_between_two_vases_is_in_neither()
+    public void A_flower_that_is_let_go_between_two_vases_goes_into_the_right_one()
     {
         using var tester = new Playtester("Game_384");
         tester.PlayToTurn(2);
@@ -474,7 +474,7 @@ public sealed class OwnWayTests
 
         tester.Drag(flower, (vases[0].targetObject!.Position + vases[1].targetObject!.Position) / 2);
         tester.Host.Run(1);
-        Assert.Equal(before, tester.Answers);
+        Assert.Equal(before + " 1:1", tester.Answers);
     }
 
     [Theory]

@@ -148,11 +148,22 @@ public class InteractionManager : Component, IKeyboardTarget
 
     private bool IsBeside(SceneObject? zone) => zone?.Get<HitArea>()?.Contains(Pointer.Position) == false;
 
-    /// <summary>Where places lie side by side, a thing may touch two. It belongs to the one that the finger is on.</summary>
+    /// <summary>
+    /// Where places lie side by side, a thing may touch two. It belongs to the one that the finger is on, and to the right one
+    /// if that is between them.
+    /// </summary>
     private SceneObject? RightPlaceUnderFinger =>
+        RightPlace(place => place.Get<HitArea>()?.Contains(Pointer.Position) == true)
+        ?? (IsOnAnyPlace ? null : RightPlace(Touches));
+
+    private bool IsOnAnyPlace =>
+        Option?.targetObjData.Any(target => target.targetObject?.Get<HitArea>()?.Contains(Pointer.Position) == true)
+        == true;
+
+    private SceneObject? RightPlace(Func<SceneObject, bool> isMeant) =>
         Option
             ?.targetObjData.FirstOrDefault(target =>
-                target.isCorrectTarget && target.targetObject?.Get<HitArea>()?.Contains(Pointer.Position) == true
+                target is { isCorrectTarget: true, targetObject: { } place } && isMeant(place)
             )
             ?.targetObject;
 

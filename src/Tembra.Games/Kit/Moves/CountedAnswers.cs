@@ -160,6 +160,12 @@ public sealed class CountedAnswers(Stage stage) : Component
                 (counted, claps, countsOn) = (1, 1, things > 0 && IsCountingOn);
             else if (Vector2.Distance(Pointer.Position, place) > SamePlace)
                 counted++;
+            else if (isRight && things < 2 && Wanted == 0 && !stage.Rules.IsCheckUp)
+            {
+                // Who touches it again means it.
+                Decide(touched);
+                return;
+            }
             else
             {
                 if (++claps <= Math.Max(Wanted, Twice))

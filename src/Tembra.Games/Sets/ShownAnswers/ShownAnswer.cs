@@ -10,6 +10,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
     private const double Pause = 2;
 
+    /// <summary>In seconds. Who points at it while the host still asks has to wait no longer than that.</summary>
+    private const double LastWords = 8;
+
     /// <summary>Half of what stands in a row in one picture.</summary>
     private const float HalfAStop = 0.7f;
 
@@ -71,11 +74,12 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
             shownAt = null;
         else if (Pointer.WentUp && (isHeld || isPointedAt()))
             shownAt = Clock.Time;
-        else if (Clock.Time - shownAt > Pause)
+        else if (Clock.Time - shownAt > LastWords)
+            shownAt = null;
+        else if (Clock.Time - shownAt > Pause && stage.Course.AwaitsAnswer)
         {
             shownAt = null;
-            if (stage.Course.AwaitsAnswer)
-                give();
+            give();
         }
     }
 
