@@ -47,7 +47,10 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
         stage.Prop(stage.Furniture.Tray(780, 140), new Vector2(0, OnTray), order: -8);
         var button = SubmitButton.On(stage);
         var trays = stage.Each(round =>
-            stage.DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2)), size: 9.5f).Reaching(BoxReach).Hidden()
+            stage
+                .DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2)), size: 9.5f)
+                .Reaching(BoxReach)
+                .Hidden()
         );
         var game = stage.Controller(
             new Game_609_Challenge_Controller
