@@ -121,7 +121,7 @@ public sealed class Game178Scene()
         stage.Encore = stage.Script.Section("free arranging");
         stage
             .Encore.Speech.Signal(() => ShowYard(true), "bring what is left")
-            .Signal(game.OpenTown, "let her begin at once");
+            .Signal(() => game.OpenTown(buildings[0]), "let her begin at once");
         stage.Encore.Speech.Signal(() => game.opp5Animator.Enabled = true, "stir the spare building").Say(Arrange);
         stage.Encore.End = game.StartDragSection;
         foreach (var move in (Move[])[Move.Drag(buildings[0], plots[3]), Move.Tap(button)])

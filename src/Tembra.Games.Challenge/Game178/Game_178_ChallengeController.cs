@@ -87,10 +87,11 @@ public sealed class Game_178_ChallengeController : ChallengeController
     }
 
     /// <summary>Nobody has to hear to the end that everything may be moved.</summary>
-    public void OpenTown()
+    /// <param name="spare">The building that still waits for its place.</param>
+    public void OpenTown(SceneObject spare)
     {
         dragSegmentStarted = StaticGameValues.CanClickGameOptions = true;
-        pointedOut = opp5Animator.Owner.Children[0];
+        pointedOut = spare;
     }
 
     /// <summary>A child who only taps what is to be carried is told how, and else what is to be carried now.</summary>

@@ -92,7 +92,7 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
                 Sorted[round.Index],
                 step: 1
             );
-        stage.Every(round => round.Question.After).Signal(game.StoreLocalPos);
+        stage.Every(round => round.Question.Before).Signal(game.StoreLocalPos);
         stage.Every(round => round.Prompt.Before).Signal(game.StartPulsing);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutShapes).Wait(0.5);
     }

@@ -87,7 +87,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
             round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
             round.FailedPrompt.Before.Signal(() => game.FadeGameobject(tray), "dim the box");
             round.FailedPrompt.After.Signal(() => game.FadeIngameObject(tray), "brighten the box");
-            round.Question.After.Signal(game.StoreLocalPos);
+            round.Question.Before.Signal(game.StoreLocalPos);
             round.Prompt.Before.Signal(game.StartPulsing);
             round
                 .Correct.Before.Signal(game.ActivateTrayElements)

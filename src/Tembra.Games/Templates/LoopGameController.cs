@@ -32,6 +32,8 @@ public abstract class LoopGameController : GameController, IGameCourse
     public int QuestionId => currentChallengeId;
     public virtual bool AwaitsAnswer => readyForAnswer && timeLineControllerInstance.isTimelinePaused;
     public bool IsChallengeOver => isChallengeCompleted;
+    public bool RemindsChild => AwaitsAnswer;
+
     public bool HasLongBeenSilent =>
         AwaitsAnswer && Clock.Time - timeLineControllerInstance.PausedSince > gameData.firstPromptDuration;
     public abstract IEnumerable<SceneObject> Answers { get; }

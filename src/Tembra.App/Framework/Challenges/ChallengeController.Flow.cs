@@ -21,6 +21,7 @@ public partial class ChallengeController : IGameCourse
     bool IGameCourse.AwaitsAnswer =>
         StaticGameValues.CanClickGameOptions && timeLineControllerInstance.isTimelinePaused && !challengeCompleted;
     bool IGameCourse.IsChallengeOver => challengeCompleted;
+    bool IGameCourse.RemindsChild => IsWaiting;
     bool IGameCourse.HasLongBeenSilent =>
         IsWaiting && Clock.Time - timeLineControllerInstance.PausedSince > Rules.firstPromptDuration;
     IEnumerable<SceneObject> IGameCourse.Answers => Options.Select(option => option.interactionObject);

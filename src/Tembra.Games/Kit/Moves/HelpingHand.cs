@@ -126,7 +126,13 @@ internal sealed class HelpingHand : Component
             (jumps, misses) = (Timeline.Jumps, Answers == answers && before?.HasChanged == false ? misses : 0);
         if (IsAnybodyHeard)
             servedAt = Clock.Time;
-        else if (!Pointer.IsDown && (stage.Course.HasLongBeenSilent || (WaitsInVain && stage.Course.AwaitsAnswer)))
+        else if (
+            !Pointer.IsDown
+            && (
+                stage.Course.HasLongBeenSilent
+                || (WaitsInVain && stage.Course is { AwaitsAnswer: true, RemindsChild: true })
+            )
+        )
             if (
                 (misses >= Enough || WaitsInVain)
                 && touchedAt > Timeline.PausedSince - LongestName

@@ -23,6 +23,9 @@ public abstract class FingerController : ChallengeController
 
     private Settling raising;
 
+    /// <summary>The fingers fold one after the other.</summary>
+    private bool isClosing;
+
     /// <summary>The raised finger that was touched last, and perhaps only counted.</summary>
     private int? counted;
     private double? countedAt;
@@ -46,6 +49,7 @@ public abstract class FingerController : ChallengeController
     /// <summary>Has so many fingers up at once, as for a greeting. A hand that is just closing stops.</summary>
     public void Raise(int count)
     {
+        isClosing = false;
         for (var finger = 0; finger < hand.openFingers.Count; finger++)
             Show(finger, isUp: finger < count);
     }
@@ -65,6 +69,8 @@ public abstract class FingerController : ChallengeController
         if (hand.closeFingers.IndexOf(picture) is >= 0 and var folded)
         {
             counted = null;
+            if (isClosing)
+                Raise(0);
             Show(folded, isUp: true);
             raising.Begin();
             FingerOpenSound();
@@ -129,7 +135,8 @@ public abstract class FingerController : ChallengeController
 
     private async Task CloseHand()
     {
-        for (var finger = hand.openFingers.Count - 1; finger >= 0; finger--)
+        isClosing = true;
+        for (var finger = hand.openFingers.Count - 1; finger >= 0 && isClosing; finger--)
         {
             Show(finger, isUp: false);
             await Delay(ClosingStep);

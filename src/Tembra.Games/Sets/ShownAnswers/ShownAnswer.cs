@@ -20,6 +20,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     private bool isLoose;
 
     private bool isHeld;
+
+    /// <summary>The host was still speaking.</summary>
+    private bool isEarly;
     private double? shownAt;
 
     /// <summary>The answer is tapped for her.</summary>
@@ -69,17 +72,16 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     protected override void OnUpdate()
     {
         if (Pointer.WentDown)
-            isHeld = isLoose && isPointedAt();
+            (isHeld, isEarly) = (isLoose && isPointedAt(), !stage.Course.AwaitsAnswer);
         if (Pointer.IsDown)
             shownAt = null;
         else if (Pointer.WentUp && (isHeld || isPointedAt()))
             shownAt = Clock.Time;
-        else if (Clock.Time - shownAt > LastWords)
-            shownAt = null;
-        else if (Clock.Time - shownAt > Pause && stage.Course.AwaitsAnswer)
+        else if (Clock.Time - shownAt > (isEarly && !stage.Course.AwaitsAnswer ? LastWords : Pause))
         {
             shownAt = null;
-            give();
+            if (stage.Course.AwaitsAnswer)
+                give();
         }
     }
 
