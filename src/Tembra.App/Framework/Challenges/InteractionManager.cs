@@ -8,6 +8,9 @@ public class InteractionManager : Component, IKeyboardTarget
     /// <summary>How much of a thing, or of the place, must be covered for it to lie there.</summary>
     private const float LeastShare = 0.25f;
 
+    /// <summary>What is let go this close above its place falls into it.</summary>
+    private const float Fall = 0.6f;
+
     /// <summary>The option's index in the current challenge.</summary>
     public int sequanceId;
 
@@ -142,7 +145,7 @@ public class InteractionManager : Component, IKeyboardTarget
         StaticGameValues.StampTouch();
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
-        var zone = FindDropZone();
+        var zone = FindDropZone() ?? RightPlace(IsJustBelow);
         Drop(IsBeside(zone) ? RightPlaceUnderFinger ?? (IsOnlyBrushed(zone) ? null : zone) : zone);
     }
 
@@ -159,6 +162,15 @@ public class InteractionManager : Component, IKeyboardTarget
     private bool IsOnAnyPlace =>
         Option?.targetObjData.Any(target => target.targetObject?.Get<HitArea>()?.Contains(Pointer.Position) == true)
         == true;
+
+    private bool IsJustBelow(SceneObject place) =>
+        place.IsAlive()
+        && place.Get<Collider>() is { Enabled: true, Bounds: var box }
+        && Owner.Get<HitArea>()?.Bounds is { } own
+        && own.Center.X > box.Min.X
+        && own.Center.X < box.Max.X
+        && own.Min.Y >= box.Max.Y
+        && own.Min.Y < box.Max.Y + Fall;
 
     private SceneObject? RightPlace(Func<SceneObject, bool> isMeant) =>
         Option

@@ -62,14 +62,19 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             early.Add((answer, Clock.Time));
     }
 
-    /// <summary>Whatever else the child taps last, she has thought again.</summary>
+    /// <summary>Whatever else the child taps last, she has thought again, unless she goes over what she has found.</summary>
     private void Remember(SceneObject? thing)
     {
         if (thing is not null && MayBeEarly(thing))
             Keep(thing.Require<InteractionManager>());
-        else
+        else if (!IsFound(thing))
             early.Clear();
     }
+
+    private bool IsFound(SceneObject? thing) =>
+        !stage.Rules.IsCheckUp
+        && round is { Lesson.IsInOrder: false }
+        && round.Options.Exists(option => option.Object == thing && option.IsRight && !round.Expects(option));
 
     private bool IsOld((InteractionManager, double Time) tap) =>
         Clock.Time - tap.Time > (stage.Rules.IsCheckUp ? LastWordsOfCheckUp : LastWords);

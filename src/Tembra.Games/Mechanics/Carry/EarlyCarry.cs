@@ -70,8 +70,11 @@ internal sealed class EarlyCarry(Stage stage) : Component
             return;
         var isAtRest = Vector2.Distance(last, next.Thing.Position) < Bobbing;
         last = next.Thing.Position;
+        // A reminder that follows a mistake may be cut short.
         if (
-            stage.Course.AwaitsAnswer
+            isAsked
+            && StaticGameValues.CanClickGameOptions
+            && !stage.Course.IsChallengeOver
             && isAtRest
             && !Pointer.IsDown
             && Pointer.TakenByKey is null
