@@ -147,10 +147,10 @@ public sealed class CountedAnswers(Stage stage) : Component
             FindsSeveral && !stage.Rules.IsCheckUp && touched is { IsRight: true } one && one.Thing != thing
                 ? one
                 : null;
-        if (isRight && !stage.Rules.IsCheckUp && (touched is null || (things < 2 && FindsSeveral)))
+        // The game takes one after the other.
+        if (isRight && !stage.Rules.IsCheckUp && found is null && (touched is null || (things < 2 && FindsSeveral)))
         {
             touched = null;
-            found?.Choose();
             choose();
         }
         else

@@ -67,14 +67,16 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     {
         if (thing is not null && MayBeEarly(thing))
             Keep(thing.Require<InteractionManager>());
-        else if (!IsFound(thing))
+        else if (!IsOnFound)
             early.Clear();
     }
 
-    private bool IsFound(SceneObject? thing) =>
+    private bool IsOnFound =>
         !stage.Rules.IsCheckUp
         && round is { Lesson.IsInOrder: false }
-        && round.Options.Exists(option => option.Object == thing && option.IsRight && !round.Expects(option));
+        && round.Options.Exists(option =>
+            option.IsRight && option.Object.Get<HitArea>()?.Contains(Pointer.Position) == true
+        );
 
     private bool IsOld((InteractionManager, double Time) tap) =>
         Clock.Time - tap.Time > (stage.Rules.IsCheckUp ? LastWordsOfCheckUp : LastWords);

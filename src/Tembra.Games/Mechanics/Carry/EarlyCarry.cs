@@ -15,6 +15,9 @@ internal sealed class EarlyCarry(Stage stage) : Component
     /// <summary>Who lets go just beside a place has meant it.</summary>
     private const float Beside = 0.4f;
 
+    /// <summary>Who lets go nearer to where the thing was has put it back.</summary>
+    private const float Far = 1;
+
     /// <summary>How far a thing moves from frame to frame that only hovers where it is.</summary>
     private const float Bobbing = 0.03f;
 
@@ -27,17 +30,21 @@ internal sealed class EarlyCarry(Stage stage) : Component
     private bool isEarly;
 
     /// <summary>What is meant to go where, and since when.</summary>
-    private readonly List<(SceneObject Thing, HitArea Place, double Time)> meant = [];
+    private readonly List<(SceneObject Thing, Vector2 Place, double Time)> meant = [];
 
     /// <summary>Where the first of them was a frame ago.</summary>
     private Vector2 last;
 
-    /// <summary>Where the answers are carried, and in no order.</summary>
+    /// <summary>
+    /// Where the answers are carried, and in no order. Where one is enough, there may be others that are as right.
+    /// </summary>
     private IEnumerable<Move> Wanted =>
         round is { Turns: [.., { Right: { Onto: not null, Brush: null } }] turns }
         && turns.FindAll(turn => turn.Right.Onto is not null) is var carried
         && (carried.Count == 1 || (!round.Lesson.IsInOrder && carried.TrueForAll(turn => turn.When is null)))
-            ? carried.Where(turn => turn.IsMade?.Invoke() != true).Select(turn => turn.Right)
+            ? carried
+                .Where(turn => turn.IsMade?.Invoke() != true)
+                .SelectMany(turn => carried.Count == 1 ? Others(turn.Right).Prepend(turn.Right) : [turn.Right])
             : [];
 
     protected override void OnUpdate()
@@ -84,19 +91,39 @@ internal sealed class EarlyCarry(Stage stage) : Component
             PulledStory.Fetch(next.Thing, next.Place);
     }
 
-    /// <summary>Where she has let it go, if that is right. Some things may go to several places.</summary>
-    private HitArea? PlaceFor(Move move)
+    private IEnumerable<Move> Others(Move right) =>
+        round!
+            .Options.Where(option => option.Data.isCorrect && option.Object != right.Thing)
+            .Select(option => right with { Thing = option.Object });
+
+    /// <summary>
+    /// Where she has let it go, if that is right. Some things may go to several places. What is no place at all may still be
+    /// one to the game, which judges that as if she did it now.
+    /// </summary>
+    private Vector2? PlaceFor(Move move)
     {
         if (StageCharacter.At(Pointer.Position) is not null)
-            return move.Onto!.Get<HitArea>();
+            return move.Onto!.Get<HitArea>()?.Bounds.Center;
         if (!isEarly || StaticGameValues.CanClickGameOptions)
             return null;
         var targets = round!.Options.Find(option => option.Object == move.Thing)?.Record.targetObjData ?? [];
-        return targets
+        var place = targets
             .Where(target => target.isCorrectTarget)
             .Select(target => target.targetObject)
             .Prepend(move.Onto)
             .Select(place => place?.Get<HitArea>())
             .FirstOrDefault(area => area?.Bounds.Grown(Beside).Contains(Pointer.Position) == true);
+        return place?.Bounds.Center
+            ?? (
+                !stage.Game.JudgesEveryRelease
+                && Vector2.Distance(Pointer.Position, move.Thing.Position) > Far
+                && !targets.Any(IsWrongPlace)
+                    ? Pointer.Position
+                    : null
+            );
     }
+
+    private static bool IsWrongPlace(TargetObjData target) =>
+        !target.isCorrectTarget
+        && target.targetObject?.Get<HitArea>()?.Bounds.Grown(Beside).Contains(Pointer.Position) == true;
 }

@@ -32,7 +32,7 @@ internal sealed class PulledStory(Stage stage) : Component
         )
             return;
         if (PlaceOf(answer.Object, round, from.Place) is { } place)
-            Fetch(answer.Object, place);
+            Fetch(answer.Object, place.Bounds.Center);
         else
             answer.Object.Get<InteractionManager>()?.Tap();
     }
@@ -48,9 +48,9 @@ internal sealed class PulledStory(Stage stage) : Component
     /// An answer goes to its place by itself, as if the child carried it. If she touches something meanwhile, it stays at
     /// home.
     /// </summary>
-    public static void Fetch(SceneObject answer, HitArea place)
+    public static void Fetch(SceneObject answer, Vector2 to)
     {
-        var (from, to) = (answer.Position, place.Bounds.Center);
+        var from = answer.Position;
         Pointer.TakeByKey(answer);
         _ = new Tween(
             answer,

@@ -62,7 +62,11 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
         {
             var (thing, place) = (round.Turns[0].Right.Thing, round.Turns[0].Right.Onto!.Require<HitArea>());
             round.Group.Add(
-                new ShownAnswer(stage, () => place.Contains(Pointer.Position), () => PulledStory.Fetch(thing, place))
+                new ShownAnswer(
+                    stage,
+                    () => place.Contains(Pointer.Position),
+                    () => PulledStory.Fetch(thing, place.Bounds.Center)
+                )
             );
         }
     }
