@@ -660,6 +660,21 @@ public sealed class OwnWayTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    [Fact]
+    public void The_stop_sign_in_the_corner_is_an_answer_while_the_host_asks_at_a_red_light()
+    {
+        using var tester = new Playtester("Game_286");
+        tester.PlayUntil(() => tester.Course is { ChallengeId: 2, IsChallengeOver: false });
+        tester.Host.Run(0.5);
+        for (var touch = 0; touch < 2; touch++)
+        {
+            tester.Host.Tap(StopButtonController.Instance!.stopButton);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(4);
+        Assert.Equal("11", tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_117")]
     [InlineData("Game_138")]
