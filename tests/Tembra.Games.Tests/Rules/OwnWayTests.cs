@@ -675,6 +675,22 @@ public sealed class OwnWayTests
         Assert.Equal("11", tester.Results);
     }
 
+    [Fact]
+    public void A_thing_may_be_turned_by_taps_on_its_arrow()
+    {
+        using var tester = new Playtester("Game_431");
+        var handle = tester.PlayToTurn(1).Right.Thing;
+        // One more than it takes.
+        for (var tap = 0; tap < 3; tap++)
+        {
+            tester.Host.TapAt(Camera.WorldToStage(handle.Position));
+            tester.Host.Run(1);
+        }
+        tester.Drag(0, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_117")]
     [InlineData("Game_138")]
