@@ -661,6 +661,19 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void Who_has_found_one_of_two_stories_is_led_on_to_the_other()
+    {
+        using var tester = new Playtester("Game_624");
+        tester.PlayToTurn(3);
+        foreach (var story in (int[])[0, 1])
+        {
+            tester.Tap(tester.Game.OptionObject(story));
+            tester.Host.Run(4);
+        }
+        Assert.Equal("111", tester.Results);
+    }
+
+    [Fact]
     public void The_stop_sign_in_the_corner_is_an_answer_while_the_host_asks_at_a_red_light()
     {
         using var tester = new Playtester("Game_286");
