@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game139;
 /// </summary>
 public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, new MakingFaces(level: 1))
 {
-    private const int Rows = 3;
+    private const int Rows = 2;
     private const float Young = 0.7f;
     private const float TrunkHeight = 2.7f;
 
@@ -94,8 +94,9 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         ];
         foreach (var (index, part) in parts.Index())
         {
-            var (column, row) = (index % 2, (index / 2 + round.Number * (index % 2 + 1) + index % 2) % Rows);
-            var at = new Vector2(2.2f + 2.25f * column, 2.3f - 2.3f * row);
+            var column = index % 2;
+            var row = (index / 2 + round.Number / (column + 1)) % Rows;
+            var at = new Vector2(2.2f + 2.25f * column, 1.3f - 2.4f * row);
             var container = stage.Prop(Holders.Bubble, at, size: 2.15f, round.Group, order: -2).Unseen();
             var piece = stage
                 .Prop(part.Picture, at, parent: container)

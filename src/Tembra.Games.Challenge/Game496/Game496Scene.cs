@@ -7,25 +7,28 @@ namespace Tembra.Games.Challenge.Game496;
 /// <summary>At the campsite, the child lays painted sticks end to end on a board to make shapes.</summary>
 public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Without("tent"), new BuildingShapes(level: 1))
 {
-    private const int MostSticks = 5;
+    /// <summary>Sticks in the longest side for which the board has room.</summary>
+    private const int Widest = 3;
 
     protected override Line Story => new("I painted some sticks at our camp!", "¡Pinté unos palitos en el campamento!");
 
     protected override void Build(Stage stage)
     {
         stage.SetUpCampBoard();
+        var joinery = stage.Each(round => new Joinery(PlansOf(round)));
         var game = stage.Controller(
             new Game_496_ChallengeController
             {
-                instantiatedObjContainer = Sticks(stage),
+                instantiatedObjContainer = Sticks(stage, joinery.Max(shape => shape.Most.Sum()) + 1),
                 playArea = Mat,
                 poofObj = new(Mat.Center, size: 2.2f),
                 poofSound = Sounds.Poof,
                 correctShapes = stage.Each(round => FinishedShape(stage, round)),
-                joinery = stage.Each(round => new Joinery(PlanOf(round))),
-                maxSpawnObjOfEachTypeCountEachChallange = stage.Each(round => new MaximumSpawnCount([
-                    .. All.Select((_, type) => PlanOf(round).Count(stick => stick.Type == type)),
-                ])),
+                joinery = joinery,
+                maxSpawnObjOfEachTypeCountEachChallange =
+                [
+                    .. joinery.Select(shape => new MaximumSpawnCount(shape.Most)),
+                ],
             }
         );
         stage.Rules.gameType = GameCategory.DragDrop;
@@ -75,9 +78,15 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
 
     private static void Offer(StagedRound round, SceneObject[] tray, Game_496_ChallengeController game)
     {
-        var plan = PlanOf(round);
+        var (plan, plans) = (PlanOf(round), PlansOf(round));
         foreach (var (type, stick) in tray.Index())
-            round.Offer(stick, new Choice(type, All[type].Picture, Misfit(type)), plan.Any(part => part.Type == type));
+        {
+            var fits = Takes(type);
+            var option = round.Offer(stick, new Choice(type, All[type].Picture, Misfit(type)), fits);
+            // It can still be put opposite a side of another length.
+            if (fits && plans.Length > 1)
+                option.Data.overrideQuestionTimeOnTimeline = round.Correction(Misfit(type)).Start;
+        }
 
         var wrong = Move.Drag(round.Options.First(option => !option.IsRight).Object, Mat.Center);
         foreach (var part in plan)
@@ -88,22 +97,54 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
                 )
             );
 
+        bool Takes(int type) => plans.SelectMany(parts => parts).Any(part => part.Type == type);
+
         // A long stick in a rectangle stands upright as it should, and so does a short one in a square.
         Line Misfit(int type) =>
-            type == Upright && plan.Any(part => part.Type == Short)
-                ? new("That stick is too long.", "Ese palito es muy largo.")
-            : type == Short && plan.Any(part => part.Type == Upright)
-                ? new("That stick is too short.", "Ese palito es muy corto.")
+            type == Upright && Takes(Short) ? new("That stick is too long.", "Ese palito es muy largo.")
+            : type == Short && Takes(Upright) ? new("That stick is too short.", "Ese palito es muy corto.")
             : new("That stick does not fit this shape.", "Ese palito no sirve para esta figura.");
     }
 
     /// <summary>They wait side by side, which is the order in which the arrow keys will reach them.</summary>
-    private static SceneObject Sticks(Stage stage)
+    private static SceneObject Sticks(Stage stage, int count)
     {
         var container = new SceneObject("Sticks", stage.Play);
-        foreach (var place in Layout.Row(Mat.Center.Y, Mat.Width).Places(MostSticks, 0))
+        foreach (var place in Layout.Row(Mat.Center.Y, Mat.Width).Places(count, 0))
             stage.Prop(All[Lying].Picture, place, parent: container).Touchable().Hidden().Add(new Stick());
         return container;
+    }
+
+    /// <summary>A rectangle may be as large as she likes. Of the other shapes, the board has room for one size.</summary>
+    private static (int Type, float X, float Y)[][] PlansOf(StagedRound round) =>
+        round.Lesson.Right[0].Value is not Shape shape || shape != Shapes.Rectangle
+            ? [PlanOf(round)]
+            :
+            [
+                .. from width in Enumerable.Range(1, Widest)
+                from side in (int[][])
+                    [
+                        [Short],
+                        [Upright],
+                        [Short, Short],
+                    ]
+                select Rectangle(width, side),
+            ];
+
+    /// <param name="width">In lying sticks.</param>
+    /// <param name="side">The sticks of the left side, and of the right one.</param>
+    private static (int Type, float X, float Y)[] Rectangle(int width, int[] side)
+    {
+        var (lying, standing) = (All[Lying].End1.X, All[side[0]].End0.Y);
+        return
+        [
+            .. from y in (float[])[standing * side.Length, -standing * side.Length]
+            from stick in Enumerable.Range(0, width)
+            select (Lying, lying * (2 * stick + 1 - width), y),
+            .. from x in (float[])[-lying * width, lying * width]
+            from stick in Enumerable.Range(0, side.Length)
+            select (side[0], x, standing * (2 * stick + 1 - side.Length)),
+        ];
     }
 
     private static SceneObject FinishedShape(Stage stage, StagedRound round)

@@ -44,7 +44,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
     public override bool HasAllCorrectAnswers => challengeCompleted;
 
     /// <summary>If the shape is not finished, some of them do not touch.</summary>
-    public bool HasAllSticks => spawnedObject.Count == Limits.Sum();
+    public bool HasAllSticks => joinery[ChallengeId - 1].HasEnough(spawnedObject);
 
     private int[] Limits => maxSpawnObjOfEachTypeCountEachChallange[ChallengeId - 1].correspondingMaxObjCount;
     private List<Stick> Sticks => instantiatedObjContainer.GetAllInChildren<Stick>(includeInactive: true);
@@ -59,7 +59,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
             return;
         }
         stick.Lay(sequenceId, at);
-        if (!Options[sequenceId].IsCorrect)
+        if (!Options[sequenceId].IsCorrect || joinery[ChallengeId - 1].IsMisfit(stick, spawnedObject))
             Refuse(stick);
         else if (spawnedObject.Count(other => other.Type == sequenceId) >= Limits[sequenceId])
             Run(() => Discard(stick));
@@ -78,7 +78,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
         var group = dropped.GetAllConnectedSticks();
         MoveInteractionObjectInsideIfOutside(group);
         joints.ForEach(joint => PlayRewardAt(joint.Position));
-        if (group.Count == Limits.Sum())
+        if (joinery[ChallengeId - 1].IsFinished(group))
             Run(() => CompleteCorrectSequence(dropped.Type));
     }
 
@@ -116,7 +116,9 @@ public sealed class Game_496_ChallengeController : ChallengeController
         if (GivesUp)
             Run(OnThirdMistake);
         else
-            JumpToSpecificTime(FeedbackTime(answer));
+            JumpToSpecificTime(
+                answer.Option.IsCorrect ? answer.Data.overrideQuestionTimeOnTimeline : FeedbackTime(answer)
+            );
     }
 
     /// <summary>The finished shape takes the place of the child's sticks.</summary>

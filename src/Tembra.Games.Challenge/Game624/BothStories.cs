@@ -1,9 +1,9 @@
 namespace Tembra.Games.Challenge.Game624;
 
-/// <summary>Whoever points at one story and then at the other has found both.</summary>
+/// <summary>Whoever goes from one story on to the other has found both. Who lingers at the first is led on.</summary>
 internal sealed class BothStories(StagedRound round) : Component
 {
-    /// <summary>Seconds from one to the other. After that, she only tries the next.</summary>
+    /// <summary>Seconds from one to the other. After that, the game has taken the first for her choice.</summary>
     private const double Pause = 1.7;
 
     private SceneObject? touched;

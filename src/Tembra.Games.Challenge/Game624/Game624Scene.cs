@@ -61,6 +61,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 blueBooksData = Entries(book: 1),
                 choicesClip = choices,
                 tapPrompt = tap,
+                orBoth = stage.Clip(WhichStory.Offers[^1]),
                 opportunityPrompt = prompts,
                 incorrectAudioClips = corrections,
                 introRedRepeatTime = repeats[0].Start,
@@ -96,7 +97,15 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
             round.Options.Where(option => !option.IsRight).ToList().ForEach(option => option.Feedback.Speech.Clear());
         }
         foreach (var round in stage.Rounds.Where(round => round.Right.Choice == WhichStory.Both))
+        {
             round.Group.Add(new BothStories(round));
+            // Nothing that is chosen there is wrong at once.
+            round.Turns[^1] = round.Turns[^1] with
+            {
+                Wrong = null,
+            };
+            stage.Key.ScoreWithMistakes = 100 / RoundCount;
+        }
         stage.Ending.Before.Signal(game.FadeAllObjects).Fade(stage.Play, 0);
         stage
             .Rounds[1]

@@ -42,7 +42,13 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     /// <summary>Clears the open book off the stage.</summary>
     public required Action putBookAway;
 
+    /// <summary>"Or both?"</summary>
+    public required VoiceClip orBoth;
+
     private bool introRedInteractionDone;
+
+    /// <summary>The first story that was chosen where both are right.</summary>
+    private int? firstStory;
 
     public required SceneObject LeftPage { get; init; }
     public required SceneObject RightPage { get; init; }
@@ -202,6 +208,26 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         (BookTransitionRegionActive, IsHostInteractable) = (false, true);
     }
 
+    /// <summary>
+    /// Where both stories are right, whoever has chosen one of them is led on to the other, and is wrong only if she insists.
+    /// </summary>
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        const int Both = 2;
+        if (itemSeqId == Both || !Options[Both].IsCorrect)
+            base.CheckForCorrectAnswer(itemSeqId);
+        else if (firstStory is { } first)
+        {
+            firstStory = null;
+            base.CheckForCorrectAnswer(first == itemSeqId ? first : Both);
+        }
+        else
+        {
+            firstStory = itemSeqId;
+            Narrator.LeadOn(orBoth, QuestionFinished);
+        }
+    }
+
     public void AfterFadeJumpToCorrectAnswer() =>
         JumpToSpecificTime(Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline);
 
@@ -230,6 +256,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     {
         RedBookRegionActive = BlueBookRegionActive = CanClickBookRegions = BookTransitionRegionActive = false;
         ActiveBookPageIndexNumber = -1;
+        firstStory = null;
         OfferBooks();
         inactivityController.ActivateInactivity(true);
     }

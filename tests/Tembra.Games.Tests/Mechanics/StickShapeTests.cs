@@ -104,4 +104,22 @@ public sealed class StickShapeTests : IDisposable
         Assert.Equal(1, tester.Successes);
         Assert.Equal(4, Game.spawnedObject.Select(stick => stick.Owner.Position).Distinct().Count());
     }
+
+    [Fact]
+    public void A_rectangle_may_be_larger_than_the_one_that_is_shown_but_not_lopsided()
+    {
+        tester.PlayToTurn(2);
+        tester.Drag(StickType.Lying, new Vector2(-1.6f, 2.8f));
+        tester.Drag(StickType.Lying, new Vector2(1.2f, 2.9f));
+        tester.Drag(StickType.Upright, new Vector2(-3, 1.3f));
+        tester.Drag(StickType.Short, new Vector2(2.7f, 2));
+        tester.AwaitTurn();
+        Assert.Equal("10", tester.Results);
+
+        tester.Drag(StickType.Upright, new Vector2(2.7f, 1.3f));
+        tester.Drag(StickType.Lying, new Vector2(-1.6f, 0));
+        tester.Drag(StickType.Lying, new Vector2(1.2f, 0));
+        tester.Host.Run(1);
+        Assert.Equal("101", tester.Results);
+    }
 }

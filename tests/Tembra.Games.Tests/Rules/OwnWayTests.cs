@@ -660,6 +660,50 @@ public sealed class OwnWayTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    [Fact]
+    public void Who_has_found_one_of_two_stories_is_led_on_to_the_other()
+    {
+        using var tester = new Playtester("Game_624");
+        tester.PlayToTurn(3);
+        foreach (var story in (int[])[0, 1])
+        {
+            tester.Tap(tester.Game.OptionObject(story));
+            tester.Host.Run(4);
+        }
+        Assert.Equal("111", tester.Results);
+    }
+
+    [Fact]
+    public void The_stop_sign_in_the_corner_is_an_answer_while_the_host_asks_at_a_red_light()
+    {
+        using var tester = new Playtester("Game_286");
+        tester.PlayUntil(() => tester.Course is { ChallengeId: 2, IsChallengeOver: false });
+        tester.Host.Run(0.5);
+        for (var touch = 0; touch < 2; touch++)
+        {
+            tester.Host.Tap(StopButtonController.Instance!.stopButton);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(4);
+        Assert.Equal("11", tester.Results);
+    }
+
+    [Fact]
+    public void A_thing_may_be_turned_by_taps_on_its_arrow()
+    {
+        using var tester = new Playtester("Game_431");
+        var handle = tester.PlayToTurn(1).Right.Thing;
+        // One more than it takes.
+        for (var tap = 0; tap < 3; tap++)
+        {
+            tester.Host.TapAt(Camera.WorldToStage(handle.Position));
+            tester.Host.Run(1);
+        }
+        tester.Drag(0, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_117")]
     [InlineData("Game_138")]

@@ -8,16 +8,19 @@ namespace Tembra.Games.Lessons.WorldAndSelf;
 public sealed class MakingFaces(int level) : Lesson(Strand.Community, level)
 {
     /// <summary>
-    /// The eyes and mouths beside each feeling. With none of them do its own parts show it too, as angry eyes would
-    /// above a mouth that turns down.
+    /// The other eyes and the other mouth on offer for each feeling. A face that has either of them does not show it, as
+    /// angry eyes would above any mouth but a smile.
     /// </summary>
-    private static readonly Dictionary<TreeMood, (TreeMood[] Eyes, TreeMood[] Mouths)> Others = new()
+    public static readonly IReadOnlyDictionary<TreeMood, (TreeMood Eyes, TreeMood Mouth)> Others = new Dictionary<
+        TreeMood,
+        (TreeMood, TreeMood)
+    >
     {
-        [Happy] = ([Sad, Angry], [Sad, Surprised]),
-        [Sad] = ([Happy, Angry], [Happy, Surprised]),
-        [Angry] = ([Happy, Surprised], [Happy, Surprised]),
-        [Surprised] = ([Angry, Happy], [Sad, Angry]),
-        [Sleepy] = ([Angry, Surprised], [Angry, Sad]),
+        [Happy] = (Angry, Sad),
+        [Sad] = (Happy, Happy),
+        [Angry] = (Happy, Happy),
+        [Surprised] = (Angry, Sad),
+        [Sleepy] = (Surprised, Angry),
     };
 
     public override int Months => ByLevel(41, 45, 49, 53);
@@ -28,7 +31,6 @@ public sealed class MakingFaces(int level) : Lesson(Strand.Community, level)
     protected override Round MakeRound(Dealer dealer)
     {
         var mood = TreeMood.All[(dealer.Index + Level - 1) % TreeMood.All.Length];
-        var (eyes, mouths) = Others[mood];
         var (english, spanish) = mood.Name;
         var look = new Line("Look at the face in the picture.", "Mira la cara del dibujo.");
         return new()
@@ -42,7 +44,7 @@ public sealed class MakingFaces(int level) : Lesson(Strand.Community, level)
             Reminder = look,
             Shown = [mood.Whole],
             Right = PartsOf(mood, mood),
-            Wrong = [.. eyes.Zip(mouths, PartsOf).SelectMany(parts => parts)],
+            Wrong = PartsOf(Others[mood].Eyes, Others[mood].Mouth),
         };
     }
 

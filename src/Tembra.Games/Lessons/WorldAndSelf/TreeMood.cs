@@ -12,6 +12,8 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
     public const float EyeLevel = 36;
     public const float MouthLevel = 44;
 
+    private static readonly Ink Cheek = 0xFF8A80;
+
     public static readonly TreeMood Happy = new(
         Pictures.HappyFace,
         new("happy", "feliz"),
@@ -73,6 +75,9 @@ public sealed record TreeMood(Thing Face, Line Name, string Brow, float EyeOpeni
             s.Flat(Disc(38, -20, 10).Paired, Ink.Dusk);
         }
         s.Flat(Tube(Brow, 9).Paired, Ink.Dusk);
+        // Closed eyes alone could also be sad.
+        if (Face == Pictures.HappyFace)
+            s.Flat(Oval(54, 4, 13, 7).Paired, Cheek);
     }
 
     private void DrawMouth(Sketch s) => s.Flat(Lips, Ink.Dusk);

@@ -40,7 +40,11 @@ public sealed class Dashboard
     private const float DriverScale = 0.8f;
     private const float WheelRadius = 0.5f;
     private const float ButtonLevel = -3.05f;
+
     private static readonly Vector2 LightPlace = new(1.6f, 3);
+
+    /// <summary>How many times its own size a button is for a finger, since nobody tells a child that she has missed it.</summary>
+    private static readonly Vector2 Reach = new(1.35f, 1.2f);
 
     /// <param name="body">Drawn about the point of the road under its middle.</param>
     /// <param name="wheels">How far each wheel is from that point.</param>
@@ -106,6 +110,7 @@ public sealed class Dashboard
         {
             var button = stage.Prop(lamp.Picture, new Vector2(panelX + x, ButtonLevel), size: 1.55f).AsOption();
             button.Name = name;
+            button.Require<BoxCollider>().Size *= Reach;
             return button;
         }
     }
@@ -156,20 +161,23 @@ public sealed class Dashboard
 
     /// <summary>
     /// The sign in the corner says stop, too. Who is asked at a red light and touches it has answered, and does not want
-    /// to leave.
+    /// to leave, even while the host still asks.
     /// </summary>
     private void TakeSignForAnswer(Stage stage)
     {
         var sign = StopButtonController.Instance!.stopButton;
+        sign.Owner.Add(new Presenter { Answer = Buttons[0] });
         var leave = sign.Clicked;
         sign.Clicked = () =>
         {
-            if (stage.Course.AwaitsAnswer && stage.Rounds[stage.Course.ChallengeId - 1].Right.Object == Buttons[0])
-                Buttons[0].Require<InteractionManager>().Tap();
-            else
+            if (stage.Course.IsChallengeOver || Asked(stage)?.Right.Object != Buttons[0])
                 leave?.Invoke();
+            else if (stage.Course.AwaitsAnswer)
+                Buttons[0].Require<InteractionManager>().Tap();
         };
     }
+
+    private static StagedRound? Asked(Stage stage) => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
 
     /// <summary>By challenge, the light that it is about.</summary>
     public SceneObject[] Lights(Stage stage) => stage.Each(round => round.Right.Choice == StopAndGo.Stop ? Red : Green);

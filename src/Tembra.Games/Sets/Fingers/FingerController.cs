@@ -143,12 +143,14 @@ public abstract class FingerController : ChallengeController
         }
     }
 
+    private void FingerCloseSound() => audioManagerInstance.PlayAudioClip(hand.openCloseAudio[0]);
+
     private void FingerOpenSound() => audioManagerInstance.PlayAudioClip(hand.openCloseAudio[1]);
 
     private void Fold(int finger)
     {
         Show(finger, isUp: false);
-        audioManagerInstance.PlayAudioClip(hand.openCloseAudio[0]);
+        FingerCloseSound();
     }
 
     private void Show(int finger, bool isUp) =>
