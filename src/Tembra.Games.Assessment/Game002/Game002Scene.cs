@@ -89,7 +89,11 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
                 Enumerable.Range(1, Missing(round)).Select(drop => new Turn(Move.Drag(supplies[drop % 2], tray)))
             );
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
-            round.Question.Speech.Clear().Say(Given(round) + Request).Signal(game.TurnOnTutorialHand);
+            round
+                .Question.Speech.Clear()
+                .Signal(game.BeginEarly)
+                .Say(Given(round) + Request)
+                .Signal(game.TurnOnTutorialHand);
             round.Prompt.Speech.Clear().Say(Given(round) + Request);
             round.PromptsInstead(Request, () => game.HasTreats);
             round.Correct.Speech.Clear().Say(round.Lesson.Explanation);

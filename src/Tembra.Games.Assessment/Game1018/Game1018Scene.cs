@@ -56,13 +56,14 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                 bag = bag,
             }
         );
+        var count = stage.Play.Add(new CandyCount());
         foreach (var round in graded)
         {
             round.Prompt.After.Say(stage.HowToPlay);
 
             // She may as well point at the jar itself.
             var jar = Bounds.Around(new(round.Options[0].IsRight ? -JarX : JarX, JarY), JarSize);
-            round.Group.Add(ShownAnswer.Of(stage, round, () => jar.Contains(Pointer.Position)));
+            round.Group.Add(ShownAnswer.Of(stage, round, () => jar.Contains(Pointer.Position) && !count.IsOn));
         }
         WriteClosing(stage, game, bag);
     }

@@ -106,6 +106,13 @@ public sealed class Game218Scene()
         foreach (var round in stage.Rounds)
         {
             round.StillToDo = _ => Patter.WhatIsNext;
+            // The number to start with is printed where the row begins.
+            stage.Prop(
+                Lettering.Of((int)round.Lesson.Right[0].Value, Palette.Text.WithAlpha(0.45f), size: 62),
+                slots[0].Position,
+                parent: round.Group,
+                order: -4
+            );
             WriteRound(round, game, button.Object, packets[round.Index]);
         }
     }

@@ -84,10 +84,17 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
         base.StartEndGameAnimation();
     }
 
+    /// <summary>The child may make and show a picture while the host still invites her to.</summary>
+    public void BeginFreePlay()
+    {
+        (ButtonInteraction, EndGameStarted, timeSinceOppEnd) = (false, true, Clock.Time);
+        AcceptOptionInputNew();
+    }
+
     public void EndGamePause()
     {
         PauseTimeline();
-        (ButtonInteraction, EndGameStarted, timeSinceOppEnd) = (false, true, Clock.Time);
+        timeSinceOppEnd = Clock.Time;
     }
 
     /// <summary>There is something of a picture, which can be shown.</summary>

@@ -169,7 +169,9 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         button.Data.overrideFadingSprites = [];
         button.Record.targetObjData = [new() { targetObjIntTime = misordered.Start }];
 
+        // It explains no mistake, so the button takes a press at once.
         round.FailedPrompt.Speech.Clear().Signal(game.GreenButtonIsActive).Say(Patter.PressGreen);
+        round.FailedPrompt.End = game.PromptFinished;
         round.Data.challangeData.challangeAutoCompleteTime = round.FailedPrompt.Start;
         SceneObject[] cards = [.. game.correctAnsId.Select(index => round.Options[index].Object)];
         round.PutsInOrder(cards, slots, game.GreenButton, kept: 1);

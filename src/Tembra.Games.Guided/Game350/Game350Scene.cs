@@ -141,7 +141,13 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
 
         foreach (var right in round.Options.Where(option => option.IsRight).TakeLast(2))
             round.Turns.Add(
-                new Turn(Move.Drag(right.Object, PlacedOf(right).Position), Move.Drag(round.Options[0].Object, outline))
+                new Turn(
+                    Move.Drag(right.Object, PlacedOf(right).Position) with
+                    {
+                        Onto = outline,
+                    },
+                    Move.Drag(round.Options[0].Object, outline)
+                )
             );
     }
 

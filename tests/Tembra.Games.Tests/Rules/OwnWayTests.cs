@@ -464,6 +464,25 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void Who_counts_the_candies_in_a_jar_has_yet_to_choose_one()
+    {
+        using var tester = new Playtester("EE_Game_1018");
+        var turn = tester.PlayToTurn(2);
+        var before = tester.Results;
+        // Three are fewer.
+        foreach (var x in (float[])[-3.5f, -2.4f, -1.4f])
+        {
+            tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, -0.1f)));
+            tester.Host.Run(0.8);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before, tester.Results);
+
+        tester.Tap(turn.Right.Thing);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
+    }
+
+    [Fact]
     public void A_flower_that_is_let_go_between_two_vases_goes_into_the_right_one()
     {
         using var tester = new Playtester("Game_384");
@@ -575,6 +594,21 @@ public sealed class OwnWayTests
         tester.Perform(handIn.Right);
         tester.Host.Run(1);
         Assert.Equal(before + "01", tester.Results);
+    }
+
+    [Fact]
+    public void The_green_button_takes_a_press_while_the_host_names_it()
+    {
+        using var tester = new Playtester("Game_626");
+        tester.PlayToTurn(4);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[3].ConvertAll(turn => turn.Right));
+        foreach (var move in moves[..3])
+            tester.Perform(move);
+        tester.Host.Run(1);
+        Assert.False(tester.Course.AwaitsAnswer);
+
+        tester.Perform(moves[3]);
+        Assert.Equal(before + "1", tester.Results);
     }
 
     /// <summary>Her finger goes ahead of the bus, and lets go as it touches what waits at the end.</summary>
@@ -834,6 +868,8 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_081", "1")]
     [InlineData("Game_115", "11111")]
+    // Treats on a tray.
+    [InlineData("EE_Game_002", "11")]
     public void A_row_may_be_laid_while_the_host_asks_for_it(string scene, string results)
     {
         using var tester = new Playtester(scene);
