@@ -29,6 +29,7 @@ public sealed class Game003Scene() : CheckUpScene(3, Setting.Pond, new ColorName
         stage.Intro.After.Signal(() => game.AvatarSwitchM(front: true));
 
         var hunt = stage.Rounds[0];
+        hunt.Question.Before.Signal(game.AcceptOptionInput);
         var done = stage.GreenButton().AsOption(Input());
         done.Parent = hunt.Group;
         hunt.Offer(done, new Choice("done", Controls.GreenButton, Line.Empty), isRight: false);

@@ -23,8 +23,14 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
     private bool IsStarring => ChallengeId == 1;
 
     /// <summary>All that was asked for has a star, and nothing else has.</summary>
-    private bool HasStarredRightly =>
-        HasAllCorrectAnswers && !Options.Any(item => !item.IsCorrect && MarkOf(item)?.Active == true);
+    private bool HasStarredRightly => Starred.Length == WantedStars && Starred.All(IsRight);
+
+    private IEnumerable<SceneObject> Items =>
+        Options.Where(option => MarkOf(option) is not null).Select(option => option.interactionObject);
+
+    private int WantedStars => Items.Count(IsRight);
+
+    private SceneObject[] Starred => marks.HandedIn(Items, WantedStars);
 
     /// <summary>Whether a tap on that option makes it dip.</summary>
     public bool DipsOnTap(int option) => IsStarring ? option != DoneOption : ChallengeId is 2 or 3;
@@ -34,9 +40,14 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         if (IsStarring && itemSeqId != DoneOption)
+        {
             StarOptions(Options[itemSeqId]);
-        else
-            base.CheckForCorrectAnswer(itemSeqId);
+            return;
+        }
+        if (IsStarring)
+            foreach (var item in Starred)
+                item.Part(OptionPart.Mark).Active = true;
+        base.CheckForCorrectAnswer(itemSeqId);
     }
 
     protected override SceneObject? ForgottenButton => OptionObject(DoneOption);
@@ -82,8 +93,7 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     private void StarOptions(OptionDataContainer tapped)
     {
-        var items = Options.Where(option => MarkOf(option) is not null).Select(option => option.interactionObject);
-        var changed = marks.ChangedBy(tapped.interactionObject, items);
+        var changed = marks.ChangedBy(tapped.interactionObject, Items);
         if (changed is [])
         {
             PointedAt.Answer();
@@ -98,6 +108,9 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
                 correctAnsGivenForCurrentChallenge += star.Active ? 1 : -1;
         }
     }
+
+    private bool IsRight(SceneObject item) =>
+        Options.Any(option => option.IsCorrect && option.interactionObject == item);
 
     private async Task HandIn(Answer done)
     {

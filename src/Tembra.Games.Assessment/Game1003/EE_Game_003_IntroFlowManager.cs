@@ -20,12 +20,17 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     private EE_Game003_ChallengeConOverrideScript challengeControllerInstance = null!;
     private bool promptOnce;
 
+    /// <summary>The question has been heard to its end. Until then, the host speaks on while she marks.</summary>
+    private bool isAsked;
+
     private EE_Game003_ChallengeConOverrideScript Game => challengeControllerInstance;
 
     /// <summary>The items that are marked.</summary>
     private List<SceneObject> inputObjects => [.. Options.Where(item => item.Part(OptionPart.Mark).Active)];
 
-    private bool IsSolved => inputObjects.SequenceEqual(Options.Except(ObjectColliderOff));
+    private SceneObject[] HandedIn => marks.HandedIn(Options, Options.Length - ObjectColliderOff.Length);
+
+    private bool IsSolved => HandedIn.ToHashSet().SetEquals(Options.Except(ObjectColliderOff));
 
     protected override void OnStart()
     {
@@ -60,7 +65,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     {
         Game.PauseTimeline();
         Game.AcceptOptionInput();
-        introCanStartWaitForAns = true;
+        introCanStartWaitForAns = isAsked = true;
     }
 
     public void ToggleMark(SceneObject item)
@@ -73,13 +78,16 @@ public sealed class EE_Game_003_IntroFlowManager : Component
         else
             PointedAt.Answer();
         promptOnce = false;
-        IntroQueAsked();
+        if (isAsked)
+            IntroQueAsked();
         Enabledisableinput(inputObjects.Count > 0);
     }
 
     public void CheckCorrectAnswer()
     {
         Game.PauseTimeline();
+        foreach (var item in HandedIn)
+            item.Part(OptionPart.Mark).Active = true;
         if (IsSolved)
         {
             Game.correctData();

@@ -33,7 +33,8 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         stage.Reunites(words.Select(word => word.Whole), level: -4.4f, step: 1.75f, size: 1.5f);
         foreach (var thing in (SceneObject[])[basket, .. apples, front])
             stage.Ending.Before.Move(thing, thing.Position + Vector2.UnitY, 0.5);
-        stage.Controller(new EE_Game003_ChallengeConOverrideScript());
+        var game = stage.Controller(new EE_Game003_ChallengeConOverrideScript());
+        hunt.Question.Before.Signal(game.AcceptOptionInput);
         stage.Options(
             new()
             {

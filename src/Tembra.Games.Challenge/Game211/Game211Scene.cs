@@ -50,6 +50,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
         foreach (var round in stage.Rounds)
         {
             Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(HangThem);
+            round.PromptsInstead(Patter.PressGreen, when: () => game.HasHungEnough);
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
             SpreadOut(round, field.Stars[round.Index], Sum(round.Lesson));
             field.Reveals(round, field.Stars[round.Index][..Sum(round.Lesson)]);

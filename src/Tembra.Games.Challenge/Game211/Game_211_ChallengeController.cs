@@ -23,6 +23,9 @@ public sealed class Game_211_ChallengeController : ConstellationController
     protected override float Horizon => starUpperLimitRef.Position.Y;
     protected override int StarsWanted => noOfStarsToDragEachOpp[minusChallengeID];
 
+    /// <summary>Or more.</summary>
+    public bool HasHungEnough => activeStarCountInTheSky >= StarsWanted;
+
     public void ActivateCheckMark() =>
         (checkMark.Owner.Active, checkMark.interactable, checkMark.Owner.Picture().Alpha) = (true, false, 1);
 

@@ -1,3 +1,5 @@
+using Tembra.Games.Kit.Pieces;
+
 namespace Tembra.Games.Guided.Game372;
 
 /// <summary>
@@ -11,11 +13,15 @@ public sealed class GP_Game_372_InteractionManager : PileOption<GP_Game_372_Chal
 
     protected override void LetGo(SceneObject cube)
     {
-        if (!cube.Touches(canDragAns ? Game.dummyCollider : Game.table))
-            Game.MoveBackCubeToOrigibnalPos();
-        else if (canDragAns)
+        if (canDragAns && cube.Touches(Game.dummyCollider))
             Game.SubtractCube();
-        else
+        // A cube may as well be brought to the butterfly that it stands for.
+        else if (!canDragAns && (cube.Touches(Game.table) || Game.butterfly.Any(IsBeside)))
             Game.AddCube();
+        else
+            Game.MoveBackCubeToOrigibnalPos();
+
+        bool IsBeside(SceneObject butterfly) =>
+            butterfly.Picture().Bounds.Grown(CubeProps.Side / 2).Contains(cube.Position);
     }
 }

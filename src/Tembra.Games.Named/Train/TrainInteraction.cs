@@ -1,6 +1,9 @@
 namespace Tembra.Games.Named.Train;
 
-/// <summary>A wagon, which answers a press wherever that is let go, unless the finger has come to another one.</summary>
+/// <summary>
+/// A wagon, which answers a press wherever that is let go, unless the finger has come to another one. The finger may begin
+/// at the engine.
+/// </summary>
 public sealed class TrainInteraction : Component, IKeyboardTarget
 {
     public required SceneObject glowObject;
@@ -56,6 +59,12 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
     }
 
     protected override void OnCreate() => gameManager = World.Find<TrainGameManager>()!;
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.WentUp && Pointer.LastTarget is null && Pointer.ObjectAt(Pointer.StagePosition) == Owner)
+            Tap();
+    }
 
     protected override void OnRelease() =>
         (Pointer.ObjectAt(Pointer.StagePosition)?.Get<TrainInteraction>() ?? this).Tap();

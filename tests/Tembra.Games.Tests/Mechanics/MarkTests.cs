@@ -80,18 +80,34 @@ public sealed class MarkTests
         Assert.Equal("1:1", tester.AnswersByRound);
     }
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void A_star_too_few_or_too_many_makes_the_answer_wrong(bool isTakenOff)
+    [Theory]
+    [InlineData("1", "1", 0, 1, 2)]
+    // Two too few, and one too many.
+    [InlineData("0", "2", 0)]
+    [InlineData("0", "2", 0, 1, 2, 3)]
+    // She only points at some once more, or takes back one that was wrong.
+    [InlineData("1", "1", 0, 1, 2, 1, 2)]
+    [InlineData("1", "1", 0, 3, 1, 3, 2)]
+    [InlineData("0", "2", 0, 1, 2, 2, 3)]
+    public void Right_is_who_hands_in_a_star_on_each_one_and_on_nothing_else(
+        string result,
+        string answer,
+        params int[] taps
+    )
     {
         using var tester = new Playtester("EE_Game_003");
         tester.PlayToTurn(1);
-        var right = tester.Options(right: true);
+        SceneObject[] items = [.. tester.Options(right: true), tester.Options(right: false)[^1]];
 
-        var last = isTakenOff ? right[0] : tester.Options(right: false)[^1];
-        tester.TapInTurn([.. right, last, tester.Game.OptionObject(0)]);
+        foreach (var tap in taps)
+        {
+            tester.Tap(items[tap]);
+            tester.Host.Run(2);
+        }
+        tester.Tap(tester.Game.OptionObject(0));
         tester.SitOutRound();
 
-        Assert.Equal(["0", "2"], tester.Game.gameProgressData.queAnsData.Single().Values);
+        Assert.Equal([result, answer], tester.Game.gameProgressData.queAnsData.Single().Values);
     }
 
     [Fact]

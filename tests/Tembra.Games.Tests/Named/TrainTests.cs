@@ -32,6 +32,17 @@ public sealed class TrainTests : IDisposable
         Assert.Equal(["Failed"], tester.Statuses());
     }
 
+    /// <summary>"Start at the engine."</summary>
+    [Fact]
+    public void A_finger_may_go_from_the_engine_to_the_wagon()
+    {
+        var wagon = tester.PlayToTurn(1).Right.Thing.Require<Collider>().Bounds.Center;
+        tester.Host.Drag(Camera.WorldToStage(wagon + 2.6f * Vector2.UnitX), Camera.WorldToStage(wagon));
+        tester.LookOn(() => Game.ChallengeId == 2);
+
+        Assert.Equal(["1:1:1"], tester.Records());
+    }
+
     [Fact]
     public void An_answer_at_the_end_of_the_idle_prompt_is_taken_once()
     {

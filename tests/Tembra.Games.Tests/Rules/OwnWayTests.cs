@@ -1145,6 +1145,21 @@ public sealed class OwnWayTests
         Assert.True(game.IsSettled(last));
     }
 
+    /// <summary>She has seen what comes next, and has not waited for "Which chick goes in the next nest?".</summary>
+    [Fact]
+    public void The_next_nest_takes_its_chick_while_the_host_still_asks()
+    {
+        using var tester = new Playtester("GP_Game_186");
+        tester.PlayToTurn(2);
+        var game = (Game_186_ChallengeController)tester.Game;
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].Take(2))
+        {
+            tester.Make(turn.Right);
+            tester.Host.Run(0.7);
+        }
+        Assert.True(game.IsSettled(0) && game.IsSettled(1));
+    }
+
     [Theory]
     [InlineData("Game_184", 1)]
     [InlineData("Game_282", 1)]

@@ -12,6 +12,8 @@ public sealed class Coop
         "¡A la gallina le gusta que sus pollitos formen un patrón!"
     );
 
+    private static readonly Line FillAll = new("Drag a chick into every nest.", "Arrastra un pollito a cada nido.");
+
     private const int PerRow = ChickPatterns.Length / 2;
     private const float NestStep = 1.62f;
     private const float ChickSize = 1.25f;
@@ -28,7 +30,7 @@ public sealed class Coop
         stage.EndsWith(Kept.Question);
         stage.SetsRulesForHoles();
         stage.Key.RecordsThirdMistake = stage.Rules.IsGuidedPractice;
-        stage.HowToPlay = new("Drag a chick into every nest.", "Arrastra un pollito a cada nido.");
+        stage.HowToPlay = FillAll;
         var places = NestLevels.SelectMany(level => Layout.Row(level, NestStep * PerRow).Places(PerRow, 0)).ToArray();
         SceneObject[] Row(Func<Vector2, SceneObject> make) => Array.ConvertAll(places, at => make(at));
         stage.Prop(HenHouse.Posts, new Vector2(0, NestLevels[0]) + ToPattern, order: -9);
@@ -100,6 +102,8 @@ public sealed class Coop
                 }
             );
         round.Turns.Add(new Turn(pull));
+        if (!isJudgedAtOnce)
+            round.PromptsInstead(FillAll, () => Game.IsRowBegun);
     }
 
     /// <summary>After the praise, every chick in the upper nests stands out as it is named.</summary>

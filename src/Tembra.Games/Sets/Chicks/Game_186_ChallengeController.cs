@@ -95,6 +95,8 @@ public sealed class Game_186_ChallengeController : HoleRowController
                 OppObjActivateDeactivate();
             else
                 FadeInAllOptionSprites();
+            if (ChallengeId > 1)
+                OpenEarly();
         });
 
     public override void FadeOptionObject(float fadeValue)
@@ -123,6 +125,14 @@ public sealed class Game_186_ChallengeController : HoleRowController
         var outline = optOutline[objDarggedCount];
         (outline.Picture().Sprite, outline.Active) = (Pattern.OutlineSprite[OptionFor(objDarggedCount)], true);
         holes[objDarggedCount].Require<Collider>().Enabled = true;
+    }
+
+    /// <summary>Who knows which chick comes next, or what was wrong, need not hear the host out.</summary>
+    private void OpenEarly()
+    {
+        AcceptOptionInput();
+        if (IsGuided)
+            outlineActive();
     }
 
     public void JumpToNextPart()
@@ -173,8 +183,10 @@ public sealed class Game_186_ChallengeController : HoleRowController
         SetVariablesBeforeAnswerCheck();
         if (IsMisplaced(objDarggedCount))
         {
-            mistakesHere++;
             incorrectDragReation(objDarggedCount);
+            // After too many, the right one comes by itself.
+            if (++mistakesHere < WrongAnswerLimit)
+                OpenEarly();
             return;
         }
         mistakesHere = 0;
@@ -186,7 +198,10 @@ public sealed class Game_186_ChallengeController : HoleRowController
         }
         OppObjActivateDeactivate();
         if (objDarggedCount <= (ChallengeId == 1 ? LedPositions : 1))
+        {
             GPGamePlayMessagePrompt();
+            OpenEarly();
+        }
         else
             JumpToNextPart();
     }
@@ -330,6 +345,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
             Discard(chick);
             SetVariablesBeforeAnswerCheck();
             JumpToSpecificTime(Pattern.objwiseIncorrectTime[option]);
+            OpenEarly();
             return;
         }
         Place(nest, option, chick);

@@ -35,6 +35,7 @@ public abstract class HoleRowController : ChallengeController
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     public bool IsRowFull => !patternTracker.Contains(0);
+    public bool IsRowBegun => !IsRowFull && Array.Exists(patternTracker, kind => kind != 0);
     public abstract bool IsButtonIn { get; }
 
     /// <summary>What copies are made from.</summary>

@@ -17,6 +17,9 @@ public sealed class CountedMarks
 
     /// <summary>Those that she has touched since, one soon after the other.</summary>
     private readonly List<SceneObject> touched = [];
+
+    /// <summary>What has lost its mark since she last marked anything else.</summary>
+    private readonly List<SceneObject> bare = [];
     private SceneObject? last;
     private double since = double.NegativeInfinity;
 
@@ -24,6 +27,27 @@ public sealed class CountedMarks
     /// The things that this tap marks, or whose mark it takes off or, as she only counts, brings back.
     /// </summary>
     public SceneObject[] ChangedBy(SceneObject tapped, IEnumerable<SceneObject> things)
+    {
+        var changed = Find(tapped, things);
+        foreach (var thing in changed)
+            if (IsMarked(thing))
+                bare.Add(thing);
+            else if (!bare.Remove(thing))
+                bare.Clear();
+        return changed;
+    }
+
+    /// <summary>
+    /// What is marked in the end. She knows how many there are. If she hands in fewer, she has only pointed once more at
+    /// those that she touched last.
+    /// </summary>
+    public SceneObject[] HandedIn(IEnumerable<SceneObject> things, int wanted)
+    {
+        SceneObject[] left = [.. things.Where(IsMarked)];
+        return [.. left, .. bare.TakeLast(wanted - left.Length)];
+    }
+
+    private SceneObject[] Find(SceneObject tapped, IEnumerable<SceneObject> things)
     {
         var (pause, isSame) = (Clock.Time - since, tapped == last);
         (last, since) = (tapped, Clock.Time);

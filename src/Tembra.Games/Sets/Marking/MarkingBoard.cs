@@ -23,7 +23,12 @@ public static class MarkingBoard
         var places = Layout.Grid(Columns, area).Places(choices.Length, 0);
         round.Question.Speech.Say(MarkAll + Patter.PressGreen);
         round.Prompt.Speech.Say(MarkAll + Patter.PressGreen);
-        return [.. choices.Select((choice, i) => new Markable(Place(looks[i].Whole, places[i]), choice, IsRight[i]))];
+        Markable[] items =
+        [
+            .. choices.Select((choice, i) => new Markable(Place(looks[i].Whole, places[i]), choice, IsRight[i])),
+        ];
+        round.Group.Add(new WonStars { Things = Array.ConvertAll(items, item => item.Thing) });
+        return items;
 
         SceneObject Place(Sprite look, Vector2 at)
         {

@@ -65,8 +65,6 @@ public class Game_183_ChallengeController : HoleRowController
     protected override SceneObject[] DropAreas => holesParent;
 
     /// <summary>The child has begun a row, and has yet to fill it to its end.</summary>
-    public bool IsRowBegun => !IsRowFull && Array.Exists(patternTracker, kind => kind != 0);
-
     protected override SceneObject? ForgottenButton =>
         IsButtonIn && CheckFromAllPossiblePatterns() ? goldCheck.Owner : null;
 
