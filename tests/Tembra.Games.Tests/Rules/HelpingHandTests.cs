@@ -46,6 +46,28 @@ public sealed class HelpingHandTests
         Assert.Equal([HowToCarry], heard);
     }
 
+    /// <summary>"Last, press the green button", which is still dim.</summary>
+    [Theory]
+    [InlineData("Game_336", 1)]
+    [InlineData("GP_Game_111", 2)]
+    public void Who_taps_all_parts_and_then_the_button_is_told_to_carry_them(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        for (var tries = 0; !heard.Contains(HowToCarry) && tries < 3; tries++)
+        {
+            foreach (var turn in World.Find<AnswerKey>()!.Rounds[round - 1])
+            {
+                tester.Touch(turn.Right.Thing);
+                tester.Host.Run(0.8);
+            }
+            tester.Host.Run(14);
+        }
+        Assert.Contains(HowToCarry, heard);
+    }
+
     [Fact]
     public void The_hand_that_shows_how_to_carry_leaves_with_the_round()
     {

@@ -268,7 +268,11 @@ internal sealed class HelpingHand : Component
         if (Round is not { } round || MovesFor(thing, round) is not [_, ..] moves)
             return;
         // What is first tapped and then carried is to be carried once a tap leads nowhere.
-        meant = moves.Find(move => IsCarried(move) || !IsTapped(move.Thing));
+        var missed = moves.Find(move => IsCarried(move) || !IsTapped(move.Thing));
+        // Who presses a button that is still dim has yet to do what comes before it.
+        if (missed is null && misses > 0 && before?.HasChanged != true && Answers == answers && Timeline.Jumps == jumps)
+            return;
+        meant = missed;
         misses = meant is null ? 0 : misses + 1;
         isLifted = thing.IsInHand;
         isMoved = isLifted && !Pointer.IsTap;
