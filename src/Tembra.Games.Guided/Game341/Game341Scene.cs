@@ -61,8 +61,12 @@ public sealed class Game341Scene()
     private static SceneObject LayOut(Stage stage, StagedRound round)
     {
         var things = new SceneObject("Basket and fish", stage.Play).Hidden();
-        var basket = Basket(stage, things).Touchable();
-        basket.Require<Collider>().TakesPointer = false;
+        var basket = Basket(stage, things);
+        // What is let go under the handle falls in.
+        var (body, handle) = (basket.Picture().Bounds, basket.Children[0].Picture().Bounds);
+        basket
+            .Add(BoxCollider.Over(body.Union(handle).Transformed(Matrix3x2.CreateTranslation(-Middle))))
+            .TakesPointer = false;
         for (var place = 0; place < Catch; place++)
         {
             var landing = new SceneObject("Landing point", things) { Position = PlaceInBasket(place) };
