@@ -104,7 +104,7 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             .Hide(stick)
             .Signal(game.ResetIntroQuestionVariables)
             .Signal(game.AcceptOptionInput);
-        round.Question.Speech.Say(TapIt);
+        Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(TapIt);
         round.Question.End = game.InitQuestionFinished;
 
         var (measuring, reminder) = (round.Section("measure", flow => flow.QuestionFinished), round.Special);

@@ -29,6 +29,12 @@ public sealed class Game_221_ChallengeController : HandInController
     /// <summary>The question has been heard. Who chooses before that is told how to measure once it has.</summary>
     private bool isAsked;
 
+    /// <summary>The child has chosen anew while her mistake was explained.</summary>
+    private bool hasChosenAgain;
+
+    /// <summary>A mistake is being explained, and another animal may be chosen already.</summary>
+    public bool IsExplaining { get; private set; }
+
     public AnimalReferences[] Animals => opportunityOtherReference[ChallengeId - 1].animalReference;
 
     /// <summary>In every second challenge the stick stands, to measure heights.</summary>
@@ -64,6 +70,7 @@ public sealed class Game_221_ChallengeController : HandInController
             audioManagerInstance.PlaySfxAudios(true);
             Animals[animalIndex ^ 1].Choose(false);
             Animals[animalIndex].Choose(true);
+            hasChosenAgain = IsExplaining;
             if (isAsked && !areAnimalsInteracted)
                 await StartMeasuring();
         });
@@ -103,13 +110,22 @@ public sealed class Game_221_ChallengeController : HandInController
 
     protected override void OnIncorrectAnswerFinished()
     {
-        Array.ForEach(Animals, animal => animal.Choose(false));
-        areAnimalsInteracted = false;
+        if (!hasChosenAgain)
+            Array.ForEach(Animals, animal => animal.Choose(false));
+        areAnimalsInteracted = IsExplaining = false;
         base.OnIncorrectAnswerFinished();
         ShowChosen(OptionObject(0), false);
+        if (hasChosenAgain)
+            Run(StartMeasuring);
     }
 
-    protected override void OnLost(int challenge) => Array.ForEach(Animals, animal => animal.Choose(false));
+    protected override void OnWrong(Answer answer) => (IsExplaining, hasChosenAgain) = (true, false);
+
+    protected override void OnLost(int challenge)
+    {
+        IsExplaining = false;
+        Array.ForEach(Animals, animal => animal.Choose(false));
+    }
 
     protected override Task ShowAnswer()
     {

@@ -49,6 +49,12 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
     private bool optionClicked;
     private Routine? replay;
 
+    /// <summary>
+    /// The answer tapped last while a line was being read again, or the right one while a mistake was explained. It counts
+    /// after that.
+    /// </summary>
+    private InteractionManager? early;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.FindAll with
         {
@@ -149,6 +155,17 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
             hostcliked = true;
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (Pointer.WentUp)
+            early = isRealPromptPlay && ChallengeId == StarChallenge ? ShutAnswerUnderFinger : null;
+        if (early is not { AwaitsTap: true })
+            return;
+        ((IKeyboardTarget)early).Tap();
+        early = null;
+    }
+
     protected override void AnswerHostTap()
     {
         ShutOptions(hasTakenOver: true);
@@ -171,6 +188,15 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
         ShowMark(answer.Option);
         Fade(MarkOf(answer.Option)!.Unseen(), 1, MarkTime);
     }
+
+    private InteractionManager? ShutAnswerUnderFinger =>
+        Options
+            .Where(option => option.IsCorrect || StaticGameValues.CanClickGameOptions)
+            .Select(option => option.interactionObject)
+            .FirstOrDefault(answer =>
+                answer.Require<Collider>() is { Enabled: false } area && area.Contains(Pointer.Position)
+            )
+            ?.Require<InteractionManager>();
 
     private static void Switch(Collider[] areas, bool isOn) => Array.ForEach(areas, area => area.Enabled = isOn);
 

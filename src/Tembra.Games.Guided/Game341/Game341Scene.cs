@@ -10,6 +10,7 @@ public sealed class Game341Scene()
     private const int InBottomRow = 4;
     private const float FishSize = 1.25f;
     private const float Step = 1.45f;
+    private const string Handle = "Handle";
 
     /// <summary>In Spanish it has another name than a fish in the sea.</summary>
     private static readonly Thing CaughtFish = new(Topic.Food, "fish/fish", "el pescado", Pictures.Fish.Sprite);
@@ -61,8 +62,12 @@ public sealed class Game341Scene()
     private static SceneObject LayOut(Stage stage, StagedRound round)
     {
         var things = new SceneObject("Basket and fish", stage.Play).Hidden();
-        var basket = Basket(stage, things).Touchable();
-        basket.Require<Collider>().TakesPointer = false;
+        var basket = Basket(stage, things);
+        // What is let go under the handle falls in.
+        var (body, handle) = (basket.Picture().Bounds, basket.Part(Handle).Picture().Bounds);
+        basket
+            .Add(BoxCollider.Over(body.Union(handle).Transformed(Matrix3x2.CreateTranslation(-Middle))))
+            .TakesPointer = false;
         for (var place = 0; place < Catch; place++)
         {
             var landing = new SceneObject("Landing point", things) { Position = PlaceInBasket(place) };
@@ -82,6 +87,7 @@ public sealed class Game341Scene()
         var basket = stage.Prop(stage.Furniture.Basket(530, 236), Middle, parent: parent, order: -5);
         stage
             .Prop(stage.Furniture.Handle(420), Middle + new Vector2(0, 1.42f), parent: basket, order: -12)
+            .Named(Handle)
             .Add(new FadesWith { Leader = basket.Picture() });
         return basket;
     }

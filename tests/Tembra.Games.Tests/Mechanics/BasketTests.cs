@@ -185,7 +185,9 @@ public sealed class BasketTests
         var (amount, basket, outside) = (game.correctButtonAmount[2], game.Basket.Position, new Vector2(-5, 2));
         var (first, spare) = (game.OptionObject(0), game.OptionObject(amount));
 
-        int[] counts = [Drop(first, basket), Drop(first, basket), Drop(first, outside), Drop(first, outside)];
+        // At first only under the handle.
+        var below = basket + new Vector2(1.7f, 2.3f);
+        int[] counts = [Drop(first, below), Drop(first, basket), Drop(first, outside), Drop(first, outside)];
         Assert.Equal([1, 1, 0, 0], counts);
         for (var button = 0; button < amount; button++)
             Drop(game.OptionObject(button), basket);

@@ -109,17 +109,20 @@ public sealed class SpeakerTests
     }
 
     [Fact]
-    public void A_starred_line_that_cuts_a_prompt_short_opens_the_answers_once_it_is_read()
+    public void An_answer_that_is_tapped_while_a_starred_line_is_read_again_counts_after_it()
     {
         using var tester = new Playtester("Game_616");
         tester.PlayUntil(() => tester.Game.ChallengeId == 5 && tester.OpenTurn?.Wrong is not null);
         var answers = ((Game_616_ChallengeController)tester.Game).collider2DsForOp5;
+        var (before, right) = (tester.Results, tester.OpenTurn!.Right.Thing);
 
         tester.Tap(World.Find<HostController>()!.Owner);
         tester.Tap(Extra()!);
         Assert.DoesNotContain(answers, answer => answer.Enabled);
 
-        tester.Host.RunUntil(() => answers.All(answer => answer.Enabled), within: 4);
+        tester.Host.TapAt(Camera.WorldToStage(right.Position));
+        Assert.Equal(before, tester.Results);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 4);
     }
 
     [Fact]

@@ -66,25 +66,34 @@ public sealed class ZebraTests
         Assert.Equal(game.zebraCount[1], game.zebraInBarn.Count(stall => stall.Active));
     }
 
+    /// <summary>Of five zebras, two go for a swim.</summary>
     [Fact]
-    public void A_zebra_can_be_led_out_again_and_the_right_answer_mends_the_picture()
+    public void The_numbers_wait_for_the_last_zebra_and_who_leads_one_out_again_has_not_counted_wrongly()
     {
         using var tester = new Playtester("Game_131");
         tester.PlayToTurn(3);
         var game = (Game_131_ZebraManager)tester.Game;
         var (pond, bank) = (World.FindByName("Pond")!.Position, game.zebraStanding[0].Position);
+        var (right, wrong) = (tester.Options(right: true)[0], tester.Options(right: false)[0]);
         (int, int) Picture() =>
             (game.zebraInWater.Count(slot => slot.Active), game.zebraStanding.Count(zebra => zebra.Active));
 
         tester.Drag(game.zebraStanding[0], pond);
-        tester.Drag(game.zebraInWater[0].Children[0], bank);
-        Assert.Equal((0, 5), Picture());
-
+        tester.Host.Run(6);
+        Assert.False(wrong.Require<Collider>().Enabled);
+        tester.Drag(game.zebraStanding[1], pond);
         tester.Host.RunUntil(() => game.isShowingOptions);
         tester.Host.RunUntil(() => !game.isShowingOptions);
+
+        var before = tester.Results;
+        tester.Tap(wrong);
+        Assert.Equal((before + "0", (2, 3)), (tester.Results, Picture()));
         tester.AwaitTurn();
-        tester.Tap(game.OptionObject(tester.OptionsThatAre(right: true)[0]));
-        Assert.Equal((2, 3), Picture());
+        tester.Drag(game.zebraInWater[0].Children[0], bank);
+        tester.Tap(wrong);
+        Assert.Equal((before + "0", (1, 4)), (tester.Results, Picture()));
+        tester.Tap(right);
+        Assert.Equal((before + "01", (2, 3)), (tester.Results, Picture()));
     }
 
     [Fact]

@@ -33,6 +33,8 @@ public sealed class OwnWayTests
     [InlineData("GP_Game_153", 2, 2.7f, 0)]
     // Onto what hangs beside the gap.
     [InlineData("GP_Game_633", 2, -2.3f, 0)]
+    // Onto the real street.
+    [InlineData("Game_513", 1, 1, -4.4f)]
     // To another door of the house.
     [InlineData("GP_Game_157", 2, 2.8f, 0)]
     public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, int round, float x, float y)
@@ -656,6 +658,35 @@ public sealed class OwnWayTests
         }
         tester.Host.RunUntil(() => tester.Course.IsChallengeOver, within: 9);
         Assert.Equal(before + "11", tester.Results);
+    }
+
+    [Fact]
+    public void Who_runs_a_finger_along_an_animal_measures_it_and_still_means_the_other()
+    {
+        using var tester = new Playtester("Game_221");
+        var (right, wrong) = (tester.PlayToTurn(1).Right.Thing, tester.OpenTurn!.Wrong!.Thing);
+        tester.Tap(right);
+        tester.AwaitTurn();
+        var middle = wrong.Require<Collider>().Bounds.Center;
+        tester.Host.Drag([.. new[] { -1, 0, 1 }.Select(x => Camera.WorldToStage(middle + Vector2.UnitX * x))]);
+        tester.Tap(tester.Game.OptionObject(0));
+        Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>They went on board one after the other.</summary>
+    [Fact]
+    public void What_is_brought_to_the_boat_of_the_story_and_not_to_a_place_goes_to_the_next()
+    {
+        using var tester = new Playtester("Game_323");
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].Take(4).Select(turn => turn.Right).ToArray();
+        foreach (var animal in moves[..3])
+        {
+            tester.Pull(animal.Thing, new Vector2(-3.6f, 0));
+            tester.Host.Run(1);
+        }
+        tester.Perform(moves[3]);
+        Assert.Equal("1", tester.Results);
     }
 
     /// <param name="x">Below the wrong tub, and on it.</param>

@@ -52,10 +52,8 @@ public static class PondStaging
         }
     }
 
-    /// <summary>A child who errs leads the zebras in once more before answering again.</summary>
-    public static void LeadsThenAnswers(this StagedRound round, PondQuestionManager game, SceneObject pond)
-    {
-        Turn[] leading =
+    /// <summary>The child leads in as many zebras as are to swim.</summary>
+    public static Turn[] LeadingIn(this StagedRound round, PondQuestionManager game, SceneObject pond) =>
         [
             .. game
                 .zebraStanding.Take(game.zebraCount[round.Index])
@@ -64,6 +62,11 @@ public static class PondStaging
                     When = () => game.canDragZebra && game.timeLineControllerInstance.isTimelinePaused,
                 }),
         ];
+
+    /// <summary>A child who errs leads the zebras in once more before answering again.</summary>
+    public static void LeadsThenAnswers(this StagedRound round, PondQuestionManager game, SceneObject pond)
+    {
+        var leading = round.LeadingIn(game, pond);
         var answer = round.Turns[0];
         round.Turns.Clear();
         round.Turns.AddRange([.. leading, answer with { WrongEndsIt = true }, .. leading, new Turn(answer.Right)]);

@@ -46,7 +46,7 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
     }
 
     protected override SceneObject? FindDropZone() =>
-        Game.Slots.Under(Owner) ?? (Touches(Bottom) ? Bottom : Game.SlotAbove(Owner));
+        Game.NextOn(Owner) ?? Game.Slots.Under(Owner) ?? (Touches(Bottom) ? Bottom : Game.SlotAbove(Owner));
 
     protected override void Drop(SceneObject? zone)
     {
@@ -57,10 +57,13 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
             Game.isBtnPromptPlaying = false;
             Game.SendPlacedObjectBackToInitialPosition(Owner, shouldResetVariable: true);
         }
-        else if (zone is not null && !Touches(zone))
-            TransformAnimation.Fly(Owner, zone.Position, withScaling: false, _ => Game.CheckForSlot(Owner, zone));
         else if (zone is not null && Game.GetTargetIDFromTarget(zone) != OwnSlot)
-            Game.CheckForSlot(Owner, zone);
+        {
+            if (Touches(zone))
+                Game.CheckForSlot(Owner, zone);
+            else
+                TransformAnimation.Fly(Owner, zone.Position, withScaling: false, _ => Game.CheckForSlot(Owner, zone));
+        }
         else
             TransformAnimation.Fly(
                 Owner,

@@ -28,6 +28,9 @@ public sealed class Game180_OverrideScript : HandInController
     public required SceneObject greenButton;
     public required AudioClip objDropSfxClip;
 
+    /// <summary>What the pieces may also be brought to, if anything.</summary>
+    public SceneObject? carrier;
+
     /// <summary>Where a piece is taken out again. It is on only while one from a slot is being dragged.</summary>
     public required Collider bottomTargetObjCollider;
 
@@ -66,6 +69,22 @@ public sealed class Game180_OverrideScript : HandInController
         return slot == Over(home.initialPosition) || Slots.isOccupied(Slots.IndexOf(slot)) ? null : slot;
 
         SceneObject Over(Vector2 place) => Slots.tagetObj.MinBy(slot => Math.Abs(slot.Position.X - place.X))!;
+    }
+
+    /// <summary>
+    /// Where a piece goes that is let go on what carries them all: to the first slot that is free, or its own already.
+    /// </summary>
+    public SceneObject? NextOn(SceneObject piece)
+    {
+        if (carrier?.Picture().Bounds is not { } aboard || !(IsOn(aboard) || aboard.Contains(Pointer.Position)))
+            return null;
+        return Slots.tagetObj.Any(slot => IsOn(slot.Picture().Bounds))
+            ? null
+            : Slots.tagetObj.First(slot =>
+                GetObjIDFromTarget(slot) is var occupant && (occupant == None || occupant == GetObjIDFromObj(piece))
+            );
+
+        bool IsOn(Bounds place) => place.Contains(piece.Position);
     }
 
     public void FadeInGreenButtonPartially() => Fade(greenButton, 0.25f, 0.2);

@@ -29,6 +29,11 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public float ScaleAtHome { get; init; } = 1;
 
     /// <summary>
+    /// Where the story says that they go, as onto a boat. Who brings one there, and to no slot, has put it next in the row.
+    /// </summary>
+    public SceneObject? Carrier { get; init; }
+
+    /// <summary>
     /// A board on two legs to go behind the slots. Sizes are in stage pixels, and its pivot is the board's middle.
     /// </summary>
     public static Sprite Board(int width, int height, int legs) =>
@@ -106,6 +111,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
                 scaleInSlot = ScaleInSlot,
                 scaleAtHome = ScaleAtHome,
                 greenButton = button,
+                carrier = Carrier,
                 objDropSfxClip = Sounds.Drop,
                 bottomTargetObjCollider = new SceneObject("Bottom area", stage.Play)
                 {
