@@ -1,5 +1,6 @@
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game117;
+using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
@@ -264,11 +265,11 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
-    /// <param name="y">Of the whiteboard, and of the drawing.</param>
+    /// <param name="x">On the whiteboard, and on the drawing.</param>
     [Theory]
-    [InlineData("Game_423", 2.1f)]
-    [InlineData("EE_Game_036", 1.3f)]
-    public void What_is_pulled_to_its_place_while_the_host_still_asks_is_handed_in(string scene, float y)
+    [InlineData("Game_423", 0, 2.1f)]
+    [InlineData("EE_Game_036", 0, 1.3f)]
+    public void What_is_pulled_to_its_place_while_the_host_still_asks_is_handed_in(string scene, float x, float y)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(1);
@@ -276,7 +277,7 @@ public sealed class OwnWayTests
         tester.Host.Run(1.5);
         var before = tester.Results;
 
-        tester.Pull(World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing, new Vector2(0, y));
+        tester.Pull(World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing, new Vector2(x, y));
         Assert.Equal(before, tester.Results);
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
@@ -849,6 +850,34 @@ public sealed class OwnWayTests
 
         tester.Pull(game.OptionObject(1), game.holes[^1].Position);
         tester.Touch(game.goldCheck.Owner);
+        Assert.Equal("01", tester.Results);
+    }
+
+    /// <param name="x">Between two places of the machine, and on one of them.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-0.65f)]
+    public void Shapes_that_are_all_let_go_on_one_spot_of_a_machine_are_lined_up_by_it(float x)
+    {
+        using var tester = Playing.At("Game_120", round: 1, out Game120_ChallengeConOverrideScript game);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[0].Take(Game120_ChallengeConOverrideScript.Slots))
+            tester.Pull(turn.Right.Thing, new Vector2(x, 2.1f));
+        tester.Touch(game.CheckBtn);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_shape_that_is_put_right_while_the_host_explains_takes_the_place_of_the_wrong_one()
+    {
+        using var tester = Playing.At("Game_120", round: 1, out Game120_ChallengeConOverrideScript game);
+        var turns = World.Find<AnswerKey>()!.Rounds[0];
+        foreach (var turn in turns.Take(Game120_ChallengeConOverrideScript.Slots))
+            tester.Perform(turn.Wrong ?? turn.Right);
+        tester.Touch(game.CheckBtn);
+        tester.Host.Run(1);
+        tester.Perform(turns[^2].Right);
+        tester.Host.Run(1);
+        tester.Touch(game.CheckBtn);
         Assert.Equal("01", tester.Results);
     }
 
