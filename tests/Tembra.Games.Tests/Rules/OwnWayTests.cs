@@ -6,6 +6,7 @@ using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
+using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
@@ -880,6 +881,20 @@ public sealed class OwnWayTests
         tester.Host.Run(1);
         tester.Touch(game.CheckBtn);
         Assert.Equal("01", tester.Results);
+    }
+
+    [Fact]
+    public void A_card_that_is_put_onto_another_changes_places_with_it()
+    {
+        using var tester = Playing.At("Game_578", round: 5, out Override_Game_578_ChallengeController game);
+        SceneObject[] cards = [game.OptionObject(0), game.OptionObject(1)];
+        Vector2[] places = [.. game.answerData.Take(2).Select(data => data.name.Position)];
+        tester.Pull(cards[0], places[0]);
+        tester.Pull(cards[1], places[1]);
+        tester.Host.Run(1);
+        tester.Pull(cards[0], places[1]);
+        tester.Host.Run(1);
+        Assert.All(cards.Zip(places.Reverse()), pair => Assert.Equal(pair.Second.X, pair.First.Position.X, 0.1f));
     }
 
     [Fact]
