@@ -266,10 +266,11 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
-    /// <param name="x">On the whiteboard, on the drawing, and on the vase for a flower.</param>
+    /// <param name="x">On the whiteboard, on the drawing, on the tray of treats, and on the vase for a flower.</param>
     [Theory]
     [InlineData("Game_423", 0, 2.1f)]
     [InlineData("EE_Game_036", 0, 1.3f)]
+    [InlineData("EE_Game_002", 0, 1.8f)]
     [InlineData("Game_384", 3.1f, -2.5f)]
     public void What_is_pulled_to_its_place_while_the_host_still_asks_is_handed_in(string scene, float x, float y)
     {
