@@ -9,9 +9,12 @@ public sealed class GP_Game_372_InteractionManager : PileOption<GP_Game_372_Chal
     protected override SceneObject Cube => canDragAns ? Game.movableCubes[Game.counter] : Game.draggingCube;
     private bool canDragAns => Owner == Game.tableHandle;
 
+    private bool IsOnButterfly => Game.butterfly.Any(butterfly => butterfly.IsPulledOnto());
+
     protected override void LetGo(SceneObject cube)
     {
-        if (!cube.Touches(canDragAns ? Game.dummyCollider : Game.table))
+        // A cube may as well be brought to the butterfly that it stands for.
+        if (!(canDragAns ? cube.Touches(Game.dummyCollider) : cube.Touches(Game.table) || IsOnButterfly))
             Game.MoveBackCubeToOrigibnalPos();
         else if (canDragAns)
             Game.SubtractCube();
