@@ -112,8 +112,14 @@ public sealed class Game_117_OverrideController : TowelController
 
     protected override void CheckForButton()
     {
-        if (CheckBoardRevealed || Towels.Sum(towel => towel.Count) < opp_Objects[opportunityCount].Length)
+        if (IsLost || Towels.Sum(towel => towel.Count) < opp_Objects[opportunityCount].Length)
             return;
+        if (CheckBoardRevealed)
+        {
+            // Whoever has put it right while the host explains need not wait for him.
+            AllowAnswerSubmission();
+            return;
+        }
         (CheckBoardRevealed, promptOnce) = (true, false);
         AllowAnswerSubmission();
         this.ContinueAt(afterDragContinueTiming[opportunityCount]);

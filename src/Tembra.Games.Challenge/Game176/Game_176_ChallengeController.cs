@@ -13,6 +13,9 @@ public sealed class Game_176_ChallengeController : ChallengeController
     private const double SecondPromptOffset = 0.5;
     private const float Dim = 0.5f;
 
+    /// <summary>What is let go this close above a container falls into it.</summary>
+    private const float Fall = 0.6f;
+
     public required IReadOnlyList<Sprite> colouredBallsList;
     public required SceneObject ballObjToDrag;
     public required SceneObject ballPileGlow;
@@ -75,6 +78,10 @@ public sealed class Game_176_ChallengeController : ChallengeController
         var index = Challenge.optionInfoHolder.FindIndex(option =>
             ball.IsTouching(option.interactionObject.Get<Collider>())
         );
+        if (index < 0)
+            index = Challenge.optionInfoHolder.FindIndex(option =>
+                FallsInto(option.interactionObject.Require<Collider>().Bounds, ball.Bounds)
+            );
         var container = containerData[Round].container.ElementAtOrDefault(index);
         if (container?.Children.ElementAtOrDefault(GetActiveChildCount(container)) is not { } place)
         {
@@ -117,6 +124,11 @@ public sealed class Game_176_ChallengeController : ChallengeController
         avatar.Require<Animator>().SetTrigger(answer.IsCorrect ? "Table_Correct" : "Table_Incorrect");
         return base.FollowUp(answer);
     }
+
+    private static bool FallsInto(Bounds container, Bounds ball) =>
+        container.Contains(ball.Center with { Y = container.Max.Y })
+        && ball.Min.Y >= container.Max.Y
+        && ball.Min.Y < container.Max.Y + Fall;
 
     private void PutBallAway(AudioClip sound)
     {

@@ -15,6 +15,9 @@ public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341C
         SubmitButton,
     }
 
+    /// <summary>In seconds. What a touch has lifted is put back first.</summary>
+    private const double PuttingBackTime = 0.05;
+
     public required InteractionType objIntType;
 
     protected override bool IsDraggable =>
@@ -23,6 +26,14 @@ public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341C
     protected override bool IsTappable => objIntType == InteractionType.SubmitButton && Game.targetObjCount > 0;
 
     private bool IsPlace => objIntType == InteractionType.TargetObject;
+
+    /// <summary>A touch takes a shell out only while there are too many, so none is lost to a finger that counts.</summary>
+    public override void Tap()
+    {
+        if (IsPlace && shouldMove && Game.HasTooMany)
+            After(PuttingBackTime, () => Game.TakeOut(Owner));
+        base.Tap();
+    }
 
     protected override SceneObject Take()
     {

@@ -20,6 +20,9 @@ public sealed class Game_384_ChallengeController : ChallengeController
     private const float Dimmed = 0.5f;
     private const float PickingSpeed = 15;
 
+    /// <summary>In seconds. Who has not heard the end of a question touches flowers for fun before it.</summary>
+    private const double LastWords = 8;
+
     /// <summary>By challenge.</summary>
     public required FlowerData[] flowerData;
     public required float flowerRotateAngle;
@@ -40,6 +43,9 @@ public sealed class Game_384_ChallengeController : ChallengeController
     private SceneObject? wrongParent;
     private bool isTapActive;
 
+    /// <summary>What the child has done with the right flower while the host was speaking.</summary>
+    private (SceneObject Flower, int Taps, bool IsCarried, double Time)? early;
+
     public bool HoldsFlower => dummmyFlower.Picture().Sprite is not null;
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { FeedbackDelay = 0.5 };
@@ -50,6 +56,8 @@ public sealed class Game_384_ChallengeController : ChallengeController
     public bool IsRightFlower(SceneObject flower) => RightFlowers.Contains(flower);
 
     public bool IsRightVase(SceneObject vase) => RightVase == vase;
+
+    public bool IsRightVaseUnderHand => IsUnderWay && RightVase.Require<Collider>().Contains(Pointer.Position);
 
     /// <summary>
     /// The child has pointed at the right vase: what she has cut for it is picked, and what she holds goes there.
@@ -107,6 +115,16 @@ public sealed class Game_384_ChallengeController : ChallengeController
         return held;
     }
 
+    /// <summary>
+    /// What she taps or carries to its vase before the game is open is done as soon as it is, unless she takes another.
+    /// </summary>
+    public void KeepForLater(SceneObject flower, bool isCarried)
+    {
+        var taps = early?.Taps ?? 0;
+        early =
+            IsUnderWay && IsRightFlower(flower) ? (flower, isCarried ? taps : taps + 1, isCarried, Clock.Time) : null;
+    }
+
     public void OnWrongAnsOrSkipFadeFlower() =>
         FadeEach(flowerData.SelectMany(data => data.FlowerTapList), 1, FadeTime);
 
@@ -124,7 +142,27 @@ public sealed class Game_384_ChallengeController : ChallengeController
         base.UpdateInteractionOptionData();
         OnNewChallengeOffFlower();
         correctVase?.Active = false;
-        (tapCount, isTapActive) = (Uncut, false);
+        (tapCount, isTapActive, early) = (Uncut, false, null);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (early is not { } kept || this is not IGameCourse { AwaitsAnswer: true })
+            return;
+        early = null;
+        if (tapCount >= Picked || Clock.Time - kept.Time > LastWords)
+            return;
+        if (kept.IsCarried)
+        {
+            (tapCount, isTapActive, kept.Flower.Active) = (Picked, false, false);
+            audioManagerInstance.PlayAudioClip(flowerCutSound);
+            Hold(kept.Flower.Picture().Sprite);
+            BringToVase();
+        }
+        else
+            for (var tap = 0; tap < kept.Taps; tap++)
+                TapFlower(kept.Flower, kept.Flower.Require<InteractionManager>().sequanceId);
     }
 
     protected override void OnMistakeExplained(int challenge)

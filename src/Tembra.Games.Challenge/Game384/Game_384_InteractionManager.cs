@@ -26,8 +26,17 @@ public sealed class Game_384_InteractionManager : GameOption<Game_384_ChallengeC
         pulledOff?.Drag();
     }
 
+    public override void Tap()
+    {
+        if (!IsDraggable && !StaticGameValues.CanClickGameOptions)
+            Game.KeepForLater(Owner, isCarried: false);
+        base.Tap();
+    }
+
     public override void Release()
     {
+        if (!IsDraggable && !StaticGameValues.CanClickGameOptions && pulledOff is null && Game.IsRightVaseUnderHand)
+            Game.KeepForLater(Owner, isCarried: true);
         base.Release();
         pulledOff?.Release();
         LeaveBush();

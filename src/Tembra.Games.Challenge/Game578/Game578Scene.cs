@@ -105,6 +105,9 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
 
         OfferSeasons(stage, sorting, containers, button);
         var herd = Herd(stage);
+        // She may give the animals what they need.
+        foreach (var round in stage.Rounds.SkipLast(1))
+            round.AlsoPulledTo.AddRange(herd.Children);
         stage.Rounds[SortingChallenge - 2].Correct.After.Signal(game.FadeOutAvatar).Fade(herd, 0);
         sorting.Question.Before.Hide(herd).Signal(game.FadeInAvatar);
         sorting.Question.Speech.Say(

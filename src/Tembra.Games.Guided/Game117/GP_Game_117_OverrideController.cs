@@ -30,6 +30,9 @@ public sealed class GP_Game_117_OverrideController : TowelController
 
     public void ShowTutorialHand() => Fade(leftTowelPointer, 1, QuickFade);
 
+    /// <summary>The child may put it right while the host still tells what is wrong.</summary>
+    public void SortOn() => canDrag = true;
+
     public void SubmitAnswer()
     {
         CloseBoard();
@@ -71,6 +74,19 @@ public sealed class GP_Game_117_OverrideController : TowelController
     {
         if (!wrongOnce || Clock.Time - StaticGameValues.LastTouchTime > Rules.maxDurationForChallenge)
             base.PromptIdleChild();
+    }
+
+    /// <summary>Who presses the dim button hears what is still to be done.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (
+            Pointer.WentDown
+            && StandsOpen
+            && submitButton.Require<Collider>() is { Enabled: false } button
+            && button.Contains(Pointer.Position)
+        )
+            PlayMessagePrompt();
     }
 
     protected override void OnLost(int challenge) => CloseBoard();

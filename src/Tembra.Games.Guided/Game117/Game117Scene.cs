@@ -70,6 +70,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
         foreach (var round in stage.Rounds)
         {
             stage.OfferVerdicts(round, Crab + new Vector2(1.5f, 1.9f));
+            round.Options[1].Feedback.Before.Signal(game.SortOn);
             round.Correct.Before.Play(crab, Motions.SideToSide);
             if (round.Number == 1)
                 round.Prompt.Speech.Clear();

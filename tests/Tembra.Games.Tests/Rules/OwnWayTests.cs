@@ -1,10 +1,12 @@
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game117;
+using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
+using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
@@ -266,11 +268,12 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
-    /// <param name="y">Of the whiteboard, and of the drawing.</param>
+    /// <param name="x">On the whiteboard, on the drawing, on the tray of treats, and on the vase for a flower.</param>
     [Theory]
-    [InlineData("Game_423", 2.1f)]
-    [InlineData("EE_Game_036", 1.3f)]
-    public void What_is_pulled_to_its_place_while_the_host_still_asks_is_handed_in(string scene, float y)
+    [InlineData("Game_423", 0, 2.1f)]
+    [InlineData("EE_Game_036", 0, 1.3f)]
+    [InlineData("Game_384", 3.1f, -2.5f)]
+    public void What_is_pulled_to_its_place_while_the_host_still_asks_is_handed_in(string scene, float x, float y)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(1);
@@ -278,7 +281,7 @@ public sealed class OwnWayTests
         tester.Host.Run(1.5);
         var before = tester.Results;
 
-        tester.Pull(World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing, new Vector2(0, y));
+        tester.Pull(World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing, new Vector2(x, y));
         Assert.Equal(before, tester.Results);
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
@@ -961,6 +964,48 @@ public sealed class OwnWayTests
         tester.Pull(game.OptionObject(1), game.holes[^1].Position);
         tester.Touch(game.goldCheck.Owner);
         Assert.Equal("01", tester.Results);
+    }
+
+    /// <param name="x">Between two places of the machine, and on one of them.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-0.65f)]
+    public void Shapes_that_are_all_let_go_on_one_spot_of_a_machine_are_lined_up_by_it(float x)
+    {
+        using var tester = Playing.At("Game_120", round: 1, out Game120_ChallengeConOverrideScript game);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[0].Take(Game120_ChallengeConOverrideScript.Slots))
+            tester.Pull(turn.Right.Thing, new Vector2(x, 2.1f));
+        tester.Touch(game.CheckBtn);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_shape_that_is_put_right_while_the_host_explains_takes_the_place_of_the_wrong_one()
+    {
+        using var tester = Playing.At("Game_120", round: 1, out Game120_ChallengeConOverrideScript game);
+        var turns = World.Find<AnswerKey>()!.Rounds[0];
+        foreach (var turn in turns.Take(Game120_ChallengeConOverrideScript.Slots))
+            tester.Perform(turn.Wrong ?? turn.Right);
+        tester.Touch(game.CheckBtn);
+        tester.Host.Run(1);
+        tester.Perform(turns[^2].Right);
+        tester.Host.Run(1);
+        tester.Touch(game.CheckBtn);
+        Assert.Equal("01", tester.Results);
+    }
+
+    [Fact]
+    public void A_card_that_is_put_onto_another_changes_places_with_it()
+    {
+        using var tester = Playing.At("Game_578", round: 5, out Override_Game_578_ChallengeController game);
+        SceneObject[] cards = [game.OptionObject(0), game.OptionObject(1)];
+        Vector2[] places = [.. game.answerData.Take(2).Select(data => data.name.Position)];
+        tester.Pull(cards[0], places[0]);
+        tester.Pull(cards[1], places[1]);
+        tester.Host.Run(1);
+        tester.Pull(cards[0], places[1]);
+        tester.Host.Run(1);
+        Assert.All(cards.Zip(places.Reverse()), pair => Assert.Equal(pair.Second.X, pair.First.Position.X, 0.1f));
     }
 
     [Fact]

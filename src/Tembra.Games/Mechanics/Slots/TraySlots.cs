@@ -8,6 +8,9 @@ public abstract class TraySlots
     /// <summary>How near to another item's middle the child lets go of one that is to take its place.</summary>
     private const float Near = 0.7f;
 
+    /// <summary>How near to a slot's middle the child lets go of what she aims at it.</summary>
+    private const float Aim = 0.6f;
+
     private const double SwapTime = 0.2;
 
     /// <summary>The slots that the child fills, each with the picture of the item that belongs there.</summary>
@@ -26,8 +29,8 @@ public abstract class TraySlots
     private readonly bool[] slotStatus = new bool[MostSlots];
 
     /// <summary>
-    /// Gives an item the slot on whose other kind of item it has been put, or else the free one nearest to it; false if
-    /// there is none. What lay there goes where the new one has come from.
+    /// Gives an item the slot on whose other kind of item it has been put, or else the free one that the child has aimed
+    /// at, or the first free one; false if there is none. What lay there goes where the new one has come from.
     /// </summary>
     public bool Take(TrayItem item)
     {
@@ -36,7 +39,7 @@ public abstract class TraySlots
         int[] free = [.. Enumerable.Range(0, total_slots).Where(slot => !slotStatus[slot])];
         if (free.Length == 0)
             return false;
-        Lay(item, free.MinBy(slot => Vector2.Distance(object_PlaceonTray[slot].Position, item.Owner.Position)));
+        Lay(item, free.MaxBy(slot => Math.Abs(object_PlaceonTray[slot].Position.X - item.Owner.Position.X) < Aim));
         return true;
     }
 

@@ -10,6 +10,7 @@ public sealed class CubeTable
     public const float Top = 0.2f;
     private const float Step = 1;
     private const float CardSize = 2;
+    private const float Fall = 0.6f;
     private static readonly Vector2 PilePlace = new(-3.7f, -2.6f);
     private static readonly Line LetMeHelp = new("Watch. I will move one.", "Mira. Yo muevo uno.");
 
@@ -22,7 +23,15 @@ public sealed class CubeTable
         stage.OwnSubjects();
         stage.Effects.shouldWrongAnswerFade = false;
         Table = stage.Prop(stage.Furniture.Table(800, 130).WithPivot(0.5f, 0.97f), new Vector2(0, Top), order: -8);
-        Table.Add(new BoxCollider { Size = new Vector2(10, 2), TakesPointer = false });
+        // What is let go just above it falls onto it.
+        Table.Add(
+            new BoxCollider
+            {
+                Size = new Vector2(10, 2 + Fall),
+                Offset = new Vector2(0, Fall / 2),
+                TakesPointer = false,
+            }
+        );
         Pile = stage.Pile(PilePlace, Building.Group, [.. row.Distinct()]);
         InHand = stage.LooseCube(row[0], PilePlace).Hidden();
         InHand.Picture().Enabled = false;
