@@ -135,14 +135,10 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
         var set = new SceneObject("Towels", parent);
         for (var side = 0; side < sorts.Count; side++)
         {
-            var towel = stage.Prop(
-                Cloths.Towel(TowelHue, 270, 336),
-                TowelAt(side, sorts.Count),
-                parent: set,
-                order: -5
-            );
+            var cloth = Cloths.Towel(TowelHue, 270, 336);
+            var towel = stage.Prop(cloth, TowelAt(side, sorts.Count), parent: set, order: -5);
             towel.Name = TowelNames[side];
-            towel.Add(new BoxCollider { Size = new(2, 3.2f), TakesPointer = false });
+            towel.Add(BoxCollider.Over(cloth.Bounds)).TakesPointer = false;
             for (var slot = 0; slot < SlotsPerTowel; slot++)
                 Shell(
                         stage,

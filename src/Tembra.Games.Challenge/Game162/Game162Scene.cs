@@ -1,9 +1,11 @@
 namespace Tembra.Games.Challenge.Game162;
 
 /// <summary>
-/// In the playroom, the child puts the toys that are named back on their shelf. Halfway through, they dance.
+/// In the playroom, the child puts the toys that are named back on their shelf, the only one there. Halfway through, they
+/// dance.
 /// </summary>
-public sealed class Game162Scene() : ChallengeScene(162, Setting.Playroom, new PictureWords(level: 3, Toys))
+public sealed class Game162Scene()
+    : ChallengeScene(162, Setting.Playroom.Without("shelf"), new PictureWords(level: 3, Toys))
 {
     private const float OnShelf = 1.3f;
 

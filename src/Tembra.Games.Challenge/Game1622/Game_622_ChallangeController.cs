@@ -38,11 +38,14 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     /// <summary>By box, the index of the option that lies there.</summary>
     private readonly int[] correctansMoved = [Empty, Empty, Empty, Empty];
 
+    /// <summary>What has been laid in the boxes and not been handed in yet.</summary>
+    private readonly List<Answer> laid = [];
+
     /// <summary>By option, its home.</summary>
     private Vector2[] initialPos = [];
 
     /// <summary>Null until the button has been lit or dimmed for the first time.</summary>
-    private bool? buttonEnabled;
+    private bool? isButtonLit;
 
     public bool AllOccupied => !correctansMoved.Contains(Empty);
     public bool IntroEnd { get; private set; }
@@ -81,7 +84,8 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
         var answer = DropAnswer(sequenceId, collidingObj);
         int box = Array.IndexOf(dashedBoxes, collidingObj);
         int occupant = correctansMoved[box];
-        RecordAnswer(answer);
+        laid.RemoveAll(earlier => earlier.Index == sequenceId);
+        laid.Add(answer);
 
         // The boxes are booked before anything lands, so that a quick child cannot take one twice.
         Vacate(sequenceId);
@@ -113,6 +117,8 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
         {
             SetVariablesBeforeAnswerCheck();
             timeLineControllerInstance.Pause();
+            laid.FindAll(answer => correctansMoved.Contains(answer.Index)).ForEach(RecordAnswer);
+            laid.Clear();
             if (correctansMoved.SequenceEqual(correctOption))
                 await AcceptOrder();
             else
@@ -131,10 +137,12 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
 
     protected override void OnUpdate()
     {
-        if (HasBoxes && buttonEnabled != AllOccupied)
+        if (HasBoxes)
         {
-            buttonEnabled = CheckButton.Require<Collider>().Enabled = AllOccupied;
-            Fade(ButtonPicture, AllOccupied ? 1 : Dim, FadeTime);
+            // The book has its own button in the same place.
+            CheckButton.Require<Collider>().Enabled = AllOccupied && !IsReading;
+            if (isButtonLit != AllOccupied)
+                Fade(ButtonPicture, (isButtonLit = AllOccupied) == true ? 1 : Dim, FadeTime);
         }
         base.OnUpdate();
     }

@@ -76,6 +76,9 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
                 ],
             }
         );
+        var pile = new SceneObject("Burger", stage.Play) { Position = Plate + Vector2.UnitY * 0.9f };
+        pile.Add(new BoxCollider { Size = new(2.4f, 2.2f), Enabled = false });
+        pile.Add(new UppermostLayer { Game = game, Plate = plate });
         stage.Intro.End = game.IntroFinished;
         // At the end each customer is there with a burger like the one that was ordered.
         foreach (var (round, customer) in stage.Rounds.Zip(Customers))
@@ -96,6 +99,7 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             Swipe(stage, game, round, layers[Swiped[round.Index]]);
             Serve(stage, round, burger);
             round.StillToDo = _ => round.Lesson.Hint;
+            round.Question.Before.Signal(game.AcceptOptionInput);
             round.Question.After.Signal(game.QuestionFinished);
             round.Question.End = game.PauseTimeline;
         }

@@ -35,13 +35,20 @@ public sealed class Game426_ChallengeController : ChallengeController
     private bool disableItemInteraction;
     private float scaleModifier = 1;
 
-    /// <summary>The gull has just come, and the host still tells of it.</summary>
-    private bool isTheftTold;
-
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     /// <summary>The gull has been there, and what it took has not been replaced.</summary>
     public bool LacksStolenLayer => isFoodSwiped && !Replacement.IsCorrect;
+
+    /// <summary>The uppermost layer that the child has laid.</summary>
+    public SceneObject? TopLayer => Uppermost?.targetObjData[0].spriteObject;
+
+    private OptionDataContainer? Uppermost =>
+        ChallengeId > 0 && !challengeCompleted
+            ? Options.LastOrDefault(option =>
+                option.IsCorrect && option.targetObjData[0].spriteObject is { Active: true }
+            )
+            : null;
 
     private int Swiped => swipeItemNumber[ChallengeId - 1];
 
@@ -84,20 +91,44 @@ public sealed class Game426_ChallengeController : ChallengeController
     public override void QuestionFinished()
     {
         AcceptOptionInput();
-        TutHandSwitch(true);
+        TutHandSwitch(correctAnsGivenForCurrentChallenge == 0 && !Pointer.IsCarrying);
     }
 
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
-        disableItemInteraction = isTheftTold = false;
+        disableItemInteraction = false;
     }
 
     /// <summary>The gull is on its way, and nobody has to wait for the end of its story.</summary>
     public void GoOnBuilding()
     {
-        (disableItemInteraction, isTheftTold) = (false, true);
+        disableItemInteraction = false;
         AcceptOptionInput();
+    }
+
+    /// <summary>The child takes the uppermost layer off again, and it goes back to its tray.</summary>
+    /// <param name="hand">Where she lets go of it.</param>
+    public void TakeOff(Vector2 hand)
+    {
+        var option = Uppermost!;
+        var (food, tray) = (option.interactionObject, option.interactionObject.Position);
+        SetVariablesBeforeAnswerCheck();
+        option.targetObjData[0].spriteObject!.Active = false;
+        option.interactionOptionData.isCorrect = option.tappedOnce = false;
+        correctAnsGivenForCurrentChallenge--;
+        (food.Position, food.Picture().Color) = (hand, Color.White);
+        TransformAnimation.Fly(
+            food,
+            tray,
+            withScaling: false,
+            _ =>
+            {
+                food.Position = tray;
+                HideObjectAfterMove(food);
+                ResetVerablesAfterDragDrop();
+            }
+        );
     }
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
@@ -107,11 +138,12 @@ public sealed class Game426_ChallengeController : ChallengeController
             SendHome(optionObj, reopenInput: true);
         else if (CheckForAnswer(optionObj))
             Run(() => AddLayer(answer with { IsCorrect = true }));
-        else if (isTheftTold && !timeLineControllerInstance.isTimelinePaused)
+        // Whoever builds while the host speaks may be right, but never wrong.
+        else if (!timeLineControllerInstance.isTimelinePaused)
             SendHome(optionObj, reopenInput: true);
         else if (IsSecondReplacement(optionObj))
         {
-            SendHome(optionObj, reopenInput: false);
+            SendHome(optionObj, reopenInput: true);
             PlayFailedOptionPrompt();
         }
         else
@@ -119,7 +151,7 @@ public sealed class Game426_ChallengeController : ChallengeController
             PlayWrongSound(answer);
             CountWrongAnswer();
             Run(() => IncorrectAnsReactionAfterDrag(answer with { IsCorrect = false }));
-            SendHome(optionObj, reopenInput: false);
+            SendHome(optionObj, reopenInput: !GivesUp);
         }
     }
 
@@ -162,7 +194,7 @@ public sealed class Game426_ChallengeController : ChallengeController
 
     private void ResetBurger(int challenge)
     {
-        StaticGameValues.CanClickGameOptions = isFoodSwiped = disableItemInteraction = isTheftTold = false;
+        StaticGameValues.CanClickGameOptions = isFoodSwiped = disableItemInteraction = false;
         if (challenge > ShortOrders)
             Rules.totalCorrectOptionsInEachChallenge = ItemsInLongOrder;
         (options[challenge - 1].Active, options[challenge].Active) = (false, true);

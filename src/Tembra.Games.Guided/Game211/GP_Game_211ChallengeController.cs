@@ -18,6 +18,9 @@ public sealed class GP_Game_211ChallengeController : GuidedController
 
     private const float HintAlpha = 0.5f;
 
+    /// <summary>What is let go nearer than this to a place of the row is still in it.</summary>
+    private const float Beside = 0.9f;
+
     /// <summary>The shape on top of the pile, which the child carries.</summary>
     public required SpriteRenderer dragObjSR;
 
@@ -41,60 +44,56 @@ public sealed class GP_Game_211ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.BySignal,
-            ThirdWrongAnswer = GiveUpRule.Passed with { Record = GiveUpRecord.UnderChallenge },
+            ThirdWrongAnswer = GiveUpRule.Passed,
         };
 
     private ObjData[] Row => dragDropDatas[ChallengeId - 1].objDatas;
 
-    /// <summary>The carried shape has been let go: it joins the row, or else returns.</summary>
+    /// <summary>The carried shape has been let go: it joins the row where it was put, or else returns.</summary>
     public void AddShape()
     {
-        SetVariablesBeforeAnswerCheck();
         var shape = dragObjSR.Owner;
-        var slot = shape.Require<Collider>().IsTouching(lowerPileCollider)
-            ? null
-            : Array.Find(Row, slot => !slot.isOccupied);
+        Hang(
+            shape,
+            shape.Require<Collider>().IsTouching(lowerPileCollider) ? null : SlotFor(shape),
+            () => shape.Position = pileTop
+        );
+    }
+
+    /// <summary>A shape of the row has been carried off: to another place in it, or back to the pile.</summary>
+    public void MoveShape(SceneObject shape)
+    {
+        var old = Array.Find(Row, slot => slot.obj == shape)!;
+        old.isOccupied = false;
+        Hang(
+            shape,
+            Array.Exists(Row, slot => Vector2.Distance(slot.initPos, shape.Position) < Beside) ? SlotFor(shape) : null,
+            () => (shape.Position, shape.Active) = (old.initPos, false)
+        );
+    }
+
+    /// <summary>Counts the shapes of the row, from 0, wherever the child has put them.</summary>
+    public SceneObject? ShapeAt(int count) => Row.Where(slot => slot.obj.Active).ElementAtOrDefault(count)?.obj;
+
+    private ObjData? SlotFor(SceneObject shape) =>
+        Row.Where(slot => !slot.isOccupied).MinBy(slot => Vector2.Distance(slot.initPos, shape.Position));
+
+    private void Hang(SceneObject shape, ObjData? slot, Action arrived)
+    {
+        SetVariablesBeforeAnswerCheck();
         TransformAnimation.Fly(
             shape,
             slot?.initPos ?? pileTop,
             withScaling: false,
             _ =>
             {
-                shape.Position = pileTop;
+                arrived();
                 ResetVerablesAfterDragDrop();
-                if (slot is null)
-                    return;
-                (slot.isOccupied, slot.obj.Active, slot.obj.Position) = (true, true, slot.initPos);
-                audioManagerInstance.PlayAudioClip(placedAudio);
+                audioManagerInstance.PlayAudioClip(slot is null ? pickUpAudio : placedAudio);
+                if (slot is not null)
+                    (slot.isOccupied, slot.obj.Active, slot.obj.Position) = (true, true, slot.initPos);
             }
         );
-    }
-
-    /// <summary>Sends a shape of the row back to the pile.</summary>
-    public void RemoveShape(SceneObject shape)
-    {
-        var slot = Array.Find(Row, slot => slot.obj == shape)!;
-        slot.isOccupied = false;
-        TransformAnimation.Fly(
-            slot.obj,
-            pileTop,
-            withScaling: false,
-            shape =>
-            {
-                // The slot may have been filled again meanwhile.
-                (shape.Position, shape.Active) = (slot.initPos, slot.isOccupied);
-                audioManagerInstance.PlayAudioClip(pickUpAudio);
-            }
-        );
-    }
-
-    /// <summary>A wrong answer is recorded under the challenge's own number.</summary>
-    public override void RecordAnswer(Answer answer)
-    {
-        if (answer.IsCorrect)
-            base.RecordAnswer(answer);
-        else
-            QuestionAnswerResult(ChallengeId, ChallengeRecorder.Wrong, $"{answer.Index + 1}");
     }
 
     protected override void OnChallengeStarting(int challenge)

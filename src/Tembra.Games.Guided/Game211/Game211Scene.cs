@@ -83,7 +83,7 @@ public sealed class Game211Scene()
             foreach (var star in row)
             {
                 star.Add(new TransformAnimation());
-                star.Touchable().Add(new PlacedThing { CarriedOff = game.RemoveShape });
+                star.Touchable().Add(new PlacedThing { CarriedOff = game.MoveShape });
             }
             foreach (var (slot, star) in row.Take(Sum(round)).Index())
             {
@@ -91,7 +91,10 @@ public sealed class Game211Scene()
                     round.Question.After.Demonstrate(Move.Drag(top, Place(slot))).Show(star).Sound(Sounds.Ding);
                 else
                     round.Turns.Add(new Turn(Move.Drag(top, Place(slot)), slot == 0 ? Move.Tap(button) : null));
-                round.Correct.Before.Play(star, Motions.Spin).Sound(Sounds.Count(slot + 1)).Wait(0.25);
+                round
+                    .Correct.Before.Signal(() => game.ShapeAt(slot)?.Play(Motions.Spin), "spin a star")
+                    .Sound(Sounds.Count(slot + 1))
+                    .Wait(0.25);
             }
             round.Turns.Add(new Turn(Move.Tap(button)));
         }

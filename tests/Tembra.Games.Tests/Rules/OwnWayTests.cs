@@ -2,12 +2,14 @@ using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game134;
+using Tembra.Games.Challenge.Game1622;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
+using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Sets.Chicks;
@@ -1197,6 +1199,73 @@ public sealed class OwnWayTests
         Assert.True(game.LacksStolenLayer);
         tester.Drag(swiped + 1, plate);
         Assert.Equal("1111", tester.Results);
+    }
+
+    [Fact]
+    public void A_burger_may_be_begun_while_the_order_is_read_and_what_lies_on_it_taken_off()
+    {
+        using var tester = new Playtester("Game_426");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 1 && StaticGameValues.CanClickGameOptions);
+        var game = (Game426_ChallengeController)tester.Game;
+        var (tray, plate) = (game.OptionObject(0).Position, game.Options[0].targetObjData[0].targetObject!.Position);
+        tester.Drag(game.Options.Count - 1, plate);
+        tester.Host.Run(1);
+        tester.Drag(0, plate);
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
+
+        tester.Host.Drag(Camera.WorldToStage(game.TopLayer!.Position), Camera.WorldToStage(tray));
+        tester.Host.Run(1);
+        Assert.Null(game.TopLayer);
+        tester.Drag(0, plate);
+        tester.Host.Run(1);
+        Assert.Equal("11", tester.Results);
+    }
+
+    [Fact]
+    public void Letters_may_be_moved_and_looked_up_once_more_before_they_are_handed_in()
+    {
+        using var tester = new Playtester("Game_1622");
+        tester.PlayToTurn(5);
+        var (before, game) = (tester.Results, (Game_622_ChallangeController)tester.Game);
+        tester.Drag(game.correctOption[0], game.dashedBoxes[1].Position);
+        foreach (var (letter, box) in game.correctOption.Zip(game.dashedBoxes))
+            tester.Drag(letter, box.Position);
+        foreach (var thing in (SceneObject[])[game.Book.Cover, game.Book.GreenButton.Owner])
+        {
+            tester.Tap(thing);
+            tester.Host.Run(4);
+        }
+        Assert.Equal(before, tester.Results);
+        tester.Tap(game.CheckButton);
+        Assert.Equal(before + "1111", tester.Results);
+    }
+
+    [Fact]
+    public void A_star_that_is_moved_to_another_place_in_the_sky_stays_there_and_counts()
+    {
+        using var tester = new Playtester("GP_Game_211");
+        tester.PlayToTurn(2);
+        var (moves, game) = (World.Find<AnswerKey>()!.Rounds[1], (GP_Game_211ChallengeController)tester.Game);
+        moves.SkipLast(1).ToList().ForEach(turn => tester.Answer(turn.Right));
+        var row = game.dragDropDatas[1].objDatas;
+
+        tester.Host.Drag(Camera.WorldToStage(row[0].initPos), Camera.WorldToStage(row[^1].initPos));
+        tester.Host.Run(1);
+        Assert.Equal((false, true), (row[0].obj.Active, row[^1].obj.Active));
+        tester.Tap(moves[^1].Right.Thing);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_stick_that_is_let_go_between_two_lines_lies_on_its_own()
+    {
+        using var tester = new Playtester("GP_Game_496");
+        tester.PlayToTurn(2);
+        var move = World.Find<AnswerKey>()!.Rounds[1][^1].Right;
+        tester.Pull(move.Thing, move.Onto!.Position with { X = 0 });
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -95,7 +95,8 @@ public static class SingleDrawingStaging
         stage
             .Intro.After.Move(splash, -splash.Position, SweepTime)
             .Wait(SweepTime / 2)
-            .Signal(change.ToggleDrawingActivation);
+            .Signal(change.ToggleDrawingActivation)
+            .Signal(() => easel.Input.ToggleCanVasInputDetection(true), "open the canvas");
     }
 
     /// <summary>Hidden bands of paint left of the stage, which cover it on their way to the other side.</summary>

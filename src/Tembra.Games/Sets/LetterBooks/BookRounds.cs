@@ -208,7 +208,7 @@ public sealed class BookRounds
     }
 
     /// <summary>The turns that fill the slots and hand them in.</summary>
-    public void PlaysSlots(bool recordsDrops)
+    public void PlaysSlots()
     {
         foreach (var (slot, option) in Solution.Index())
         {
@@ -216,7 +216,7 @@ public sealed class BookRounds
             Last.Turns.Add(
                 new Turn(Move.Drag(letter, Boxes[slot]), slot == 0 ? Move.Drag(letter, Boxes[1]) : null)
                 {
-                    WrongIsRecorded = recordsDrops,
+                    WrongIsRecorded = false,
                 }
             );
         }

@@ -38,6 +38,11 @@ public abstract class TowelShell : LoosePiece
         (Picture.Sprite, Picture.Color, Owner.Active) = (shell.Picture.Sprite, Color.White, true);
     }
 
+    /// <summary>Between two towels, it belongs to the nearer one.</summary>
     protected override bool Deliver() =>
-        Array.FindIndex(TowelNames, IsOver) is >= 0 and var side && ManagerInstance.DropOn((TOWEL)side, this);
+        TowelNames
+            .Where(IsOver)
+            .MinBy(name => Vector2.DistanceSquared(World.FindByName(name)!.Position, Owner.Position))
+            is { } nearest
+        && ManagerInstance.DropOn((TOWEL)Array.IndexOf(TowelNames, nearest), this);
 }
