@@ -76,7 +76,9 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
         {
             round
                 .Question.Speech.Clear()
-                .Say(ThereAre(game.startingZebraStanding[round.Index], Pictures.Zebra) + round.Lesson.Reminder);
+                .Say(ThereAre(game.startingZebraStanding[round.Index], Pictures.Zebra))
+                .Signal(game.LetHerBegin)
+                .Say(round.Lesson.Reminder);
             prompts[round.Index].Speech.Say(round.Lesson.Reminder);
             round.Question.End = prompts[round.Index].End = game.AllowToDragZebra;
             asking[round.Index].Speech.Say(round.Lesson.Question);

@@ -68,8 +68,12 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
             firstZebra = false;
             StartRoutine(ShowOptions);
         }
-        if (!NeedsExactCount || !HasEnoughZebras)
-            return;
+        if (NeedsExactCount && HasEnoughZebras && !IsExplaining)
+            AskOnceLedIn();
+    }
+
+    protected override void AskOnceLedIn()
+    {
         FinishDragging();
         Reveal(true);
     }
