@@ -151,6 +151,7 @@ public sealed class Game341Scene()
                 round.Correction(TooFew).Start,
                 round.Correction(TooMany).Start
             );
+            round.PromptsInstead(TooMany + Patter.CarryIt, when: () => game.TapsToTakeOut);
             round.Correct.Before.Sound(Sounds.Squeak).Play(otter, Motions.Hop);
             for (var placed = 0; placed < round.Lesson.Quantities[0].Count; placed++)
                 round.Turns.Add(new Turn(Move.Drag(pile, bowl), placed == 1 ? Move.Tap(button) : null));

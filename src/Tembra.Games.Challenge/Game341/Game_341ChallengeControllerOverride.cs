@@ -31,6 +31,15 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
 
     public int targetObjCount;
 
+    /// <summary>
+    /// The child has heard that there are too many, and has since tapped a shell in the container instead of carrying it.
+    /// </summary>
+    public bool TapsToTakeOut => tappedSurplus > 0 && tappedSurplus == targetObjCount;
+
+    /// <summary>How many were too many, and then how many there were at such a tap.</summary>
+    private int toldSurplus;
+    private int tappedSurplus;
+
     private int tempSpriteIndex;
     private bool isSubmitBtnActivated;
 
@@ -69,6 +78,13 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     }
 
     public void ParkShell() => ArriveHome(interactObject, reopenInput: false);
+
+    /// <summary>A shell in the container was touched, and not carried off.</summary>
+    public void NoticeTap()
+    {
+        if (toldSurplus == targetObjCount)
+            tappedSurplus = toldSurplus;
+    }
 
     /// <summary>A new shell flies to the middle of the container, and counts once it is there.</summary>
     public void DropObjectToTarget()
@@ -131,7 +147,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        targetObjCount = 0;
+        targetObjCount = toldSurplus = tappedSurplus = 0;
         OptionObjOff();
         Button.Part(HandInOption.Ring).Active = targetHolder.Require<Collider>().Enabled = false;
         Button.Picture().Alpha = Waiting;
@@ -159,6 +175,9 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
         (option.Picture().Alpha, targetHolder.Require<Collider>().Enabled) = (0, false);
         base.ArriveHome(option, reopenInput);
     }
+
+    protected override void OnMistakeExplained(int challenge) =>
+        toldSurplus = targetObjCount > Shells.correctTargetObjects ? targetObjCount : 0;
 
     protected override void OnCorrect(Answer answer) =>
         Button.Part(HandInOption.Ring).Active = particleEffect.Active = true;

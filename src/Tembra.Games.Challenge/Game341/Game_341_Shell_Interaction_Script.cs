@@ -52,7 +52,9 @@ public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341C
     protected override void PutBack(SceneObject carried)
     {
         Game.ParkShell();
-        if (IsPlace && !Game.challengeCompleted)
-            Owner.Picture().Alpha = 1;
+        if (!IsPlace || Game.challengeCompleted)
+            return;
+        Owner.Picture().Alpha = 1;
+        Game.NoticeTap();
     }
 }
