@@ -12,6 +12,7 @@ using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
+using Tembra.Games.Sets.Holes;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
 
@@ -1146,18 +1147,18 @@ public sealed class OwnWayTests
     }
 
     /// <summary>She has seen what comes next, and has not waited for "Which chick goes in the next nest?".</summary>
-    [Fact]
-    public void The_next_nest_takes_its_chick_while_the_host_still_asks()
+    [Theory, InlineData("GP_Game_186"), InlineData("GP_Game_183")]
+    public void The_next_nest_or_hole_is_filled_while_the_host_still_asks(string scene)
     {
-        using var tester = new Playtester("GP_Game_186");
+        using var tester = new Playtester(scene);
         tester.PlayToTurn(2);
-        var game = (Game_186_ChallengeController)tester.Game;
+        var game = (HoleRowController)tester.Game;
         foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].Take(2))
         {
             tester.Make(turn.Right);
             tester.Host.Run(0.7);
         }
-        Assert.True(game.IsSettled(0) && game.IsSettled(1));
+        Assert.DoesNotContain(0, game.patternTracker.Take(2));
     }
 
     [Theory]
