@@ -3,6 +3,7 @@ using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
+using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game603;
@@ -882,6 +883,27 @@ public sealed class OwnWayTests
         foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].TakeWhile(_ => !tester.Game.challengeCompleted))
             tester.Perform(turn.Right);
         Assert.Equal(before + results, tester.Results);
+    }
+
+    /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>
+    [Theory, InlineData(2, false), InlineData(4, true)]
+    public void Toppings_may_be_put_on_while_the_host_speaks(int round, bool errs)
+    {
+        using var tester = new Playtester("Game_393");
+        var game = (Game_393_challengeController)tester.Game;
+        tester.PlayUntil(() => game.ChallengeId == round && (tester.Course.AwaitsAnswer || !errs));
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        var turns = World.Find<AnswerKey>()!.Rounds[round - 1].SkipLast(1).ToList();
+        var toppings = turns.ConvertAll(turn => turn.Right);
+        if (errs)
+            toppings.Insert(1, turns[0].Wrong!);
+        foreach (var topping in toppings)
+        {
+            tester.Pull(topping.Thing, topping.Way!()[^1]);
+            tester.Host.Run(0.2);
+        }
+        var finished = game.pizzaData[round - 1].correctPerspectivePizza;
+        tester.Host.RunUntil(() => finished.Require<Collider>().Enabled, within: 1);
     }
 
     [Fact]
