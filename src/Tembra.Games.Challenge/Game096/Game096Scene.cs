@@ -94,6 +94,7 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
         var howMany = new Line("How many zebras are in the pond now?", "¿Cuántas cebras hay ahora en el estanque?");
         foreach (var (round, section) in stage.Rounds.Zip(counting))
         {
+            round.Question.Speech.Clear().Signal(game.LetHerBegin).Say(round.Lesson.Question);
             round.PromptsForOthers(game);
             round.PromptsInstead(howMany, when: () => game.IsShort(0));
             section.Speech.Say(howMany);

@@ -41,14 +41,14 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
 
     protected override void OnQuestionAsked(int challenge)
     {
-        canDragZebra = true;
+        AllowZebraDrag();
         ShowOptions();
     }
 
     protected override void OnMistakeExplained(int challenge)
     {
         base.OnMistakeExplained(challenge);
-        tutorialHand.Active = true;
+        tutorialHand.Active = !HasEnoughZebras;
     }
 
     protected override void OnZebraInPond()
@@ -60,8 +60,8 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
             this.PlayFrom(tutorialCompletedTiming);
             tutorialPromptRoutine?.Stop();
         }
-        else if (wrongOnce && HasEnoughZebras)
-            FinishDragging();
+        else if (wrongOnce && HasEnoughZebras && !IsExplaining)
+            AskOnceLedIn();
     }
 
     private void ShowOptions() => SetOptions(areShown: true);

@@ -77,7 +77,9 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
             var (leadIn, prompt) = (PondStaging.LeadIn(game.zebraCount[round.Index]), prompts[round.Index]);
             round
                 .Question.Speech.Clear()
-                .Say(ThereAre(game.startingZebraStanding[round.Index], Pictures.Zebra) + leadIn);
+                .Say(ThereAre(game.startingZebraStanding[round.Index], Pictures.Zebra))
+                .Signal(game.LetHerBegin)
+                .Say(leadIn);
             prompt.Speech.Say(leadIn);
             round.Question.End = prompt.End = game.AllowToDragZebra;
             asking[round.Index].Speech.Say(round.Lesson.Question);

@@ -77,6 +77,9 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         }
     }
 
+    /// <summary>They were all there when she answered, and still are.</summary>
+    protected override void AskOnceLedIn() { }
+
     protected override void CloseOpportunity()
     {
         base.CloseOpportunity();

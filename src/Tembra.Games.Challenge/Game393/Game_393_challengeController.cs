@@ -47,6 +47,9 @@ public sealed class Game_393_challengeController : ChallengeController
     /// <summary>The wrong topping that lies on the pizza until its correction is over.</summary>
     private SceneObject? currentWrongAns;
 
+    /// <summary>The host has read out the whole recipe. Before that, no topping is a mistake.</summary>
+    private bool isRecipeTold;
+
     private PizzaData Recipe => pizzaData[ChallengeId - 1];
 
     /// <summary>Something from the recipe is on the pizza, but not all.</summary>
@@ -73,6 +76,12 @@ public sealed class Game_393_challengeController : ChallengeController
         if (previousObj is { } other && other != topping)
             SendToPlace(other);
         previousObj = topping;
+        // She takes it off herself.
+        if (topping == currentWrongAns)
+        {
+            currentWrongAns = null;
+            Fade(topping, 1);
+        }
         SetLook(topping, isAtRest: false, isHeld: true);
         audioManagerInstance.PlayAudioClip(pickToppings);
     }
@@ -127,7 +136,7 @@ public sealed class Game_393_challengeController : ChallengeController
         base.UpdateInteractionOptionData();
         ShowFinishedPizza(Recipe, false);
         OnNewChallengeChangeOvenNumResetToppings();
-        (toppingsCount, canDragToppings) = (0, true);
+        (toppingsCount, canDragToppings, isRecipeTold, currentWrongAns) = (0, true, false, null);
     }
 
     /// <summary>A round that is given up ends with the finished pizza in its oven.</summary>
@@ -144,6 +153,8 @@ public sealed class Game_393_challengeController : ChallengeController
         Show(Recipe.correctToppingInOven.Concat(BakedPizzas), false);
         base.SkipAnimFinished();
     }
+
+    protected override void OnQuestionAsked(int challenge) => isRecipeTold = true;
 
     protected override void OnFeedbackOver(int challenge) => Show(Recipe.correctToppingInOven, false);
 
@@ -246,7 +257,16 @@ public sealed class Game_393_challengeController : ChallengeController
                 return;
             }
 
-            (canDragToppings, currentWrongAns, wrongSelectedOnce) = (false, topping, true);
+            if (!isRecipeTold)
+            {
+                SendToPlace(topping);
+                return;
+            }
+
+            if (currentWrongAns is { } earlier)
+                WrongAnswerBehaviour(earlier);
+            // It lies there until that is explained, also if she goes on with others.
+            (canDragToppings, currentWrongAns, previousObj, wrongSelectedOnce) = (false, topping, null, true);
             SetVariablesBeforeAnswerCheck();
             audioManagerInstance.PlaySfxAudios(false);
             wrongAnsGivenCount++;
@@ -260,16 +280,18 @@ public sealed class Game_393_challengeController : ChallengeController
 
             PlayFailedOptionPrompt();
             Fade(topping, effectManagerInstance.fadeValue);
+            canDragToppings = true;
+            AcceptOptionInput();
         });
 
     private void WrongAnswerBehaviour(SceneObject topping)
     {
+        currentWrongAns = null;
         topping.Require<TransformAnimation>().speed = ReturnSpeed;
         SendToPlace(
             topping,
             () =>
             {
-                (canDragToppings, currentWrongAns) = (true, null);
                 StaticGameValues.StampTouch();
                 Fade(topping, 1);
             }
@@ -293,6 +315,8 @@ public sealed class Game_393_challengeController : ChallengeController
     private void CloseToppings()
     {
         canDragToppings = false;
+        if (currentWrongAns is { } stray)
+            WrongAnswerBehaviour(stray);
         Array.ForEach(toppings, topping => SendToPlace(topping));
     }
 

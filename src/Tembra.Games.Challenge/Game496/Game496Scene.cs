@@ -10,25 +10,26 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
     /// <summary>Sticks in the longest side for which the board has room.</summary>
     private const int Widest = 3;
 
+    /// <summary>So many more of each kind may lie on the board than the shape takes.</summary>
+    private const int Spares = 2;
+
     protected override Line Story => new("I painted some sticks at our camp!", "¡Pinté unos palitos en el campamento!");
 
     protected override void Build(Stage stage)
     {
         stage.SetUpCampBoard();
         var joinery = stage.Each(round => new Joinery(PlansOf(round)));
+        var limits = Array.ConvertAll(joinery, shape => Array.ConvertAll(shape.Most, most => most + Spares));
         var game = stage.Controller(
             new Game_496_ChallengeController
             {
-                instantiatedObjContainer = Sticks(stage, joinery.Max(shape => shape.Most.Sum()) + 1),
+                instantiatedObjContainer = Sticks(stage, joinery.Max(shape => shape.Most.Sum() + 2 * Spares)),
                 playArea = Mat,
                 poofObj = new(Mat.Center, size: 2.2f),
                 poofSound = Sounds.Poof,
                 correctShapes = stage.Each(round => FinishedShape(stage, round)),
                 joinery = joinery,
-                maxSpawnObjOfEachTypeCountEachChallange =
-                [
-                    .. joinery.Select(shape => new MaximumSpawnCount(shape.Most)),
-                ],
+                maxSpawnObjOfEachTypeCountEachChallange = Array.ConvertAll(limits, most => new MaximumSpawnCount(most)),
             }
         );
         stage.Rules.gameType = GameCategory.DragDrop;
@@ -49,6 +50,7 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
         ];
         foreach (var round in stage.Rounds)
         {
+            round.Question.Speech.Clear().Signal(game.LetHerBuild).Say(round.Lesson.Question);
             round.Shows(spares);
             round.PromptsInstead(stage.HowToPlay, when: () => game.HasAllSticks);
             Offer(round, tray, game);

@@ -18,7 +18,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
         .Eased(Ease.Linear)
         .Move("", (0, 0, 0), (0.0375f, 0.5f, 0), (0.1125f, -0.5f, 0), (0.15f, 0, 0));
 
-    /// <summary>Holds the sticks of the board, hidden until they are laid: one more than a shape needs.</summary>
+    /// <summary>Holds the sticks of the board, hidden until they are laid.</summary>
     public required SceneObject instantiatedObjContainer;
 
     public required Bounds playArea;
@@ -35,6 +35,9 @@ public sealed class Game_496_ChallengeController : ChallengeController
 
     private Stick? incorrectObj;
 
+    /// <summary>The host asks or explains. The child may build meanwhile, and no stick is a mistake.</summary>
+    private bool isTelling;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
         {
@@ -43,25 +46,44 @@ public sealed class Game_496_ChallengeController : ChallengeController
         };
     public override bool HasAllCorrectAnswers => challengeCompleted;
 
-    /// <summary>If the shape is not finished, some of them do not touch.</summary>
-    public bool HasAllSticks => joinery[ChallengeId - 1].HasEnough(spawnedObject);
+    /// <summary>But some of them do not touch.</summary>
+    public bool HasAllSticks =>
+        joinery[ChallengeId - 1].HasEnough(spawnedObject)
+        && spawnedObject[0].GetAllConnectedSticks().Count < spawnedObject.Count;
 
     private int[] Limits => maxSpawnObjOfEachTypeCountEachChallange[ChallengeId - 1].correspondingMaxObjCount;
     private List<Stick> Sticks => instantiatedObjContainer.GetAllInChildren<Stick>(includeInactive: true);
 
+    /// <summary>A child who knows what to do need not wait until the host has finished.</summary>
+    public void LetHerBuild()
+    {
+        isTelling = true;
+        AcceptOptionInput();
+    }
+
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var at = optionObj.Position;
-        effectManagerInstance.PutDown(optionObj);
         if (!IsInCorrectArea(at) || Sticks.Find(stick => !stick.Owner.Active) is not { } stick)
         {
+            effectManagerInstance.PutDown(optionObj);
             ResetVerablesAfterDragDrop();
             return;
         }
         stick.Lay(sequenceId, at);
-        if (!Options[sequenceId].IsCorrect || joinery[ChallengeId - 1].IsMisfit(stick, spawnedObject))
+        var isWrong = !Options[sequenceId].IsCorrect || joinery[ChallengeId - 1].IsMisfit(stick, spawnedObject);
+        var isSurplus = spawnedObject.Count(other => other.Type == sequenceId) >= Limits[sequenceId];
+        if (spawnedObject.Exists(stick.LiesOn) || (isTelling && (isWrong || isSurplus)))
+        {
+            stick.Owner.Active = false;
+            ForgetMove();
+            SendHome(optionObj, reopenInput: true);
+            return;
+        }
+        effectManagerInstance.PutDown(optionObj);
+        if (isWrong)
             Refuse(stick);
-        else if (spawnedObject.Count(other => other.Type == sequenceId) >= Limits[sequenceId])
+        else if (isSurplus)
             Run(() => Discard(stick));
         else
         {
@@ -89,11 +111,15 @@ public sealed class Game_496_ChallengeController : ChallengeController
             base.CorrectAnswerFinished();
         });
 
+    protected override void OnQuestionAsked(int challenge) => isTelling = false;
+
     protected override void OnIncorrectAnswerFinished() =>
         Run(async () =>
         {
+            isTelling = false;
             await PoofAway([incorrectObj!]);
-            base.OnIncorrectAnswerFinished();
+            if (!challengeCompleted)
+                base.OnIncorrectAnswerFinished();
         });
 
     public override void SkipAnimFinished() =>
@@ -110,15 +136,17 @@ public sealed class Game_496_ChallengeController : ChallengeController
     {
         var answer = TapAnswer(stick.Type, isCorrect: false);
         incorrectObj = stick;
+        stick.Owner.Require<Collider>().Enabled = false;
         PlayWrongSound(answer);
         CountWrongAnswer();
         RecordAnswer(answer);
         if (GivesUp)
+        {
             Run(OnThirdMistake);
-        else
-            JumpToSpecificTime(
-                answer.Option.IsCorrect ? answer.Data.overrideQuestionTimeOnTimeline : FeedbackTime(answer)
-            );
+            return;
+        }
+        JumpToSpecificTime(answer.Option.IsCorrect ? answer.Data.overrideQuestionTimeOnTimeline : FeedbackTime(answer));
+        LetHerBuild();
     }
 
     /// <summary>The finished shape takes the place of the child's sticks.</summary>
@@ -138,6 +166,8 @@ public sealed class Game_496_ChallengeController : ChallengeController
         SetVariablesForSkipTime();
         timeLineControllerInstance.Pause();
         ManageOptionColliderActivation(false);
+        if (incorrectObj is { Owner.Active: true } refused)
+            _ = PoofAway([refused]);
         PlayCorrectSound(answer);
         await WaitForSecondAsync(audioManagerInstance.correctAnswerAudio?.Length ?? 0);
         _ = StartRoutine(() => WiggleShape(wiggleCycle: 3));

@@ -62,7 +62,8 @@ public sealed class Joinery((int Type, float X, float Y)[][] plans)
                         ? Vector2.Distance(place, at) < Gap
                         : touched.Reach.Overlaps(dropped.Reach)
                 )
-            orderby Vector2.Distance(place, at)
+            // What hangs together already goes before a lone stick beside it.
+            orderby Vector2.Distance(place, at) - (built.Count > 1 ? Gap : 0)
             select (Place: place, Plan: plan, Middle: middle, Built: built);
         if (fits.FirstOrDefault() is not { Built: { } shape } fit)
             return [];

@@ -39,6 +39,8 @@ public sealed class Stick : LoosePiece
     public Bounds Reach => Owner.Require<Collider>().Bounds;
 
     protected override bool LiesAnywhere => true;
+    private const float Thickness = 0.4f;
+
     private static Game_496_ChallengeController g496CC => World.Find<Game_496_ChallengeController>()!;
 
     /// <summary>Appears on the board as a copy of a stick of the tray.</summary>
@@ -49,7 +51,17 @@ public sealed class Stick : LoosePiece
         (Picture.Sprite, Picture.Alpha) = (kind.Picture, 1);
         Owner.Require<BoxCollider>().Size = Vector2.Max(kind.Picture.Size, new Vector2(Scenery.SmallestTarget));
         (Owner.Position, Owner.Active, IsInHand) = (at, true, false);
+        Owner.Require<Collider>().Enabled = true;
         Detach();
+    }
+
+    /// <summary>Whether it hides another of its kind, and does not just lie beside that or go on from its end.</summary>
+    public bool LiesOn(Stick other)
+    {
+        var half = (endsOfStick[1].refPos - endsOfStick[0].refPos) / 2;
+        var offset = Owner.Position - other.Owner.Position;
+        var along = Vector2.Dot(offset, half) / half.LengthSquared();
+        return other.Type == Type && MathF.Abs(along) < 1 && Vector2.Distance(offset, along * half) < Thickness;
     }
 
     /// <summary>This stick and all that hang together with it.</summary>

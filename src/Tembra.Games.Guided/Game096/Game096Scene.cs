@@ -81,7 +81,9 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
         {
             round
                 .Question.Opens(stage, game.AllowZebraDrag)
-                .Speech.Say(InThePond(round) + Paddock.LeadMore(Joining(round)));
+                .Speech.Say(InThePond(round))
+                .Signal(game.LetHerBegin)
+                .Say(Paddock.LeadMore(Joining(round)));
             dragPrompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(Paddock.LeadMore(Joining(round)));
             for (var left = 1; left < Joining(round); left++)
             {

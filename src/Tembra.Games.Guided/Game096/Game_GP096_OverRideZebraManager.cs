@@ -83,6 +83,8 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
             if (!canDragZebra)
                 return;
             CountDrop();
+            // Whoever begins while the host still asks has understood him, and he counts along instead.
+            timeLineControllerInstance.Pause();
             var isLast = HasEnoughZebras;
             if (isLast)
                 canDragZebra = false;

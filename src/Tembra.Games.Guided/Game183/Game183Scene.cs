@@ -57,6 +57,7 @@ public sealed class Game183Scene() : GuidedScene(183, Setting.Lagoon, new MakeAP
             return steps
                 .Signal(() => game.ActivateDeactivateObjectCollider(hole % 2))
                 .Signal(game.ActivateDeactivateHoleCollider)
+                .Signal(game.AcceptOptionInput)
                 .Say(Says($"{when.English} {thing.English.The}.", $"{when.Spanish} {thing.Spanish.The}."));
         }
 
@@ -75,7 +76,8 @@ public sealed class Game183Scene() : GuidedScene(183, Setting.Lagoon, new MakeAP
             reactions[^1]
                 .Before.Signal(game.SetAllowBothObjectMovenent)
                 .Signal(game.ActivateAllObject)
-                .Signal(game.ActivateDeactivateHoleCollider);
+                .Signal(game.ActivateDeactivateHoleCollider)
+                .Signal(game.AcceptOptionInput);
         }
         Steps.Together([beach.WrongAnswers[round.Index].Speech, beach.Examples[round.Index].Speech]).Say(TakeTurns);
 

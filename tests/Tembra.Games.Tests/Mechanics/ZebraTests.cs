@@ -2,6 +2,7 @@ using Tembra.Games.Challenge.Game1150;
 using Tembra.Games.Challenge.Game131;
 using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Guided.Game096;
+using Tembra.Games.Sets.Ponds;
 using Tembra.Games.Sets.Zebras;
 using Tembra.Playtesting.Players;
 
@@ -94,6 +95,37 @@ public sealed class ZebraTests
         Assert.Equal((before + "0", (1, 4)), (tester.Results, Picture()));
         tester.Tap(right);
         Assert.Equal((before + "01", (2, 3)), (tester.Results, Picture()));
+    }
+
+    [Theory]
+    [InlineData("GP_Game_096")]
+    [InlineData("Game_096")]
+    [InlineData("Game_131")]
+    public void A_zebra_may_be_led_in_while_the_host_still_asks(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var game = (ZebraManager)tester.Game;
+        tester.Host.RunUntil(() => game.canDragZebra, within: 20);
+        Assert.False(game.timeLineControllerInstance.isTimelinePaused);
+        tester.Pull(game.zebraStanding[0], World.FindByName(Paddock.PondName)!.Position);
+        Assert.Equal(1, game.zebraDragged);
+    }
+
+    [Fact]
+    public void Who_leads_the_zebras_in_while_a_mistake_is_explained_is_asked_again_at_once()
+    {
+        using var tester = new Playtester("Game_096");
+        var game = (PondQuestionManager)tester.Game;
+        tester.PlayUntil(() => tester.OpenTurn is { Wrong: not null });
+        tester.Tap(game.OptionObject(tester.OptionsThatAre(right: false)[0]));
+        tester.Host.RunUntil(() => game.wrongOnce && game.canDragZebra, within: 5);
+        tester.Host.Run(0.5);
+        tester.Pull(game.zebraStanding[0], World.FindByName(Paddock.PondName)!.Position);
+        tester.Host.RunUntil(() => game.ZebrasDragged, within: 8);
+        tester.AwaitTurn();
+        tester.Tap(game.OptionObject(tester.OptionsThatAre(right: true)[0]));
+        Assert.Equal("01", tester.Results);
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game1622;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
+using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
@@ -16,6 +17,7 @@ using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
+using Tembra.Games.Sets.Holes;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
 
@@ -919,6 +921,27 @@ public sealed class OwnWayTests
         Assert.Equal(before + results, tester.Results);
     }
 
+    /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>
+    [Theory, InlineData(2, false), InlineData(4, true)]
+    public void Toppings_may_be_put_on_while_the_host_speaks(int round, bool errs)
+    {
+        using var tester = new Playtester("Game_393");
+        var game = (Game_393_challengeController)tester.Game;
+        tester.PlayUntil(() => game.ChallengeId == round && (tester.Course.AwaitsAnswer || !errs));
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        var turns = World.Find<AnswerKey>()!.Rounds[round - 1].SkipLast(1).ToList();
+        var toppings = turns.ConvertAll(turn => turn.Right);
+        if (errs)
+            toppings.Insert(1, turns[0].Wrong!);
+        foreach (var topping in toppings)
+        {
+            tester.Pull(topping.Thing, topping.Way!()[^1]);
+            tester.Host.Run(0.2);
+        }
+        var finished = game.pizzaData[round - 1].correctPerspectivePizza;
+        tester.Host.RunUntil(() => finished.Require<Collider>().Enabled, within: 1);
+    }
+
     [Fact]
     public void Only_the_shells_that_are_mixed_up_go_back_to_the_sand()
     {
@@ -1291,18 +1314,18 @@ public sealed class OwnWayTests
     }
 
     /// <summary>She has seen what comes next, and has not waited for "Which chick goes in the next nest?".</summary>
-    [Fact]
-    public void The_next_nest_takes_its_chick_while_the_host_still_asks()
+    [Theory, InlineData("GP_Game_186"), InlineData("GP_Game_183")]
+    public void The_next_nest_or_hole_is_filled_while_the_host_still_asks(string scene)
     {
-        using var tester = new Playtester("GP_Game_186");
+        using var tester = new Playtester(scene);
         tester.PlayToTurn(2);
-        var game = (Game_186_ChallengeController)tester.Game;
+        var game = (HoleRowController)tester.Game;
         foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].Take(2))
         {
             tester.Make(turn.Right);
             tester.Host.Run(0.7);
         }
-        Assert.True(game.IsSettled(0) && game.IsSettled(1));
+        Assert.DoesNotContain(0, game.patternTracker.Take(2));
     }
 
     [Theory]

@@ -35,7 +35,10 @@ public abstract class HoleRowController : ChallengeController
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     public bool IsRowFull => !patternTracker.Contains(0);
+
+    /// <summary>The child has begun a row, and has yet to fill it to its end.</summary>
     public bool IsRowBegun => !IsRowFull && Array.Exists(patternTracker, kind => kind != 0);
+
     public abstract bool IsButtonIn { get; }
 
     /// <summary>What copies are made from.</summary>

@@ -19,6 +19,9 @@ public abstract class PondQuestionManager : ZebraManager
 
     public bool canMovefromPond => zebraDragged > 0;
 
+    /// <summary>The host still explains a mistake, and is heard out.</summary>
+    protected bool IsExplaining => wrongOnce && IsAsking;
+
     /// <summary>So many zebras are still to go into the water.</summary>
     public bool IsShort(int zebras) => zebraCount[opportunityCount] - zebraDragged == zebras;
 
@@ -54,6 +57,9 @@ public abstract class PondQuestionManager : ZebraManager
         else
             ResetZebraCount();
         base.CheckForCorrectAnswer(itemSeqId);
+        // She may lead them in while he explains.
+        if (!Options[itemSeqId].IsCorrect && !GivesUp)
+            LetHerBegin();
     }
 
     /// <summary>Puts the zebras back as the round began, after a wrong answer.</summary>
@@ -64,7 +70,17 @@ public abstract class PondQuestionManager : ZebraManager
         ShowPond(startingZebraCount[opportunityCount]);
     }
 
-    protected override void OnMistakeExplained(int challenge) => canDragZebra = true;
+    protected override void OnMistakeExplained(int challenge) => AllowZebraDrag();
+
+    protected override void OnIncorrectAnswerFinished()
+    {
+        base.OnIncorrectAnswerFinished();
+        if (HasEnoughZebras)
+            AskOnceLedIn();
+    }
+
+    /// <summary>All zebras are in the water, and can be counted there.</summary>
+    protected virtual void AskOnceLedIn() => FinishDragging();
 
     /// <summary>No zebra can be lifted during a skip, since that would stop the timeline for good.</summary>
     protected override void OnLost(int challenge) => tutorialHand.Active = canDragZebra = false;

@@ -64,7 +64,6 @@ public class Game_183_ChallengeController : HoleRowController
     protected override SceneObject Template => tresurePrefab;
     protected override SceneObject[] DropAreas => holesParent;
 
-    /// <summary>The child has begun a row, and has yet to fill it to its end.</summary>
     protected override SceneObject? ForgottenButton =>
         IsButtonIn && CheckFromAllPossiblePatterns() ? goldCheck.Owner : null;
 
