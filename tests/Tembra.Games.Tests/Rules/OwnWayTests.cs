@@ -624,18 +624,29 @@ public sealed class OwnWayTests
         Assert.Equal(before + "11", tester.Results);
     }
 
-    /// <param name="x">Below the wrong tub, and on it.</param>
+    /// <param name="x">Beside the wrong place, and on it.</param>
     [Theory]
-    [InlineData(-2.6f, -1.4f, "")]
-    [InlineData(-3.4f, -0.3f, "0")]
-    public void What_is_let_go_below_a_tub_is_not_in_it(float x, float y, string results)
+    // A juice box, which belongs in the bin, below a tub.
+    [InlineData("Game_583", 1, 1, -2.6f, -1.4f, "")]
+    [InlineData("Game_583", 1, 1, -3.4f, -0.3f, "0")]
+    // A small duck beside a big one on the pond, and then at the house.
+    [InlineData("Game_157", 1, 1, 2.4f, -2.2f, "")]
+    [InlineData("Game_157", 1, 1, 2.4f, 0.3f, "0")]
+    public void What_is_let_go_beside_a_wrong_place_is_not_there(
+        string scene,
+        int round,
+        int option,
+        float x,
+        float y,
+        string results
+    )
     {
-        using var tester = new Playtester("Game_583");
-        tester.PlayToTurn(1);
-        // A juice box, which belongs in the bin.
-        tester.Pull(tester.Game.OptionObject(1), new Vector2(x, y));
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        tester.Pull(tester.Game.OptionObject(option), new Vector2(x, y));
         tester.Host.Run(1);
-        Assert.Equal(results, tester.Results);
+        Assert.Equal(before + results, tester.Results);
     }
 
     /// <summary>Even rounds are made for taps on the word, and odd ones for the ball. The other way is early, too.</summary>
