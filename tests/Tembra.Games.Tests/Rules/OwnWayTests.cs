@@ -632,6 +632,9 @@ public sealed class OwnWayTests
     // A small duck beside a big one on the pond, and then at the house.
     [InlineData("Game_157", 1, 1, 2.4f, -2.2f, "")]
     [InlineData("Game_157", 1, 1, 2.4f, 0.3f, "0")]
+    // A jar on its way to the shade, and in the sun.
+    [InlineData("Game_429", 5, 0, 0.5f, -2.5f, "")]
+    [InlineData("Game_429", 5, 0, 1.3f, -2.9f, "0")]
     public void What_is_let_go_beside_a_wrong_place_is_not_there(
         string scene,
         int round,
