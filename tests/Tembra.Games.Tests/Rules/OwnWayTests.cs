@@ -652,6 +652,20 @@ public sealed class OwnWayTests
         Assert.Equal(before + results, tester.Results);
     }
 
+    [Fact]
+    public void A_finger_may_pass_over_the_other_pot_to_the_flower_that_she_has_sown()
+    {
+        using var tester = new Playtester("Game_267");
+        tester.PlayToTurn(4);
+        var before = tester.Results;
+        foreach (var right in (bool[])[false, true])
+        {
+            tester.Touch(tester.Options(right)[0]);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 4);
+    }
+
     /// <summary>Even rounds are made for taps on the word, and odd ones for the ball. The other way is early, too.</summary>
     [Theory]
     [InlineData(2)]
