@@ -463,6 +463,29 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
+    /// <param name="isAsking">Whether the host has yet to ask to the end.</param>
+    /// <param name="slip">Whether her finger has come to a wrong one first.</param>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Both_answers_of_a_check_up_may_be_picked_while_it_asks_or_after_a_slip(bool isAsking, bool slip)
+    {
+        using var tester = new Playtester("EE_Game_010");
+        tester.PlayToTurn(isAsking ? 1 : 2);
+        if (isAsking)
+        {
+            tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+            tester.Host.Run(3.5);
+        }
+        Assert.NotEqual(isAsking, tester.Course.AwaitsAnswer);
+        foreach (var answer in tester.Options(right: false).Take(slip ? 1 : 0).Concat(tester.Options(right: true)))
+        {
+            tester.Touch(answer);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => tester.Results == "1111", within: 6);
+    }
+
     [Fact]
     public void A_flower_that_is_let_go_between_two_vases_goes_into_the_right_one()
     {
