@@ -1,6 +1,7 @@
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game134;
+using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
@@ -337,6 +338,25 @@ public sealed class OwnWayTests
         tester.Tap(answer);
         Assert.Equal(before, tester.Results);
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+    }
+
+    [Fact]
+    public void Zebras_may_be_led_into_the_barn_and_counted_while_the_host_asks_for_that()
+    {
+        using var tester = new Playtester("Game_150");
+        tester.PlayToTurn(2);
+        var barn = World.Find<BarnZebra_Controller>()!;
+        tester.PlayUntil(() => tester.Game.ChallengeId == 3 && barn.IsAsking);
+        foreach (var place in barn.grassZebras.Take(barn.totalOppZebraCount[2]).ToList())
+        {
+            tester.Host.RunUntil(() => barn.isInteractable, within: 3);
+            if (barn.IsTouchStep)
+                tester.Touch(place.Figure());
+            else
+                tester.Pull(place.Figure(), barn.targetBarn.Position + new Vector2(0, 1));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => !barn.opportunityIntro, within: 3);
     }
 
     /// <summary>"Which number is the biggest?", of four, three and two.</summary>
