@@ -596,6 +596,7 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_138", 1)]
     [InlineData("Game_211", 2)]
+    [InlineData("Game_345", 4)]
     [InlineData("Game_379", 3)]
     [InlineData("Game_564", 2)]
     [InlineData("GP_Game_211", 2)]
@@ -641,8 +642,10 @@ public sealed class OwnWayTests
     {
         using var tester = Playing.At("Game_345", round: 3, out FingerController game);
         var (before, hand) = (tester.Results, game.hand);
-        foreach (var finger in (int[])[4, 0, 1])
+        foreach (var finger in (int[])[4, 0])
             tester.Tap(hand.closeFingers[finger]);
+        // One may also be pushed up.
+        tester.Pull(hand.closeFingers[1], hand.closeFingers[1].Position + Vector2.UnitY);
         tester.Host.Run(1);
         foreach (var finger in (int[])[4, 0, 1])
             tester.Tap(hand.openFingers[finger]);
