@@ -128,7 +128,7 @@ public sealed class OwnWayTests
     /// <summary>This one begins with two equal notes, and a third may only be the first again.</summary>
     [Theory]
     [InlineData(2, "1111")]
-    [InlineData(0.5, "110")]
+    [InlineData(0.5, "111")]
     public void After_a_rest_a_tune_may_be_begun_anew(double rest, string results)
     {
         using var tester = new Playtester("Game_430");
@@ -138,6 +138,16 @@ public sealed class OwnWayTests
         tester.Host.Run(rest);
         Play(tester, 0, 1);
         Assert.Equal(earlier + results, tester.Results);
+    }
+
+    [Fact]
+    public void Who_notices_a_wrong_note_and_begins_the_tune_anew_has_made_no_mistake()
+    {
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(1);
+        Play(tester, 0, 2);
+        Play(tester, 0, 1, 2);
+        Assert.Equal("1111", tester.Results);
     }
 
     /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
