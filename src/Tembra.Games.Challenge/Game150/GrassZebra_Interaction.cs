@@ -23,7 +23,8 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
         IsInHand = true;
         effectManager.PickUp(Owner);
         zebraController.tutObject.Active = false;
-        challengecontroller.PauseTimeline();
+        if (!zebraController.IsAsking)
+            challengecontroller.PauseTimeline();
     }
 
     public void CarryTo(Vector2 position)
@@ -38,7 +39,7 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
     {
         if (!CanBeDragged || !zebraController.IsTouchStep)
             return;
-        challengecontroller.PauseTimeline();
+        zebraController.WaitForChild();
         zebraController.CheckForZebraTouch(zebraSeqId);
     }
 

@@ -30,6 +30,10 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
                 s.Glow((car - 2) * Step * Screen.PixelsPerUnit, 0, 100, Ink.White.Alpha(0.6f));
         }
     );
+    private static readonly Line StartOfTrain = new(
+        "The first car is right behind the engine.",
+        "El primer vagón va justo detrás de la locomotora."
+    );
     private static readonly AnimationClip Clearing = new AnimationClip("clear", 0.5f, ClipEnd.Hold)
         .Scale("", (0, 0.4f), (0.5f, 1.3f))
         .Fade("", (0.2f, 1), (0.5f, 0));
@@ -62,6 +66,12 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
             {
                 incorrectTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
                 correctTime = stage.Each(round => round.Correct.Start),
+                backwardsTime = stage.Each(round =>
+                {
+                    var backwards = round.Section("backwards", flow => flow.IncorrectAnswerFinished);
+                    backwards.Speech.Say(Patter.TryAgain + StartOfTrain);
+                    return backwards.Start;
+                }),
                 oppParent = trains,
                 oppInfoHolder = stage.Each(round => MakeUp(stage, round, trains[round.Index], button)),
                 greeenButton = button.Add(new SwitchedButton()),
@@ -94,6 +104,8 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
         );
         foreach (var (round, train) in stage.Rounds.Zip(trains))
         {
+            // The numbers could be counted from either end of the train.
+            round.Question.Speech.Say(StartOfTrain);
             round.StillToDo = next => next == 0 ? round.Lesson.Question : Patter.WhatIsNext;
             round.Correct.After.Signal(() => game.Fade(game.greenBoardLineRenderer, 0), "clear the outline");
             var leaving = round == stage.Rounds[^1] ? stage.Ending.After : round.Correct.After;

@@ -19,6 +19,9 @@ public sealed class Game_182_ChallengeController : ChallengeController
     // By challenge.
     public required double[] incorrectTime;
     public required double[] correctTime;
+
+    /// <summary>For a row that is in order, but begins at the wrong end.</summary>
+    public required double[] backwardsTime;
     public required SceneObject[] oppParent;
     public required ObjInfoHolderGame182[] oppInfoHolder;
 
@@ -54,6 +57,11 @@ public sealed class Game_182_ChallengeController : ChallengeController
     private IEnumerable<bool> correctlyOccupiedPlaces =>
         Board.targetObjects.Select(
             (_, slot) => OccupantOf(slot) is { } piece && Board.correctTargetID[piece.sequanceId] == slot
+        );
+
+    private bool IsBackwards =>
+        Pieces.All(piece =>
+            piece.occupiedTargetID + Board.correctTargetID[piece.sequanceId] == Board.targetObjects.Length - 1
         );
 
     public bool CheckAllObjDraggedCount() => !occupiedPlaces.Contains(false);
@@ -141,6 +149,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
                 return;
             }
             CountWrongAnswer();
+            var explanation = (IsBackwards ? backwardsTime : incorrectTime)[minusCID];
             foreach (
                 var piece in Pieces.Where(piece => Board.correctTargetID[piece.sequanceId] != piece.occupiedTargetID)
             )
@@ -148,7 +157,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
             if (GivesUp)
                 await OnThirdMistake();
             else
-                JumpToSpecificTime(incorrectTime[minusCID]);
+                JumpToSpecificTime(explanation);
         });
 
     public override void SkipAnimFinished()

@@ -252,25 +252,28 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
             growing.Signal(() => game.FadeOutSeed(index));
         }
         round.TapsItsAnswer();
+        round.Prepare(PutRightPotInPlace);
         growing
             .Wait(0.6)
             .Signal(() => Grow(PottingArt.Sprout, 1.9f))
             .Sound(Sounds.SlideUp)
             .Signal(game.SetOpp4CorrectAnsTime);
-        growing.Signal(
-            () =>
-                round.Turns[0] = new(
-                    Move.Tap(game.OptionObject(game.objIdCosmosSeedPlace)),
-                    Move.Tap(game.OptionObject(1 - game.objIdCosmosSeedPlace))
-                ),
-            "find the cosmos"
-        );
         var last = stage.Rounds[Caring - 1];
         round.Solved.Before.Signal(() => Grow(flower => flower, 1.9f)).Sound(Sounds.Magic);
         Steps
             .Together([last.Correct.Before, last.Skip.After])
             .Signal(() => Grow(flower => flower, 3.1f))
             .Sound(Sounds.SlideUp);
+
+        // The child has chosen where the pink flower grows. The options stay in the order of the pots.
+        void PutRightPotInPlace()
+        {
+            if (game.objIdCosmosSeedPlace == 0)
+                return;
+            var (right, other) = (round.Options[0].Object, round.Options[1].Object);
+            (right.Position, other.Position) = (other.Position, right.Position);
+            round.Data.optionInfoHolder.Reverse();
+        }
 
         void Grow(Func<Thing, Sprite> look, float size)
         {

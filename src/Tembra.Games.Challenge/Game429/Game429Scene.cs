@@ -24,9 +24,6 @@ public sealed class Game429Scene()
     private static readonly Vector2 Hot = new(1.3f, -2.9f);
     private static readonly Vector2 Hill = new(3.4f, -3.2f);
 
-    /// <summary>From the ground to the middle of the tube.</summary>
-    private static readonly Vector2 Upright = new(0, 1.6f);
-
     /// <summary>The ants come first.</summary>
     private static readonly Vector2[] Bugs =
     [
@@ -81,7 +78,7 @@ public sealed class Game429Scene()
         _ = stage.Cast.Guest;
 
         var (tube, captives) = TubeAt(stage, Tube);
-        var (shaded, cooled) = TubeAt(stage, Cool + Upright);
+        var (shaded, cooled) = TubeAt(stage, Cool + Game.Upright);
         var (drink, shadedDrink) = (Drink(stage, tube).Hidden(), Drink(stage, shaded));
         var plate = stage.DropZone(Plate, AntArt.Plate, parent: tearing.Group).Unseen();
         var whole = stage.Prop(AntArt.Whole, Sponge, parent: tearing.Group, order: -5).Unseen();
@@ -112,7 +109,7 @@ public sealed class Game429Scene()
             {
                 secondMoutResolver = stage.Cast.Host.Mouth,
                 sparkleSound = Sounds.Sparkle,
-                tubeLidPos = new SceneObject("Lid", stage.Play) { Position = Tube + Upright },
+                tubeLidPos = new SceneObject("Lid", stage.Play) { Position = Tube + Game.Upright },
                 tubeAntsPos = [.. captives.Select(ant => ant.Hidden())],
                 arrowWiggle = Waiting(arrow, Pointing),
                 opp2Sparkle = Fx.Sparkle.At(Plate),
@@ -132,8 +129,8 @@ public sealed class Game429Scene()
                     .Prop(AntArt.Crumbs, Tube + new Vector2(0.2f, -1.4f), size: 1, tube, order: 3)
                     .Hidden(),
                 tubeWiggleController = new AnimationSet(Rocking),
-                opp5TubePos = new SceneObject("In the shade", stage.Play) { Position = Cool + Upright },
-                tubeShadow = stage.Prop(Props.Shadow(190), Tube - Upright, order: -6),
+                opp5TubePos = new SceneObject("In the shade", stage.Play) { Position = Cool + Game.Upright },
+                tubeShadow = stage.Prop(Props.Shadow(190), Tube - Game.Upright, order: -6),
                 endTubeSprites = [shaded.Hidden().Picture(), shadedDrink.Picture()],
                 endGameAnts = cooled,
                 endAntsCorrectPos =
@@ -147,13 +144,10 @@ public sealed class Game429Scene()
 
         OfferTapped(stage, ants, Bugs, size: 1.4f, Motions.Sway);
 
-        OfferDragged(
-            tearing,
-            stage.Prop(AntArt.Piece, Sponge, parent: tearing.Group).Unseen(),
-            [stillAttached, plate],
-            plate,
-            placed: null
-        );
+        var piece = stage.Prop(AntArt.Piece, Sponge, parent: tearing.Group).Unseen();
+        OfferDragged(tearing, piece, [stillAttached, plate], plate, placed: null);
+        whole.Touchable().Add(new SpongeEnd { Piece = piece.Require<Game_429InteractionManager>() });
+        whole.Tag = Scenery.PointerOnly;
         Endings(tearing).Signal(game.Opp2FadeTorenSprite);
 
         OfferDragged(water, stage.Prop(AntArt.Piece, Plate, parent: water.Group), [bowl], bowl, placed: null);
@@ -178,7 +172,7 @@ public sealed class Game429Scene()
         var hot = stage.DropZone(Hot, AntArt.Sunshine, parent: shade.Group);
         stage.Prop(Pictures.Sun, new(3.4f, 3.4f), size: 2, shade.Group, order: -12).Animated(Motions.Sway);
         shade.Prepare(() => tree.Active = true);
-        OfferDragged(shade, tube, [cool, hot], cool, shaded, wrong: Hot + Upright);
+        OfferDragged(shade, tube, [cool, hot], cool, shaded, wrong: Hot + Game.Upright);
         tube.Require<Collider>().Enabled = false;
 
         stage

@@ -27,6 +27,9 @@ public sealed class Game_430_ChallengeController : ChallengeController
     private readonly TuneEar ear = new();
     private Settling playing;
 
+    /// <summary>A wrong key. Whoever begins the tune anew at once has noticed it herself.</summary>
+    private int? slip;
+
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     private IEnumerable<SceneObject> Tune =>
@@ -59,7 +62,21 @@ public sealed class Game_430_ChallengeController : ChallengeController
             return;
         lastKey = key;
         playing.Begin();
-        base.CheckForCorrectAnswer(itemSeqId);
+        if (IsNext(key))
+        {
+            slip = null;
+            base.CheckForCorrectAnswer(itemSeqId);
+        }
+        else if (slip is not null)
+            JudgeSlip();
+        else
+        {
+            slip = itemSeqId;
+            // It may have been the first note.
+            ear.Forget();
+            ear.Hear(key, Tune);
+            World.Find<CountedAnswers>()!.Touch(key, things: 0, isRight: false, JudgeSlip);
+        }
     }
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
@@ -91,6 +108,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
     protected override void OnChallengeStarting(int challenge)
     {
         ear.Forget();
+        slip = null;
         if (challenge > ShortTunes)
             Rules.totalCorrectOptionsInEachChallenge = challenge == LongestTune ? LongestTune : UsualLength;
     }
@@ -107,7 +125,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
         base.AnswerHostTap();
     }
 
-    protected override bool IsCorrectTap(int index) => IsNext(OptionObject(index));
+    protected override bool IsCorrectTap(int index) => slip is null && IsNext(OptionObject(index));
 
     protected override void ScoreCorrectTap(Answer answer)
     {
@@ -118,6 +136,13 @@ public sealed class Game_430_ChallengeController : ChallengeController
         ShowFrontAvatar();
         RecordAnswer(answer);
         CountCorrectAnswer(answer);
+    }
+
+    private void JudgeSlip()
+    {
+        if (slip is { } key && StaticGameValues.CanClickGameOptions)
+            base.CheckForCorrectAnswer(key);
+        slip = null;
     }
 
     private void MarkPlayedNotes()

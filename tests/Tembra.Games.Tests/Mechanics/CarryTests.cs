@@ -275,7 +275,7 @@ public sealed class CarryTests
     }
 
     [Fact]
-    public void Soil_spills_off_a_full_pot_unrecorded_and_a_pot_tapped_before_the_sprouts_is_wrong()
+    public void Soil_that_spills_off_a_full_pot_and_a_tap_before_the_sprouts_are_no_answers()
     {
         using var tester = new Playtester("Game_267");
         tester.PlayToTurn(2);
@@ -291,7 +291,7 @@ public sealed class CarryTests
         game.OptionObject(game.objIdCosmosSeedPlace).Require<InteractionManager>().Tap();
         tester.AwaitTurn();
         tester.Tap(game.OptionObject(game.objIdCosmosSeedPlace));
-        Assert.EndsWith("0:2 1:2", tester.Answers);
+        Assert.EndsWith("1:1 1:2 1:2", tester.Answers);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game134;
+using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Challenge.Game1622;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
@@ -135,7 +136,7 @@ public sealed class OwnWayTests
     /// <summary>This one begins with two equal notes, and a third may only be the first again.</summary>
     [Theory]
     [InlineData(2, "1111")]
-    [InlineData(0.5, "110")]
+    [InlineData(0.5, "111")]
     public void After_a_rest_a_tune_may_be_begun_anew(double rest, string results)
     {
         using var tester = new Playtester("Game_430");
@@ -145,6 +146,16 @@ public sealed class OwnWayTests
         tester.Host.Run(rest);
         Play(tester, 0, 1);
         Assert.Equal(earlier + results, tester.Results);
+    }
+
+    [Fact]
+    public void Who_notices_a_wrong_note_and_begins_the_tune_anew_has_made_no_mistake()
+    {
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(1);
+        Play(tester, 0, 2);
+        Play(tester, 0, 1, 2);
+        Assert.Equal("1111", tester.Results);
     }
 
     /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
@@ -348,6 +359,25 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    [Fact]
+    public void Zebras_may_be_led_into_the_barn_and_counted_while_the_host_asks_for_that()
+    {
+        using var tester = new Playtester("Game_150");
+        tester.PlayToTurn(2);
+        var barn = World.Find<BarnZebra_Controller>()!;
+        tester.PlayUntil(() => tester.Game.ChallengeId == 3 && barn.IsAsking);
+        foreach (var place in barn.grassZebras.Take(barn.totalOppZebraCount[2]).ToList())
+        {
+            tester.Host.RunUntil(() => barn.isInteractable, within: 3);
+            if (barn.IsTouchStep)
+                tester.Touch(place.Figure());
+            else
+                tester.Pull(place.Figure(), barn.targetBarn.Position + new Vector2(0, 1));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => !barn.opportunityIntro, within: 3);
+    }
+
     /// <summary>"Which number is the biggest?", of four, three and two.</summary>
     [Fact]
     public void A_finger_may_count_up_to_the_answer()
@@ -472,6 +502,29 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
+    /// <param name="isAsking">Whether the host has yet to ask to the end.</param>
+    /// <param name="slip">Whether her finger has come to a wrong one first.</param>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Both_answers_of_a_check_up_may_be_picked_while_it_asks_or_after_a_slip(bool isAsking, bool slip)
+    {
+        using var tester = new Playtester("EE_Game_010");
+        tester.PlayToTurn(isAsking ? 1 : 2);
+        if (isAsking)
+        {
+            tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+            tester.Host.Run(3.5);
+        }
+        Assert.NotEqual(isAsking, tester.Course.AwaitsAnswer);
+        foreach (var answer in tester.Options(right: false).Take(slip ? 1 : 0).Concat(tester.Options(right: true)))
+        {
+            tester.Touch(answer);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => tester.Results == "1111", within: 6);
+    }
+
     [Fact]
     public void Who_counts_the_candies_in_a_jar_has_yet_to_choose_one()
     {
@@ -581,6 +634,7 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_138", 1)]
     [InlineData("Game_211", 2)]
+    [InlineData("Game_345", 4)]
     [InlineData("Game_379", 3)]
     [InlineData("Game_564", 2)]
     [InlineData("GP_Game_211", 2)]
@@ -641,8 +695,10 @@ public sealed class OwnWayTests
     {
         using var tester = Playing.At("Game_345", round: 3, out FingerController game);
         var (before, hand) = (tester.Results, game.hand);
-        foreach (var finger in (int[])[4, 0, 1])
+        foreach (var finger in (int[])[4, 0])
             tester.Tap(hand.closeFingers[finger]);
+        // One may also be pushed up.
+        tester.Pull(hand.closeFingers[1], hand.closeFingers[1].Position + Vector2.UnitY);
         tester.Host.Run(1);
         foreach (var finger in (int[])[4, 0, 1])
             tester.Tap(hand.openFingers[finger]);
@@ -696,18 +752,46 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
-    /// <param name="x">Below the wrong tub, and on it.</param>
+    /// <param name="x">Beside the wrong place, and on it.</param>
     [Theory]
-    [InlineData(-2.6f, -1.4f, "")]
-    [InlineData(-3.4f, -0.3f, "0")]
-    public void What_is_let_go_below_a_tub_is_not_in_it(float x, float y, string results)
+    // A juice box, which belongs in the bin, below a tub.
+    [InlineData("Game_583", 1, 1, -2.6f, -1.4f, "")]
+    [InlineData("Game_583", 1, 1, -3.4f, -0.3f, "0")]
+    // A small duck beside a big one on the pond, and then at the house.
+    [InlineData("Game_157", 1, 1, 2.4f, -2.2f, "")]
+    [InlineData("Game_157", 1, 1, 2.4f, 0.3f, "0")]
+    // A jar on its way to the shade, and in the sun.
+    [InlineData("Game_429", 5, 0, 0.5f, -2.5f, "")]
+    [InlineData("Game_429", 5, 0, 1.3f, -2.9f, "0")]
+    public void What_is_let_go_beside_a_wrong_place_is_not_there(
+        string scene,
+        int round,
+        int option,
+        float x,
+        float y,
+        string results
+    )
     {
-        using var tester = new Playtester("Game_583");
-        tester.PlayToTurn(1);
-        // A juice box, which belongs in the bin.
-        tester.Pull(tester.Game.OptionObject(1), new Vector2(x, y));
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        tester.Pull(tester.Game.OptionObject(option), new Vector2(x, y));
         tester.Host.Run(1);
-        Assert.Equal(results, tester.Results);
+        Assert.Equal(before + results, tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_may_pass_over_the_other_pot_to_the_flower_that_she_has_sown()
+    {
+        using var tester = new Playtester("Game_267");
+        tester.PlayToTurn(4);
+        var before = tester.Results;
+        foreach (var right in (bool[])[false, true])
+        {
+            tester.Touch(tester.Options(right)[0]);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 4);
     }
 
     /// <summary>Even rounds are made for taps on the word, and odd ones for the ball. The other way is early, too.</summary>

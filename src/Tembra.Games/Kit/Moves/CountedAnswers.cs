@@ -67,6 +67,9 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
 
+    /// <summary>It may be touched while the host still asks, or while the one before it is marked.</summary>
+    private bool IsOneOfSeveral => stage.Rules.IsCheckUp && SeveralAnswers.AreWanted(Round);
+
     private bool HasBegunEarly =>
         early is { } touch
         && Clock.Time - touch.Time <= Pause
@@ -212,7 +215,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         if (!StaticGameValues.CanClickGameOptions)
             early = (Pointer.Position, Clock.Time);
         if (
-            !tapped.AwaitsTap
+            !(tapped.AwaitsTap || IsOneOfSeveral)
             || Pointer.TakenByKey is not null
             || Round is not { } round
             || round.Turns.Exists(turn =>
@@ -228,9 +231,9 @@ public sealed class CountedAnswers(Stage stage) : Component
             return false;
         }
         var things = ThingsIn(answer, round);
-        if (things == 0 && stage.Rules.IsCheckUp && round.Lesson is { IsInOrder: false, Right.Count: > 1 })
+        if (IsOneOfSeveral)
         {
-            several.Touch(round, tapped);
+            several.Touch(tapped);
             return false;
         }
         if (things == 0 && (round.Lesson.IsInOrder || (stage.Rules.IsCheckUp && FindsSeveral)))

@@ -1,8 +1,8 @@
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
-/// Where a check-up asks for several answers, each is marked only once the finger rests. Whoever has gone along more of
-/// them than are asked for has only read them.
+/// Where a check-up asks for several answers, each is marked only once the finger rests, and the host has asked. Whoever
+/// has gone along all of them has only read them, and else the last ones count.
 /// </summary>
 internal sealed class SeveralAnswers(Stage stage) : Component
 {
@@ -13,16 +13,21 @@ internal sealed class SeveralAnswers(Stage stage) : Component
     /// <summary>How many have been given in this round.</summary>
     private int given;
 
+    /// <summary>The question has been heard to its end.</summary>
+    private bool isAsked;
+
     /// <summary>What was touched is given, one after the other.</summary>
     private bool isDecided;
 
     public bool IsUndecided => touched.Count > 0;
 
-    public void Touch(StagedRound current, InteractionManager answer)
+    private bool HasReadAll => touched.Count + given == round?.Options.Count;
+
+    public static bool AreWanted(StagedRound? round) => round?.Lesson is { IsInOrder: false, Right.Count: > 1 };
+
+    public void Touch(InteractionManager answer)
     {
         PointedAt.Answer();
-        if (current != round)
-            (round, given) = (current, 0);
         if (!touched.Contains(answer))
             touched.Add(answer);
         (touchedAt, isDecided) = (Clock.Time, false);
@@ -30,7 +35,13 @@ internal sealed class SeveralAnswers(Stage stage) : Component
 
     protected override void OnUpdate()
     {
-        if (stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) != round || stage.Course.IsChallengeOver)
+        if (stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is var current && current != round)
+        {
+            (round, given, isAsked) = (current, 0, false);
+            touched.Clear();
+        }
+        isAsked |= stage.Course.AwaitsAnswer;
+        if (stage.Course.IsChallengeOver || (!isAsked && Clock.Time - touchedAt > EarlyAnswer.LastWordsOfCheckUp))
             touched.Clear();
         if (!isDecided && Clock.Time - touchedAt > CountedAnswers.Pause)
         {
@@ -38,7 +49,7 @@ internal sealed class SeveralAnswers(Stage stage) : Component
             var wanted = round?.Lesson.Right.Count - given;
             // Of the last one, there is no doubt.
             if (touched.Count > wanted)
-                touched.RemoveRange(0, wanted == 1 ? touched.Count - 1 : touched.Count);
+                touched.RemoveRange(0, wanted > 1 && HasReadAll ? touched.Count : touched.Count - wanted.Value);
         }
         if (!isDecided || touched is not [{ AwaitsTap: true } next, ..])
             return;

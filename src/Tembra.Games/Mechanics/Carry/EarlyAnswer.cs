@@ -10,7 +10,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     private const double LastWords = 6;
 
     /// <summary>The same in a check-up, in which a wrong one counts as well.</summary>
-    private const double LastWordsOfCheckUp = 3;
+    public const double LastWordsOfCheckUp = 3;
 
     private readonly List<(InteractionManager Answer, double Time)> early = [];
     private StagedRound? round;
@@ -39,7 +39,12 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         }
         if (Pointer.WentDown)
             isEarly = !StaticGameValues.CanClickGameOptions;
-        if (Pointer.WentUp && Pointer.LastTarget == Pointer.ObjectAt(Pointer.StagePosition))
+        // Of several answers in a check-up, each tap waits by itself.
+        if (
+            Pointer.WentUp
+            && Pointer.LastTarget == Pointer.ObjectAt(Pointer.StagePosition)
+            && !(stage.Rules.IsCheckUp && SeveralAnswers.AreWanted(round))
+        )
             Remember(Pointer.LastTarget?.Get<Presenter>()?.Answer ?? Pointer.LastTarget);
         if (!isAsked || early.FindIndex(tap => tap.Answer.AwaitsTap) is not (>= 0 and var next))
             return;

@@ -88,6 +88,19 @@ public abstract class FingerController : ChallengeController
         }
     }
 
+    /// <summary>Whoever pushes a finger down has not just counted it.</summary>
+    public void PushFinger(SceneObject picture, bool isUp)
+    {
+        StaticGameValues.StampTouch();
+        if (isUp && hand.closeFingers.Contains(picture))
+            PlayFingerSoundEffects(picture);
+        else if (!isUp && hand.openFingers.IndexOf(picture) is >= 0 and var raised)
+        {
+            (promptOnce, counted) = (false, null);
+            Fold(raised);
+        }
+    }
+
     protected override void OnUpdate()
     {
         base.OnUpdate();

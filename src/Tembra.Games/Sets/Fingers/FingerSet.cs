@@ -35,9 +35,6 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     /// <summary>A finger closes, and a finger opens.</summary>
     public readonly AudioClip[] openCloseAudio = [Sounds.Snap, Sounds.Pop];
 
-    /// <summary>Any finger is up.</summary>
-    public bool IsRaised => openFingers.Exists(finger => finger.Active);
-
     /// <param name="thumbSide">1 for a thumb on the right, -1 for one on the left.</param>
     public FingerSet WithHand(Vector2 palm, Hue hue, int thumbSide)
     {
@@ -63,13 +60,7 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     }
 
     /// <summary>Adds the sections that free the fingers, and the turns.</summary>
-    /// <param name="startsOver">Whether a mistake closes the hand.</param>
-    public void Write(
-        FingerController game,
-        SceneObject greenButton,
-        Func<StagedRound, Line> reminder,
-        bool startsOver = false
-    )
+    public void Write(FingerController game, SceneObject greenButton, Func<StagedRound, Line> reminder)
     {
         stage.Controller(game);
         stage.HowToPlay =
@@ -80,17 +71,11 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
             var wrong = round.Section("wrong answer", flow => flow.IncorrectAnswerFinished);
             wrong.Speech.Say(Patter.TryAgain + reminder(round));
             round.Right.Data.overrideQuestionTimeOnTimeline = wrong.Start;
-            // Where a mistake closes the hand, that comes only after it has been explained.
-            Steps
-                .Together([round.Question.Before, round.Prompt.Before, startsOver ? wrong.After : wrong.Before])
-                .Signal(game.CanOpenFingers);
+            Steps.Together([round.Question.Before, round.Prompt.Before, wrong.Before]).Signal(game.CanOpenFingers);
             round.Turns.AddRange(
                 closeFingers
                     .Take(game.correct_answer[round.Index])
-                    .Select(
-                        (finger, index) =>
-                            new Turn(Move.Tap(finger), index == 1 ? handIn : null) { WrongStartsOver = startsOver }
-                    )
+                    .Select((finger, index) => new Turn(Move.Tap(finger), index == 1 ? handIn : null))
             );
             round.Turns.Add(new Turn(handIn));
         }

@@ -33,6 +33,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     protected bool isRockTowerInteractable;
 
     private readonly SceneObject rockTowerShadow = yard.Shadow;
+    private readonly Bounds rockArea = yard.Handle.Require<Collider>().LocalBounds;
     private readonly SceneObject[] referenceObjects = yard.References;
 
     /// <summary>Pressed, and ready.</summary>
@@ -299,10 +300,14 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         foreach (var (slot, rock) in towerStone.Index())
             rock.Picture().Enabled = slot < currentTowerStoneId;
         rockTowerDragObject.Active = rockTowerShadow.Picture().Enabled = currentTowerStoneId > 0;
-        if (currentTowerStoneId > 0)
-            (rockTowerDragObject.Position, rockTowerDragObject.Picture().Sprite) = (
-                TopRock.Position,
-                TopRock.Picture().Sprite
-            );
+        if (currentTowerStoneId == 0)
+            return;
+        (rockTowerDragObject.Position, rockTowerDragObject.Picture().Sprite) = (
+            TopRock.Position,
+            TopRock.Picture().Sprite
+        );
+        // Whichever rock is pulled, the top one comes off.
+        var (area, below) = (rockTowerDragObject.Require<BoxCollider>(), TopRock.Position.Y - towerStone[0].Position.Y);
+        (area.Size, area.Offset) = (rockArea.Size + below * Vector2.UnitY, rockArea.Center - below / 2 * Vector2.UnitY);
     }
 }
