@@ -67,21 +67,19 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             early.Add((answer, Clock.Time));
     }
 
-    /// <summary>Whatever else the child taps last, she has thought again, unless she goes over what she has found.</summary>
+    /// <summary>Who taps another answer last has thought again. What is none changes nothing, and nor does what she has found.</summary>
     private void Remember(SceneObject? thing)
     {
-        if (thing is not null && MayBeEarly(thing))
+        if (thing is null)
+            return;
+        if (MayBeEarly(thing))
             Keep(thing.Require<InteractionManager>());
-        else if (!IsOnFound)
+        else if (round?.Options.Exists(option => thing.IsWithin(option.Object) && !IsFound(option)) == true)
             early.Clear();
     }
 
-    private bool IsOnFound =>
-        !stage.Rules.IsCheckUp
-        && round is { Lesson.IsInOrder: false }
-        && round.Options.Exists(option =>
-            option.IsRight && option.Object.Get<HitArea>()?.Contains(Pointer.Position) == true
-        );
+    private bool IsFound(StagedOption option) =>
+        option.IsRight && round!.Lesson is { IsInOrder: false } && !stage.Rules.IsCheckUp;
 
     private bool IsOld((InteractionManager, double Time) tap) =>
         Clock.Time - tap.Time > (stage.Rules.IsCheckUp ? LastWordsOfCheckUp : LastWords);
