@@ -67,7 +67,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             early.Add((answer, Clock.Time));
     }
 
-    /// <summary>Who taps another answer last has thought again. What is none changes nothing, and nor does what she has found.</summary>
+    /// <summary>Who taps another answer last has thought again, unless she has found that one already.</summary>
     private void Remember(SceneObject? thing)
     {
         if (thing is null)
