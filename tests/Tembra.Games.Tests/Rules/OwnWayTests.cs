@@ -154,16 +154,22 @@ public sealed class OwnWayTests
         Assert.Equal("111", tester.Results);
     }
 
-    /// <summary>In a check-up, what is wrong is taken there as well.</summary>
+    /// <summary>In a check-up, what is wrong is taken there as well. The pot takes it by its belly, too.</summary>
     [Theory]
-    [InlineData(0, "1")]
-    [InlineData(1, "0")]
-    public void What_is_put_beside_the_two_things_that_it_belongs_to_is_an_answer(int option, string result)
+    [InlineData(0, "1", 3.5f, 2)]
+    [InlineData(1, "0", 3.5f, 2)]
+    [InlineData(0, "1", -1, -3)]
+    public void What_is_put_beside_the_two_things_that_it_belongs_to_or_onto_the_pot_is_an_answer(
+        int option,
+        string result,
+        float x,
+        float y
+    )
     {
         using var tester = new Playtester("EE_Game_031");
         tester.PlayToTurn(2);
         var before = tester.Results;
-        tester.Pull(tester.Game.OptionObject(option), new Vector2(3.5f, 2));
+        tester.Pull(tester.Game.OptionObject(option), new Vector2(x, y));
         tester.Host.Run(1);
         Assert.Equal(before + result, tester.Results);
     }
