@@ -794,6 +794,22 @@ public sealed class OwnWayTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    /// <summary>The finger is on the first card then, and a place is free beside that.</summary>
+    [Fact]
+    public void A_second_card_may_be_let_go_where_the_first_one_hangs()
+    {
+        using var tester = new Playtester("GP_Game_633");
+        tester.PlayToTurn(3);
+        var before = tester.Results;
+        foreach (var card in tester.Options(right: true))
+        {
+            tester.AwaitTurn();
+            tester.Pull(card, new Vector2(0, 2.1f));
+            tester.Host.Run(1);
+        }
+        Assert.Equal(before + "11", tester.Results);
+    }
+
     [Fact]
     public void The_crown_that_is_to_be_tapped_may_be_carried_to_the_frog()
     {
