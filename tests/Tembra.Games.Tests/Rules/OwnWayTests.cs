@@ -766,6 +766,7 @@ public sealed class OwnWayTests
     /// <summary>A tap on what is picked takes it back, and a first pick gives way to another rhyme by itself.</summary>
     [Theory]
     [InlineData(4, 5, 1, 2, 3)]
+    [InlineData(4, 1, 5, 1, 2, 3)]
     [InlineData(4, 5, 6, 5, 6, 1, 2, 3)]
     [InlineData(5, 0, 0, 2, 1, 4)]
     public void Who_thinks_again_has_picked_what_fits_in_the_end(int round, params int[] taps)
