@@ -548,6 +548,23 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Course.IsChallengeOver);
     }
 
+    /// <summary>She taps it to give it back.</summary>
+    [Fact]
+    public void Who_touches_the_fruit_on_her_plate_may_tap_another_in_its_place()
+    {
+        using var tester = Playing.At("Game_434", round: 5, out Game_434_ChallengeController game);
+        var (strawberry, banana, before) = (game.OptionObject(0), game.OptionObject(5), tester.Results);
+        var shelf = banana.Position;
+        tester.Tap(banana);
+        tester.Host.Run(1.5);
+
+        tester.Host.TapAt(Camera.WorldToStage(banana.Position));
+        Assert.True(game.HasFruit);
+        tester.Tap(strawberry);
+        tester.Host.Run(1.5);
+        Assert.Equal((before + "11", shelf), (tester.Results, banana.Position));
+    }
+
     [Fact]
     public void What_is_handed_in_may_be_begun_while_the_host_asks_and_put_right_while_he_explains()
     {
