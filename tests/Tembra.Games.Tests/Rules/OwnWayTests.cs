@@ -566,6 +566,24 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void A_chick_may_be_put_right_while_the_host_still_explains()
+    {
+        using var tester = new Playtester("Game_186");
+        tester.PlayToTurn(1);
+        var (game, turns) = ((Game_186_ChallengeController)tester.Game, World.Find<AnswerKey>()!.Rounds[0]);
+        tester.PlayUntil(() => tester.OpenTurn is { Wrong: not null });
+        tester.Make(tester.OpenTurn!.Wrong!);
+        tester.Host.RunUntil(() => game.IsButtonIn);
+        tester.Host.Run(2);
+        tester.Tap(game.HandleObj);
+        tester.Host.RunUntil(() => tester.Results == "0");
+        tester.Host.Run(2.5);
+
+        tester.Make(turns[^2].Right);
+        Assert.True(game.IsSettled(game.holes.Length - 1));
+    }
+
+    [Fact]
     public void What_is_handed_in_may_be_begun_while_the_host_asks_and_put_right_while_he_explains()
     {
         using var tester = new Playtester("Game_609");
