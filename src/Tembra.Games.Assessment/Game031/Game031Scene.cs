@@ -50,8 +50,8 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
         stage.HowToPlay = new Line("Drag it into the pot.", "Arrastra tu respuesta a la olla.");
         var cauldron = stage.Prop(Cauldron, Brew, size: 3.5f, order: -5);
 
-        // What is put into it is held over its mouth.
-        cauldron.Add(BoxCollider.Over(new Bounds(new(-1.75f, -1.2f), new(1.75f, 2.2f)))).TakesPointer = false;
+        // What is put into it is held over its mouth, or brought straight across to its belly.
+        cauldron.Add(BoxCollider.Over(new Bounds(new(-1.75f, -2.65f), new(1.75f, 2.2f)))).TakesPointer = false;
         stage.Prop(Glow, Brew, parent: cauldron, order: -6).Named(nameof(OptionPart.Mark)).Hidden();
         stage.Options(
             new()

@@ -284,7 +284,10 @@ public sealed class Game_178_ChallengeController : ChallengeController
         if (IsFreeOpportunity)
             Rearrange(building, slot);
         else if (boardTargetOccupiedByObject[slot] is not null)
+        {
             SendHome(building, reopenInput: true);
+            PlayMessagePrompt();
+        }
         else
         {
             Stand(building, slot);

@@ -27,7 +27,7 @@ public sealed class Game_178_InteractionManager : GameOption<Game_178_ChallengeC
     public override void Tap()
     {
         base.Tap();
-        if (!IsTappable && StaticGameValues.CanClickGameOptions)
+        if (!IsTappable && Pointer.IsTap && StaticGameValues.CanClickGameOptions)
             Game.PointOut(Owner, IsDraggable);
     }
 

@@ -19,14 +19,14 @@ public sealed class Game433ChallengeController : PickAndFlyController
     public required double[] Opp4JumpTimings;
     public required double[] Opp5JumpTimings;
 
+    /// <summary>Tells in the family challenge why a first pick is picked no more.</summary>
+    public required AudioClip AllMustRhyme;
+
     /// <summary>What may be picked as the last two challenges begin.</summary>
     private OptionDataContainer[] possible = [];
 
     private readonly List<OptionDataContainer> picked = [];
     private double pickedAt;
-
-    /// <summary>A first pick has given way to another, which is no mistake once.</summary>
-    private bool hasThoughtAgain;
 
     protected override int LastArrival => Rules.totalCorrectOptionsInEachChallenge;
 
@@ -50,10 +50,12 @@ public sealed class Game433ChallengeController : PickAndFlyController
             );
         possible = [.. Options.Where(option => option.IsCorrect)];
         picked.Clear();
-        hasThoughtAgain = false;
     }
 
-    /// <summary>A tap on what is picked takes it back. Who pulls it to the water has picked it only once more.</summary>
+    /// <summary>
+    /// A tap on what is picked takes it back. Who pulls it to the water has picked it only once more. Whatever rhymes with
+    /// others may be the first pick, so until there are two, each gives way to the next.
+    /// </summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         var option = Options[itemSeqId];
@@ -64,18 +66,13 @@ public sealed class Game433ChallengeController : PickAndFlyController
                 TakeBack(option);
             return;
         }
-        if (
-            ChallengeId == FamilyChallenge
-            && !hasThoughtAgain
-            && picked is [var only]
-            && !option.IsCorrect
-            && possible.Contains(option)
-        )
-        {
-            hasThoughtAgain = true;
-            TakeBack(only);
-        }
+        var givesWay =
+            ChallengeId == FamilyChallenge && picked.Count == 1 && !option.IsCorrect && possible.Contains(option);
+        if (givesWay)
+            TakeBack(picked[0]);
         base.CheckForCorrectAnswer(itemSeqId);
+        if (givesWay)
+            audioManagerInstance.PlayAudioClipForLipSync(AllMustRhyme);
     }
 
     public void HighlightOff() => HideMarks(option => option.IsCorrect);

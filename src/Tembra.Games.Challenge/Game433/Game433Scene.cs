@@ -71,6 +71,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
                 Sparkles = [.. Enumerable.Range(0, Picks).Select(_ => Fx.Sparkle.Create())],
                 Opp4JumpTimings = family.JumpTimings(),
                 Opp5JumpTimings = pairs.JumpTimings(),
+                AllMustRhyme = stage.Clip(family.Lesson.Reminder),
             }
         );
 

@@ -129,7 +129,7 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
         foreach (var round in stage.Rounds.Where(round => round.Number is >= FirstWithNewWord and < Choosing))
             round.Question.Speech.Signal(game.AcceptOptionInput).Wait(EarlyTime).Say(round.Lesson.Hint);
         foreach (var slot in foods[^1])
-            slot.Touchable().Add(new PlacedThing { CarriedOff = game.CarryOff });
+            slot.Touchable().Add(new ChosenFood { CarriedOff = game.CarryOff, Touched = game.Touch });
         stage.RevealOptions = game.FadeInAnswerOption;
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerOption).Sound(Sounds.Munch);
         stage

@@ -35,6 +35,9 @@ public sealed class Game_434_ChallengeController : ChallengeController
     /// <summary>By food that the child has chosen in the last challenge: its place on the shelf.</summary>
     private readonly Dictionary<int, Vector2> homes = [];
 
+    /// <summary>The half of the plate that the child has touched, as if to give back what lies there.</summary>
+    private SceneObject? touchedSlot;
+
     private bool berry;
     private bool bellPepper;
     private bool ansGiven;
@@ -63,8 +66,13 @@ public sealed class Game_434_ChallengeController : ChallengeController
         {
             CancelCalls();
             ansGiven = true;
-            // Laid onto the one that was chosen, another of its kind takes its place.
-            if (IsChoice && SlotOf(itemSeqId) is { } slot && ChosenFor(slot) is { } other && slot.IsPulledOnto())
+            // Laid onto the one that was chosen, or tapped after that, another of its kind takes its place.
+            if (
+                IsChoice
+                && SlotOf(itemSeqId) is { } slot
+                && ChosenFor(slot) is { } other
+                && (slot == touchedSlot || slot.IsPulledOnto())
+            )
                 PutBack(other, slot.Position);
             if (!IsCorrectTap(itemSeqId))
             {
@@ -127,6 +135,13 @@ public sealed class Game_434_ChallengeController : ChallengeController
         FadeOutOptionsInPlate();
         if (IsChoice)
             SetParent();
+    }
+
+    /// <summary>What she only touches stays, unless she then takes another of its kind.</summary>
+    public void Touch(SceneObject slot)
+    {
+        touchedSlot = slot;
+        PointedAt.Answer();
     }
 
     /// <summary>Who would rather have something else carries a food off the plate.</summary>
@@ -204,7 +219,7 @@ public sealed class Game_434_ChallengeController : ChallengeController
         var (place, option, slot) = (Array.IndexOf(Alternatives, food), Options[food], SlotOf(food)!);
         Options[Alternatives[place ^ 1]].interactionOptionData.isCorrect = true;
         Options[Alternatives[place ^ 1]].interactionOptionData.shouldStayVisible = false;
-        (slot.Active, endPlateFood[place].Active, option.tappedOnce) = (false, false, false);
+        (slot.Active, endPlateFood[place].Active, option.tappedOnce, touchedSlot) = (false, false, false, null);
         // Of each pair, only the first sets its picture when it is chosen.
         slot.Picture().Sprite = OptionObject(Alternatives[place | 1]).Picture().Sprite;
         (berry, bellPepper) = (berry && food != Strawberry, bellPepper && food != BellPepper);

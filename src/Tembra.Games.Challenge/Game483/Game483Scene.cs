@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.EquationBoxes;
-using Tembra.Games.Sets.NumberSentences;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game483;
@@ -28,9 +27,14 @@ public sealed class Game483Scene()
         [4, 3, 7],
     ];
 
-    private static readonly Line Boxes = new(
-        "Count the ladybugs on each leaf. In the last box, show how many there are in all.",
-        "Cuenta las catarinas de cada hoja. En la última casilla, pon cuántas hay en total."
+    private static readonly Line CountEach = new(
+        "Count the ladybugs on each leaf.",
+        "Cuenta las catarinas de cada hoja."
+    );
+
+    private static readonly Line Total = new(
+        "In the last box, show how many there are in all.",
+        "En la última casilla, pon cuántas hay en total."
     );
 
     private static readonly Sprite BigLeaf = Drawn.Sprite(
@@ -88,8 +92,9 @@ public sealed class Game483Scene()
             foreach (var (at, count) in Leaves.Zip(sum))
             foreach (var cell in Seats(at, count))
                 Ladybug(stage, round, cell);
-            Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(Boxes);
-            round.StillToDo = next => next < Leaves.Length ? Boxes : NumberSentence.LastBox;
+            Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(CountEach + Total);
+            // The last box may be full by then.
+            round.StillToDo = next => next < Leaves.Length ? CountEach + EquationBoard.FillTheBoxes : Total;
             round
                 .Question.Before.Signal(game.startGreenButtonFunctionality)
                 .Trigger(board.optionGameObject, Motions.Hop.Name);

@@ -27,24 +27,31 @@ public sealed class Game_629_EndSequencePlay : Component, IDraggable
         if (!CanBeDragged || IsInHand || Owner.Require<TransformAnimation>().startAnim)
             return;
         IsInHand = true;
+        StaticGameValues.StampTouch();
         effectManagerInstance.PickUp(Owner);
         grabOffset = Pointer.Position - Owner.Position;
     }
 
     public void CarryTo(Vector2 position)
     {
-        if (IsInHand)
-            Owner.Position = position;
+        if (!IsInHand)
+            return;
+        Owner.Position = position;
+        StaticGameValues.StampTouch();
     }
 
     public void Release()
     {
-        if (!IsInHand)
-            return;
+        if (IsInHand)
+            LetGo(Owner.Touches(challengeControllerInstance.shelf));
+    }
+
+    private void LetGo(bool isForShelf)
+    {
         var game = challengeControllerInstance;
         game.SetVariablesBeforeAnswerCheck();
         IsInHand = false;
-        if (!Owner.Touches(game.shelf))
+        if (!isForShelf)
         {
             TransformAnimation.Fly(Owner, initialpos, withScaling: false, _ => Settle());
             return;
@@ -67,6 +74,13 @@ public sealed class Game_629_EndSequencePlay : Component, IDraggable
     protected override void OnDrag() => CarryTo(Pointer.Position - grabOffset);
 
     protected override void OnRelease() => Release();
+
+    /// <summary>It can only belong on the shelf. The keys just take it up.</summary>
+    protected override void OnTap()
+    {
+        if (IsInHand && Pointer.IsTap && Pointer.TakenByKey != Owner)
+            LetGo(isForShelf: true);
+    }
 
     private void StartsTheAutoMovingSequence()
     {

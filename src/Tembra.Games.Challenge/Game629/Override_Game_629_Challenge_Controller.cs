@@ -13,6 +13,9 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
     private const double FadeTime = 0.5;
     private const double Patience = 5;
 
+    /// <summary>In seconds since her last touch. Who puts up one book after the other is not hurried.</summary>
+    private const double LongestPause = 10;
+
     // By challenge.
     public required SceneObject[] books;
     public required double[] timetoJump;
@@ -84,7 +87,9 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
     private async Task Pausethetimeline()
     {
         double start = Clock.Time;
-        await Wait.Until(() => isbreakwhileloop || Clock.Time - start >= Patience);
+        await Wait.Until(() =>
+            isbreakwhileloop || Clock.Time >= Math.Max(start + Patience, StaticGameValues.LastTouchTime + LongestPause)
+        );
         JumpToSpecificInstanceinTimelien(TidyingTime);
     }
 }

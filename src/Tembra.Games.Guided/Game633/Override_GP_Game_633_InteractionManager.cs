@@ -31,7 +31,8 @@ public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
     {
         foreach (var socket in Sockets)
             UnhighlightSocket(socket);
-        base.Drop(zone);
+        // The finger may well be on one that is taken.
+        base.Drop(zone is null || IsFree(zone) ? zone : FindDropZone());
     }
 
     private bool IsFree(SceneObject socket) =>

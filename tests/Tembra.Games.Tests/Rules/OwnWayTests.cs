@@ -173,16 +173,22 @@ public sealed class OwnWayTests
         Assert.Equal("111", tester.Results);
     }
 
-    /// <summary>In a check-up, what is wrong is taken there as well.</summary>
+    /// <summary>In a check-up, what is wrong is taken there as well. The pot takes it by its belly, too.</summary>
     [Theory]
-    [InlineData(0, "1")]
-    [InlineData(1, "0")]
-    public void What_is_put_beside_the_two_things_that_it_belongs_to_is_an_answer(int option, string result)
+    [InlineData(0, "1", 3.5f, 2)]
+    [InlineData(1, "0", 3.5f, 2)]
+    [InlineData(0, "1", -1, -3)]
+    public void What_is_put_beside_the_two_things_that_it_belongs_to_or_onto_the_pot_is_an_answer(
+        int option,
+        string result,
+        float x,
+        float y
+    )
     {
         using var tester = new Playtester("EE_Game_031");
         tester.PlayToTurn(2);
         var before = tester.Results;
-        tester.Pull(tester.Game.OptionObject(option), new Vector2(3.5f, 2));
+        tester.Pull(tester.Game.OptionObject(option), new Vector2(x, y));
         tester.Host.Run(1);
         Assert.Equal(before + result, tester.Results);
     }
@@ -604,6 +610,41 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Course.IsChallengeOver);
     }
 
+    /// <summary>She taps it to give it back.</summary>
+    [Fact]
+    public void Who_touches_the_fruit_on_her_plate_may_tap_another_in_its_place()
+    {
+        using var tester = Playing.At("Game_434", round: 5, out Game_434_ChallengeController game);
+        var (strawberry, banana, before) = (game.OptionObject(0), game.OptionObject(5), tester.Results);
+        var shelf = banana.Position;
+        tester.Tap(banana);
+        tester.Host.Run(1.5);
+
+        tester.Host.TapAt(Camera.WorldToStage(banana.Position));
+        Assert.True(game.HasFruit);
+        tester.Tap(strawberry);
+        tester.Host.Run(1.5);
+        Assert.Equal((before + "11", shelf), (tester.Results, banana.Position));
+    }
+
+    [Fact]
+    public void A_chick_may_be_put_right_while_the_host_still_explains()
+    {
+        using var tester = new Playtester("Game_186");
+        tester.PlayToTurn(1);
+        var (game, turns) = ((Game_186_ChallengeController)tester.Game, World.Find<AnswerKey>()!.Rounds[0]);
+        tester.PlayUntil(() => tester.OpenTurn is { Wrong: not null });
+        tester.Make(tester.OpenTurn!.Wrong!);
+        tester.Host.RunUntil(() => game.IsButtonIn);
+        tester.Host.Run(2);
+        tester.Tap(game.HandleObj);
+        tester.Host.RunUntil(() => tester.Results == "0");
+        tester.Host.Run(2.5);
+
+        tester.Make(turns[^2].Right);
+        Assert.True(game.IsSettled(game.holes.Length - 1));
+    }
+
     [Fact]
     public void What_is_handed_in_may_be_begun_while_the_host_asks_and_put_right_while_he_explains()
     {
@@ -882,6 +923,7 @@ public sealed class OwnWayTests
     /// <summary>A tap on what is picked takes it back, and a first pick gives way to another rhyme by itself.</summary>
     [Theory]
     [InlineData(4, 5, 1, 2, 3)]
+    [InlineData(4, 1, 5, 1, 2, 3)]
     [InlineData(4, 5, 6, 5, 6, 1, 2, 3)]
     [InlineData(5, 0, 0, 2, 1, 4)]
     public void Who_thinks_again_has_picked_what_fits_in_the_end(int round, params int[] taps)
@@ -908,6 +950,22 @@ public sealed class OwnWayTests
         tester.Tap(game.RightTargetObj[0]);
         tester.Host.Run(1);
         Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>The finger is on the first card then, and a place is free beside that.</summary>
+    [Fact]
+    public void A_second_card_may_be_let_go_where_the_first_one_hangs()
+    {
+        using var tester = new Playtester("GP_Game_633");
+        tester.PlayToTurn(3);
+        var before = tester.Results;
+        foreach (var card in tester.Options(right: true))
+        {
+            tester.AwaitTurn();
+            tester.Pull(card, new Vector2(0, 2.1f));
+            tester.Host.Run(1);
+        }
+        Assert.Equal(before + "11", tester.Results);
     }
 
     [Fact]

@@ -248,12 +248,13 @@ public sealed class Game_186_ChallengeController : HoleRowController
             await OnHandleClick();
         });
 
-    public void IncorrectAnsReaction() => wrongObject.ForEach(SendBack);
-
-    protected override void OnMistakeExplained(int challenge)
+    /// <summary>The child may put it right while the host still explains.</summary>
+    public void IncorrectAnsReaction()
     {
-        wrongCount = 0;
+        wrongObject.ForEach(SendBack);
         wrongObject.Clear();
+        wrongCount = 0;
+        AcceptOptionInput();
     }
 
     public override void CorrectAnswerFinished() =>
