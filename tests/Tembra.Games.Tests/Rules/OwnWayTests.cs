@@ -37,6 +37,8 @@ public sealed class OwnWayTests
     [InlineData("GP_Game_633", 2, -2.3f, 0)]
     // Onto the real street.
     [InlineData("Game_513", 1, 1, -4.4f)]
+    // Only up to the front edge of the platform.
+    [InlineData("Game_114", 1, 0, -2.9f)]
     // To another door of the house.
     [InlineData("GP_Game_157", 2, 2.8f, 0)]
     public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, int round, float x, float y)
