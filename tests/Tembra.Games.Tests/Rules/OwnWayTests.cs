@@ -580,6 +580,7 @@ public sealed class OwnWayTests
     [InlineData("Game_138", 1)]
     [InlineData("Game_211", 2)]
     [InlineData("Game_379", 3)]
+    [InlineData("Game_498", 4)]
     [InlineData("Game_564", 2)]
     [InlineData("GP_Game_211", 2)]
     [InlineData("GP_Game_377", 3)]
