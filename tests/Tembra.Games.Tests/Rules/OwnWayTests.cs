@@ -971,14 +971,19 @@ public sealed class OwnWayTests
 
     /// <param name="x">Between two places of the machine, and on one of them.</param>
     [Theory]
-    [InlineData(0)]
-    [InlineData(-0.65f)]
-    public void Shapes_that_are_all_let_go_on_one_spot_of_a_machine_are_lined_up_by_it(float x)
+    [InlineData("Game_120", 0, 2.1f)]
+    [InlineData("Game_120", -0.65f, 2.1f)]
+    [InlineData("Game_696", 0, 1.3f)]
+    [InlineData("Game_696", 3.1f, 1.3f)]
+    public void What_is_all_let_go_on_one_spot_of_a_machine_is_lined_up_by_it(string scene, float x, float y)
     {
-        using var tester = Playing.At("Game_120", round: 1, out Game120_ChallengeConOverrideScript game);
-        foreach (var turn in World.Find<AnswerKey>()!.Rounds[0].Take(Game120_ChallengeConOverrideScript.Slots))
-            tester.Pull(turn.Right.Thing, new Vector2(x, 2.1f));
-        tester.Touch(game.CheckBtn);
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        foreach (var move in moves.SkipLast(1))
+            tester.Pull(move.Thing, new Vector2(x, y));
+        tester.Host.Run(0.5);
+        tester.Touch(moves[^1].Thing);
         Assert.Equal("1", tester.Results);
     }
 
