@@ -1075,6 +1075,18 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void The_next_fish_may_be_brought_while_the_last_one_of_a_round_is_praised()
+    {
+        using var tester = new Playtester("Game_207");
+        tester.Perform(tester.PlayToTurn(2).Right);
+        var (earlier, next) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1][1].Right);
+        tester.Host.Run(1.5);
+        tester.Pull(next.Thing, next.Onto!.Position);
+        tester.Host.RunUntil(() => tester.Results != earlier);
+        Assert.Equal(earlier + "1", tester.Results);
+    }
+
+    [Fact]
     public void She_need_not_wait_until_the_host_has_said_that_there_are_more()
     {
         using var tester = new Playtester("GP_Game_632");
