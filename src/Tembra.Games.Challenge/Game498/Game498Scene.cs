@@ -45,13 +45,16 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
         foreach (var round in stage.Rounds)
         {
             ArrangeInBasket(round);
+            round
+                .Special.Before.Wait(Game_498_ChallengeController.ButtonBeat)
+                .GoTo(round.Prompt, when: () => game.HasPackedAll);
             round.Special.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
             round.Special.End = stage.Game.PromptFinished;
             round.PromptsInstead(Patter.PressGreen, when: () => game.HasPackedAll);
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
             round.Turns.Add(new Turn(Move.Tap(button.Owner)));
 
-            var tooEarly = round.Section("too early", game => game.CorrectAnswerFinished);
+            var tooEarly = round.Section("too early", game => game.IncorrectAnswerFinished);
             tooEarly.Speech.Say(Patter.MoreToFind);
             round.Right.Data.interactionTimeOnTimeline = tooEarly.Start;
         }

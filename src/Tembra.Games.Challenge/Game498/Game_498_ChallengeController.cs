@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game498;
 /// </summary>
 public sealed class Game_498_ChallengeController : GreenButtonController
 {
-    private const double ButtonBeat = 0.5;
+    public const double ButtonBeat = 0.5;
     private const double FlightTime = 0.7;
 
     /// <summary>The moment that introduces the green button in challenge 1.</summary>
@@ -52,11 +52,10 @@ public sealed class Game_498_ChallengeController : GreenButtonController
             _ => Land(answer)
         );
 
-    protected override async Task FollowUpDrop(Answer answer)
+    protected override Task FollowUpDrop(Answer answer)
     {
-        if (!isGreenButtonActive)
-            await BringUpGreenButton();
         WaitForAnswer();
+        return correctAnsGivenForCurrentChallenge == 1 ? BringUpGreenButton() : Task.CompletedTask;
     }
 
     protected override void CallCorrectAns()
@@ -84,20 +83,16 @@ public sealed class Game_498_ChallengeController : GreenButtonController
         }
     }
 
-    /// <summary>
-    /// Input stays closed meanwhile, since the jump at its end would cut off the feedback of an answer.
-    /// </summary>
+    /// <summary>The child may go on packing meanwhile, and what she hears of that is not cut off.</summary>
     private async Task BringUpGreenButton()
     {
         if (ChallengeId == 1)
-        {
             JumpToSpecificTime(greenButtonActivationTime);
+        var jumps = timeLineControllerInstance.Jumps;
+        if (ChallengeId == 1)
             await WaitForSecondAsync(ButtonBeat);
-        }
-        PauseTimeline();
         isGreenButtonActive = true;
-        await WaitForSecondAsync(ButtonBeat);
-        JumpToSpecificTime(Times.challengeSpecialAnimTime);
-        AcceptOptionInput();
+        if (timeLineControllerInstance.Jumps == jumps && !challengeCompleted)
+            JumpToSpecificTime(Times.challengeSpecialAnimTime);
     }
 }

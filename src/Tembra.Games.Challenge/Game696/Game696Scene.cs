@@ -97,6 +97,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
                 greenButtonPoof = Fx.Poof.CreateHidden(button.Parent).Owner,
                 poofSound = Sounds.Poof,
                 dropSound = Sounds.Snap,
+                Board = Bounds.Around(new Vector2(0, SocketLevel), new Vector2(11, 3.6f)),
                 incorrectInteractionTimingsByOpportunity = stage.Each(round => round.Correction(Patter.TryAgain).Start),
                 opportunityObjects = stage.Each(round => new OpportunityWiseGameObjects(
                     parents[round.Index],

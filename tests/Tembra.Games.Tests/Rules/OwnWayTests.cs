@@ -42,6 +42,8 @@ public sealed class OwnWayTests
     [InlineData("GP_Game_633", 2, -2.3f, 0)]
     // Onto the real street.
     [InlineData("Game_513", 1, 1, -4.4f)]
+    // Only up to the front edge of the platform.
+    [InlineData("Game_114", 1, 0, -2.9f)]
     // To another door of the house.
     [InlineData("GP_Game_157", 2, 2.8f, 0)]
     public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, int round, float x, float y)
@@ -677,6 +679,7 @@ public sealed class OwnWayTests
     [InlineData("Game_211", 2)]
     [InlineData("Game_345", 4)]
     [InlineData("Game_379", 3)]
+    [InlineData("Game_498", 4)]
     [InlineData("Game_564", 2)]
     [InlineData("GP_Game_211", 2)]
     [InlineData("GP_Game_377", 3)]
@@ -1135,14 +1138,19 @@ public sealed class OwnWayTests
 
     /// <param name="x">Between two places of the machine, and on one of them.</param>
     [Theory]
-    [InlineData(0)]
-    [InlineData(-0.65f)]
-    public void Shapes_that_are_all_let_go_on_one_spot_of_a_machine_are_lined_up_by_it(float x)
+    [InlineData("Game_120", 0, 2.1f)]
+    [InlineData("Game_120", -0.65f, 2.1f)]
+    [InlineData("Game_696", 0, 1.3f)]
+    [InlineData("Game_696", 3.1f, 1.3f)]
+    public void What_is_all_let_go_on_one_spot_of_a_machine_is_lined_up_by_it(string scene, float x, float y)
     {
-        using var tester = Playing.At("Game_120", round: 1, out Game120_ChallengeConOverrideScript game);
-        foreach (var turn in World.Find<AnswerKey>()!.Rounds[0].Take(Game120_ChallengeConOverrideScript.Slots))
-            tester.Pull(turn.Right.Thing, new Vector2(x, 2.1f));
-        tester.Touch(game.CheckBtn);
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        foreach (var move in moves.SkipLast(1))
+            tester.Pull(move.Thing, new Vector2(x, y));
+        tester.Host.Run(0.5);
+        tester.Touch(moves[^1].Thing);
         Assert.Equal("1", tester.Results);
     }
 
@@ -1231,6 +1239,18 @@ public sealed class OwnWayTests
         tester.Host.Run(1.2);
         tester.Pull(tester.Game.OptionObject(1), new Vector2(-3, 1));
         Assert.StartsWith("Put the bird on top", AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+    }
+
+    [Fact]
+    public void The_next_fish_may_be_brought_while_the_last_one_of_a_round_is_praised()
+    {
+        using var tester = new Playtester("Game_207");
+        tester.Perform(tester.PlayToTurn(2).Right);
+        var (earlier, next) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1][1].Right);
+        tester.Host.Run(1.5);
+        tester.Pull(next.Thing, next.Onto!.Position);
+        tester.Host.RunUntil(() => tester.Results != earlier);
+        Assert.Equal(earlier + "1", tester.Results);
     }
 
     [Fact]

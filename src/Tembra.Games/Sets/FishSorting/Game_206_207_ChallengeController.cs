@@ -39,6 +39,8 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     /// </summary>
     private (SpriteRenderer Load, SpriteRenderer Place)? shown;
 
+    private EarlyFish Early => field ??= new(this);
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -61,7 +63,14 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
             return;
         }
         QuestionFinished();
-        JumpToSpecificTime(nextFishTime);
+        if (!Early.IsComing)
+            JumpToSpecificTime(nextFishTime);
+    }
+
+    protected override void OnUpdate()
+    {
+        Early.Update();
+        base.OnUpdate();
     }
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
