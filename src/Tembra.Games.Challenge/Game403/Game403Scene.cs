@@ -73,7 +73,6 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         tooSoon.Speech.Say(
             new Line("Something is still missing from the backpack.", "Todavía falta algo en la mochila.")
         );
-        // The button waits meanwhile, for the sack is as it should be.
         var tooMuch = packing.Section("full all the same", flow => flow.PromptFinished);
         tooMuch.Speech.Say(packing.Lesson.Reminder);
         var poof = Fx.Poof.CreateHidden().Owner;
