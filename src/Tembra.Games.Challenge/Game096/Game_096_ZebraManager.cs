@@ -48,7 +48,7 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
     protected override void OnMistakeExplained(int challenge)
     {
         base.OnMistakeExplained(challenge);
-        tutorialHand.Active = true;
+        tutorialHand.Active = !HasEnoughZebras;
     }
 
     protected override void OnZebraInPond()

@@ -3,8 +3,8 @@ using Tembra.Games.Sets.Zebras;
 namespace Tembra.Games.Sets.Ponds;
 
 /// <summary>
-/// The child leads zebras into the pond and out again, and taps one of two numbers. After a wrong answer the zebras
-/// are put back, and just the right number must be led in.
+/// The child leads zebras into the pond and out again, and taps one of two numbers. After a wrong answer all stays as she
+/// has made it.
 /// </summary>
 public abstract class PondQuestionManager : ZebraManager
 {
@@ -52,16 +52,8 @@ public abstract class PondQuestionManager : ZebraManager
         if (Options[itemSeqId].IsCorrect)
             CorrectSetup();
         else
-            ResetZebraCount();
+            wrongOnce = true;
         base.CheckForCorrectAnswer(itemSeqId);
-    }
-
-    /// <summary>Puts the zebras back as the round began, after a wrong answer.</summary>
-    public override void ResetZebraCount()
-    {
-        (zebraDragged, wrongOnce) = (0, true);
-        ShowBank(startingZebraStanding[opportunityCount]);
-        ShowPond(startingZebraCount[opportunityCount]);
     }
 
     protected override void OnMistakeExplained(int challenge) => canDragZebra = true;
