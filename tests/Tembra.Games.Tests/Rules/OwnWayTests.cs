@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game1150;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game134;
@@ -14,6 +15,7 @@ using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
+using Tembra.Games.Sets.Ponds;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
 
@@ -904,6 +906,8 @@ public sealed class OwnWayTests
     [InlineData("Game_115", "11111")]
     // Treats on a tray.
     [InlineData("EE_Game_002", "11")]
+    // Crystals in a door.
+    [InlineData("Game_425", "1")]
     public void A_row_may_be_laid_while_the_host_asks_for_it(string scene, string results)
     {
         using var tester = new Playtester(scene);
@@ -915,6 +919,30 @@ public sealed class OwnWayTests
         foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].TakeWhile(_ => !tester.Game.challengeCompleted))
             tester.Perform(turn.Right);
         Assert.Equal(before + results, tester.Results);
+    }
+
+    [Theory]
+    [InlineData("Game_096")]
+    [InlineData("Game_1150")]
+    public void Who_has_counted_wrongly_need_not_lead_the_zebras_in_once_more(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester is { Course.ChallengeId: 2, OpenTurn.Wrong.Way: null });
+        var (before, led) = (tester.Results, Led());
+
+        tester.Tap(tester.Options(right: false)[0]);
+        tester.Host.RunUntil(() => tester.Results == before + "0", within: 4);
+        tester.AwaitTurn();
+        Assert.Equal(led, Led());
+        tester.Tap(tester.Options(right: true)[0]);
+        tester.Host.RunUntil(() => tester.Results == before + "01", within: 4);
+
+        int Led() =>
+            (
+                tester.Game is PondQuestionManager pond
+                    ? pond.zebraInWater
+                    : ((STDGame_150_OverrideChallengeController)tester.Game).zebraInBarn
+            ).Count(zebra => zebra.Active);
     }
 
     [Fact]
