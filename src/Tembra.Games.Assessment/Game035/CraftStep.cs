@@ -30,6 +30,9 @@ public abstract class CraftStep
 
     public virtual void PickUp(int option) { }
 
+    /// <summary>Whether what has come over a place was brought there, and not only past it.</summary>
+    public virtual bool IsBroughtTo(SceneObject place) => true;
+
     public virtual Vector2 Constrain(int option, Vector2 position) => position;
 
     /// <summary>Runs late in every frame, when what is carried has its place.</summary>

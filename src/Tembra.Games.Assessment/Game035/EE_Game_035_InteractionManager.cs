@@ -9,6 +9,9 @@ public sealed class EE_Game_035_InteractionManager : GameOption<EE_Game_035_Chal
         Game.Step.PickUp(sequanceId);
     }
 
+    protected override SceneObject? FindDropZone() =>
+        base.FindDropZone() is { } place && Game.Step.IsBroughtTo(place) ? place : null;
+
     /// <summary>Held here and not in the drag, so that the arrow keys are held to it too.</summary>
     protected override void OnUpdate()
     {

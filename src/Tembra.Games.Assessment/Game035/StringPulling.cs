@@ -37,7 +37,7 @@ public sealed class StringPulling : CraftStep
         FadeInMaterial(stringLine, Game.effectManagerInstance.fadeSpeed);
         FadeInSprite(pinkArrow);
         FadeInSprite(Goal);
-        StaticGameValues.CanClickGameOptions = false;
+        StaticGameValues.CanClickGameOptions = true;
         stringLine.SetPoint(1, pinkArrow.Position);
         (canRotateball, initRotation) = (true, stringBall.Rotation - Turn);
     }
@@ -50,13 +50,17 @@ public sealed class StringPulling : CraftStep
         canRotateball = false;
     }
 
-    public override void Invite() => StringEnd.Require<Animator>().Enabled = true;
+    /// <summary>The string may be pulled while the host still asks.</summary>
+    public override void Invite() => StringEnd.Require<Animator>().Enabled = !StringEnd.IsInHand;
+
+    /// <summary>Whoever pulls it in stages has the arrow over the circle before her finger is there.</summary>
+    public override bool IsBroughtTo(SceneObject place) =>
+        place == Goal || place.Get<HitArea>()?.Contains(Pointer.Position) == true;
 
     public override double BeginPrompt()
     {
         StringEnd.Require<InteractionManager>().AbandonDrag();
         (StringEnd.Require<Animator>().Enabled, StringEnd.LocalPosition) = (false, Vector2.Zero);
-        StaticGameValues.CanClickGameOptions = false;
         return base.BeginPrompt();
     }
 

@@ -48,6 +48,7 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
         stage.EndsWith(Kept.Question);
         // The numbers come only once the question has been asked.
         stage.HowToPlay = Line.Empty;
+        stage.Rules.isPromptAfterWrongAnswer = true;
         var paddock = new Paddock(stage);
         var bank = paddock.Standing(Herd, () => new Game_096_ZebraDragDrop());
         var pond = paddock.Swimmers(() => new Game_096_ZebraDragDrop { isInPOND = true });
@@ -99,7 +100,10 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
             round.PromptsInstead(howMany, when: () => game.IsShort(0));
             section.Speech.Say(howMany);
             section.End = game.PauseAfterCorrectSorting;
-            round.LeadsThenAnswers(game, paddock.Pond);
+            round.Turns.InsertRange(0, round.LeadingIn(game, paddock.Pond));
+            // What she is told after a mistake depends on how many are in the pond by then.
+            foreach (var wrong in round.Options.Where(option => !option.IsRight))
+                wrong.Feedback.Speech.Clear().Say(wrong.Choice.Naming);
         }
     }
 }

@@ -61,7 +61,7 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
             tutorialPromptRoutine?.Stop();
         }
         else if (wrongOnce && HasEnoughZebras && !IsExplaining)
-            AskOnceLedIn();
+            FinishDragging();
     }
 
     private void ShowOptions() => SetOptions(areShown: true);

@@ -20,13 +20,12 @@ public sealed class Game102_ChallengeController : ChallengeController
 
     private int totalSubOppCompleted;
     private bool challengeStarted;
-    private bool promptIsRepeating;
     private bool tapSegmentStarted;
 
-    public bool shouldDetectInput =>
-        challengeStarted && !tapSegmentStarted && (timeLineControllerInstance.isTimelinePaused || promptIsRepeating);
+    /// <summary>Also while the host speaks, for nothing can be wrong.</summary>
+    public bool shouldDetectInput => challengeStarted && !tapSegmentStarted;
 
-    protected override bool HasActivity => challengeStarted && !tapSegmentStarted;
+    protected override bool HasActivity => shouldDetectInput;
 
     public override void IntroFinished()
     {
@@ -34,11 +33,13 @@ public sealed class Game102_ChallengeController : ChallengeController
         ObjectToDrag.Require<Animator>().Enabled = true;
     }
 
+    /// <summary>A child who knows what to do need not wait for the end of the sentence.</summary>
+    public void LetHerBegin() => challengeStarted = true;
+
     public void DragQuestionFinished()
     {
         tutorialHandObject.Active = true;
         PauseTimeline();
-        (promptIsRepeating, challengeStarted) = (false, true);
     }
 
     /// <summary>A thing has landed in the zone.</summary>
@@ -52,7 +53,7 @@ public sealed class Game102_ChallengeController : ChallengeController
     protected override void OnChallengeStarting(int challenge)
     {
         totalSubOppCompleted = 0;
-        promptIsRepeating = tapSegmentStarted = challengeStarted = false;
+        tapSegmentStarted = challengeStarted = false;
     }
 
     protected override void OnUpdate()
@@ -88,7 +89,7 @@ public sealed class Game102_ChallengeController : ChallengeController
 
     private void StartPrompt()
     {
-        (promptIsRepeating, promptOnce) = (true, tapSegmentStarted);
+        promptOnce = tapSegmentStarted;
         StaticGameValues.StampTouch();
         if (tapSegmentStarted)
             PlayMessagePrompt();
@@ -98,7 +99,7 @@ public sealed class Game102_ChallengeController : ChallengeController
 
     private void JumpToTapSegment()
     {
-        (promptIsRepeating, tapSegmentStarted) = (false, true);
+        tapSegmentStarted = true;
         this.ContinueAt(tapchallengeStartTime[ChallengeId - 1]);
     }
 }

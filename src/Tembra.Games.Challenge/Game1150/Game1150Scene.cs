@@ -28,7 +28,6 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
-        stage.Rules.isPromptAfterWrongAnswer = true;
         var barn = new OpenBarn(stage);
         SceneObject[] herd =
         [
@@ -82,13 +81,10 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
                 .Signal(game.LetHerBegin)
                 .Say(OpenBarn.LeadIn(round));
             prompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(OpenBarn.Wanted(round));
-            foreach (var option in round.Options.Where(option => !option.IsRight))
-                option.Feedback.After.Signal(game.ResetZebraLineUp).Wait(0.3);
             round.Solved.Before.Signal(game.CorrectSetup).Sound(Sounds.Munch);
             if (round != stage.Rounds[^1])
                 round.Solved.After.Signal(game.AfterOpportunityFinish).Wait(0.3);
 
-            round.Turns[0] = round.Turns[0] with { WrongStartsOver = true };
             stage.ComesFirst(
                 round,
                 herd.Take(OpenBarn.GoingIn(round)).Select(zebra => Move.Drag(zebra, barn.Zone)),

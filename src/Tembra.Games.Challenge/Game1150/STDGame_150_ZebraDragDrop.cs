@@ -13,7 +13,7 @@ public sealed class STDGame_150_ZebraDragDrop : LoosePiece
     private STDGame_150_OverrideChallengeController ManagerInstance = null!;
     private Sprite? currentSprite;
 
-    public override bool CanBeDragged => ManagerInstance.canDragZebra && !(isInBarn && ManagerInstance.wrongOnce);
+    public override bool CanBeDragged => ManagerInstance.canDragZebra;
     private bool isInsideBarn => IsOver(Paddock.BarnName);
 
     protected override void OnCreate() =>

@@ -42,8 +42,6 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         base.QuestionFinished();
     }
 
-    public override void ResetZebraCount() { }
-
     /// <summary>Who has led some out again, and counts those on the bank, has made no mistake. The others are missing.</summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
@@ -76,9 +74,6 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
             Reveal(true);
         }
     }
-
-    /// <summary>They were all there when she answered, and still are.</summary>
-    protected override void AskOnceLedIn() { }
 
     protected override void CloseOpportunity()
     {

@@ -96,10 +96,6 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
             round.FailedPrompt.Speech.Clear().Say(TapTheStar);
             round.Special.Speech.Say(round.Lesson.Question);
             round.Special.End = game.QuestionFinished;
-            // Some stars are still there: they are to be counted, too, before the question can be answered.
-            var others = round.Section("other stars", flow => flow.QuestionFinished);
-            others.Speech.Say(CountThem + round.Lesson.Question);
-            round.Special.Before.GoTo(others, when: () => !game.HasCounted);
             round.PromptsInstead(CountThem, when: () => !game.HasCounted);
             round
                 .Solved.Before.Signal(game.ReActivateStarObjects)

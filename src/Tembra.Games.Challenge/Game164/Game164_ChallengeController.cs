@@ -6,7 +6,7 @@ public sealed record StarObject(SceneObject[] star);
 /// <summary>The star game is scored as any other.</summary>
 public sealed class Game164_GameController : GameController;
 
-/// <summary>The child counts stars, which fly off one by one. The options come once the counting has begun.</summary>
+/// <summary>The child counts stars, which fly off one by one. The options come once the last has gone.</summary>
 public sealed class Game164_ChallengeController : ChallengeController
 {
     public static readonly Vector2 AboveStar = new(0, 2.2f);
@@ -14,8 +14,6 @@ public sealed class Game164_ChallengeController : ChallengeController
     private const double ArrowFadeTime = 0.4;
     private const double OptionsDelay = 2.5;
 
-    /// <summary>A child who has tapped no star for so long does not go on counting.</summary>
-    private const double CountingPause = 3;
     private const double OptionsFadeTime = 0.5;
     private const double InputDelay = 1.1;
 
@@ -36,6 +34,10 @@ public sealed class Game164_ChallengeController : ChallengeController
     public required Sprite[] starFace;
 
     private bool isFirstStarTouched;
+
+    /// <summary>The question has been reached in this round.</summary>
+    private bool isAsked;
+
     private int currentStarTouchCount;
 
     protected override bool HasActivity => ChallengeId < 1 && game164_IntroController.introCanClickStarObject;
@@ -133,10 +135,13 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     public override void PlayMessagePrompt()
     {
-        if (isFirstStarTouched)
+        if (isAsked)
+        {
             base.PlayMessagePrompt();
-        else
-            PlayOppIntroPrompt();
+            return;
+        }
+        PointAtNext();
+        PlayOppIntroPrompt();
     }
 
     public override void PlayHostPrompt()
@@ -153,7 +158,7 @@ public sealed class Game164_ChallengeController : ChallengeController
             return;
         }
         PlayMessagePrompt();
-        if (isFirstStarTouched)
+        if (isAsked)
             ReActivateStarObjects();
     }
 
@@ -167,7 +172,7 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     private void StarInitOperations()
     {
-        (currentStarTouchCount, isFirstStarTouched) = (0, false);
+        (currentStarTouchCount, isFirstStarTouched, isAsked) = (0, false, false);
         arrow.Active = false;
         arrow.Position = Stars[^1].Position + AboveStar;
         Ready(Stars);
@@ -202,7 +207,8 @@ public sealed class Game164_ChallengeController : ChallengeController
         ShowFrontAvatar();
         PauseTimeline();
         await WaitForSecondAsync(OptionsDelay);
-        await Wait.Until(() => HasCounted || Clock.Time - StaticGameValues.LastTouchTime > CountingPause);
+        await Wait.Until(() => HasCounted);
+        isAsked = true;
         ShowSpriteImmediately(OptionsFadeTime);
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
         await WaitForSecondAsync(InputDelay);

@@ -27,6 +27,9 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     /// <summary>The section for a check button that is pressed too soon.</summary>
     public required double Opp5FailTime;
 
+    /// <summary>The section for a wrong thing that comes when all is packed. After it the button can be pressed.</summary>
+    public required double TooMuchTime;
+
     /// <summary>The last option of the packing challenge.</summary>
     public required SceneObject greenCheckButton;
     public required SceneObject poofObj;
@@ -112,7 +115,7 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     {
         await base.RefuseDrop(answer);
         if (IsPacked && greenCheckButton.Require<Collider>().Enabled)
-            JumpToSpecificTime(WrongDropTime(answer));
+            JumpToSpecificTime(TooMuchTime);
     }
 
     protected override async Task FollowUpDrop(Answer answer)

@@ -110,6 +110,8 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
         foreach (var round in stage.Rounds)
         {
             Offer(stage, round);
+            // Nothing can be wrong, so she need not wait for the end of the question.
+            round.Question.Before.Signal(game.AcceptOptionInput);
             var times = round.Data.challangeData;
             (times.challangeAutoCompleteTime, times.challengeSpecialAnimTime) = (
                 Hint(round, Biggest, game),

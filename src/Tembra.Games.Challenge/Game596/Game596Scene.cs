@@ -31,11 +31,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
 
     protected override void Build(Stage stage)
     {
-        SceneObject[] buckets =
-        [
-            Bucket(stage, Hue.Green, Controls.Tick, -3.7f),
-            Bucket(stage, Hue.Red, Controls.Close, 3.7f),
-        ];
+        SceneObject[] buckets = [Bucket(stage, Hue.Green, -3.7f), Bucket(stage, Hue.Red, 3.7f)];
         var button = Button(stage);
         var album = new SceneObject("Album", stage.Play).Animated(Motions.Bob).Hidden();
         var handingIn = stage.Each(round => Saying(round, Patter.PressGreen));
@@ -146,7 +142,8 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         return photo;
     }
 
-    private static SceneObject Bucket(Stage stage, Hue hue, Sprite sign, float x)
+    /// <summary>A thumb tells what goes in, up or down. A tick would look like the green button.</summary>
+    private static SceneObject Bucket(Stage stage, Hue hue, float x)
     {
         var stand = new SceneObject("Bucket", stage.Play) { Position = new(x, -2.6f) };
         var body = Drawn.Sprite(
@@ -169,7 +166,8 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
                 TakesPointer = false,
             }
         );
-        stage.Prop(sign, stand.Position - new Vector2(0, 0.15f), size: 1.05f, stand, order: 21);
+        var thumb = stage.Prop(Pictures.Thumb, stand.Position - new Vector2(0, 0.15f), size: 0.95f, stand, order: 21);
+        thumb.Rotation = hue == Hue.Green ? 0 : 180;
         _ = new SceneObject(Game596_InteractionManagerOverride.PhotoPlace, stand) { LocalPosition = new(0, 1.6f) };
         return bucket;
     }

@@ -21,7 +21,7 @@ public sealed class GP_Game_094_InteractionManager : GameOption<GP_Game_094_Chal
     {
         if (!isBasketObject)
             base.Drop(zone);
-        else if (Option?.IndexOfTarget(zone) >= 0)
+        else if (Option?.IndexOfTarget(zone) >= 0 && zone!.Require<Collider>().Contains(Owner.Position))
             Game.SendHome(Owner, reopenInput: true);
         else
             Game.TakeOut(Owner);

@@ -10,6 +10,7 @@ public sealed class GP_Game_124InteractionManager : GameOption<GP_Game_124Challe
 
     protected override bool IsTappable => false;
     private bool WasInBasket => Game.IsInBasket(Owner);
+    private bool IsOverBasket => Game.basket.Owner.Require<Collider>().Contains(Owner.Position);
 
     protected override void OnStart() => Start = Owner.Position;
 
@@ -24,7 +25,7 @@ public sealed class GP_Game_124InteractionManager : GameOption<GP_Game_124Challe
         }
         Owner.Scale = effectManagerInstance.initialObjScale;
         effectManagerInstance.ResetLayerOfOption(Owner);
-        if (zone is not null)
+        if (zone is not null && IsOverBasket)
         {
             TransformAnimation.Fly(
                 Owner,
@@ -35,8 +36,8 @@ public sealed class GP_Game_124InteractionManager : GameOption<GP_Game_124Challe
             return;
         }
         Game.LeaveOutside(Owner);
-        // Beyond the play it would be lost behind a character or a button.
-        if (!Floor.Play.Contains(Owner.Position))
+        // Beyond the play it would be lost behind a character or a button, and at the basket's edge it would seem to be in it.
+        if (zone is not null || !Floor.Play.Contains(Owner.Position))
             Owner.Position = Start;
         Game.WaitForAnswer();
     }

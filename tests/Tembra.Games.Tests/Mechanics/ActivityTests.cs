@@ -91,7 +91,6 @@ public sealed class ActivityTests
     [Theory]
     [InlineData("Game_117")]
     [InlineData("Game_138")]
-    [InlineData("Game_1150")]
     public void After_a_mistake_the_work_starts_again_and_does_not_time_out_either(string scene)
     {
         using var tester = Playing.Patient(scene, Style.Mistakes);

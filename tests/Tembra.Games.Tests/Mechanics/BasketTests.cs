@@ -269,7 +269,8 @@ public sealed class BasketTests
         tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
 
         tester.Make(Move.Drag(game.OptionObject(0), game.basket.Owner));
-        tester.Make(Move.Drag(game.OptionObject(1), new Vector2(0, 3)));
+        // It touches the basket where it is put down.
+        tester.Make(Move.Drag(game.OptionObject(1), new Vector2(-4.35f, -2)));
         tester.Make(Move.Tap(game.button));
 
         Assert.EndsWith("01", tester.Results);

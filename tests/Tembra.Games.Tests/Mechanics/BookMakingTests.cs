@@ -69,9 +69,13 @@ public sealed class BookMakingTests : IDisposable
     }
 
     [Fact]
-    public void Letting_the_string_go_on_the_other_shape_fails_nothing()
+    public void Letting_the_string_go_on_the_other_shape_fails_nothing_and_before_it_is_no_try_at_all()
     {
-        tester.PlayToTurn(2);
+        var stringEnd = tester.PlayToTurn(2).Right.Thing;
+        // The tip of the arrow is over the circle by then.
+        tester.Pull(stringEnd, stringEnd.Position + 2.7f * Vector2.UnitX);
+        Assert.Equal(0, Game.wrongAnsGivenCount);
+
         Host.Drag(Game.OptionObject(0), Game.Options[0].targetObjData[1].targetObject!);
 
         Assert.Equal(1, Game.wrongAnsGivenCount);

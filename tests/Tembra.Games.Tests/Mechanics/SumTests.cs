@@ -159,22 +159,26 @@ public sealed class SumTests
     public void A_sum_is_judged_by_what_its_boxes_hold_now()
     {
         using var tester = Playing.At("Game_493", round: 1, out AdditionBoxesController game);
-        var (right, wrong) = (tester.OptionsThatAre(right: true), tester.OptionsThatAre(right: false)[0]);
+        var (own, partner) = (
+            game.board.buttonsData[0].leftButtonCount - 1,
+            game.board.buttonsData[0].rightButtonCount - 1
+        );
+        var wrong = tester.OptionsThatAre(right: false)[0];
         var (left, other) = (game.Boxes[0].dashedBoxObj.Position, game.Boxes[1].dashedBoxObj.Position);
 
-        // A right number twice: the one dropped last goes back.
-        tester.Drag(right[0], other);
-        tester.Drag(right[0], left);
+        // A number in both boxes stays under the group that it belongs to.
+        tester.Drag(own, other);
+        tester.Drag(own, left);
         tester.Answer(Move.Tap(game.greenButton.Owner));
-        Assert.Equal([false, true], game.Boxes.Select(box => box.IsFilled));
+        Assert.Equal([true, false], game.Boxes.Select(box => box.IsFilled));
 
         // A right number that has been replaced counts no more.
-        tester.Drag(right[1], left);
+        tester.Drag(partner, other);
         tester.Drag(wrong, other);
         tester.Answer(Move.Tap(game.greenButton.Owner));
         Assert.Equal([true, false], game.Boxes.Select(box => box.IsFilled));
 
-        tester.Drag(right[0], other);
+        tester.Drag(partner, other);
         tester.Tap(game.greenButton.Owner);
         Assert.Equal("0:2 0:2 1:1", tester.Answers);
     }

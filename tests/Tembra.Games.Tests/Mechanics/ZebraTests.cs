@@ -122,7 +122,6 @@ public sealed class ZebraTests
         tester.Host.RunUntil(() => game.wrongOnce && game.canDragZebra, within: 5);
         tester.Host.Run(0.5);
         tester.Pull(game.zebraStanding[0], World.FindByName(Paddock.PondName)!.Position);
-        tester.Host.RunUntil(() => game.ZebrasDragged, within: 8);
         tester.AwaitTurn();
         tester.Tap(game.OptionObject(tester.OptionsThatAre(right: true)[0]));
         Assert.Equal("01", tester.Results);

@@ -11,19 +11,24 @@ namespace Tembra.Games.Tests.Rules;
 public sealed class OrderTests
 {
     [Fact]
-    public void Stars_go_only_in_order_and_come_back_after_a_wrong_answer()
+    public void Stars_go_only_in_order_and_the_question_waits_for_the_last_and_a_wrong_answer_brings_them_back()
     {
         using var tester = new Playtester("Game_164");
         tester.PlayToTurn(1);
         var stars = ((Game164_ChallengeController)tester.Game).starObject[0].star;
+        var (wrong, rest) = (tester.Options(right: false)[0], stars.Reverse().Skip(1));
 
         tester.Tap(stars[0]);
         tester.Tap(stars[^1]);
         Assert.Equal((true, false), (stars[0].Active, stars[^1].Active));
 
-        tester.Host.Run(4);
+        tester.Host.Run(7);
+        Assert.False(wrong.Require<Collider>().Enabled);
+        foreach (var star in rest)
+            tester.Tap(star);
+        tester.Host.RunUntil(() => wrong.Require<Collider>().Enabled);
         tester.AwaitTurn();
-        tester.Tap(tester.Game.OptionObject(tester.OptionsThatAre(false)[0]));
+        tester.Tap(wrong);
         Assert.All(stars, star => Assert.True(star.Active));
     }
 

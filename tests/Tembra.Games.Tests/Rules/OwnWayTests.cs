@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game1150;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game134;
@@ -19,6 +20,7 @@ using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
 using Tembra.Games.Sets.Holes;
+using Tembra.Games.Sets.Ponds;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
 
@@ -1053,6 +1055,8 @@ public sealed class OwnWayTests
     [InlineData("Game_115", "11111")]
     // Treats on a tray.
     [InlineData("EE_Game_002", "11")]
+    // Crystals in a door.
+    [InlineData("Game_425", "1")]
     public void A_row_may_be_laid_while_the_host_asks_for_it(string scene, string results)
     {
         using var tester = new Playtester(scene);
@@ -1085,6 +1089,30 @@ public sealed class OwnWayTests
         }
         var finished = game.pizzaData[round - 1].correctPerspectivePizza;
         tester.Host.RunUntil(() => finished.Require<Collider>().Enabled, within: 1);
+    }
+
+    [Theory]
+    [InlineData("Game_096")]
+    [InlineData("Game_1150")]
+    public void Who_has_counted_wrongly_need_not_lead_the_zebras_in_once_more(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester is { Course.ChallengeId: 2, OpenTurn.Wrong.Way: null });
+        var (before, led) = (tester.Results, Led());
+
+        tester.Tap(tester.Options(right: false)[0]);
+        tester.Host.RunUntil(() => tester.Results == before + "0", within: 4);
+        tester.AwaitTurn();
+        Assert.Equal(led, Led());
+        tester.Tap(tester.Options(right: true)[0]);
+        tester.Host.RunUntil(() => tester.Results == before + "01", within: 4);
+
+        int Led() =>
+            (
+                tester.Game is PondQuestionManager pond
+                    ? pond.zebraInWater
+                    : ((STDGame_150_OverrideChallengeController)tester.Game).zebraInBarn
+            ).Count(zebra => zebra.Active);
     }
 
     [Fact]

@@ -15,7 +15,6 @@ public abstract class AdditionBoxesController : GreenButtonController
     public float timer = 6;
 
     private double timeafterboxfilled;
-    private NumberBox? lastFilled;
 
     public NumberBox[] Boxes => field ??= [board.numberL, board.numberR];
 
@@ -136,8 +135,7 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     protected override void CallCorrectAns()
     {
-        var data = board.buttonsData[ChallengeId - 1];
-        if (board.numberL.previousNo != data.leftButtonCount - 1)
+        if (!IsUnderItsGroup(board.numberL))
             Run(() => board.numberL.Owner.Picture().ChangePlaces(board.numberR.Owner.Picture()));
         base.CallCorrectAns();
     }
@@ -176,10 +174,16 @@ public abstract class AdditionBoxesController : GreenButtonController
         }
     }
 
-    /// <summary>A wrong number, or the second use of a right one.</summary>
+    /// <summary>A wrong number, or one that stands in both boxes and belongs under the other group.</summary>
     private bool IsMistake(NumberBox box) =>
         !Options[box.previousNo].IsCorrect
-        || (!AllowsDouble && box == lastFilled && board.numberL.previousNo == board.numberR.previousNo);
+        || (!AllowsDouble && board.numberL.previousNo == board.numberR.previousNo && !IsUnderItsGroup(box));
+
+    private bool IsUnderItsGroup(NumberBox box)
+    {
+        var data = board.buttonsData[ChallengeId - 1];
+        return box.previousNo + 1 == (box == board.numberL ? data.leftButtonCount : data.rightButtonCount);
+    }
 
     private void CallNumberPoof(SceneObject copy)
     {
@@ -190,7 +194,6 @@ public abstract class AdditionBoxesController : GreenButtonController
     private void Place(int option, NumberBox box)
     {
         box.Fill(option, board.numberSprites[option]);
-        lastFilled = box;
         audioManagerInstance.PlayAudioClip(board.fittingSound);
         StaticGameValues.StampTouch();
         ArriveHome(OptionObject(option), reopenInput: true);

@@ -3,8 +3,8 @@ using Tembra.Games.Sets.Zebras;
 namespace Tembra.Games.Sets.Ponds;
 
 /// <summary>
-/// The child leads zebras into the pond and out again, and taps one of two numbers. After a wrong answer the zebras
-/// are put back, and just the right number must be led in.
+/// The child leads zebras into the pond and out again, and taps one of two numbers. After a wrong answer all stays as she
+/// has made it.
 /// </summary>
 public abstract class PondQuestionManager : ZebraManager
 {
@@ -55,32 +55,14 @@ public abstract class PondQuestionManager : ZebraManager
         if (Options[itemSeqId].IsCorrect)
             CorrectSetup();
         else
-            ResetZebraCount();
+            wrongOnce = true;
         base.CheckForCorrectAnswer(itemSeqId);
         // She may lead them in while he explains.
         if (!Options[itemSeqId].IsCorrect && !GivesUp)
             LetHerBegin();
     }
 
-    /// <summary>Puts the zebras back as the round began, after a wrong answer.</summary>
-    public override void ResetZebraCount()
-    {
-        (zebraDragged, wrongOnce) = (0, true);
-        ShowBank(startingZebraStanding[opportunityCount]);
-        ShowPond(startingZebraCount[opportunityCount]);
-    }
-
     protected override void OnMistakeExplained(int challenge) => AllowZebraDrag();
-
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        if (HasEnoughZebras)
-            AskOnceLedIn();
-    }
-
-    /// <summary>All zebras are in the water, and can be counted there.</summary>
-    protected virtual void AskOnceLedIn() => FinishDragging();
 
     /// <summary>No zebra can be lifted during a skip, since that would stop the timeline for good.</summary>
     protected override void OnLost(int challenge) => tutorialHand.Active = canDragZebra = false;

@@ -62,13 +62,4 @@ public static class PondStaging
                     When = () => game.canDragZebra && game.timeLineControllerInstance.isTimelinePaused,
                 }),
         ];
-
-    /// <summary>A child who errs leads the zebras in once more before answering again.</summary>
-    public static void LeadsThenAnswers(this StagedRound round, PondQuestionManager game, SceneObject pond)
-    {
-        var leading = round.LeadingIn(game, pond);
-        var answer = round.Turns[0];
-        round.Turns.Clear();
-        round.Turns.AddRange([.. leading, answer with { WrongEndsIt = true }, .. leading, new Turn(answer.Right)]);
-    }
 }

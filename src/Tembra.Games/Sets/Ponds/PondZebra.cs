@@ -11,8 +11,7 @@ public abstract class PondZebra<TManager> : ZebraDrag<TManager>
 
     private Sprite? currentSprite;
 
-    public override bool CanBeDragged =>
-        base.CanBeDragged && (!isInPOND || (!managerInstance.wrongOnce && managerInstance.canMovefromPond));
+    public override bool CanBeDragged => base.CanBeDragged && (!isInPOND || managerInstance.canMovefromPond);
 
     protected virtual bool SilencesHost => true;
 
