@@ -105,14 +105,11 @@ public sealed class Game218Scene()
         stage.LaysOut(packets[..^1], size: 3.7f, step: 4.4f);
         foreach (var round in stage.Rounds)
         {
-            round.StillToDo = _ => Patter.WhatIsNext;
-            // The number to start with is printed where the row begins.
-            stage.Prop(
-                Lettering.Of((int)round.Lesson.Right[0].Value, Palette.Text.WithAlpha(0.45f), size: 62),
-                slots[0].Position,
-                parent: round.Group,
-                order: -4
-            );
+            // Who has left out the first one hears once more what to start with.
+            round.StillToDo = next => next == 0 ? Line.Empty : Patter.WhatIsNext;
+            Steps
+                .Together([round.Question.Before, round.Prompt.Before])
+                .Signal(() => DemoHand.Show(Move.Tap(slots[0])), "point at where the row begins");
             WriteRound(round, game, button.Object, packets[round.Index]);
         }
     }

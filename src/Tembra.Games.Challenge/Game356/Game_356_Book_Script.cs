@@ -20,11 +20,17 @@ public sealed class Game_356_Book_Script : Tappable
 
     private Collider book_open => Owner.Require<Collider>();
 
-    public void wait_for_input()
+    /// <summary>A quick child taps the book while the host still asks for it.</summary>
+    public void listen()
     {
         waitfortouch = book_open.Enabled = true;
-        timeline.Pause();
         StaticGameValues.StampTouch();
+    }
+
+    public void wait_for_input()
+    {
+        listen();
+        timeline.Pause();
     }
 
     public void update_after_input()

@@ -26,10 +26,6 @@ public sealed class Game383Scene()
     /// <summary>Where its number stands.</summary>
     private static readonly Vector2 SignPost = new(1, -0.05f);
 
-    /// <summary>The middle of an island with its number, from where its bridge ends, and their size.</summary>
-    private static readonly Vector2 Shown = new(0.5f, 0.5f);
-    private static readonly Vector2 ShownSize = new(2.6f, 2.1f);
-
     private static readonly Vector2 Gate = new(-3.6f, -2.5f);
     private static readonly Vector2[] Islands = [new(0.5f, -0.9f), new(3.6f, -2.1f), new(0.3f, -3.35f)];
 
@@ -120,7 +116,7 @@ public sealed class Game383Scene()
         // Who points at an island or its number, or pulls the rabbit there, wants the bridge to lead there.
         foreach (var island in Islands)
         {
-            var shore = Bounds.Around(island + Shown, ShownSize);
+            var shore = Game_383_InterationManager.Shown(island);
             stage.Play.Add(
                 new ShownAnswer(
                     stage,

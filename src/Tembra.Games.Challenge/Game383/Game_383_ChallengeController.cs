@@ -23,6 +23,9 @@ public sealed class Game_383_ChallengeController : HandInController
 
     public bool isInTargetArea;
 
+    /// <summary>The bridge was handed in, and has not been touched since.</summary>
+    public bool isBridgeWrong;
+
     public delegate void DUpdateBridge();
 
     /// <summary>The bridge is to spring back.</summary>
@@ -43,7 +46,14 @@ public sealed class Game_383_ChallengeController : HandInController
         SetVariablesBeforeAnswerCheck();
     }
 
-    protected override void OnMistakeExplained(int challenge) => OnUpdateBridge?.Invoke();
+    protected override void OnWrong(Answer answer) => isBridgeWrong = true;
+
+    /// <summary>What the child has mended meanwhile stays.</summary>
+    protected override void OnMistakeExplained(int challenge)
+    {
+        if (isBridgeWrong)
+            OnUpdateBridge?.Invoke();
+    }
 
     protected override void OnLost(int challenge) => OnUpdateBridge?.Invoke();
 

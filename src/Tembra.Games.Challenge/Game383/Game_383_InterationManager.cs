@@ -10,8 +10,8 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     private const double WayTime = 0.7;
 
-    /// <summary>How near to the middle of an island.</summary>
-    private const float Ashore = 1.6f;
+    /// <summary>How near to an island or its number. The end of the bridge then touches it.</summary>
+    private const float Ashore = 0.8f;
 
     /// <summary>Where a bridge ends on an island.</summary>
     private static readonly Vector2 Shore = new(-0.3f, 0.15f);
@@ -51,8 +51,10 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     }
 
     /// <summary>The bridge leads to an island.</summary>
-    public bool IsAshore =>
-        lineRnd.Enabled && Game.islands.Any(island => Vector2.Distance(island, Owner.Position) <= Ashore);
+    public bool IsAshore => lineRnd.Enabled && Game.islands.Any(island => WayTo(island) <= Ashore);
+
+    /// <summary>An island with its number.</summary>
+    public static Bounds Shown(Vector2 island) => Bounds.Around(island + new Vector2(0.5f), new Vector2(2.6f, 2.1f));
 
     /// <summary>Goes to an island by itself, as if the child carried it.</summary>
     public void GoTo(Vector2 island)
@@ -114,7 +116,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     protected override SceneObject Take()
     {
-        anim.Enabled = false;
+        anim.Enabled = Game.isBridgeWrong = false;
         Game.TutHandSwitch(false);
         audioManagerInstance.PlayAudioClip(Sounds.PickUp);
         Stretch();
@@ -137,16 +139,18 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         Game.SetVariablesBeforeAnswerCheck();
     }
 
-    /// <summary>A bridge that ends beside an island leads there.</summary>
+    /// <summary>A bridge that ends on or beside an island or its number leads there.</summary>
     private void Land()
     {
-        var island = Game.islands.MinBy(island => Vector2.Distance(island, Owner.Position));
-        if (Vector2.Distance(island, Owner.Position) > Ashore)
+        var island = Game.islands.MinBy(WayTo);
+        if (WayTo(island) > Ashore)
             return;
         Owner.Position = island + Shore;
         Stretch();
         Game.PlaySfxOnResetBridge();
     }
+
+    private float WayTo(Vector2 island) => Vector2.Distance(Shown(island).Clamp(Owner.Position), Owner.Position);
 
     /// <summary>The bridge stays wherever it is left.</summary>
     protected override void PutBack(SceneObject carried) { }

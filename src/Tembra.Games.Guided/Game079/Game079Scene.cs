@@ -91,6 +91,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
             );
             foreach (var section in (Section[])[round.Question, prompt])
                 section.Opens(stage, game.AllowRefereceObjectsInteraction).Speech.Signal(game.OpenEarly).Say(CountThem);
+            round.PromptsInstead(Patter.TapIt + round.Lesson.Question, when: () => game.IsRecounted);
             stage.ComesFirst(round, rockets[..count].Select(Move.Tap), () => game.areReferenceObjectsInteractable);
             foreach (var rocket in rockets[count..])
                 round.Prepare(() => rocket.Active = false);

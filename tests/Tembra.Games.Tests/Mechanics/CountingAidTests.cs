@@ -147,4 +147,24 @@ public sealed class CountingAidTests
 
         Assert.DoesNotContain(game.referenceObjects, rocket => rocket.Require<Collider>().Enabled);
     }
+
+    [Fact]
+    public void Who_counts_once_more_for_the_question_is_told_to_tap_the_number()
+    {
+        using var tester = new Playtester("GP_Game_079");
+        var game = (GPGame079_ChallengeController)tester.Game;
+        tester.PlayToTurn(round: 2);
+        tester.PlayUntil(() => tester.Course.AwaitsAnswer);
+        tester.Host.Run(1);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        foreach (var rocket in game.referenceObjects[..game.referenceObjectsCount[1]])
+        {
+            tester.Host.TapAt(Camera.WorldToStage(rocket.Position));
+            tester.Host.Run(0.8);
+        }
+        tester.Host.Run(4);
+
+        Assert.Equal(["One.", "Two.", "Three.", "Four.", "Five.", "Tap your answer."], heard.Take(6));
+    }
 }

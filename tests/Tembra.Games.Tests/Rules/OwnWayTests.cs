@@ -32,6 +32,8 @@ public sealed class OwnWayTests
     /// <param name="x">In units from the place that the thing gets there.</param>
     [Theory]
     [InlineData("Game_383", 1, 1, 1.4f)]
+    // Just above its number.
+    [InlineData("Game_383", 1, 1.2f, 1.8f)]
     [InlineData("Game_398", 1, -2.8f, 0)]
     // Anywhere into the light.
     [InlineData("Game_585", 1, -3.8f, 0)]
@@ -674,6 +676,22 @@ public sealed class OwnWayTests
             tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
             tester.Host.Run(1);
         }
+    }
+
+    [Fact]
+    public void A_bridge_that_is_led_elsewhere_while_the_host_explains_stays_there()
+    {
+        using var tester = new Playtester("Game_383");
+        var turn = tester.PlayToTurn(1);
+        tester.Perform(turn.Wrong!);
+        tester.Host.Run(0.5);
+        tester.Perform(turn.HandIn!);
+        tester.Host.Run(2);
+        tester.Perform(turn.Right);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+        tester.Host.Run(0.5);
+        tester.Perform(turn.HandIn!);
+        Assert.Equal("01", tester.Results);
     }
 
     [Theory]
