@@ -340,12 +340,25 @@ public sealed class OwnWayTests
         tester.Perform(moves[0]);
         tester.Perform(moves[1]);
         tester.Perform(moves[2]);
-        Assert.Equal(start, leaf.Position);
-        tester.Host.RunUntil(() => leaf.Position.Y > start.Y + 1, within: 6);
+        Assert.True(leaf.Position.Y > start.Y + 1);
 
         foreach (var move in new[] { moves[4], moves[3], moves[5] })
             tester.Perform(move);
         tester.Host.RunUntil(() => tester.Results == "111", within: 9);
+    }
+
+    [Fact]
+    public void Leaves_may_go_and_what_they_cover_be_found_while_the_host_still_asks()
+    {
+        using var tester = new Playtester("Game_048");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+        tester.Host.Run(1);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[1])
+            tester.Perform(turn.Right);
+
+        Assert.Equal("111", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "111111", within: 15);
     }
 
     [Fact]
