@@ -362,6 +362,22 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void Who_taps_the_answer_and_the_bag_while_the_host_still_asks_sees_it_open()
+    {
+        using var tester = new Playtester("Game_460");
+        tester.PlayToTurn(2);
+        tester.PlayUntil(() => tester.Game.ChallengeId == 3);
+        tester.Host.Run(1.5);
+        var before = tester.Results;
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[2])
+            tester.Perform(turn.Right);
+
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+        var prize = tester.Game.Options.Single(option => option.IsCorrect).targetObjData[0].targetObject!;
+        tester.Host.RunUntil(() => prize.Active, within: 5);
+    }
+
+    [Fact]
     public void What_was_to_be_carried_first_keeps_nobody_from_a_quick_answer()
     {
         using var tester = new Playtester("Game_150");
