@@ -1535,6 +1535,14 @@ public sealed class OwnWayTests
         tester.Host.Run(0.7);
         Assert.Equal("1", tester.Results);
         Assert.False(((Game134_ChallengController)tester.Game).game134_MagnetManager.isObjectMagneted);
+
+        // Also while the host still asks.
+        tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+        tester.Host.Run(1);
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[1][0].Right);
+        tester.Pull(lift.Thing, lift.Thing.Position with { X = toolbox.Position.X });
+        Assert.Equal("1", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
     [Fact]
