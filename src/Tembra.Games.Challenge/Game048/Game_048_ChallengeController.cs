@@ -55,13 +55,12 @@ public sealed class Game_048_ChallengeController : ChallengeController
         postponed.Clear();
     }
 
-    /// <summary>Whatever the child does while a find flies to its socket is done as soon as that has arrived.</summary>
-    public void Postpone(Action deed)
-    {
-        if (interactedObjSeqID != None)
-            postponed.Enqueue(deed);
-        CatchUp();
-    }
+    /// <summary>
+    /// What the child finds while the host still asks, or while a find flies to its socket, is taken up right afterwards.
+    /// </summary>
+    public void Postpone(Action find) => postponed.Enqueue(find);
+
+    protected override void OnQuestionAsked(int challenge) => CatchUp();
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {

@@ -18,19 +18,20 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
 
     private bool isInteractable = true;
     private Vector2 leafInitialPosition;
+    private Tween? wayHome;
 
-    public bool CanBeDragged => IsDraggable && StaticGameValues.CanClickGameOptions;
+    /// <summary>Also while the host speaks, for nothing that is done to a leaf is an answer.</summary>
+    public bool CanBeDragged => IsDraggable;
 
     protected override bool LiesAnywhere => true;
     protected override bool IsDraggable => isInteractable && objectInteraction == InteractionType.DragDrop;
     protected override bool IsTappable => isInteractable && objectInteraction == InteractionType.Tap;
 
+    /// <summary>Unless it is in the child's hand.</summary>
     public void ResetLeafPosition()
     {
-        if (objectInteraction != InteractionType.DragDrop)
-            return;
-        shouldMove = false;
-        Owner.MoveTo(leafInitialPosition, BlowingTime);
+        if (objectInteraction == InteractionType.DragDrop && !shouldMove)
+            wayHome = Owner.MoveTo(leafInitialPosition, BlowingTime);
     }
 
     public void SetInteractable() => isInteractable = true;
@@ -43,11 +44,20 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
         grabOffset = Pointer.Position - Owner.Position;
         if (!CanBeDragged)
             return;
+        wayHome?.Stop();
         audioManagerInstance.PlayAudioClip(Sounds.Rustle);
         (Game.tutorialHandForEndGame.Active, shouldMove) = (false, true);
 
         // Whoever searches on may stop and think once more.
         Game.promptOnce = false;
+    }
+
+    public override void Drag()
+    {
+        if (!shouldMove || !CanBeDragged)
+            return;
+        StaticGameValues.StampTouch();
+        Owner.Position = Constrain(Pointer.Position - grabOffset);
     }
 
     public override void Tap()
@@ -60,11 +70,6 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
     public override void Release()
     {
         StaticGameValues.StampTouch();
-        if (IsDraggable && !shouldMove && !Pointer.IsTap)
-        {
-            var place = Constrain(Pointer.Position - grabOffset);
-            Game.Postpone(() => Owner.MoveTo(place, BlowingTime));
-        }
         shouldMove = false;
     }
 

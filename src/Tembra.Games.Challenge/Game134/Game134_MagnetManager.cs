@@ -42,11 +42,16 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     /// <summary>The limit runs from the child's first turn in a challenge, until an option is picked up.</summary>
     private double? magnetMoveStartTime;
 
-    public bool CanBeDragged => Game.timeLineControllerInstance.isTimelinePaused && !isMagnetBlockedOnce;
+    /// <summary>The child has carried a thing with the magnet and let go of that before the game took answers.</summary>
+    private bool isLetGoEarly;
+
+    /// <summary>Also while the host speaks, since sliding it costs nothing.</summary>
+    public bool CanBeDragged => IsRoundOn && !isMagnetBlockedOnce;
     protected override bool LiesAnywhere => true;
     private Game134_ChallengController Game => game134_ChallengController;
     private bool isTutHandActive => tutorialHand.Active;
-    private bool IsOpen => Game.ChallengeId >= 1 && !Game.challengeCompleted && StaticGameValues.CanClickGameOptions;
+    private bool IsRoundOn => Game.ChallengeId >= 1 && !Game.challengeCompleted;
+    private bool IsOpen => IsRoundOn && StaticGameValues.CanClickGameOptions;
 
     public void Press()
     {
@@ -54,7 +59,7 @@ public sealed class Game134_MagnetManager : Component, IDraggable
             return;
         if (Game.correctAnsCount == 0)
             SetTutHandInactive();
-        (IsInHand, Game.promptOnce) = (true, false);
+        (IsInHand, isLetGoEarly, Game.promptOnce) = (true, false, false);
         StaticGameValues.StampTouch();
     }
 
@@ -74,7 +79,7 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     public void Release()
     {
         StaticGameValues.StampTouch();
-        IsInHand = false;
+        (IsInHand, isLetGoEarly) = (false, isObjectMagneted && !IsOpen);
         if (isObjectMagneted && IsOpen)
             DropInPlace(objectDraggedToMag!);
     }
@@ -99,14 +104,19 @@ public sealed class Game134_MagnetManager : Component, IDraggable
 
     public void MoveMagnet() => TransformAnimation.Fly(Owner, magnetNextPosition, withScaling: false, _ => { });
 
-    public void SetTutHandActive() => (tutorialHand.Active, tutHandActiveTime) = (true, Clock.Time);
+    /// <summary>Nobody is shown how to slide it who has found something with it already.</summary>
+    public void SetTutHandActive() => (tutorialHand.Active, tutHandActiveTime) = (!isObjectMagneted, Clock.Time);
 
     public void SetTutHandInactive() => tutorialHand.Active = false;
 
     public void UpdateMagnetWaitTime() => magnetMoveStartTime = Clock.Time;
 
-    public void Unlock() =>
+    /// <summary>A new challenge begins. What still hangs at the magnet was never brought to the toolbox, and is gone.</summary>
+    public void Unlock()
+    {
         (isMagnetBlockedOnce, magnetMoveStartTime, Owner.Require<Collider>().Enabled) = (false, null, true);
+        isObjectMagneted = isLetGoEarly = false;
+    }
 
     protected override void OnCreate() => game134_ChallengController = World.Find<Game134_ChallengController>()!;
 
@@ -114,6 +124,11 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     {
         if (isTutHandActive && Clock.Time - tutHandActiveTime > HandTime)
             SetTutHandInactive();
+        if (isLetGoEarly && IsOpen)
+        {
+            isLetGoEarly = false;
+            DropInPlace(objectDraggedToMag!);
+        }
         if (
             IsOpen
             && !isMagnetBlockedOnce
@@ -128,17 +143,31 @@ public sealed class Game134_MagnetManager : Component, IDraggable
             return;
         if (isObjectMagneted)
             Follow(objectDraggedToMag!);
-        else if (!isMagnetBlockedOnce && IsOpen)
+        else if (!isMagnetBlockedOnce && (IsOpen || IsInHand))
             Attract();
     }
 
     protected override void OnPress() => Press();
 
-    protected override void OnDrag() => CarryTo(Pointer.Position);
+    protected override void OnDrag()
+    {
+        // The finger may have come before the magnet could be taken.
+        Press();
+        CarryTo(Pointer.Position);
+    }
 
     protected override void OnRelease() => Release();
 
     private bool Reaches(SceneObject thing) => field.IsTouching(thing.Get<Collider>());
+
+    /// <summary>As a round begins, its things are still being set down.</summary>
+    private static bool IsOnBench(SceneObject thing)
+    {
+        for (var part = thing; part is not null; part = part.Parent)
+            if (part.Pose.Offset != Vector2.Zero)
+                return false;
+        return thing is { IsActive: true, WorldOpacity: 1 };
+    }
 
     private void Follow(SceneObject thing)
     {
@@ -166,7 +195,12 @@ public sealed class Game134_MagnetManager : Component, IDraggable
         {
             var (option, thing) = (Game.Options[index], Game.OptionObject(index));
             // A flight home must arrive, since that is what gives the child another turn.
-            if (!option.IsCorrect || !Reaches(thing) || thing.Require<TransformAnimation>().startAnim)
+            if (
+                !option.IsCorrect
+                || !Reaches(thing)
+                || !IsOnBench(thing)
+                || thing.Require<TransformAnimation>().startAnim
+            )
                 continue;
             (objectDraggedToMag, draggedObjectInitPosition, isObjectMagneted) = (thing, thing.Parent!.Position, true);
             var draggedObjectPosition = locationsForObjectToMove[option.interactionOptionData.optionId - 1];

@@ -17,7 +17,7 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
     /// <summary>The bag is moving, and can be tapped.</summary>
     public bool bagAnimation;
 
-    /// <summary>The child has tapped the bag while she was still praised.</summary>
+    /// <summary>The child has tapped the bag after the answer, though it did not move yet.</summary>
     public bool isTappedEarly;
 
     protected override bool ShowsTutorialHand => false;
@@ -68,7 +68,12 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
         CheckForCorrectAnswer(0);
     }
 
-    protected override void OnCorrect(Answer answer) => answer.Object.Scale = new Vector2(Grown);
+    protected override void OnCorrect(Answer answer)
+    {
+        // While he still asked the riddle, she has tapped the answer, and then the bag.
+        isTappedEarly = Pointer.LastTarget == Bag;
+        answer.Object.Scale = new Vector2(Grown);
+    }
 
     protected override async Task PlayFeedback(Answer answer)
     {

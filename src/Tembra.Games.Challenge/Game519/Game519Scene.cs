@@ -188,9 +188,14 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     private static OppIntroInteractionData[] FellTrees(Stage stage, StagedRound round)
     {
         var beaver = stage.Standing(Pictures.Beaver, new Vector2(4.4f, Bank), size: 1.45f, round.Group);
-        var teeth = round.Right.Object.Require<InteractionManager>();
-        // It shows its teeth, so a child may well point at them there.
-        beaver.Add(ShownAnswer.Of(stage, round, () => teeth.AwaitsTap && IsInFace(beaver.Picture().Bounds)));
+        // It shows its teeth, so a child may well point at them there, from when they are asked for.
+        beaver.Add(
+            ShownAnswer.Of(
+                stage,
+                round,
+                () => round.Right.Object.Require<Collider>().Enabled && IsInFace(beaver.Picture().Bounds)
+            )
+        );
         return InRow(
             stage,
             round,

@@ -346,12 +346,41 @@ public sealed class OwnWayTests
         tester.Perform(moves[0]);
         tester.Perform(moves[1]);
         tester.Perform(moves[2]);
-        Assert.Equal(start, leaf.Position);
-        tester.Host.RunUntil(() => leaf.Position.Y > start.Y + 1, within: 6);
+        Assert.True(leaf.Position.Y > start.Y + 1);
 
         foreach (var move in new[] { moves[4], moves[3], moves[5] })
             tester.Perform(move);
         tester.Host.RunUntil(() => tester.Results == "111", within: 9);
+    }
+
+    [Fact]
+    public void Leaves_may_go_and_what_they_cover_be_found_while_the_host_still_asks()
+    {
+        using var tester = new Playtester("Game_048");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+        tester.Host.Run(1);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[1])
+            tester.Perform(turn.Right);
+
+        Assert.Equal("111", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "111111", within: 15);
+    }
+
+    [Fact]
+    public void Who_taps_the_answer_and_the_bag_while_the_host_still_asks_sees_it_open()
+    {
+        using var tester = new Playtester("Game_460");
+        tester.PlayToTurn(2);
+        tester.PlayUntil(() => tester.Game.ChallengeId == 3);
+        tester.Host.Run(1.5);
+        var before = tester.Results;
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[2])
+            tester.Perform(turn.Right);
+
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+        var prize = tester.Game.Options.Single(option => option.IsCorrect).targetObjData[0].targetObject!;
+        tester.Host.RunUntil(() => prize.Active, within: 5);
     }
 
     [Fact]
@@ -1572,6 +1601,14 @@ public sealed class OwnWayTests
         tester.Host.Run(0.7);
         Assert.Equal("1", tester.Results);
         Assert.False(((Game134_ChallengController)tester.Game).game134_MagnetManager.isObjectMagneted);
+
+        // Also while the host still asks.
+        tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+        tester.Host.Run(1);
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[1][0].Right);
+        tester.Pull(lift.Thing, lift.Thing.Position with { X = toolbox.Position.X });
+        Assert.Equal("1", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
     [Fact]
