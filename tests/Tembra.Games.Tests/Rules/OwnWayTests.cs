@@ -974,6 +974,18 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void What_is_carried_to_its_place_while_the_host_asks_to_choose_it_is_there_when_he_has_finished()
+    {
+        using var tester = new Playtester("GP_Game_393");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        tester.Host.Run(1);
+        tester.Pull(tester.Game.OptionObject(0), tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        Assert.Equal("", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
+    [Fact]
     public void A_rock_that_is_refused_may_be_carried_on_while_the_host_explains()
     {
         using var tester = new Playtester("Game_210");
