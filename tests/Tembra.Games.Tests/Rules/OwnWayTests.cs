@@ -8,6 +8,7 @@ using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
@@ -983,6 +984,28 @@ public sealed class OwnWayTests
         tester.Pull(tester.Game.OptionObject(0), tester.Game.Options[0].targetObjData[0].targetObject!.Position);
         Assert.Equal("", tester.Results);
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
+    /// <summary>Two and three dots are asked for, and she has six.</summary>
+    [Fact]
+    public void A_brick_too_many_may_be_made_up_for_on_the_other_side_of_the_balance()
+    {
+        using var tester = Playing.At("Game_427", round: 3, out Game_427ChallengeController game);
+        var before = tester.Results;
+        SceneObject[] bricks =
+        [
+            .. game
+                .Options.Select(option => option.interactionObject)
+                .OrderBy(brick => brick.Require<Game_427InteractionManager>().WeightValueOfObj),
+        ];
+        foreach (var brick in bricks[^2..])
+        {
+            tester.Pull(brick, game.WeightPlatform.Position + Vector2.UnitY);
+            tester.Host.Run(1.5);
+        }
+        tester.Pull(bricks[0], game.PossumPlatform.Position + Vector2.UnitY);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
+        Assert.Equal(game.WeightPlatform.Position.Y, game.PossumPlatform.Position.Y, 0.01f);
     }
 
     [Fact]
