@@ -12,6 +12,7 @@ using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
+using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
@@ -1006,6 +1007,28 @@ public sealed class OwnWayTests
         tester.Pull(bricks[0], game.PossumPlatform.Position + Vector2.UnitY);
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
         Assert.Equal(game.WeightPlatform.Position.Y, game.PossumPlatform.Position.Y, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_sock_that_is_laid_on_another_or_matches_it_takes_its_place(bool isLaid)
+    {
+        using var tester = Playing.At("GP_Game_169", round: 4, out GP_Game_169_OverrideScript game);
+        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[3]);
+        foreach (var move in (Move[])[turns[0].Right, turns[1].Wrong!])
+        {
+            tester.Perform(move);
+            tester.Host.Run(1);
+        }
+        var match = turns[1].Right.Thing;
+        if (isLaid)
+            tester.Pull(match, game.targetObject[1].Position);
+        else
+            tester.Touch(match);
+        tester.Host.Run(1);
+        tester.Touch(game.activeGreenButton);
+        Assert.Equal(before + "1", tester.Results);
     }
 
     [Fact]
