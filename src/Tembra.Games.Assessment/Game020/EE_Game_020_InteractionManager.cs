@@ -12,6 +12,18 @@ public sealed class EE_Game_020_InteractionManager : GameOption<EE_Game_020_Chal
     protected override SceneObject? FindDropZone() =>
         Game.opppSpriteCard.Picture().Bounds.Contains(Owner.Position) ? Game.targetObj : base.FindDropZone();
 
+    protected override void PickUp()
+    {
+        base.PickUp();
+        Game.PickedUp(this);
+    }
+
+    protected override void Drop(SceneObject? zone)
+    {
+        if (zone != Game.targetObj || !Game.LaysEarly(this))
+            base.Drop(zone);
+    }
+
     public override void Tap()
     {
         if (Owner == Game.spinner)

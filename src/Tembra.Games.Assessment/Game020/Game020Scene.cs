@@ -113,7 +113,8 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
             .Move(stand, Aside, StepTime)
             .Wait(StepTime)
             .Signal(game.FadeInAllOpp)
-            .Signal(game.WiggleOppObject);
+            .Signal(game.WiggleOppObject)
+            .Signal(game.BeginEarly);
         spin.After.Signal(game.WiggleBothAnsOption);
         round.Prompt.After.Signal(game.WiggleBothAnsOption);
     }

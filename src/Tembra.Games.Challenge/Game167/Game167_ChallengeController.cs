@@ -88,6 +88,8 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
         JumpToSpecificTime(isTutPrompt ? Times.challengeSpecialAnimTime : Times.challangeStartTime);
     }
 
+    protected override bool IsToBeTaller => Rule.isMoreThan;
+
     protected override bool IsSolved => HasAtLeastOrAtMost(Rule.minStonesNeeded, Rule.isMoreThan);
 
     protected override void OnWrong(Answer answer) => yellowIncorrectLightPopUp.Active = true;

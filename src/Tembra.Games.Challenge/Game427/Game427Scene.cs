@@ -21,6 +21,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
 
     private static readonly Line TooLight = new("The bricks are too light.", "Estos ladrillos pesan muy poco.");
     private static readonly Line TooHeavy = new("The bricks are too heavy.", "Estos ladrillos pesan demasiado.");
+    private static readonly Line Level = new("Now both sides weigh the same!", "¡Ahora los dos lados pesan lo mismo!");
     private static readonly Line UseAll = new(
         "Use all the bricks that are left.",
         "Usa todos los ladrillos que quedan."
@@ -96,9 +97,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
             .Signal(() => game.FadeEach(game.IntroOptions, 1), "show the bricks again");
         Lift(second, level: 0);
         Lift(small, level: 0).Wait(LiftTime).Signal(() => game.IntroSecond(small)).Wait(SettleTime);
-        steps
-            .Sound(Sounds.Ding)
-            .Say(new Line("Now both sides weigh the same!", "¡Ahora los dos lados pesan lo mismo!"));
+        steps.Sound(Sounds.Ding).Say(Level);
 
         Steps Lift(SceneObject brick, int level) =>
             steps.Signal(
@@ -141,7 +140,8 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
                 .Correct.Before.Sound(Sounds.Right)
                 .Trigger(possum, Motions.Hop.Name)
                 .Effect(Fx.Sparkle, possum)
-                .Signal(game.Celebrate);
+                .Signal(game.Celebrate)
+                .GoTo(Otherwise(round), when: () => game.Counterweights.Count > 0);
         }
         foreach (var (round, place) in stage.Rounds.Skip(1).Zip(Babies))
         {
@@ -161,6 +161,14 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
             stage.Ending.Before.Move(apple, new(3.1f + 0.55f * index, 2.1f), LiftTime, hop: 0.6f);
         }
         stage.Ending.Before.Wait(LiftTime).Sound(Sounds.Munch);
+    }
+
+    /// <summary>With bricks on both sides, there are more dots than were asked for.</summary>
+    private static Section Otherwise(StagedRound round)
+    {
+        var section = round.Section("bricks on both sides", game => game.CorrectAnswerFinished);
+        section.Speech.Say(Level);
+        return section;
     }
 
     private static void Offer(StagedRound round, Balance balance)

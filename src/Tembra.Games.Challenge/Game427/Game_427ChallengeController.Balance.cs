@@ -7,6 +7,9 @@ public sealed partial class Game_427ChallengeController
     private const float PossumExtraRise = 2;
     private const int BottomOrder = 11;
 
+    /// <summary>Before the possum's nose.</summary>
+    private static readonly Vector2 BesidePossum = new(-1.85f, WeightBrick.Height / 2);
+
     public required AudioClip BrickAudioClip;
     public required AudioClip PlatformAudioClip;
 
@@ -48,12 +51,15 @@ public sealed partial class Game_427ChallengeController
     public List<SceneObject> OptionObjList2 { get; } = [];
     public List<SceneObject> OptionObjList3 { get; } = [];
 
+    /// <summary>Those beside the possum, which make up for too many on the other side.</summary>
+    public List<SceneObject> Counterweights { get; } = [];
+
     /// <summary>Where each option lay as the challenge began.</summary>
     public List<Vector2> RefTransforms { get; } = [];
 
     private float WantedWeight => WeightValuesOfOpportunities[ChallengeId];
     private List<SceneObject>[] Stacks => [OptionObjList, OptionObjList2, OptionObjList3];
-    private float Weight => Stacks.SelectMany(stack => stack).Sum(brick => BrickOf(brick).WeightValueOfObj);
+    private float Weight => WeightOf(Stacks.SelectMany(stack => stack)) - WeightOf(Counterweights);
 
     /// <summary>The weight platform has only just reached its limit.</summary>
     private bool AudioBool => audioCounter == 1;
@@ -73,7 +79,7 @@ public sealed partial class Game_427ChallengeController
     public void RemoveFromListObj(SceneObject brick)
     {
         BrickOf(brick).InThePlatform = false;
-        if (!StackOf(brick).Remove(brick))
+        if (!StackOf(brick).Remove(brick) && !Counterweights.Remove(brick))
             return;
         StartingCoroitinesReverse();
         if (ChallengeId > 0)
@@ -86,8 +92,23 @@ public sealed partial class Game_427ChallengeController
     {
         foreach (var brick in Stacks.SelectMany(stack => stack).ToList())
             RemoveFromListObj(brick);
+        RemoveCounterweights();
         if (ChallengeId < 1)
             IntroOptionsFadeout();
+    }
+
+    private void RemoveCounterweights() => Counterweights.ToList().ForEach(RemoveFromListObj);
+
+    private static float WeightOf(IEnumerable<SceneObject> bricks) =>
+        bricks.Sum(brick => BrickOf(brick).WeightValueOfObj);
+
+    /// <summary>A brick beside the possum is right as long as the other side does not become too light by it.</summary>
+    protected override Answer DropAnswer(int index, SceneObject? zone)
+    {
+        var answer = base.DropAnswer(index, zone);
+        var isCounterweight =
+            zone == PossumPlatform && Weight - BrickOf(answer.Object).WeightValueOfObj >= WantedWeight;
+        return answer with { IsCorrect = answer.IsCorrect || isCounterweight };
     }
 
     public void MoveObjToAPositionEx(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>
@@ -136,14 +157,14 @@ public sealed partial class Game_427ChallengeController
     protected override void ScoreCorrectDrop(Answer answer)
     {
         audioManagerInstance.PlayAudioClip(BrickAudioClip);
-        PutOnPlatform(answer.Object);
+        PutOnPlatform(answer.Object, answer.Target!.targetObject == PossumPlatform);
     }
 
-    public void PutOnPlatform(SceneObject brick)
+    public void PutOnPlatform(SceneObject brick, bool isBesidePossum = false)
     {
         BrickOf(brick).InThePlatform = true;
-        brick.Reparent(WeightPlatform.Parent);
-        StackOf(brick).Add(brick);
+        brick.Reparent((isBesidePossum ? PossumPlatform : WeightPlatform).Parent);
+        (isBesidePossum ? Counterweights : StackOf(brick)).Add(brick);
     }
 
     protected override void PlaceOption(Answer answer)
@@ -195,20 +216,23 @@ public sealed partial class Game_427ChallengeController
     /// <summary>Where a brick lies on its stack. Its touch area is twice as high as the brick.</summary>
     private Vector2 CollidingObjPos(SceneObject brick)
     {
+        if (Counterweights.IndexOf(brick) is >= 0 and var below)
+            return PossumPlatform.Position + BesidePossum + below * HalfHeight(brick) * Vector2.UnitY;
         var stack = StackOf(brick);
         var foot = RefPositionsOnPlatform[BrickOf(brick).PlatformPositionIndexNo - 1].Position;
-        var below = stack.ElementAtOrDefault(stack.IndexOf(brick) - 1);
+        var lower = stack.ElementAtOrDefault(stack.IndexOf(brick) - 1);
         return foot with
         {
-            Y = below is null
+            Y = lower is null
                 ? foot.Y + HalfHeight(brick)
-                : below.Position.Y + (HalfHeight(below) + HalfHeight(brick)) / 2,
+                : lower.Position.Y + (HalfHeight(lower) + HalfHeight(brick)) / 2,
         };
     }
 
     private void Restack(SceneObject ofItsKind)
     {
-        foreach (var (level, brick) in StackOf(ofItsKind).Index())
+        foreach (var stack in (List<SceneObject>[])[StackOf(ofItsKind), Counterweights])
+        foreach (var (level, brick) in stack.Index())
         {
             (brick.Position, brick.Require<SortingGroup>().Order) = (CollidingObjPos(brick), BottomOrder + level);
             ShowShadow(brick, level == 0);
@@ -219,10 +243,10 @@ public sealed partial class Game_427ChallengeController
     {
         float depth = Weight * maxYPos / TotalWeights;
         audioCounter = depth >= maxYPos ? audioCounter + 1 : 0;
-        return Math.Min(depth, maxYPos);
+        return Math.Clamp(depth, 0, maxYPos);
     }
 
-    private float WeightsToPosConversionEx() => Math.Min(Weight / TotalWeights, 1) * (maxYPos + PossumExtraRise);
+    private float WeightsToPosConversionEx() => Math.Clamp(Weight / TotalWeights, 0, 1) * (maxYPos + PossumExtraRise);
 
     private void MovePlatforms(float weightHeight, float possumHeight, bool revrse)
     {

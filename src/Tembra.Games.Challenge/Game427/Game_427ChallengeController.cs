@@ -130,6 +130,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
     protected override void ClearMistakes()
     {
+        RemoveCounterweights();
         foreach (var option in Options.Where(option => !IsNeeded(option)))
         {
             option.interactionOptionData.isCorrect = false;
@@ -212,6 +213,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
     {
         (hostTouchCount, StaticGameValues.CanClickGameOptions) = (1, false);
         EmptyHands();
+        RemoveCounterweights();
         PlayFailedOptionPrompt();
         var needless = Options.Where(option => !IsNeeded(option)).ToList();
         foreach (var (option, home) in Options.Zip(RefTransforms))

@@ -7,6 +7,7 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
     public static event Action<SceneObject>? OnRemoveFromList;
 
     private bool wasInPlatform;
+    private bool wasBesidePossum;
 
     public bool InThePlatform { get; set; }
     public required float WeightValueOfObj { get; init; }
@@ -16,7 +17,7 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
 
     protected override void PickUp()
     {
-        wasInPlatform = InThePlatform;
+        (wasInPlatform, wasBesidePossum) = (InThePlatform, Game.Counterweights.Contains(Owner));
         OnRemoveFromList?.Invoke(Owner);
         base.PickUp();
         Owner.HomeShadow().Active = false;
@@ -32,7 +33,7 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
             base.Cancel();
             return;
         }
-        Game.PutOnPlatform(Owner);
+        Game.PutOnPlatform(Owner, wasBesidePossum);
         Game.CorrectAnsReactionAfterDrag(Owner, sequanceId);
     }
 

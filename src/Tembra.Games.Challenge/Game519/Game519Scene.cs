@@ -136,7 +136,11 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             return;
         }
         round.Question.Before.Signal(() => game.ActivateDeactivateCollider(false));
-        Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(task);
+        Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear();
+        // Sticks that are carried are never wrong, so nobody need hear him out.
+        if (round.Number == 1)
+            round.Question.Speech.Signal(game.AcceptOptionInput);
+        Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(task);
         // Where several things are tapped, the kit would speak of something to find.
         if (round.Number > 1)
             round.StillToDo = _ => task;

@@ -46,9 +46,9 @@ public sealed class GP_Game169InteractionManager : GameOption<GP_Game_169_Overri
             else
                 Game.TargetObjectRemoval(targetOptionID);
         }
+        else if (Owner != Game.activeGreenButton)
+            Game.Choose(this);
         else if (Game.isGreenButtonActive)
             base.SubmitTap();
-        else if (Owner != Game.activeGreenButton)
-            Game.CheckSocksOrder(sequanceId);
     }
 }

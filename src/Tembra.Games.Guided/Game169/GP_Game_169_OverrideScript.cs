@@ -1,3 +1,6 @@
+using Tembra.Games.Sets.ShownAnswers;
+using Finger = Tembra.Engine.Input.Pointer;
+
 namespace Tembra.Games.Guided.Game169;
 
 /// <summary>
@@ -33,7 +36,12 @@ public sealed class GP_Game_169_OverrideScript : HandInController
     public required double[] sockWrongTime;
     public required double[] secondSockPromptTime;
 
+    private EarlyTurn Early => field ??= new(this);
+
     private readonly bool[] isOccupied = new bool[Pair];
+
+    /// <summary>On its way to the box.</summary>
+    private bool isSockFlying;
 
     /// <summary>The second sock follows by itself, so nobody asks for it.</summary>
     private bool isPairChosen;
@@ -89,13 +97,21 @@ public sealed class GP_Game_169_OverrideScript : HandInController
 
     public void PlaySocketAnimator() => socketBox.Require<Animator>().Enabled = true;
 
-    public void SockQuestionFinished()
+    /// <summary>The host begins to ask, and socks may be taken off the line.</summary>
+    public void BeginEarly()
     {
         foreach (var sock in Socks)
             sock.initialPostion = sock.sockGameObject.Position;
         OpenSocks(true);
+        Early.Begin();
+    }
+
+    public void SockQuestionFinished()
+    {
         PauseTimeline();
-        WaitForAnswer();
+        // The sock that she has taken meanwhile lets her go on once it is there.
+        if (!isSockFlying)
+            WaitForAnswer();
     }
 
     public void FirstSockQuestionFinished()
@@ -103,19 +119,50 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         PauseTimeline();
     }
 
+    /// <summary>
+    /// Once both places are taken, a sock that is laid on another takes its place, and one that is tapped goes to the one that
+    /// it matches.
+    /// </summary>
+    public void Choose(GP_Game169InteractionManager chosen)
+    {
+        if (currectSocksCount == Pair)
+        {
+            if (InTheWayOf(Socks[chosen.sequanceId]) is not { } other)
+            {
+                PointedAt.Answer();
+                return;
+            }
+            SendBack(other);
+        }
+        CheckSocksOrder(chosen.sequanceId);
+    }
+
+    private OppSockList? InTheWayOf(OppSockList sock)
+    {
+        OppSockList[] placed = [.. Socks.Where(other => other.Input.placedAtPosition >= (IsLed ? 1 : 0))];
+        if (sock.isOptionCorrect && !HasPair)
+            return placed.FirstOrDefault(other => !other.isOptionCorrect);
+        return Finger.IsTap ? null : placed.MinBy(other => Vector2.Distance(PlaceOf(other), Finger.Position));
+
+        Vector2 PlaceOf(OppSockList other) => targetObject[other.Input.placedAtPosition].Position;
+    }
+
     public void CheckSocksOrder(int optionId)
     {
         if (currectSocksCount == 0 && IsLed && optionId != FirstSock(ChallengeId))
         {
-            JumpToSpecificTime(Times.challangePromptTime);
+            // He is just about to say which one is first.
+            if (!Early.IsOn)
+                JumpToSpecificTime(Times.challangePromptTime);
             return;
         }
         var (sock, slot) = (Socks[optionId], Array.IndexOf(isOccupied, false));
         (sock.Input.placedAtPosition, isOccupied[slot]) = (slot, true);
         sock.sockGameObject.Part(Pointer).Active = false;
         (hostTouchCount, promptOnce, isGreenButtonActive) = (0, false, currectSocksCount == Pair);
-        OpenSocks(!isGreenButtonActive);
+        OpenSocks(true);
         // Nothing can be taken back or handed in until the sock is there.
+        isSockFlying = true;
         CloseOptions();
         audioManagerInstance.PlayAudioClip(wooshSound);
         TransformAnimation.Fly(
@@ -212,6 +259,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
 
     private void Land(SceneObject sock, int slot)
     {
+        isSockFlying = false;
         Fill(slot, sock);
         targetObject[slot].Require<Collider>().Enabled = !(IsLed && slot == 0);
         AcceptOptionInput();
@@ -254,7 +302,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
             _ =>
             {
                 mover.speed = SpeedOnceReturned;
-                OpenSocks(!isGreenButtonActive);
+                OpenSocks(true);
             }
         );
     }

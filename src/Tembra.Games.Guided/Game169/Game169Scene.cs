@@ -134,8 +134,10 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
                 }
             );
             round.Correct.Before.Signal(game.PlaySocketAnimator).Effect(Fx.Hearts, Crate);
-            if (round.Number > 1)
-                round.Question.End = game.SockQuestionFinished;
+            if (round.Number == 1)
+                continue;
+            round.Question.Before.Signal(game.BeginEarly);
+            round.Question.End = game.SockQuestionFinished;
         }
         ShowAllPairs(stage, slots, box);
         stage.Ending.Before.Signal(() => Open(doors), "open the doors");

@@ -26,6 +26,13 @@ public sealed class GP_Game_393InteractionManager : TouchLoggingOption<GP_Game_3
         base.PickUp();
     }
 
+    public override void Release()
+    {
+        if (!StaticGameValues.CanClickGameOptions && Things > 0)
+            Game.ChooseEarly(sequanceId);
+        base.Release();
+    }
+
     private bool IsChosen(InteractionManager pizza)
     {
         if (!AwaitsTap || Pointer.TakenByKey is not null || (Option!.IsCorrect && !Pointer.IsTap))

@@ -143,7 +143,12 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             stage,
             [
                 new(Move.Tap(pizza), Move.Tap(otherPizza)),
-                new(Move.Drag(pizza, mouth), Move.Drag(otherPizza, mouth)),
+                // Only what has been chosen is carried.
+                new(Move.Drag(pizza, mouth), Move.Drag(otherPizza, mouth))
+                {
+                    When = () =>
+                        stage.Game is ThreeStageController { StageCount: > 0 } and IGameCourse { AwaitsAnswer: true },
+                },
                 new(Move.Drag(label, sign), Move.Drag(round.Options[^2].Object, sign)),
             ],
             [0, 0, round.Options.Count - 1]

@@ -100,9 +100,11 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
         piece.Add(new BoxCollider { Size = new Vector2(Jigsaw.PieceSize) });
         piece.AsOption(new PuzzlePiece { arrow = right }).Hidden().Rotation = askew * Rotate.QuarterTurn;
         piece.Require<TransformAnimation>().shouldResetAngleToZero = false;
-        round
-            .Offer(piece, round.Lesson.Right[0], isRight: true)
-            .DropsOn([socket], socket, placed, round.Correction(NoFit));
+        var misfit = round.Correction(NoFit);
+        Steps
+            .Together([round.Question.Before, misfit.Before])
+            .Signal(() => ((Self_Management_L2_ChallengeController)stage.Game).BeginEarly(), "let her begin");
+        round.Offer(piece, round.Lesson.Right[0], isRight: true).DropsOn([socket], socket, placed, misfit);
 
         var (turn, drop) = (Move.Tap((askew > 0 ? right : left).Owner), Move.Drag(piece, socket));
         // The host's help turns the piece too.
@@ -137,7 +139,6 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
     private static void WriteHelp(StagedRound round, Self_Management_L2_ChallengeController game)
     {
         round.PromptsInstead(PutItIn, () => game.IsTurnedRight);
-        round.Question.Before.Signal(() => game.ActivateDeactivateRotateButton(OpenButtons));
         var afterMistake = round.Section("offer of help", game => game.PromptFinished);
         afterMistake.Speech.Signal(game.OfferHelp).Say(AskMe);
         round.Data.challangeData.challangeAutoCompleteTime = afterMistake.Start;

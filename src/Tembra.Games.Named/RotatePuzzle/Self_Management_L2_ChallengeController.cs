@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Named.RotatePuzzle;
 
 /// <summary>
@@ -40,6 +42,8 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
     /// <summary>The host is telling the child to tap him.</summary>
     private bool isOfferingHelp;
 
+    private EarlyTurn Early => field ??= new(this);
+
     public SceneObject Piece => OptionObject(0);
 
     /// <summary>The piece as it lies in its socket; a hint shows it faintly.</summary>
@@ -72,6 +76,13 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
             qaroUiSparkle.Play();
         if (choose is SparkleAndSound or SoundOnly)
             audioManagerInstance.PlayAudioClip(sparkleSound);
+    }
+
+    /// <summary>The host begins to ask, or to tell that the piece does not fit.</summary>
+    public void BeginEarly()
+    {
+        ActivateDeactivateRotateButton(OpenButtons);
+        Early.Begin();
     }
 
     /// <summary>The child need not hear him out: she may ask for help, or try again, at his first word.</summary>
@@ -142,6 +153,18 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
         base.StartEndGameAnimation();
         this.SpeakWith(mouthResolver1);
         FadeButtons(0);
+    }
+
+    /// <summary>What fits is taken at once, and what does not is no mistake before the host has finished.</summary>
+    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
+    {
+        if (Early.IsOn && !IsTurnedRight)
+        {
+            ForgetMove();
+            SendHome(optionObj, reopenInput: true);
+        }
+        else
+            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>

@@ -265,8 +265,11 @@ public sealed class HandInTests
         }
     }
 
-    [Fact]
-    public void A_tower_stops_at_its_most_rocks_and_passes_once_enough_are_taken_off()
+    /// <param name="isCarried">Rather than tapped, once the host has asked to take some away.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tower_stops_at_its_most_rocks_and_passes_once_enough_are_taken_off(bool isCarried)
     {
         using var tester = new Playtester("GP_Game_167");
         var game = (GPGame167_ChallengeController)tester.Game;
@@ -282,7 +285,11 @@ public sealed class HandInTests
             var height = game.currentTowerStoneId;
             tester.Touch(button);
             tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
-            Carry(game.rockTowerDragObject, game.rockPile);
+            if (isCarried)
+                Carry(game.rockTowerDragObject, game.rockPile);
+            else
+                tester.Touch(game.rockTowerDragObject);
+            tester.Host.Run(0.5);
             Assert.Equal(height - 1, game.currentTowerStoneId);
         }
         tester.Touch(button);

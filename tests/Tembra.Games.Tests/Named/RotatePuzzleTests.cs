@@ -39,6 +39,20 @@ public sealed class RotatePuzzleTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_may_be_turned_and_put_in_while_the_host_tells_that_it_does_not_fit()
+    {
+        tester.Carry(Game.Piece, Placed.Position);
+        tester.Host.Run(1);
+        // What is still askew is no second mistake.
+        tester.Carry(Game.Piece, Placed.Position);
+        tester.Host.Run(0.4);
+        tester.Touch(Game.rightRotateButton);
+        tester.Carry(Game.Piece, Placed.Position);
+
+        Assert.Equal(["1:0:1", "1:1:1"], tester.Records());
+    }
+
+    [Fact]
     public void A_refused_piece_keeps_its_turn_and_goes_in_by_itself_the_third_time()
     {
         var (placed, askew) = (Placed, Game.Piece.Rotation);

@@ -9,9 +9,11 @@ using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
+using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
@@ -1081,6 +1083,62 @@ public sealed class OwnWayTests
         var chosen = tester.PlayToTurn(2).Right.Thing;
         tester.Pull(chosen, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
         tester.Host.RunUntil(() => tester.Results == "11", within: 2);
+    }
+
+    [Fact]
+    public void What_is_carried_to_its_place_while_the_host_asks_to_choose_it_is_there_when_he_has_finished()
+    {
+        using var tester = new Playtester("GP_Game_393");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        tester.Host.Run(1);
+        tester.Pull(tester.Game.OptionObject(0), tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        Assert.Equal("", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
+    /// <summary>Two and three dots are asked for, and she has six.</summary>
+    [Fact]
+    public void A_brick_too_many_may_be_made_up_for_on_the_other_side_of_the_balance()
+    {
+        using var tester = Playing.At("Game_427", round: 3, out Game_427ChallengeController game);
+        var before = tester.Results;
+        SceneObject[] bricks =
+        [
+            .. game
+                .Options.Select(option => option.interactionObject)
+                .OrderBy(brick => brick.Require<Game_427InteractionManager>().WeightValueOfObj),
+        ];
+        foreach (var brick in bricks[^2..])
+        {
+            tester.Pull(brick, game.WeightPlatform.Position + Vector2.UnitY);
+            tester.Host.Run(1.5);
+        }
+        tester.Pull(bricks[0], game.PossumPlatform.Position + Vector2.UnitY);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
+        Assert.Equal(game.WeightPlatform.Position.Y, game.PossumPlatform.Position.Y, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_sock_that_is_laid_on_another_or_matches_it_takes_its_place(bool isLaid)
+    {
+        using var tester = Playing.At("GP_Game_169", round: 4, out GP_Game_169_OverrideScript game);
+        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[3]);
+        foreach (var move in (Move[])[turns[0].Right, turns[1].Wrong!])
+        {
+            tester.Perform(move);
+            tester.Host.Run(1);
+        }
+        var match = turns[1].Right.Thing;
+        if (isLaid)
+            tester.Pull(match, game.targetObject[1].Position);
+        else
+            tester.Touch(match);
+        tester.Host.Run(1);
+        tester.Touch(game.activeGreenButton);
+        Assert.Equal(before + "1", tester.Results);
     }
 
     [Fact]

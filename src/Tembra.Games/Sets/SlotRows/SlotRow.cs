@@ -29,6 +29,11 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public float ScaleAtHome { get; init; } = 1;
 
     /// <summary>
+    /// Whether the last leads on to the first. To begin elsewhere is then as true: a sprout, its flower, and the seed of that.
+    /// </summary>
+    public bool GoesRound { get; init; }
+
+    /// <summary>
     /// Where the story says that they go, as onto a boat. Who brings one there, and to no slot, has put it next in the row.
     /// </summary>
     public SceneObject? Carrier { get; init; }
@@ -98,9 +103,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             }
         );
 
-        var orders = stage.Each(round =>
-            round.Lesson.Right.Select(choice => round.Jumbled().IndexOf(choice)).ToArray()
-        );
+        var orders = stage.Each(round => round.Lesson.Right.Select(choice => Lying(round).IndexOf(choice)).ToArray());
         var game = stage.Controller(
             new Game180_OverrideScript
             {
@@ -131,7 +134,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         foreach (var round in stage.Rounds)
         {
             var looks = Mounting.All(
-                [.. round.Jumbled().Select(choice => choice.Picture)],
+                [.. Lying(round).Select(choice => choice.Picture)],
                 _ => Look(Hue.At(round.Number + stage.Scene.Number))
             );
             round.Prepare(() =>
@@ -147,6 +150,16 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             round.PutsInOrder(ordered[round.Index], slots, button, kept: count - 2);
             Write(round, game, ordered[round.Index]);
         }
+    }
+
+    /// <summary>The pieces as they lie at first, which is in no true order.</summary>
+    private List<Choice> Lying(StagedRound round)
+    {
+        var mixed = round.Jumbled();
+        var first = mixed.IndexOf(round.Lesson.Right[0]);
+        return GoesRound && mixed[first..].Concat(mixed[..first]).SequenceEqual(round.Lesson.Right)
+            ? [.. mixed[..^2], mixed[^1], mixed[^2]]
+            : mixed;
     }
 
     private void Write(StagedRound round, Game180_OverrideScript game, SceneObject[] inOrder)

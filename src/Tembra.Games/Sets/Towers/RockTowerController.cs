@@ -40,11 +40,15 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     private readonly Sprite[] greenButton = LooksOf(yard.Button.Picture().Sprite!);
     private bool isHostTouchAllowed;
     private bool hasAskedForBurst;
+    private bool isToldTooMany;
 
     /// <summary>A rock is in the child's hand or in the air, so that the tower's height is not settled.</summary>
     public bool IsRockMoving { get; set; }
     public bool CanAddRock => isRockPileInteractable && !IsRockMoving && currentTowerStoneId < maxRocksInTower;
     public bool CanTakeRock => isRockTowerInteractable && !IsRockMoving && currentTowerStoneId > 0;
+
+    /// <summary>The host has asked her to take some rocks away, and there are still too many.</summary>
+    public bool HasTooMany => isToldTooMany && !IsSolved;
 
     protected static readonly PlayRules RockTowerRules = PlayRules.Plain with
     {
@@ -61,7 +65,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     {
         base.UpdateChallengeData();
         isRockPileInteractable = isRockTowerInteractable = allowToBurstRockTower = isHostTouchAllowed = false;
-        (currentPileStoneId, currentTowerStoneId) = (0, 0);
+        (currentPileStoneId, currentTowerStoneId, isToldTooMany) = (0, 0, false);
         (rockTower.Active, rockTowerHighlight.Active, button.Picture().Sprite) = (false, false, greenButton[1]);
         ShowRocks();
         OfferButton(false);
@@ -122,6 +126,16 @@ public abstract class RockTowerController(RockYard yard) : HandInController
             MoveRockToAPosition(pileStones[0].Position, rockTowerDragObject);
         else
             MoveRockToAPile();
+    }
+
+    /// <summary>The top rock goes to the pile by itself.</summary>
+    public void TakeOff()
+    {
+        if (!StaticGameValues.CanClickGameOptions || !CanTakeRock || !HasTooMany)
+            return;
+        effectManagerInstance.PickUp(rockTowerDragObject);
+        LiftTowerRock();
+        DropTowerRock();
     }
 
     public override void QuestionFinished()
@@ -211,6 +225,8 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         ShowRocks();
     }
 
+    protected abstract bool IsToBeTaller { get; }
+
     protected bool HasAtLeastOrAtMost(int rocks, bool atLeast) =>
         atLeast ? currentTowerStoneId >= rocks : currentTowerStoneId <= rocks;
 
@@ -219,6 +235,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         button.Picture().Sprite = greenButton[0];
         // What is wrong may be put right while the host explains it.
         isRockPileInteractable = isRockTowerInteractable = !answer.IsCorrect;
+        isToldTooMany = !answer.IsCorrect && !IsToBeTaller;
         JumpToSpecificTime(FeedbackTime(answer));
         return Task.CompletedTask;
     }

@@ -164,11 +164,16 @@ public sealed class RockYard
         var again = round.Section("tower prompt", _ => game.PauseTimeline);
         again.Speech.Say(invitation);
         game.burstPromptTime[round.Number] = again.Start;
-        round.Correct.After.Say(invitation).Signal(Beckon).Signal(game.AllowTowerinteractionForBurst);
+        round.Correct.After.Signal(game.AllowTowerinteractionForBurst).Say(invitation).Signal(Beckon);
         round.Correct.End = game.PauseTimeline;
         round.Special.Before.Signal(Topple).Sound(Sounds.Drum).Effect(Fx.Poof, Shadow, 2).Wait(1.4);
         round.Turns.Add(new Turn(Move.Tap(Button)));
-        round.Turns.Add(new Turn(Move.Tap(Tower)) { When = () => game.allowToBurstRockTower });
+        round.Turns.Add(
+            new Turn(Move.Tap(Tower))
+            {
+                When = () => game.allowToBurstRockTower && game.timeLineControllerInstance.isTimelinePaused,
+            }
+        );
     }
 
     private static int Height(Round round) => round.Quantities[0].Count;

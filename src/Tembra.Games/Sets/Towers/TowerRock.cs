@@ -3,6 +3,9 @@ namespace Tembra.Games.Sets.Towers;
 /// <summary>A rock of the pile, the handle by which the top rock comes off the tower, or the finished tower.</summary>
 public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
 {
+    /// <summary>In seconds. What a touch has lifted is put back first.</summary>
+    private const double PuttingBackTime = 0.05;
+
     public bool isPileStone;
 
     public bool CanBeDragged =>
@@ -23,7 +26,13 @@ public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
             Game.DropTowerRock();
     }
 
-    public override void Tap() => StaticGameValues.StampTouch();
+    /// <summary>A touch takes a rock off only while there are too many, so none is lost to a finger that counts.</summary>
+    public override void Tap()
+    {
+        StaticGameValues.StampTouch();
+        if (!isPileStone && Pointer.IsTap && Game.HasTooMany)
+            After(PuttingBackTime, Game.TakeOff);
+    }
 
     protected override void Cancel() => Game.IsRockMoving = false;
 
