@@ -88,7 +88,8 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected virtual void SubmitTap() => challengeControllerInstance.CheckForCorrectAnswer(sequanceId);
 
-    protected void PlayPressEffect()
+    /// <summary>Shows her that the touch has been felt.</summary>
+    public void PlayPressEffect()
     {
         if (!effectManagerInstance.isMouseOverEffect || scaleBeforePress is not null)
             return;
