@@ -1242,6 +1242,19 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void An_animal_is_in_no_wrong_place_before_the_host_has_told_which_is_right()
+    {
+        using var tester = new Playtester("Game_069");
+        tester.PlayToTurn(1);
+        var wrong = tester.Game.Options[3].targetObjData[0].targetObject!.Position;
+        tester.Drag(2, wrong);
+        Assert.Equal("", tester.Results);
+        tester.Host.Run(5);
+        tester.Drag(2, wrong);
+        Assert.Equal("0", tester.Results);
+    }
+
+    [Fact]
     public void The_next_fish_may_be_brought_while_the_last_one_of_a_round_is_praised()
     {
         using var tester = new Playtester("Game_207");
