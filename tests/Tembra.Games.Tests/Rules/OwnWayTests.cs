@@ -11,6 +11,7 @@ using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
+using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
@@ -1252,6 +1253,20 @@ public sealed class OwnWayTests
         tester.Host.Run(5);
         tester.Drag(2, wrong);
         Assert.Equal("0", tester.Results);
+    }
+
+    /// <summary>Two and three make five. Once that is written, it is wrong in any other box.</summary>
+    [Fact]
+    public void Who_is_asked_for_the_total_may_put_it_into_the_first_free_box()
+    {
+        using var tester = Playing.At("Game_613", round: 1, out Override_Game_613_ChallangeController game);
+        foreach (var _ in (int[])[1, 2])
+        {
+            tester.AwaitTurn();
+            tester.Drag(4, game.AnswerBoxSpriteRenderer[0].Owner.Position);
+        }
+        Assert.Equal("10", tester.Results);
+        Assert.Equal([false, false, true], game.AnswerBoxNumberSpriteRenderer.Select(number => number.Owner.Active));
     }
 
     [Fact]
