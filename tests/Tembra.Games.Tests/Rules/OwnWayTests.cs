@@ -161,6 +161,18 @@ public sealed class OwnWayTests
         Assert.Equal("1111", tester.Results);
     }
 
+    /// <summary>Drum, bell, drum. Who gets muddled begins anew.</summary>
+    [Theory]
+    [InlineData(true, 1, 2, 0, 1)]
+    [InlineData(false, 1, 2, 0, 2, 1)]
+    public void Who_plays_on_after_a_single_wrong_note_has_played_the_tune(bool isPlayed, params int[] notes)
+    {
+        using var tester = new Playtester("Game_400");
+        tester.PlayToTurn(1);
+        Play(tester, notes);
+        Assert.Equal(isPlayed, tester.Game.challengeCompleted);
+    }
+
     /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
     [Fact]
     public void Who_touches_a_tune_where_it_is_written_has_not_played_a_note()
