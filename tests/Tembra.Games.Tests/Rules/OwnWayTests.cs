@@ -14,6 +14,7 @@ using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Guided.Game169;
+using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
@@ -164,6 +165,18 @@ public sealed class OwnWayTests
         Play(tester, 0, 2);
         Play(tester, 0, 1, 2);
         Assert.Equal("1111", tester.Results);
+    }
+
+    /// <summary>Drum, bell, drum. Who gets muddled begins anew.</summary>
+    [Theory]
+    [InlineData(true, 1, 2, 0, 1)]
+    [InlineData(false, 1, 2, 0, 2, 1)]
+    public void Who_plays_on_after_a_single_wrong_note_has_played_the_tune(bool isPlayed, params int[] notes)
+    {
+        using var tester = new Playtester("Game_400");
+        tester.PlayToTurn(1);
+        Play(tester, notes);
+        Assert.Equal(isPlayed, tester.Game.challengeCompleted);
     }
 
     /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
@@ -1372,6 +1385,33 @@ public sealed class OwnWayTests
         tester.Host.Run(1.2);
         tester.Pull(tester.Game.OptionObject(1), new Vector2(-3, 1));
         Assert.StartsWith("Put the bird on top", AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+    }
+
+    [Fact]
+    public void An_animal_is_in_no_wrong_place_before_the_host_has_told_which_is_right()
+    {
+        using var tester = new Playtester("Game_069");
+        tester.PlayToTurn(1);
+        var wrong = tester.Game.Options[3].targetObjData[0].targetObject!.Position;
+        tester.Drag(2, wrong);
+        Assert.Equal("", tester.Results);
+        tester.Host.Run(5);
+        tester.Drag(2, wrong);
+        Assert.Equal("0", tester.Results);
+    }
+
+    /// <summary>Two and three make five. Once that is written, it is wrong in any other box.</summary>
+    [Fact]
+    public void Who_is_asked_for_the_total_may_put_it_into_the_first_free_box()
+    {
+        using var tester = Playing.At("Game_613", round: 1, out Override_Game_613_ChallangeController game);
+        foreach (var _ in (int[])[1, 2])
+        {
+            tester.AwaitTurn();
+            tester.Drag(4, game.AnswerBoxSpriteRenderer[0].Owner.Position);
+        }
+        Assert.Equal("10", tester.Results);
+        Assert.Equal([false, false, true], game.AnswerBoxNumberSpriteRenderer.Select(number => number.Owner.Active));
     }
 
     [Fact]
