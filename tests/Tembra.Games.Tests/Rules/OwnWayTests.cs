@@ -589,6 +589,19 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void A_flag_that_is_let_go_short_of_its_place_does_not_push_another_off()
+    {
+        using var tester = new Playtester("Game_081");
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        var (first, second) = (moves[0].Way!()[0], moves[1].Way!()[0]);
+        tester.Perform(moves[1]);
+        tester.Drag(moves[0].Thing, Vector2.Lerp(second, first, 0.45f));
+        tester.Perform(moves[2]);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
     public void She_who_would_rather_have_another_fruit_may_exchange_it_or_carry_it_back()
     {
         using var tester = Playing.At("Game_434", round: 5, out Game_434_ChallengeController game);
