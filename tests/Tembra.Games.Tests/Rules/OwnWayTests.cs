@@ -601,6 +601,24 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>The host asks for the lower row, and she begins with the upper one.</summary>
+    [Fact]
+    public void Faces_go_into_the_row_that_has_room_and_may_be_moved_while_the_host_explains()
+    {
+        using var tester = new Playtester("GP_Game_348");
+        var (game, turn) = (tester.Game, tester.PlayToTurn(3));
+        var (lower, upper) = (turn.Right.Way!()[0], turn.Wrong!.Way!()[0]);
+        tester.Perform(turn.Wrong);
+        tester.Host.Run(1);
+        foreach (var (face, row) in ((int, Vector2)[])[(2, upper), (3, upper), (0, lower), (1, lower)])
+            tester.Pull(game.OptionObject(face), row);
+        tester.Host.RunUntil(() => game.correctAnsGivenForCurrentChallenge == 2);
+        tester.AwaitTurn();
+
+        tester.Drag(game.OptionObject(2), Vector2.Lerp(lower, upper, 0.3f));
+        Assert.Equal((3, 1), (game.correctAnsGivenForCurrentChallenge, game.wrongAnsGivenCount));
+    }
+
     [Fact]
     public void She_who_would_rather_have_another_fruit_may_exchange_it_or_carry_it_back()
     {
