@@ -617,6 +617,7 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_112", 1)]
     [InlineData("Game_417", 4)]
+    [InlineData("GP_Game_081", 2)]
     public void What_is_let_go_between_two_places_goes_to_the_free_one(string scene, int round)
     {
         using var tester = new Playtester(scene);
@@ -633,6 +634,37 @@ public sealed class OwnWayTests
         tester.Drag(move.Thing, Vector2.Lerp(neighbour.Way!()[^1], move.Way!()[^1], 0.45f));
         tester.Host.Run(1);
         Assert.Equal(before + "11", tester.Results);
+    }
+
+    [Fact]
+    public void A_flag_that_is_let_go_short_of_its_place_does_not_push_another_off()
+    {
+        using var tester = new Playtester("Game_081");
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        var (first, second) = (moves[0].Way!()[0], moves[1].Way!()[0]);
+        tester.Perform(moves[1]);
+        tester.Drag(moves[0].Thing, Vector2.Lerp(second, first, 0.45f));
+        tester.Perform(moves[2]);
+        Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>The host asks for the lower row, and she begins with the upper one.</summary>
+    [Fact]
+    public void Faces_go_into_the_row_that_has_room_and_may_be_moved_while_the_host_explains()
+    {
+        using var tester = new Playtester("GP_Game_348");
+        var (game, turn) = (tester.Game, tester.PlayToTurn(3));
+        var (lower, upper) = (turn.Right.Way!()[0], turn.Wrong!.Way!()[0]);
+        tester.Perform(turn.Wrong);
+        tester.Host.Run(1);
+        foreach (var (face, row) in ((int, Vector2)[])[(2, upper), (3, upper), (0, lower), (1, lower)])
+            tester.Pull(game.OptionObject(face), row);
+        tester.Host.RunUntil(() => game.correctAnsGivenForCurrentChallenge == 2);
+        tester.AwaitTurn();
+
+        tester.Drag(game.OptionObject(2), Vector2.Lerp(lower, upper, 0.3f));
+        Assert.Equal((3, 1), (game.correctAnsGivenForCurrentChallenge, game.wrongAnsGivenCount));
     }
 
     [Fact]
