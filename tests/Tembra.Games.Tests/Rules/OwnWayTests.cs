@@ -501,14 +501,18 @@ public sealed class OwnWayTests
         Assert.Equal(before, tester.Answers);
     }
 
-    [Fact]
-    public void She_who_picks_two_at_once_in_a_check_up_has_picked_both()
+    /// <param name="readsFirst">Whether her finger has gone along all of them just before.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void She_who_picks_two_at_once_in_a_check_up_has_picked_both(bool readsFirst)
     {
         using var tester = new Playtester("EE_Game_1010");
         tester.PlayToTurn(1);
-        foreach (var answer in tester.Options(right: true))
+        var read = tester.Game.Options.Select(option => option.interactionObject).Where(_ => readsFirst);
+        foreach (var answer in read.Concat(tester.Options(right: true)).ToArray())
         {
-            tester.Tap(answer);
+            tester.Touch(answer);
             tester.Host.Run(0.5);
         }
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
