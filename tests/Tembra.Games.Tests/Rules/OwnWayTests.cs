@@ -967,6 +967,21 @@ public sealed class OwnWayTests
         Assert.DoesNotContain('0', tester.Results);
     }
 
+    /// <summary>The iguana is picked, and the igloo starts like it.</summary>
+    [Fact]
+    public void She_who_mends_a_pair_while_the_host_explains_what_was_wrong_is_right()
+    {
+        using var tester = new Playtester("Game_432");
+        tester.PlayToTurn(5);
+        var before = tester.Results;
+        tester.Tap(tester.Game.OptionObject(0));
+        tester.Tap(tester.Game.OptionObject(3));
+        Assert.Equal((before + "10", false), (tester.Results, tester.Course.AwaitsAnswer));
+
+        tester.Touch(tester.Game.OptionObject(1));
+        tester.Host.RunUntil(() => tester.Results == before + "101", within: 6);
+    }
+
     [Fact]
     public void What_she_has_sorted_may_be_tapped_for_the_answer()
     {
