@@ -575,9 +575,9 @@ public sealed class OwnWayTests
     }
 
     [Theory]
+    [InlineData("GP_Game_370", 2)]
     [InlineData("Game_112", 1)]
     [InlineData("Game_417", 4)]
-    [InlineData("GP_Game_370", 2)]
     public void What_is_let_go_between_two_places_goes_to_the_free_one(string scene, int round)
     {
         using var tester = new Playtester(scene);
