@@ -545,14 +545,18 @@ public sealed class OwnWayTests
         Assert.Equal(before, tester.Answers);
     }
 
-    [Fact]
-    public void She_who_picks_two_at_once_in_a_check_up_has_picked_both()
+    /// <param name="readsFirst">Whether her finger has gone along all of them just before.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void She_who_picks_two_at_once_in_a_check_up_has_picked_both(bool readsFirst)
     {
         using var tester = new Playtester("EE_Game_1010");
         tester.PlayToTurn(1);
-        foreach (var answer in tester.Options(right: true))
+        var read = tester.Game.Options.Select(option => option.interactionObject).Where(_ => readsFirst);
+        foreach (var answer in read.Concat(tester.Options(right: true)).ToArray())
         {
-            tester.Tap(answer);
+            tester.Touch(answer);
             tester.Host.Run(0.5);
         }
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
@@ -615,6 +619,7 @@ public sealed class OwnWayTests
     }
 
     [Theory]
+    [InlineData("GP_Game_370", 2)]
     [InlineData("Game_112", 1)]
     [InlineData("Game_417", 4)]
     [InlineData("GP_Game_081", 2)]
@@ -1036,6 +1041,21 @@ public sealed class OwnWayTests
         }
         Assert.True(tester.Course.IsChallengeOver);
         Assert.DoesNotContain('0', tester.Results);
+    }
+
+    /// <summary>The iguana is picked, and the igloo starts like it.</summary>
+    [Fact]
+    public void She_who_mends_a_pair_while_the_host_explains_what_was_wrong_is_right()
+    {
+        using var tester = new Playtester("Game_432");
+        tester.PlayToTurn(5);
+        var before = tester.Results;
+        tester.Tap(tester.Game.OptionObject(0));
+        tester.Tap(tester.Game.OptionObject(3));
+        Assert.Equal((before + "10", false), (tester.Results, tester.Course.AwaitsAnswer));
+
+        tester.Touch(tester.Game.OptionObject(1));
+        tester.Host.RunUntil(() => tester.Results == before + "101", within: 6);
     }
 
     [Fact]
