@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Marking;
+
 namespace Tembra.Games.Challenge.Game028;
 
 /// <summary>
@@ -51,6 +53,10 @@ public sealed class Game_028_OverrideScript : Component
     private readonly List<SceneObject> livingThingsList = [];
     private readonly List<SceneObject> nonLivingThings = [];
 
+    private readonly CountedMarks marks = new();
+
+    /// <summary>When the child has last taken a mark off, if she has touched nothing since.</summary>
+    private double? takenOff;
     private SceneObject? latestChoice;
     private Settling choosing;
 
@@ -64,15 +70,22 @@ public sealed class Game_028_OverrideScript : Component
 
     /// <summary>As many are marked as are wanted, or all are sorted, be that right or wrong.</summary>
     public bool HasDoneAll =>
-        IsSorting
-            ? CanSubmit
-            : Pictures.Count(picture => picture.is_Selected) >= Pictures.Count(picture => picture.is_Correct);
+        IsSorting ? CanSubmit : HasFoundAll || Pictures.Count(picture => picture.is_Selected) >= Wanted;
+
+    private IEnumerable<SceneObject> Things => Pictures.Select(picture => picture.option_Sprite.Owner);
+
+    private int Wanted => Pictures.Count(picture => picture.is_Correct);
+
+    /// <summary>Who has marked just the right ones may since have pointed at some of them once more.</summary>
+    private bool HasFoundAll =>
+        marks.HandedIn(Things, Wanted) is var marked
+        && Pictures.TrueForAll(picture => marked.Contains(picture.option_Sprite.Owner) == picture.is_Correct);
 
     private bool CanSubmit =>
         opportunity_Count switch
         {
             SortingOpportunity => livingThingsList.Count + nonLivingThings.Count == Pictures.Count,
-            _ => Pictures.Exists(picture => picture.is_Selected),
+            _ => HasFoundAll || Pictures.Exists(picture => picture.is_Selected),
         };
 
     public void Select_Option(SceneObject option)
@@ -83,11 +96,20 @@ public sealed class Game_028_OverrideScript : Component
         latestChoice = option;
         choosing.Begin();
         var record = RecordOf(option);
-        // Who is asked again and shows the same again does not take it back.
-        bool status = !record.is_Selected || (record.is_Correct && !timelineManager.isTimelinePaused);
+        // A single mark only moves to another picture. Who is asked again and shows the same again does not take it back.
+        bool stays = record.is_Selected && (Wanted == 1 || (record.is_Correct && !timelineManager.isTimelinePaused));
+        SceneObject[] changed = stays ? [option] : marks.ChangedBy(option, Things);
+        if (changed is not [var first, ..])
+        {
+            PointedAt.Answer();
+            return;
+        }
+        bool status = stays || !RecordOf(first).is_Selected;
         if (status)
             audioManager.PlayAudioClip(selectionAudioClip);
-        SetOptionData(option, status);
+        foreach (var picture in changed)
+            SetOptionData(picture, status);
+        takenOff = status ? null : Clock.Time;
     }
 
     public void Submit_Answer(SceneObject Button)
@@ -96,9 +118,10 @@ public sealed class Game_028_OverrideScript : Component
             return;
         ButtonEffect(Button);
         Touch_Timer();
+        takenOff = null;
         if (opportunity_Count == SortingOpportunity)
             JudgeBoards();
-        else if (Pictures.Exists(picture => picture.is_Selected))
+        else if (CanSubmit)
             JudgeSelection();
     }
 
@@ -158,13 +181,12 @@ public sealed class Game_028_OverrideScript : Component
     public void ClearMistakes()
     {
         if (IsSorting)
+        {
             SendMisplacedHome();
-        else
-            foreach (var picture in Pictures)
-                if (picture.is_Correct)
-                    Mark(picture, true);
-                else
-                    FadeOptionsOut(picture.option_Sprite);
+            return;
+        }
+        MarkRight();
+        Pictures.FindAll(picture => !picture.is_Correct).ForEach(picture => FadeOptionsOut(picture.option_Sprite));
     }
 
     /// <summary>Lays the pictures that are still about onto their boards, one by one.</summary>
@@ -194,6 +216,16 @@ public sealed class Game_028_OverrideScript : Component
 
     protected override void OnDisable() => GameController.OnChallengeStart -= SetCheckBoard;
 
+    /// <summary>The marks on which she has only counted come back.</summary>
+    protected override void OnUpdate()
+    {
+        if (!(Clock.Time - takenOff > CountedAnswers.Pause))
+            return;
+        takenOff = null;
+        if (HasFoundAll)
+            MarkRight();
+    }
+
     /// <summary>Left on from the last opportunity, the check board would accept two empty boards as sorted.</summary>
     private void SetCheckBoard() => CheckBoardController(CanSubmit);
 
@@ -218,14 +250,16 @@ public sealed class Game_028_OverrideScript : Component
         timelineManager.PauseAndJumpToTime(SelectionTime);
     }
 
+    private void MarkRight() => Pictures.FindAll(picture => picture.is_Correct).ForEach(picture => Mark(picture, true));
+
     private static void Mark(OptionData picture, bool status) =>
         picture.option_Sprite.Owner.Part(OptionPart.Mark).Active = picture.is_Selected = status;
 
     private void JudgeSelection()
     {
-        if (Pictures.TrueForAll(picture => picture.is_Selected == picture.is_Correct))
+        if (HasFoundAll)
         {
-            Pictures.FindAll(picture => !picture.is_Selected).ForEach(picture => FadeOptionsOut(picture.option_Sprite));
+            ClearMistakes();
             Accept();
             return;
         }

@@ -58,7 +58,8 @@ public sealed class Game069Scene()
             }
         );
         foreach (var (index, section) in asking.Index())
-            section.Before.Signal(() => game.HasTold(index), "tell its place");
+            section.Before.Signal(() => game.Tell(index), "tell its place");
+        round.Question.Before.Signal(() => game.Tell(0), "tell its place");
         (game.GreenButton.Tapped, game.GreenButton.When) = (
             game.OnGreenButtonClick,
             () => game.GreenButton.IsLit && !game.challengeCompleted

@@ -17,7 +17,8 @@ public sealed class Game_069_ChallengeController : ChallengeController
     /// <summary>By option: when the host tells where it belongs.</summary>
     public required IReadOnlyList<double> wishes;
 
-    private readonly HashSet<int> told = [];
+    /// <summary>By option: when the child has heard where it belongs.</summary>
+    private readonly Dictionary<int, double> told = [];
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -30,11 +31,13 @@ public sealed class Game_069_ChallengeController : ChallengeController
     /// <summary>The child holds this one, and cannot know its place unless she has been told.</summary>
     public void AskFor(int option)
     {
-        if (told.Add(option) && !timeLineControllerInstance.isTimelinePaused)
+        if (Tell(option) && !timeLineControllerInstance.isTimelinePaused)
             JumpToSpecificTime(wishes[option]);
     }
 
-    public void HasTold(int option) => told.Add(option);
+    /// <summary>The host begins to say where it belongs. Returns whether that is the first time.</summary>
+    public bool Tell(int option) =>
+        told.TryAdd(option, Clock.Time + (Options[option].interactionOptionData.OptionPickUpAdioClip?.Length ?? 0));
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
         Run(async () =>
@@ -82,6 +85,14 @@ public sealed class Game_069_ChallengeController : ChallengeController
             OnGreenButtonClick();
         else
             base.TimeOut();
+    }
+
+    /// <summary>She cannot have put it in the wrong place before she has heard which is the right one.</summary>
+    protected override Answer DropAnswer(int index, SceneObject? zone)
+    {
+        var answer = base.DropAnswer(index, zone);
+        var isTold = told.TryGetValue(index, out var time) && Clock.Time > time;
+        return answer.IsCorrect || isTold ? answer : answer with { Target = null };
     }
 
     /// <summary>The host has been asking for this animal since the child picked it up.</summary>

@@ -20,6 +20,12 @@ public sealed class Game081_InteractionManager : GameOption<Game081_ChallengeCon
 
     private bool IsBlueButton => Owner == Game.blueBtnObj;
 
+    private SceneObject? FreePlace =>
+        Option!
+            .targetObjData.Where((target, index) => target.isCorrectTarget && Game.IsFree(index))
+            .Select(target => target.targetObject)
+            .FirstOrDefault(Touches);
+
     protected override void OnStart() => initialPositionOnStart = Owner.Position;
 
     protected override void Cancel()
@@ -28,6 +34,9 @@ public sealed class Game081_InteractionManager : GameOption<Game081_ChallengeCon
         if (left is { } target)
             Game.Occupy(target, sequanceId);
     }
+
+    /// <summary>Who lets go a little short of the free place where it belongs does not mean the flag beside that.</summary>
+    protected override void Drop(SceneObject? zone) => base.Drop(FreePlace ?? zone);
 
     protected override void PickUp()
     {

@@ -37,10 +37,8 @@ public sealed class Game310_OverrideScript : CoconutController
     {
         base.OnAnswer(answer);
         samePatternDetected = RepeatsSplit;
-        if (!samePatternDetected)
-            return;
-        samePatternCount++;
-        ClearTable();
+        if (samePatternDetected)
+            samePatternCount++;
     }
 
     protected override void CountWrongAnswer()

@@ -43,7 +43,7 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
     {
         var graph = new VoteGraph(stage);
         graph.Board.Picture().Alpha = 1;
-        graph.Board.Touchable().Require<Collider>().TakesPointer = false;
+        graph.Board.Add(new BoxCollider { Size = VoteGraph.Size, TakesPointer = false });
         var tray = stage.Prop(stage.Furniture.Tray(420, 150), Tray, order: -7);
 
         var proxy = stage.Prop(Pictures.Apple, Tray, FoodSize, order: 50).Touchable();

@@ -152,6 +152,8 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
                 .Wait(Beat);
         }
 
+        // Who stops in the middle, or has lost her way, hears the whole tune.
+        round.StillToDo = _ => Line.Empty;
         var again = round.Correction(Line.Empty);
         // Once the tune has been heard, the child may begin over the host's words.
         Steps.Together([round.Question.Before, again.Before]).Signal(game.AcceptOptionInput);

@@ -65,9 +65,7 @@ public sealed class Game_400ChallengeController : LightsController
             return;
         }
         TakeAsNoAnswer(itemSeqId);
-        // It may be the first of another try.
-        ear.Forget();
-        ear.Hear(OptionObject(itemSeqId), Tune);
+        ear.Miss(OptionObject(itemSeqId), Tune);
         if (HasTriedAll)
             return;
         missed = itemSeqId;

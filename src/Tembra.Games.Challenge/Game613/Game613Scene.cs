@@ -255,19 +255,31 @@ public sealed class Game613Scene()
         // Who has counted need not wait until the host has asked for every number.
         round.Question.Before.Signal(game.FadeInNumberAndAnswerBoxes).Wait(0.4).Signal(game.AcceptOptionInput);
         var asking = Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear();
-        foreach (var (side, group) in round.Lesson.Quantities.Index())
-            asking
-                .Signal(() => game.WiggleAnimalsOnWrongAnswer(side == 0), "point out a group")
-                .Say(HowManyThere(group.Thing));
-        asking.Signal(() => game.WiggleObject(boxes[^1]), "point out the last box").Say(round.Lesson.Question);
-        round.StillToDo = next =>
-            next == 0 ? Line.Empty
-            : next < parts.Length ? NameTheParts.OtherGroup
-            : round.Lesson.Question;
+        for (var place = 0; place < sentence.Length; place++)
+        {
+            AskFor(place, asking);
+            // Who has counted well, and only mixed up the boxes, is not told to count.
+            var (asked, mixedUp) = (place, round.Section("number for another box", _ => game.PromptFinished));
+            AskFor(place, mixedUp.Speech);
+            round.FailedPrompt.Before.GoTo(mixedUp, when: () => game.MixedUp == asked);
+        }
+        var bothGroups = round.Lesson.Quantities.Select(group => HowManyThere(group.Thing)).Aggregate((a, b) => a + b);
+        round.PromptsInstead(bothGroups, when: () => game.HasOnlyTotal);
+        round.StillToDo = next => next < parts.Length ? NameTheParts.OtherGroup : round.Lesson.Question;
         round.FailedPrompt.Speech.Clear().Signal(game.WiggleAllAnimals).Say(round.Lesson.Reminder);
         round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         round.Correct.Before.Signal(game.Celebrate).Signal(game.WiggleAllAnimals);
         round.Solved.After.Signal(game.FadeOutNumberAndAnswerBoxes).Wait(0.4);
+
+        void AskFor(int place, Steps steps)
+        {
+            if (place < parts.Length)
+                steps
+                    .Signal(() => game.WiggleAnimalsOnWrongAnswer(place == 0), "point out a group")
+                    .Say(HowManyThere(round.Lesson.Quantities[place].Thing));
+            else
+                steps.Signal(() => game.WiggleObject(boxes[^1]), "point out the last box").Say(round.Lesson.Question);
+        }
     }
 
     private static void RingTheBell(

@@ -54,6 +54,14 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
     /// <summary>The ending has come, in which the keyboard reaches the host again.</summary>
     public bool StartQaroTouch { get; set; }
 
+    /// <summary>How many there are in all stands there, and nothing else.</summary>
+    public bool HasOnlyTotal => written is [null, null, not null];
+
+    /// <summary>
+    /// The place in the sum whose number is to be asked for again, since one has just been put there that belongs in another.
+    /// </summary>
+    public int? MixedUp { get; private set; }
+
     private SceneObject[] Animals => equationBox[ChallengeId - 1].Animals;
 
     /// <summary>Where a number goes that is let go among as many animals. Any other is not judged for that.</summary>
@@ -176,6 +184,13 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
         Rules.totalCorrectOptionsInEachChallenge = Boxes;
     }
 
+    /// <summary>The host has asked for all of them last. Whoever puts that number into any box is right.</summary>
+    protected override Answer DropAnswer(int index, SceneObject? zone)
+    {
+        var isTotal = index == Animals.Length - 1 && written[^1] is null && Options[index].IndexOfTarget(zone) >= 0;
+        return base.DropAnswer(index, isTotal ? AnswerBoxSpriteRenderer[^1].Owner : zone);
+    }
+
     /// <summary>A number that has been counted may still go to another box.</summary>
     protected override void ScoreCorrectDrop(Answer answer)
     {
@@ -189,6 +204,16 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
         if (HasAllCorrectAnswers)
             FadeRemainingOptions(answer);
         RecordAnswer(answer);
+    }
+
+    protected override void OnWrong(Answer answer)
+    {
+        var sides = AnimalData[ChallengeId - 1];
+        var place =
+            Array.IndexOf(answer.Option.targetObjData, answer.Target) == Boxes - 1 ? Boxes - 1
+            : written.Contains(Options[sides.LeftAnimals.Length - 1]) ? 1
+            : 0;
+        MixedUp = answer.Option.IsCorrect ? place : null;
     }
 
     protected override void ReactToWrongAnswer() { }

@@ -63,6 +63,9 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
             mark.Unseen().Picture().Sprite = next;
     }
 
+    /// <summary>Whether the row has all its faces, and takes nothing more.</summary>
+    public bool IsFull(bool isTopRow) => isTopRow ? ChallengeId == Shared : HasQuestionChanged;
+
     public void NewPrompt() => PlayFailedOptionPrompt();
 
     protected override double PromptTime =>
@@ -199,12 +202,18 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
     }
 }
 
-/// <summary>A picture that only the graph's two rows take. Over both, the nearer one counts.</summary>
-public sealed class GP_Game_348_InteractionManager : InteractionManager
+/// <summary>
+/// A picture that only the graph's two rows take. Over both, the nearer one counts that still has room.
+/// </summary>
+public sealed class GP_Game_348_InteractionManager : GameOption<GP_Game_348_ChallangeController>
 {
     public required SceneObject graph1;
     public required SceneObject graph2;
 
     protected override SceneObject? FindDropZone() =>
-        ((SceneObject[])[graph1, graph2]).Where(Touches).MinBy(row => Vector2.Distance(row.Position, Owner.Position));
+        ((SceneObject[])[graph1, graph2])
+            .Where(Touches)
+            .OrderBy(row => Game.IsFull(isTopRow: row == graph1))
+            .ThenBy(row => Vector2.Distance(row.Position, Owner.Position))
+            .FirstOrDefault();
 }

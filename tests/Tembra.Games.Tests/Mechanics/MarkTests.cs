@@ -132,6 +132,27 @@ public sealed class MarkTests
         Assert.Equal(before, tester.Answers);
     }
 
+    /// <summary>Where one is wanted, and where there are two.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void What_is_alive_stays_marked_for_a_child_who_points_at_it_once_more(int round)
+    {
+        using var tester = new Playtester("Game_028");
+        tester.PlayToTurn(round);
+        var game = World.Find<Game_028_OverrideScript>()!;
+        var living = game.Opportunities[round - 1].FindAll(picture => picture.is_Correct);
+
+        foreach (var picture in living.Append(living[0]))
+        {
+            tester.Tap(picture.option_Sprite.Owner);
+            tester.Host.Run(3);
+        }
+        Assert.All(living, picture => Assert.True(picture.is_Selected));
+        tester.Tap(game.checkBoard);
+        Assert.True(tester.Game.challengeCompleted);
+    }
+
     [Fact]
     public void The_whiteboard_takes_only_a_selected_pot_and_a_hand_points_the_way_there()
     {

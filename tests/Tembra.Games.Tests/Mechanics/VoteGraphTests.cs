@@ -5,7 +5,7 @@ namespace Tembra.Games.Tests.Mechanics;
 
 public sealed class VoteGraphTests
 {
-    private static readonly Vector2 Aside = new(-4, -2.5f);
+    private static readonly Vector2 BetweenThePosts = new(-2.2f, -1);
 
     [Fact]
     public void A_full_graph_row_takes_no_more_and_any_cell_gives_up_the_last()
@@ -23,9 +23,9 @@ public sealed class VoteGraphTests
         tester.Drag(cells[5], graph);
         Assert.Equal((6, 6), Row());
 
-        tester.Drag(cells[0], Aside);
-        tester.Drag(cells[4], Aside);
-        tester.Drag(cells[4], Aside);
+        tester.Drag(cells[0], BetweenThePosts);
+        tester.Drag(cells[4], BetweenThePosts);
+        tester.Drag(cells[4], BetweenThePosts);
         Assert.Equal((4, 4), Row());
 
         tester.Tap(game.OptionObject(0));

@@ -13,6 +13,7 @@ using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
+using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
@@ -164,6 +165,18 @@ public sealed class OwnWayTests
         Play(tester, 0, 2);
         Play(tester, 0, 1, 2);
         Assert.Equal("1111", tester.Results);
+    }
+
+    /// <summary>Drum, bell, drum. Who gets muddled begins anew.</summary>
+    [Theory]
+    [InlineData(true, 1, 2, 0, 1)]
+    [InlineData(false, 1, 2, 0, 2, 1)]
+    public void Who_plays_on_after_a_single_wrong_note_has_played_the_tune(bool isPlayed, params int[] notes)
+    {
+        using var tester = new Playtester("Game_400");
+        tester.PlayToTurn(1);
+        Play(tester, notes);
+        Assert.Equal(isPlayed, tester.Game.challengeCompleted);
     }
 
     /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
@@ -604,6 +617,7 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_112", 1)]
     [InlineData("Game_417", 4)]
+    [InlineData("GP_Game_081", 2)]
     public void What_is_let_go_between_two_places_goes_to_the_free_one(string scene, int round)
     {
         using var tester = new Playtester(scene);
@@ -620,6 +634,37 @@ public sealed class OwnWayTests
         tester.Drag(move.Thing, Vector2.Lerp(neighbour.Way!()[^1], move.Way!()[^1], 0.45f));
         tester.Host.Run(1);
         Assert.Equal(before + "11", tester.Results);
+    }
+
+    [Fact]
+    public void A_flag_that_is_let_go_short_of_its_place_does_not_push_another_off()
+    {
+        using var tester = new Playtester("Game_081");
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        var (first, second) = (moves[0].Way!()[0], moves[1].Way!()[0]);
+        tester.Perform(moves[1]);
+        tester.Drag(moves[0].Thing, Vector2.Lerp(second, first, 0.45f));
+        tester.Perform(moves[2]);
+        Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>The host asks for the lower row, and she begins with the upper one.</summary>
+    [Fact]
+    public void Faces_go_into_the_row_that_has_room_and_may_be_moved_while_the_host_explains()
+    {
+        using var tester = new Playtester("GP_Game_348");
+        var (game, turn) = (tester.Game, tester.PlayToTurn(3));
+        var (lower, upper) = (turn.Right.Way!()[0], turn.Wrong!.Way!()[0]);
+        tester.Perform(turn.Wrong);
+        tester.Host.Run(1);
+        foreach (var (face, row) in ((int, Vector2)[])[(2, upper), (3, upper), (0, lower), (1, lower)])
+            tester.Pull(game.OptionObject(face), row);
+        tester.Host.RunUntil(() => game.correctAnsGivenForCurrentChallenge == 2);
+        tester.AwaitTurn();
+
+        tester.Drag(game.OptionObject(2), Vector2.Lerp(lower, upper, 0.3f));
+        Assert.Equal((3, 1), (game.correctAnsGivenForCurrentChallenge, game.wrongAnsGivenCount));
     }
 
     [Fact]
@@ -1372,6 +1417,33 @@ public sealed class OwnWayTests
         tester.Host.Run(1.2);
         tester.Pull(tester.Game.OptionObject(1), new Vector2(-3, 1));
         Assert.StartsWith("Put the bird on top", AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+    }
+
+    [Fact]
+    public void An_animal_is_in_no_wrong_place_before_the_host_has_told_which_is_right()
+    {
+        using var tester = new Playtester("Game_069");
+        tester.PlayToTurn(1);
+        var wrong = tester.Game.Options[3].targetObjData[0].targetObject!.Position;
+        tester.Drag(2, wrong);
+        Assert.Equal("", tester.Results);
+        tester.Host.Run(5);
+        tester.Drag(2, wrong);
+        Assert.Equal("0", tester.Results);
+    }
+
+    /// <summary>Two and three make five. Once that is written, it is wrong in any other box.</summary>
+    [Fact]
+    public void Who_is_asked_for_the_total_may_put_it_into_the_first_free_box()
+    {
+        using var tester = Playing.At("Game_613", round: 1, out Override_Game_613_ChallangeController game);
+        foreach (var _ in (int[])[1, 2])
+        {
+            tester.AwaitTurn();
+            tester.Drag(4, game.AnswerBoxSpriteRenderer[0].Owner.Position);
+        }
+        Assert.Equal("10", tester.Results);
+        Assert.Equal([false, false, true], game.AnswerBoxNumberSpriteRenderer.Select(number => number.Owner.Active));
     }
 
     [Fact]

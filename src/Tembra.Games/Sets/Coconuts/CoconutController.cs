@@ -136,7 +136,7 @@ public abstract class CoconutController : HandInController
 
     protected override void OnQuestionClearing(int challenge) => FadeEach(Slots.Append(table.number), 0, FadeTime);
 
-    protected void ClearTable()
+    private void ClearTable()
     {
         table.leftCoconut.Clear();
         table.rightCoconut.Clear();

@@ -8,13 +8,15 @@ public sealed class TuneEar
     /// <summary>Seconds without a note. Up to then, she is still in the middle of the tune.</summary>
     private const double Rest = 1.2;
 
-    /// <summary>How many notes she has played since each start that she may have made.</summary>
-    private int[] heard = [];
+    /// <summary>
+    /// The starts that she may have made: how many notes she has got right since, and whether there was a wrong one.
+    /// </summary>
+    private (int Notes, bool HasSlip)[] heard = [];
 
     private double lastNote;
 
     /// <summary>The notes of the tune that she has got right.</summary>
-    public int Notes => heard.DefaultIfEmpty().Max();
+    public int Notes => heard.Select(start => start.Notes).DefaultIfEmpty().Max();
 
     /// <summary>Whether a note goes on with the tune, or begins it.</summary>
     public bool Expects(SceneObject note, IEnumerable<SceneObject> tune, bool mayBegin = false) =>
@@ -23,12 +25,29 @@ public sealed class TuneEar
     public void Hear(SceneObject note, IEnumerable<SceneObject> tune, bool mayBegin = false) =>
         (heard, lastNote) = (With(note, tune, mayBegin), Clock.Time);
 
+    /// <summary>
+    /// A wrong note. If it is the only one, she may go on as if she had not played it. Or she begins anew, perhaps with it.
+    /// </summary>
+    public void Miss(SceneObject note, IEnumerable<SceneObject> tune)
+    {
+        var goingOn = heard.Where(start => !start.HasSlip).Select(start => start with { HasSlip = true });
+        (heard, lastNote) = ([.. goingOn, (0, false), .. With(note, tune, mayBegin: true)], Clock.Time);
+    }
+
     /// <summary>Whatever comes next begins the tune.</summary>
     public void Forget() => heard = [];
 
-    private int[] With(SceneObject note, IEnumerable<SceneObject> tune, bool mayBegin)
+    private (int Notes, bool HasSlip)[] With(SceneObject note, IEnumerable<SceneObject> tune, bool mayBegin)
     {
-        var starts = mayBegin || heard.Length == 0 || Clock.Time - lastNote > Rest ? heard.Append(0) : heard;
-        return [.. starts.Where(notes => tune.ElementAtOrDefault(notes) == note).Select(notes => notes + 1)];
+        var starts =
+            mayBegin || heard.Length == 0 || Clock.Time - lastNote > Rest
+                ? heard.Append((Notes: 0, HasSlip: false))
+                : heard;
+        return
+        [
+            .. starts
+                .Where(start => tune.ElementAtOrDefault(start.Notes) == note)
+                .Select(start => start with { Notes = start.Notes + 1 }),
+        ];
     }
 }
