@@ -12,7 +12,13 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// <summary>The same in a check-up, in which a wrong one counts as well.</summary>
     public const double LastWordsOfCheckUp = 3;
 
+    /// <summary>Seconds from one answer to the next for a finger that goes along them.</summary>
+    private const double Passing = CountedAnswers.Pause;
+
     private readonly List<(InteractionManager Answer, double Time)> early = [];
+
+    /// <summary>When she last touched one that is not right.</summary>
+    private double otherAt = double.NegativeInfinity;
     private StagedRound? round;
 
     /// <summary>The question has been heard to its end.</summary>
@@ -68,7 +74,10 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             early.Add((answer, Clock.Time));
     }
 
-    /// <summary>Who taps another answer last has thought again, unless she has found that one already.</summary>
+    /// <summary>
+    /// Whoever has touched the right one and hears no praise tries others, too. Only what she has passed between two others
+    /// was not meant.
+    /// </summary>
     private void Remember(SceneObject? thing)
     {
         if (thing is null)
@@ -76,8 +85,13 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         if (MayBeEarly(thing))
             Keep(thing.Require<InteractionManager>());
         else if (round?.Options.Exists(option => thing.IsWithin(option.Object) && !IsFound(option)) == true)
-            early.Clear();
+        {
+            early.RemoveAll(tap => round.Lesson.IsInOrder || (tap.Time < otherAt + Passing && IsJustTouched(tap)));
+            otherAt = Clock.Time;
+        }
     }
+
+    private static bool IsJustTouched((InteractionManager, double Time) tap) => Clock.Time < tap.Time + Passing;
 
     private bool IsFound(StagedOption option) =>
         option.IsRight && round!.Lesson is { IsInOrder: false } && !stage.Rules.IsCheckUp;
@@ -91,7 +105,6 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// </summary>
     private bool MayBeEarly(SceneObject thing) =>
         round is { IsChosenByTaps: true, Lesson: { IsInOrder: false } or { Right.Count: 1, Shown.Count: 0 } }
-        && round.Options.Exists(option => !option.IsRight)
         && round.Options.Find(option => option.Object == thing) is { } answer
         && (
             stage.Rules.IsCheckUp ? isAsked || round.Lesson is { IsInOrder: false, Right.Count: 1 }
