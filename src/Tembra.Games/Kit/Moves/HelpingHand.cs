@@ -29,7 +29,7 @@ internal sealed class HelpingHand : Component
     /// <summary>Seconds after which a child who touches what leads nowhere is asked again, and the pause for it.</summary>
     private const double LongestSilence = 15;
 
-    private const double PauseInTouching = 2;
+    private const double PauseInTouching = 3;
 
     private readonly Stage stage;
 
@@ -140,7 +140,7 @@ internal sealed class HelpingHand : Component
                 && !IsCounting
             )
                 Help(meant!);
-            else if (IsForgotten)
+            else if (IsForgotten && World.Find<CountedAnswers>()?.IsUndecided != true)
                 stage.Course.AskAgain();
         if (hand.IsAlive() && (Pointer.IsCarrying || stage.Course.IsChallengeOver))
             hand.Destroy();
