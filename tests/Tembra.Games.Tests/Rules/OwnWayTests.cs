@@ -705,6 +705,29 @@ public sealed class OwnWayTests
         Assert.Equal(before + "01", tester.Results);
     }
 
+    [Theory]
+    [InlineData("Game_346")]
+    [InlineData("Game_379")]
+    public void What_she_has_pulled_at_before_the_host_explains_can_be_added_and_handed_in(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[1][^2]);
+        var (before, last, button) = (tester.Results, tester.OpenTurn!.Right, tester.Game.OptionObject(0));
+        var (from, to) = (Camera.WorldToStage(last.Thing.Position), Camera.WorldToStage(last.Way!()[^1]));
+        tester.Host.Tap(button);
+        Assert.False(StaticGameValues.CanClickGameOptions);
+        tester.Host.Loop.Input.PointerDown(from);
+        tester.Host.Step();
+        tester.Host.Loop.Input.PointerMove(to);
+        tester.Host.Run(1);
+        tester.Host.Loop.Input.PointerUp(to);
+        tester.Host.Run(0.5);
+
+        tester.Tap(button);
+        tester.Host.Run(0.5);
+        Assert.Equal(before + "01", tester.Results);
+    }
+
     [Fact]
     public void The_green_button_takes_a_press_while_the_host_names_it()
     {
