@@ -1076,8 +1076,9 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_081", "1")]
     [InlineData("Game_115", "11111")]
-    // Treats on a tray.
+    // Treats on a tray, and numbers in a train.
     [InlineData("EE_Game_002", "11")]
+    [InlineData("EE_Game_029", "11")]
     // Crystals in a door.
     [InlineData("Game_425", "1")]
     public void A_row_may_be_laid_while_the_host_asks_for_it(string scene, string results)
