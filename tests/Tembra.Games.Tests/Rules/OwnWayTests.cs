@@ -12,6 +12,7 @@ using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
+using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
@@ -1092,6 +1093,20 @@ public sealed class OwnWayTests
         foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].TakeWhile(_ => !tester.Game.challengeCompleted))
             tester.Perform(turn.Right);
         Assert.Equal(before + results, tester.Results);
+    }
+
+    [Fact]
+    public void The_classroom_may_be_tidied_while_the_host_tells_how()
+    {
+        using var tester = new Playtester("Game_633");
+        var game = (Game_633_ChallengeController)tester.Game;
+        tester.Host.RunUntil(() => game.IsAsking);
+        var move = World.Find<AnswerKey>()!.Rounds[0][0];
+        // What is wrong by then is no mistake yet.
+        tester.Perform(move.Wrong!);
+        tester.Perform(move.Right);
+        Assert.True(game.IsAsking);
+        Assert.Equal("1", tester.Results);
     }
 
     /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>
