@@ -14,6 +14,7 @@ using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Challenge.Game613;
+using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
@@ -804,6 +805,29 @@ public sealed class OwnWayTests
         Assert.Equal(before + "01", tester.Results);
     }
 
+    [Theory]
+    [InlineData("Game_346")]
+    [InlineData("Game_379")]
+    public void What_she_has_pulled_at_before_the_host_explains_can_be_added_and_handed_in(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[1][^2]);
+        var (before, last, button) = (tester.Results, tester.OpenTurn!.Right, tester.Game.OptionObject(0));
+        var (from, to) = (Camera.WorldToStage(last.Thing.Position), Camera.WorldToStage(last.Way!()[^1]));
+        tester.Host.Tap(button);
+        Assert.False(StaticGameValues.CanClickGameOptions);
+        tester.Host.Loop.Input.PointerDown(from);
+        tester.Host.Step();
+        tester.Host.Loop.Input.PointerMove(to);
+        tester.Host.Run(1);
+        tester.Host.Loop.Input.PointerUp(to);
+        tester.Host.Run(0.5);
+
+        tester.Tap(button);
+        tester.Host.Run(0.5);
+        Assert.Equal(before + "01", tester.Results);
+    }
+
     [Fact]
     public void The_green_button_takes_a_press_while_the_host_names_it()
     {
@@ -1223,8 +1247,9 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_081", "1")]
     [InlineData("Game_115", "11111")]
-    // Treats on a tray.
+    // Treats on a tray, and numbers in a train.
     [InlineData("EE_Game_002", "11")]
+    [InlineData("EE_Game_029", "11")]
     // Crystals in a door.
     [InlineData("Game_425", "1")]
     public void A_row_may_be_laid_while_the_host_asks_for_it(string scene, string results)
@@ -1238,6 +1263,20 @@ public sealed class OwnWayTests
         foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].TakeWhile(_ => !tester.Game.challengeCompleted))
             tester.Perform(turn.Right);
         Assert.Equal(before + results, tester.Results);
+    }
+
+    [Fact]
+    public void The_classroom_may_be_tidied_while_the_host_tells_how()
+    {
+        using var tester = new Playtester("Game_633");
+        var game = (Game_633_ChallengeController)tester.Game;
+        tester.Host.RunUntil(() => game.IsAsking);
+        var move = World.Find<AnswerKey>()!.Rounds[0][0];
+        // What is wrong by then is no mistake yet.
+        tester.Perform(move.Wrong!);
+        tester.Perform(move.Right);
+        Assert.True(game.IsAsking);
+        Assert.Equal("1", tester.Results);
     }
 
     /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>

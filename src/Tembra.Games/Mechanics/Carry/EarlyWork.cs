@@ -48,7 +48,8 @@ internal sealed class EarlyWork(Stage stage) : Component
     {
         if (stage.Course.AwaitsAnswer)
             (begun, isSame) = (null, false);
-        if (Pointer.WentDown)
+        // What she pulls at before that comes into her hand as soon as she may.
+        if (Pointer.WentDown || Pointer.IsDown)
             isWorking = StaticGameValues.CanClickGameOptions;
         // Some games take nothing more until what was let go has landed.
         if (Pointer.WentUp && isWorking)
