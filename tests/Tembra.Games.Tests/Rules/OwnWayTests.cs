@@ -747,8 +747,9 @@ public sealed class OwnWayTests
         Assert.Equal(before + "0", tester.Results);
 
         WaitForHost();
-        // A second press on the same is none.
-        tester.Perform(moves[^1]);
+        // Another press on the same is none.
+        for (var presses = 0; presses < 3; presses++)
+            tester.Perform(moves[^1]);
         foreach (var move in moves[1..])
             tester.Perform(move);
         Assert.Equal(before + "01", tester.Results);

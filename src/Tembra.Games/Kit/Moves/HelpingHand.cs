@@ -24,7 +24,7 @@ internal sealed class HelpingHand : Component
     private const double PauseInCounting = 2.5;
 
     /// <summary>In seconds since the child was last asked. Who points on and on is asked again.</summary>
-    private const double LongestCount = 25;
+    private const double LongestCount = 40;
 
     /// <summary>Seconds after which a child who touches what leads nowhere is asked again, and the pause for it.</summary>
     private const double LongestSilence = 15;
