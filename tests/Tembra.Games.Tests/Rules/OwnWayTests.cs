@@ -84,8 +84,8 @@ public sealed class OwnWayTests
 
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
-    /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, and on the
-    /// spines in the classroom.
+    /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
+    /// spines in the classroom, and on the sphere in a frame, where the ball has been found before.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -97,6 +97,7 @@ public sealed class OwnWayTests
     [InlineData("Game_385", 1, -1.2f, 0.9f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
     [InlineData("GP_Game_165", 4, 5.6f, 0.5f)]
+    [InlineData("Game_499", 5, 0, 2)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
