@@ -718,6 +718,34 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void Who_touches_what_is_missing_before_she_hands_in_is_told_to_carry_it()
+    {
+        using var tester = new Playtester("Game_498");
+        tester.PlayToTurn(2);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
+        tester.Perform(moves[0]);
+        tester.Host.Run(1);
+        for (var tries = 0; tries < 3; tries++)
+        {
+            tester.Touch(moves[1].Thing);
+            tester.Host.Run(0.5);
+            heard.Clear();
+            tester.Perform(moves[^1]);
+            tester.Host.Run(3);
+            Assert.Equal(["Keep your finger on it, and carry it over."], heard);
+        }
+        Assert.Equal(before, tester.Results);
+
+        // Now she knows how, and one more is missing.
+        tester.Perform(moves[1]);
+        tester.Host.Run(1);
+        tester.Perform(moves[^1]);
+        Assert.Equal(before + "0", tester.Results);
+    }
+
+    [Fact]
     public void The_green_button_takes_a_press_while_the_host_names_it()
     {
         using var tester = new Playtester("Game_626");
