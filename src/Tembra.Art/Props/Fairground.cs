@@ -8,6 +8,7 @@ namespace Tembra.Art.Props;
 /// <summary>What belongs to fairs and parties.</summary>
 public static class Fairground
 {
+    /// <summary>A plain cone, with nothing round on it, so that it can stand for that shape.</summary>
     public static readonly Sprite PartyHat = Drawn.Sprite(
         "party hat",
         s =>
@@ -15,8 +16,8 @@ public static class Fairground
             var cone = (Polygon(0, -104, 62, 44, -62, 44) + Oval(0, 44, 62, 17)).Rounded(3);
             s.Bold(cone, Rose, 6);
             using (s.Within(cone))
-                s.Flat(Disc(2, -50, 9) + Disc(-22, -8, 11) + Disc(26, -2, 11) + Disc(-2, 36, 12), Lemon);
-            s.Bold(Disc(0, -104, 19), Lemon, 3);
+                foreach (var level in (int[])[-74, -24, 26])
+                    s.Flat(Tube($"M-70 {level - 14}Q0 {level + 22} 70 {level - 14}", 15), Lemon);
         }
     );
 

@@ -32,6 +32,8 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
         var button = SubmitButton.On(stage);
         var introduction = stage.Script.Section("the green button appears");
         introduction.Before.Effect(Fx.Sparkle, button.Owner).Sound(Sounds.Ding).Wait(1);
+        var howToCarry = stage.Script.Section("how to carry what was touched");
+        howToCarry.Speech.Say(Patter.CarryIt);
         stage.Ending.Before.Fade(button.Owner, 0);
         var game = stage.Controller(
             new Game_498_ChallengeController
@@ -39,8 +41,10 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
                 greenButton = button,
                 sparkle = Fx.Sparkle.At(BasketPlace),
                 greenButtonActivationTime = introduction.Start,
+                howToCarryTime = howToCarry.Start,
             }
         );
+        howToCarry.End = ((IGameCourse)game).AskAgain;
 
         foreach (var round in stage.Rounds)
         {

@@ -91,8 +91,8 @@ public sealed class OwnWayTests
 
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
-    /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, and on the
-    /// spines in the classroom.
+    /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
+    /// spines in the classroom, and on the sphere in a frame, where the ball has been found before.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -104,6 +104,7 @@ public sealed class OwnWayTests
     [InlineData("Game_385", 1, -1.2f, 0.9f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
     [InlineData("GP_Game_165", 4, 5.6f, 0.5f)]
+    [InlineData("Game_499", 5, 0, 2)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
@@ -827,6 +828,34 @@ public sealed class OwnWayTests
         tester.Tap(button);
         tester.Host.Run(0.5);
         Assert.Equal(before + "01", tester.Results);
+    }
+
+    [Fact]
+    public void Who_touches_what_is_missing_before_she_hands_in_is_told_to_carry_it()
+    {
+        using var tester = new Playtester("Game_498");
+        tester.PlayToTurn(2);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
+        tester.Perform(moves[0]);
+        tester.Host.Run(1);
+        for (var tries = 0; tries < 3; tries++)
+        {
+            tester.Touch(moves[1].Thing);
+            tester.Host.Run(0.5);
+            heard.Clear();
+            tester.Perform(moves[^1]);
+            tester.Host.Run(3);
+            Assert.Equal(["Keep your finger on it, and carry it over."], heard);
+        }
+        Assert.Equal(before, tester.Results);
+
+        // Now she knows how, and one more is missing.
+        tester.Perform(moves[1]);
+        tester.Host.Run(1);
+        tester.Perform(moves[^1]);
+        Assert.Equal(before + "0", tester.Results);
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class FacesOfSolids(int level) : Lesson(Strand.Geometry, level)
     [
         (Shapes.Cone, 1, new("Only the bottom is flat.", "Solo la parte de abajo es plana.")),
         (Shapes.Cylinder, 2, new("Look at the top and the bottom.", "Mira arriba y abajo.")),
-        (Shapes.Sphere, 0, new("A sphere is round all over.", "La esfera es redonda por todas partes.")),
+        (Shapes.Sphere, 0, ShapeFacts.RoundAllOver),
         (
             Shapes.Cube,
             6,

@@ -6,6 +6,12 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// <summary>What lessons say of each shape, and which shapes are special cases of others.</summary>
 public static class ShapeFacts
 {
+    /// <summary>Describes a sphere without an example.</summary>
+    public static readonly Line RoundAllOver = new(
+        "A sphere is round all over.",
+        "La esfera es redonda por todas partes."
+    );
+
     private static readonly Dictionary<Shape, (string English, string Spanish)> Traits = new()
     {
         [Circle] = ("is round, with no corners", "es redondo, sin esquinas"),

@@ -59,15 +59,17 @@ public sealed class ShapeHunt(int level) : Lesson(Strand.Geometry, level)
     {
         var wanted = Things[dealer.Index % Things.Count];
         var shape = wanted.Shape;
+        // The ball may have been found when a sphere is asked for again.
+        var hint = wanted.Thing == Orange ? ShapeFacts.RoundAllOver : ShapeFacts.Describe(shape);
         return new()
         {
             Question = Says(
                 $"Find something shaped like {shape.English.A}.",
                 $"Busca algo con forma de {shape.Spanish}."
             ),
-            Hint = ShapeFacts.Describe(shape),
+            Hint = hint,
             Explanation = Choice(wanted).Naming,
-            Reminder = ShapeFacts.Describe(shape),
+            Reminder = hint,
             Shown = [shape.In(dealer.Any(Hue.Bright))],
             Right = [Choice(wanted)],
             Wrong = [.. dealer.Some(Things.Where(other => other.Shape != shape)).Select(Choice)],
