@@ -56,7 +56,11 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             return;
         var answer = early[next].Answer;
         early.RemoveAt(next);
-        answer.Tap();
+        // In a check-up, her finger may still go on from there.
+        if (stage.Rules.IsCheckUp)
+            ((IKeyboardTarget)answer).Tap();
+        else
+            answer.Tap();
     }
 
     /// <summary>An answer that was tapped, or pulled to where it belongs.</summary>
