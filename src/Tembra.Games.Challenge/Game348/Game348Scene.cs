@@ -177,8 +177,8 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
     private static void AskForFavourite(Stage stage, Game_348_ChallengeControllerOverride game, SceneObject table)
     {
         var vote = stage.Encore = stage.Script.Section("the child's own vote");
-        vote.Before.Hide(stage.Play).Show(table).Play(table, Motions.PopIn);
-        vote.Speech.Say(AskFavourite).Signal(game.AcceptOptionInput).Signal(game.PauseTimeline).Wait(0.2);
+        vote.Before.Hide(stage.Play).Show(table).Play(table, Motions.PopIn).Signal(game.AcceptOptionInput);
+        vote.Speech.Say(AskFavourite).Signal(game.PauseTimeline).Wait(0.2);
         var chosen = stage.Script.Section("the child's choice");
         var basket = PackedBasket(stage, table);
         chosen.Speech.Show(basket).Sound(Sounds.Munch).Say(GoodChoice);

@@ -60,6 +60,7 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
                 On = Holders.Bubble,
                 Layout = Layout.Arc(y: 1.6f, rise: 0.8f),
                 Motion = Motions.Bob,
+                Input = () => new Game432InteractionManager(),
                 InLessonOrder = round => round.Number == Paired,
             }
         );

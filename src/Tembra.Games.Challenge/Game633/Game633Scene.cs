@@ -107,7 +107,12 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
                 .Say(kind.Many);
             round.Prompt.After.Signal(() => game.HIghlightCircleDuringPrompt(category), "point out a group").Wait(0.5);
         }
-        round.Question.After.Fade(muddle, 0).Signal(game.FirstTraYObjSlide).Sound(Sounds.SlideUp).Wait(0.3);
+        round
+            .Question.Before.Fade(muddle, 0)
+            .Signal(game.FirstTraYObjSlide)
+            .Sound(Sounds.SlideUp)
+            .Wait(0.3)
+            .Signal(game.BeginEarly);
         WriteCeremony(stage, game, areas, pinned);
         stage.Exhibits(ByCategory(Sorted), new Vector2(0, 2.2f), step: 2.1f);
     }

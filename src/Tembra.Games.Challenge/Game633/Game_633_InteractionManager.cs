@@ -3,7 +3,8 @@ namespace Tembra.Games.Challenge.Game633;
 /// <summary>A header to tap, a thing to sort, or a ribbon, which stays wherever it is let go.</summary>
 public sealed class Game_633_InteractionManager : GameOption<Game_633_ChallengeController>
 {
-    protected override bool TakesTap => IsTappable && StaticGameValues.CanClickGameOptions && !Game.challengeCompleted;
+    protected override bool TakesTap =>
+        IsTappable && StaticGameValues.CanClickGameOptions && !Game.challengeCompleted && !Game.IsAsking;
 
     public override void Drag()
     {

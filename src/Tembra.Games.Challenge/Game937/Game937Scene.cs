@@ -67,6 +67,7 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
         foreach (var round in stage.Rounds)
         {
             round.Prepare(game.ResetDigits);
+            round.PromptsInstead(Patter.PressGreen, when: game.VerifyAllNumbersSelected);
             round.Question.Before.Signal(game.FadeInBowlContent).Signal(game.PlayStartParticles).Sound(Sounds.Bubbles);
             round.Correct.After.Sound(Sounds.Munch);
             round

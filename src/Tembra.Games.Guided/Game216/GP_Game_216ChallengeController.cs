@@ -55,6 +55,12 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             SkipIsNoTimeOut = true,
         };
 
+    /// <summary>The cells that the child has filled in challenge 2.</summary>
+    private readonly HashSet<int> planted = [];
+
+    /// <summary>The cell in which the last option belongs that was let go in challenge 2.</summary>
+    private int opp2Cell = Given;
+
     /// <summary>The question has been heard to its end.</summary>
     private bool isAsked;
 
@@ -64,21 +70,11 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     private bool IsStepped => ChallengeId == 2;
 
-    private bool BelongsFurtherOn(int option) =>
-        IsStepped
-        && EmptyCells
-            .Skip(1)
-            .Any(cell =>
-                RightOption(ChallengeId, cell) == option
-                && Vector2.Distance(GridObjectsSprites[cell].Owner.Position, Options[option].interactionObject.Position)
-                    < CellReach
-            );
-
-    private int Cell => IsStepped ? Opp2Counter : Opp3Counter;
+    private int Cell => IsStepped ? opp2Cell : Opp3Counter;
 
     private IEnumerable<int> EmptyCells =>
         IsStepped
-            ? Enumerable.Range(Cell, Cells - Cell)
+            ? Enumerable.Range(Given, Cells - Given).Where(cell => !planted.Contains(cell))
             : Enumerable.Range(0, Cells).Where(cell => !GridObjectsOpp3[cell].Owner.Active);
 
     /// <summary>
@@ -119,7 +115,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         Run(async () =>
         {
             if (IsStepped)
-                Fade(GridObjectsSprites[Cell], 0);
+                Fade(GridObjectsSprites[Opp2Counter], 0);
             else
             {
                 FadeEach(GridObjectsSprites, 0);
@@ -132,8 +128,11 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
-    protected override void OnChallengeStarting(int challenge) =>
+    protected override void OnChallengeStarting(int challenge)
+    {
         (correctAnsGivenForCurrentChallenge, isAsked) = (IsStepped ? Given : 0, false);
+        planted.Clear();
+    }
 
     protected override void OnQuestionAsked(int challenge) => isAsked = true;
 
@@ -146,7 +145,9 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
-        if (!IsDemonstrating && !IsStepped)
+        if (IsStepped)
+            opp2Cell = CellFor(index);
+        else if (!IsDemonstrating)
             Opp3Counter = EmptyCells.MinBy(cell =>
                 Vector2.Distance(GridObjectsOpp3[cell].Owner.Position, Options[index].interactionObject.Position)
             );
@@ -154,17 +155,19 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             foreach (var (place, option) in Options.Index())
                 option.interactionOptionData.isCorrect = place == RightOption(ChallengeId, Cell);
         var answer = base.DropAnswer(index, zone);
-        return !answer.IsCorrect && (Early.IsOn || BelongsFurtherOn(index)) ? answer with { Target = null } : answer;
+        return !answer.IsCorrect && Early.IsOn ? answer with { Target = null } : answer;
     }
 
-    /// <summary>What would be right some cells further on is no mistake. The next cell is asked for again.</summary>
-    protected override Task MissTargets(Answer answer)
+    /// <summary>In challenge 2, an option stays on any empty cell in which it is right. Else it is for the next one.</summary>
+    private int CellFor(int option)
     {
-        if (Early.IsOn || !BelongsFurtherOn(answer.Index))
-            return base.MissTargets(answer);
-        SendHome(answer.Object, reopenInput: false);
-        PlayMessagePrompt();
-        return Task.CompletedTask;
+        var place = Options[option].interactionObject.Position;
+        return EmptyCells
+            .Where(cell =>
+                RightOption(ChallengeId, cell) == option
+                && Vector2.Distance(GridObjectsSprites[cell].Owner.Position, place) < CellReach
+            )
+            .FirstOrDefault(Opp2Counter);
     }
 
     protected override void OnCorrect(Answer answer)
@@ -175,13 +178,18 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         sparkle?.Play();
     }
 
-    protected override void CarryToTarget(Answer answer) =>
+    protected override void CarryToTarget(Answer answer)
+    {
+        // What is planted further on answers nothing that the host is saying.
+        if (IsStepped && Cell != Opp2Counter)
+            ForgetMove();
         TransformAnimation.Fly(
             answer.Object,
             GridObjectsSprites[Cell].Owner.Position,
             withScaling: false,
             _ => Land(answer)
         );
+    }
 
     protected override void FillTarget(Answer answer)
     {
@@ -192,7 +200,10 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             FadeAllOptions(FadeSpeed);
         }
         if (IsStepped)
+        {
+            planted.Add(Cell);
             ShowInCell(answer);
+        }
         else
             GridObjectsOpp3[Cell].Owner.Active = true;
     }
@@ -201,11 +212,12 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     {
         // Both options are used again and again.
         answer.Option.tappedOnce = false;
-        if (Early.IsOn && !IsStepped && !HasAllCorrectAnswers)
-        {
+        // The host speaks on, or still waits for the cell that he has asked for.
+        var changesNothing = IsStepped ? Cell != Opp2Counter : Early.IsOn && !HasAllCorrectAnswers;
+        if (!HasAllCorrectAnswers && (changesNothing || (Early.IsOn && !isAsked)))
             AcceptOptionInput();
+        if (changesNothing)
             return;
-        }
         if (Early.IsOn && !isAsked)
             await Wait.Until(() => !Early.IsOn);
         timeLineControllerInstance.Pause();
@@ -215,7 +227,8 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         if (IsStepped)
         {
             HighlightObjects[Opp2Counter].Active = false;
-            JumpToSpecificTime(Opp_2_CorrectAnsTimings[Opp2Counter++ - Given]);
+            Opp2Counter = EmptyCells.FirstOrDefault(Cells);
+            JumpToSpecificTime(Opp_2_CorrectAnsTimings[Opp2Counter - Given - 1]);
         }
         else if (HasAllCorrectAnswers)
             JumpToSpecificTime(Opp_3_CorrectAnsTimings);

@@ -33,17 +33,29 @@ public sealed class VoteGraphTests
         Assert.Equal(("0:1", (4, 4)), (tester.Answers, Row()));
     }
 
-    [Fact]
-    public void A_vote_that_comes_only_after_the_reminder_still_leads_to_the_end()
+    /// <param name="asked">How often he has asked for it.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_vote_counts_while_the_host_asks_and_after_it_and_a_plate_may_be_pulled(int asked)
     {
         using var tester = new Playtester("Game_348");
         tester.PlayUntil(() => tester.IsEnding && tester.OpenTurn is not null);
-        var (plate, timeline) = (tester.OpenTurn!.Right.Thing, tester.Game.timeLineControllerInstance);
-        tester.Host.RunUntil(() => !timeline.isTimelinePaused, within: 20);
-        tester.Host.RunUntil(() => timeline.isTimelinePaused, within: 20);
+        var game = (Game_348_ChallengeControllerOverride)tester.Game;
+        var (plate, timeline) = (game.endSequenceOptions[1], game.timeLineControllerInstance);
+        for (var time = 0; time < asked; time++)
+        {
+            tester.Host.RunUntil(() => !timeline.isTimelinePaused, within: 20);
+            tester.Host.RunUntil(() => timeline.isTimelinePaused, within: 20);
+        }
 
-        tester.Tap(plate);
+        if (asked == 1)
+            tester.Pull(plate, Vector2.Zero);
+        else
+            tester.Tap(plate);
 
+        Assert.True(plate.Part(OptionPart.Mark).Active);
         tester.Host.RunUntil(() => tester.Record.percentage != "", within: 20);
     }
 

@@ -169,6 +169,7 @@ public sealed class OrderTests
     }
 
     [Theory]
+    [InlineData("GP_Game_216", 2)]
     [InlineData("GP_Game_216", 3)]
     [InlineData("GP_Game_218", 2)]
     [InlineData("GP_Game_370", 2)]

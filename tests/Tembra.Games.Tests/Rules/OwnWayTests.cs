@@ -14,6 +14,7 @@ using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Challenge.Game613;
+using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
@@ -545,14 +546,18 @@ public sealed class OwnWayTests
         Assert.Equal(before, tester.Answers);
     }
 
-    [Fact]
-    public void She_who_picks_two_at_once_in_a_check_up_has_picked_both()
+    /// <param name="readsFirst">Whether her finger has gone along all of them just before.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void She_who_picks_two_at_once_in_a_check_up_has_picked_both(bool readsFirst)
     {
         using var tester = new Playtester("EE_Game_1010");
         tester.PlayToTurn(1);
-        foreach (var answer in tester.Options(right: true))
+        var read = tester.Game.Options.Select(option => option.interactionObject).Where(_ => readsFirst);
+        foreach (var answer in read.Concat(tester.Options(right: true)).ToArray())
         {
-            tester.Tap(answer);
+            tester.Touch(answer);
             tester.Host.Run(0.5);
         }
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
@@ -615,6 +620,7 @@ public sealed class OwnWayTests
     }
 
     [Theory]
+    [InlineData("GP_Game_370", 2)]
     [InlineData("Game_112", 1)]
     [InlineData("Game_417", 4)]
     [InlineData("GP_Game_081", 2)]
@@ -741,8 +747,9 @@ public sealed class OwnWayTests
         Assert.Equal(before + "0", tester.Results);
 
         WaitForHost();
-        // A second press on the same is none.
-        tester.Perform(moves[^1]);
+        // Another press on the same is none.
+        for (var presses = 0; presses < 3; presses++)
+            tester.Perform(moves[^1]);
         foreach (var move in moves[1..])
             tester.Perform(move);
         Assert.Equal(before + "01", tester.Results);
@@ -796,6 +803,29 @@ public sealed class OwnWayTests
         tester.Host.Run(1);
         tester.Perform(handIn.Right);
         tester.Host.Run(1);
+        Assert.Equal(before + "01", tester.Results);
+    }
+
+    [Theory]
+    [InlineData("Game_346")]
+    [InlineData("Game_379")]
+    public void What_she_has_pulled_at_before_the_host_explains_can_be_added_and_handed_in(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[1][^2]);
+        var (before, last, button) = (tester.Results, tester.OpenTurn!.Right, tester.Game.OptionObject(0));
+        var (from, to) = (Camera.WorldToStage(last.Thing.Position), Camera.WorldToStage(last.Way!()[^1]));
+        tester.Host.Tap(button);
+        Assert.False(StaticGameValues.CanClickGameOptions);
+        tester.Host.Loop.Input.PointerDown(from);
+        tester.Host.Step();
+        tester.Host.Loop.Input.PointerMove(to);
+        tester.Host.Run(1);
+        tester.Host.Loop.Input.PointerUp(to);
+        tester.Host.Run(0.5);
+
+        tester.Tap(button);
+        tester.Host.Run(0.5);
         Assert.Equal(before + "01", tester.Results);
     }
 
@@ -1038,6 +1068,21 @@ public sealed class OwnWayTests
         Assert.DoesNotContain('0', tester.Results);
     }
 
+    /// <summary>The iguana is picked, and the igloo starts like it.</summary>
+    [Fact]
+    public void She_who_mends_a_pair_while_the_host_explains_what_was_wrong_is_right()
+    {
+        using var tester = new Playtester("Game_432");
+        tester.PlayToTurn(5);
+        var before = tester.Results;
+        tester.Tap(tester.Game.OptionObject(0));
+        tester.Tap(tester.Game.OptionObject(3));
+        Assert.Equal((before + "10", false), (tester.Results, tester.Course.AwaitsAnswer));
+
+        tester.Touch(tester.Game.OptionObject(1));
+        tester.Host.RunUntil(() => tester.Results == before + "101", within: 6);
+    }
+
     [Fact]
     public void What_she_has_sorted_may_be_tapped_for_the_answer()
     {
@@ -1203,8 +1248,9 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_081", "1")]
     [InlineData("Game_115", "11111")]
-    // Treats on a tray.
+    // Treats on a tray, and numbers in a train.
     [InlineData("EE_Game_002", "11")]
+    [InlineData("EE_Game_029", "11")]
     // Crystals in a door.
     [InlineData("Game_425", "1")]
     public void A_row_may_be_laid_while_the_host_asks_for_it(string scene, string results)
@@ -1218,6 +1264,20 @@ public sealed class OwnWayTests
         foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].TakeWhile(_ => !tester.Game.challengeCompleted))
             tester.Perform(turn.Right);
         Assert.Equal(before + results, tester.Results);
+    }
+
+    [Fact]
+    public void The_classroom_may_be_tidied_while_the_host_tells_how()
+    {
+        using var tester = new Playtester("Game_633");
+        var game = (Game_633_ChallengeController)tester.Game;
+        tester.Host.RunUntil(() => game.IsAsking);
+        var move = World.Find<AnswerKey>()!.Rounds[0][0];
+        // What is wrong by then is no mistake yet.
+        tester.Perform(move.Wrong!);
+        tester.Perform(move.Right);
+        Assert.True(game.IsAsking);
+        Assert.Equal("1", tester.Results);
     }
 
     /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>

@@ -24,12 +24,12 @@ internal sealed class HelpingHand : Component
     private const double PauseInCounting = 2.5;
 
     /// <summary>In seconds since the child was last asked. Who points on and on is asked again.</summary>
-    private const double LongestCount = 25;
+    private const double LongestCount = 40;
 
     /// <summary>Seconds after which a child who touches what leads nowhere is asked again, and the pause for it.</summary>
     private const double LongestSilence = 15;
 
-    private const double PauseInTouching = 2;
+    private const double PauseInTouching = 3;
 
     private readonly Stage stage;
 
@@ -140,7 +140,7 @@ internal sealed class HelpingHand : Component
                 && !IsCounting
             )
                 Help(meant!);
-            else if (IsForgotten)
+            else if (IsForgotten && World.Find<CountedAnswers>()?.IsUndecided != true)
                 stage.Course.AskAgain();
         if (hand.IsAlive() && (Pointer.IsCarrying || stage.Course.IsChallengeOver))
             hand.Destroy();

@@ -28,8 +28,11 @@ internal sealed class SeveralAnswers(Stage stage) : Component
     public void Touch(InteractionManager answer)
     {
         PointedAt.Answer();
-        if (!touched.Contains(answer))
-            touched.Add(answer);
+        // Who has read them all, and goes back to one, begins to choose.
+        if (HasReadAll && touched[^1] != answer)
+            touched.Clear();
+        touched.Remove(answer);
+        touched.Add(answer);
         (touchedAt, isDecided) = (Clock.Time, false);
     }
 

@@ -48,17 +48,24 @@ internal sealed class EarlyWork(Stage stage) : Component
     {
         if (stage.Course.AwaitsAnswer)
             (begun, isSame) = (null, false);
-        if (Pointer.WentDown)
-            isWorking = StaticGameValues.CanClickGameOptions;
+        if (begun is not null && !stage.Course.IsChallengeOver && Clock.Time - begun >= ClearingTime)
+            Open();
+        // What she has taken hold of too soon is hers by now. A button that is pressed again changes nothing.
+        if (Pointer.WentDown || Pointer.IsDown)
+            isWorking = StaticGameValues.CanClickGameOptions && Pointer.LastTarget is { } thing && !IsButton(thing);
         // Some games take nothing more until what was let go has landed.
         if (Pointer.WentUp && isWorking)
             isSame = false;
-        if (begun is null || stage.Course.IsChallengeOver || Clock.Time - begun < ClearingTime)
-            return;
+    }
+
+    private void Open()
+    {
         begun = null;
         stage.Rounds[stage.Course.ChallengeId - 1].Progress.Begin();
         stage.Game.AcceptOptionInput();
     }
+
+    private bool IsButton(SceneObject thing) => stage.Rounds.Any(round => round.GreenButton?.Thing == thing);
 
     private void Explain() => (begun, isSame) = (Clock.Time, true);
 }

@@ -143,9 +143,11 @@ public sealed class CoconutTable
             $"Necesitamos {Wording.Spanish(Whole(round.Lesson))} cocos en total."
         ) + new Line("Put them in the baskets.", "Ponlos en las canastas.");
 
-    private static Section Correction(StagedRound round)
+    /// <summary>Nothing goes home after a mistake, so she may put it right at once.</summary>
+    private Section Correction(StagedRound round)
     {
         var section = round.Section("wrong answer", game => game.IncorrectAnswerFinished);
+        section.Before.Signal(() => stage.Game.AcceptOptionInput(), "let her go on");
         section.Speech.Say(Patter.TryAgain + round.Lesson.Hint + Asking(round));
         return section;
     }
