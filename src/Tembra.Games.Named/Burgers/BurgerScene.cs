@@ -132,6 +132,8 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
             option.Record.targetObjData = [.. eaters.Select(eater => new TargetObjData { targetObject = eater })];
         }
         round.Turns.Add(new Turn(Move.Drag(burgers[round.Index], eaters[round.Index])));
+        if (round.Number > 1)
+            round.PromptsInstead(round.Lesson.Question + Patter.CarryIt, when: () => game.HasPointed);
         round.Correct.Before.Sound(Sounds.Count(round.Number)).Signal(() => game.Celebrate());
     }
 

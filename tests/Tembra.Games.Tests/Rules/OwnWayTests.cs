@@ -19,6 +19,7 @@ using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
+using Tembra.Games.Named.Burgers;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
@@ -1545,6 +1546,24 @@ public sealed class OwnWayTests
         tester.Pull(next.Thing, next.Onto!.Position);
         tester.Host.RunUntil(() => tester.Results != earlier);
         Assert.Equal(earlier + "1", tester.Results);
+    }
+
+    [Fact]
+    public void Burgers_that_are_brought_while_the_host_speaks_are_eaten_one_after_another()
+    {
+        using var tester = new Playtester("Game_953");
+        var game = (BurgerGameChallengeController)tester.Game;
+        tester.Perform(tester.PlayToTurn(2).Right);
+        tester.Host.Run(3);
+        var (rabbit, cat, lion) = (game.Targetobjects[0], game.Targetobjects[1], game.Targetobjects[2]);
+
+        tester.Pull(game.OptionObject(2), lion.Position);
+        tester.Pull(game.OptionObject(3), rabbit.Position);
+        // She thinks again.
+        tester.Pull(game.OptionObject(3), cat.Position);
+        tester.Host.RunUntil(() => game.ChallengeId == 5 && tester.Course.AwaitsAnswer, within: 60);
+
+        Assert.Equal([rabbit], game.Targetobjects);
     }
 
     [Fact]
