@@ -109,6 +109,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// </summary>
     private bool MayBeEarly(SceneObject thing) =>
         round is { IsChosenByTaps: true, Lesson: { IsInOrder: false } or { Right.Count: 1, Shown.Count: 0 } }
+        && round.GreenButton?.Thing != thing
         && round.Options.Find(option => option.Object == thing) is { } answer
         && (
             stage.Rules.IsCheckUp ? isAsked || round.Lesson is { IsInOrder: false, Right.Count: 1 }
