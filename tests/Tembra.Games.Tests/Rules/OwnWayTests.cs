@@ -119,6 +119,20 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void A_teddy_that_she_has_hidden_in_the_right_place_is_an_answer_once_she_points_at_him()
+    {
+        using var tester = new Playtester("Game_347");
+        tester.PlayToTurn(1);
+        var teddy = World.FindByName("teddy-bear")!;
+        tester.Pull(teddy, new(-0.9f, -1.6f));
+        tester.Host.Run(6);
+        Assert.Equal("", tester.Results);
+        tester.Tap(teddy);
+        tester.Host.Run(4);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
     public void A_finger_may_go_along_the_numbers_to_the_answer()
     {
         using var tester = new Playtester("GP_Game_339");
