@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.HideAndSeek;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game347;
 
@@ -43,7 +44,7 @@ public sealed class Game347Scene()
         });
         stage.Prop(Greenery.Bush, Seat - 0.75f * Vector2.UnitY, size: 1.35f, order: InFront + 1);
         var teddy = stage.Prop(Pictures.TeddyBear, Seat, size: 1.25f, order: InFront).Touchable();
-        teddy.Add(
+        var toy = teddy.Add(
             new ToyInteractionScript
             {
                 challengeControllerInstance = game,
@@ -71,15 +72,17 @@ public sealed class Game347Scene()
             var corrections = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After);
             Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
             round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, Hideaway + place);
+            // Once she has hidden him there herself, he is the answer as much as his picture is.
+            round.Group.Add(ShownAnswer.Of(stage, round, () => IsHidden(round) && toy.IsPointedAt));
+            round.PromptsInstead(round.Lesson.Explanation + Patter.TapIt, when: () => IsHidden(round));
         }
+
+        bool IsHidden(StagedRound round) => Hideout.Hides(round, teddy.Position - Hideaway);
 
         // She has understood, and is told so, though the picture is still to be found.
         void Hide(StagedRound round)
         {
-            var (isHidden, isInFront) = (
-                Hideout.Hides(round, teddy.Position - Hideaway),
-                Hideout.PlaceOf(round).IsInFront
-            );
+            var (isHidden, isInFront) = (IsHidden(round), Hideout.PlaceOf(round).IsInFront);
             teddy.Picture().Order = isHidden && !isInFront ? Behind : InFront;
             if (!isHidden)
                 return;

@@ -15,6 +15,12 @@ public sealed class ToyInteractionScript : LoosePiece
 
     public required Action LaidDown;
 
+    private double? laidDownAt;
+
+    /// <summary>The finger that has just carried it does not point at it.</summary>
+    public bool IsPointedAt =>
+        Pointer.LastTarget == Owner && Picture.Bounds.Contains(Pointer.Position) && laidDownAt != Clock.Time;
+
     public override bool CanBeDragged =>
         StaticGameValues.CanClickGameOptions && challengeControllerInstance.shouldToyMove;
 
@@ -25,6 +31,7 @@ public sealed class ToyInteractionScript : LoosePiece
 
     protected override bool Deliver()
     {
+        laidDownAt = Clock.Time;
         challengeControllerInstance.ResetVerablesAfterDragDrop();
         LaidDown();
         return false;

@@ -93,7 +93,8 @@ public sealed class OwnWayTests
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
     /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
-    /// spines in the classroom, and on the sphere in a frame, where the ball has been found before.
+    /// spines in the classroom, on the sphere in a frame, where the ball has been found before, and on the house in which
+    /// a bear has his bed.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -106,6 +107,8 @@ public sealed class OwnWayTests
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
     [InlineData("GP_Game_165", 4, 5.6f, 0.5f)]
     [InlineData("Game_499", 5, 0, 2)]
+    [InlineData("Game_325", 5, -6.6f, 1)]
+    [InlineData("GP_Game_325", 5, -6.6f, 1)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
@@ -114,6 +117,20 @@ public sealed class OwnWayTests
         tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
         tester.Host.Run(4);
         Assert.Equal(results + "1", tester.Results);
+    }
+
+    [Fact]
+    public void A_teddy_that_she_has_hidden_in_the_right_place_is_an_answer_once_she_points_at_him()
+    {
+        using var tester = new Playtester("Game_347");
+        tester.PlayToTurn(1);
+        var teddy = World.FindByName("teddy-bear")!;
+        tester.Pull(teddy, new(-0.9f, -1.6f));
+        tester.Host.Run(6);
+        Assert.Equal("", tester.Results);
+        tester.Tap(teddy);
+        tester.Host.Run(4);
+        Assert.Equal("1", tester.Results);
     }
 
     [Fact]
