@@ -197,14 +197,7 @@ internal sealed class HelpingHand : Component
     {
         var section = round.Section("ask for a tap", game => round.Prompt.End ?? game.PromptFinished);
         section.Speech.Say(Patter.TapIt);
-        // Whoever is reminded again may have said the answer aloud each time.
-        var isReminded = false;
-        round
-            .Prompt.Tail.GoTo(
-                section,
-                when: () => isReminded || (tried == (Round, Answers) && before?.HasChanged != true)
-            )
-            .Signal(() => isReminded = true, "has been reminded");
+        round.Prompt.Tail.GoTo(section, when: () => tried == (Round, Answers) && before?.HasChanged != true);
     }
 
     /// <summary>Told before a touch presses anything, and before it lets go of what it has pressed.</summary>
