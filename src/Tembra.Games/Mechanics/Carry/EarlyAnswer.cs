@@ -52,9 +52,6 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             && !(stage.Rules.IsCheckUp && SeveralAnswers.AreWanted(round))
         )
             Remember(Pointer.LastTarget?.Get<Presenter>()?.Answer ?? Pointer.LastTarget);
-        // By then the game gives the answer itself.
-        if (stage.Game.IsLost)
-            early.Clear();
         if (!isAsked || early.FindIndex(tap => tap.Answer.AwaitsTap) is not (>= 0 and var next))
             return;
         var answer = early[next].Answer;

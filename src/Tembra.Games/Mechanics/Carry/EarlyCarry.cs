@@ -82,7 +82,6 @@ internal sealed class EarlyCarry(Stage stage) : Component
             isAsked
             && StaticGameValues.CanClickGameOptions
             && !stage.Course.IsChallengeOver
-            && !stage.Game.IsLost
             && isAtRest
             && !Pointer.IsDown
             && Pointer.TakenByKey is null
