@@ -63,6 +63,8 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         Ask(stage, stage.Rounds[0], [biggest, smallest, middle, small, third], biggest, gaps[0], gaps);
         Ask(stage, stage.Rounds[1], [smallest, middle, small, third], middle, gaps[1], gaps);
         Ask(stage, stage.Rounds[2], [smallest, middle, small], small, gaps[2], gaps);
+        // Also for a child who has only tapped the right duck.
+        stage.Every(round => round.Prompt.Speech).Say(stage.HowToPlay);
         // The door shuts, since a duck that looked out would still be bigger than the biggest that is left.
         foreach (var (round, guest) in stage.Rounds.Zip([line[0], line[1], line[3]]))
             round.Solved.After.Hide(guest).Sound(Sounds.Quack);

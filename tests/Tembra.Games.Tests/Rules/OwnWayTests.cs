@@ -348,6 +348,22 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    [Fact]
+    public void What_flies_to_its_place_by_itself_sets_out_again_after_she_has_carried_the_next_thing()
+    {
+        using var tester = new Playtester("Game_417");
+        tester.PlayToTurn(3);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 4);
+        tester.Host.Run(4);
+        var before = tester.Results;
+        var turns = World.Find<AnswerKey>()!.Rounds[3];
+
+        tester.Perform(turns[0].Right);
+        tester.Host.RunUntil(() => Pointer.TakenByKey == turns[0].Right.Thing, within: 4);
+        tester.Perform(turns[1].Right);
+        tester.Host.RunUntil(() => tester.Results == before + "11", within: 4);
+    }
+
     /// <param name="x">On the hand of the host, and on the child's nose.</param>
     [Theory]
     [InlineData("GP_Game_262", 3, -5.6f, -3)]

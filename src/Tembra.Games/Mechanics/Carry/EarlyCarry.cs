@@ -86,9 +86,9 @@ internal sealed class EarlyCarry(Stage stage) : Component
             && !Pointer.IsDown
             && Pointer.TakenByKey is null
             && Clock.Time - next.Time >= TurningTime
-            && meant.Remove(next)
         )
-            PulledStory.Fetch(next.Thing, next.Place);
+            // If she takes up another thing meanwhile, this one sets out again once her hand is free.
+            PulledStory.Fetch(next.Thing, next.Place, arrived: () => meant.Remove(next));
     }
 
     private IEnumerable<Move> Others(Move right) =>

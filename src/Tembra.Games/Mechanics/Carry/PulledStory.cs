@@ -48,20 +48,23 @@ internal sealed class PulledStory(Stage stage) : Component
     /// An answer goes to its place by itself, as if the child carried it. If she touches something meanwhile, it stays at
     /// home.
     /// </summary>
-    public static void Fetch(SceneObject answer, Vector2 to)
+    /// <param name="arrived">Told just before it is let go there.</param>
+    public static void Fetch(SceneObject answer, Vector2 to, Action? arrived = null)
     {
-        var from = answer.Position;
+        var (from, isOnItsWay) = (answer.Position, true);
         Pointer.TakeByKey(answer);
         _ = new Tween(
             answer,
             property: null,
             WayTime,
             part => Carry(() => answer.Position = Vector2.Lerp(from, to, part))
-        ).Then(() => Carry(Pointer.LetGoByKey));
+        ).Then(() => Carry(arrived + Pointer.LetGoByKey));
 
+        // Once it has gone home, it may be on its way again.
         void Carry(Action step)
         {
-            if (Pointer.TakenByKey == answer)
+            isOnItsWay &= Pointer.TakenByKey == answer;
+            if (isOnItsWay)
                 step();
         }
     }
