@@ -115,7 +115,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
             .FirstOrDefault(area => area?.Bounds.Grown(Beside).Contains(Pointer.Position) == true);
         return place?.Bounds.Center
             ?? (
-                !stage.Game.JudgesEveryRelease
+                stage.GameOrNull?.JudgesEveryRelease == false
                 && Vector2.Distance(Pointer.Position, move.Thing.Position) > Far
                 && !targets.Any(IsWrongPlace)
                     ? Pointer.Position
