@@ -140,6 +140,9 @@ public sealed class Game164_ChallengeController : ChallengeController
             base.PlayMessagePrompt();
             return;
         }
+        // After the last star he asks by himself.
+        if (currentStarTouchCount == Stars.Length)
+            return;
         PointAtNext();
         PlayOppIntroPrompt();
     }

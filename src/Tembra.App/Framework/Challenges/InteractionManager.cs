@@ -88,8 +88,7 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected virtual void SubmitTap() => challengeControllerInstance.CheckForCorrectAnswer(sequanceId);
 
-    /// <summary>Shows her that the touch has been felt.</summary>
-    public void PlayPressEffect()
+    protected void PlayPressEffect()
     {
         if (!effectManagerInstance.isMouseOverEffect || scaleBeforePress is not null)
             return;

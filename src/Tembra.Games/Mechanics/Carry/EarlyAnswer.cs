@@ -71,7 +71,6 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         // In a check-up, which keeps wrong ones as well, she may think again while he still asks.
         if (stage.Rules.IsCheckUp)
             early.Clear();
-        answer.PlayPressEffect();
         if (early.FindIndex(tap => tap.Answer == answer) is >= 0 and var again)
             early[again] = (answer, Clock.Time);
         else
