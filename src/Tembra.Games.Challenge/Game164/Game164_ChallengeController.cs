@@ -95,7 +95,7 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     public void TouchStar(int seqId)
     {
-        if (!StaticGameValues.CanClickGameOptions)
+        if (!StaticGameValues.CanClickGameOptions || AreAllCounted)
             return;
         if (seqId != Stars.Length - 1 - currentStarTouchCount)
         {
@@ -141,7 +141,7 @@ public sealed class Game164_ChallengeController : ChallengeController
             return;
         }
         // After the last star he asks by himself.
-        if (currentStarTouchCount == Stars.Length)
+        if (AreAllCounted)
             return;
         PointAtNext();
         PlayOppIntroPrompt();
@@ -164,6 +164,8 @@ public sealed class Game164_ChallengeController : ChallengeController
         if (isAsked)
             ReActivateStarObjects();
     }
+
+    private bool AreAllCounted => currentStarTouchCount == Stars.Length;
 
     private void PlayOppIntroPrompt()
     {
