@@ -27,6 +27,9 @@ public static class Pointer
     /// <summary>In the world's units.</summary>
     public static Vector2 Position => Camera.StageToWorld(State.Current.StagePosition);
 
+    /// <summary>Where the press began, in the world's units.</summary>
+    public static Vector2 PressedAt => Camera.StageToWorld(State.Current.PressedAt);
+
     /// <summary>In stage pixels, y down.</summary>
     public static Vector2 StagePosition => State.Current.StagePosition;
 

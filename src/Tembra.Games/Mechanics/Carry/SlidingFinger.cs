@@ -1,0 +1,27 @@
+namespace Tembra.Games.Mechanics;
+
+/// <summary>
+/// A finger that slides along what has been laid out counts it or reads it aloud, though it takes the first thing along.
+/// </summary>
+public static class SlidingFinger
+{
+    /// <summary>In units. A drag is asked about at short steps.</summary>
+    private const float Step = 0.1f;
+
+    /// <summary>
+    /// Whether the drag that ends now has gone straight over two others at least. Where all lies rightly, it has then carried
+    /// nothing.
+    /// </summary>
+    public static bool HasPassed(IEnumerable<SceneObject> laid, SceneObject held)
+    {
+        var (start, end) = (Pointer.PressedAt, Pointer.Position);
+        var steps = 1 + (int)(Vector2.Distance(start, end) / Step);
+        return laid.Count(thing =>
+                thing != held
+                && thing.Get<HitArea>() is { } area
+                && Enumerable
+                    .Range(0, steps + 1)
+                    .Any(step => area.Contains(Vector2.Lerp(start, end, (float)step / steps)))
+            ) > 1;
+    }
+}
