@@ -184,6 +184,7 @@ public sealed class BasketTests
         tester.PlayToTurn(round: 3);
         var (amount, basket, outside) = (game.correctButtonAmount[2], game.Basket.Position, new Vector2(-5, 2));
         var (first, spare) = (game.OptionObject(0), game.OptionObject(amount));
+        var row = spare.Position;
 
         // At first only under the handle.
         var below = basket + new Vector2(1.7f, 2.3f);
@@ -192,6 +193,8 @@ public sealed class BasketTests
         for (var button = 0; button < amount; button++)
             Drop(game.OptionObject(button), basket);
 
+        // Its place in the row lies so close below that it touches the basket.
+        Assert.Equal([amount + 1, amount], [Drop(spare, basket), Drop(spare, row)]);
         Assert.Equal((amount + 1, 0), (Drop(spare, basket), game.wrongAnsGivenCount));
         tester.Tap(game.greenButton);
         tester.Host.Run(2);
