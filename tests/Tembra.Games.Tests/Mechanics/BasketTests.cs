@@ -160,6 +160,23 @@ public sealed class BasketTests
     }
 
     [Fact]
+    public void Who_taps_what_is_too_much_in_a_basket_is_told_to_carry_it()
+    {
+        using var tester = new Playtester("Game_094");
+        var basket = tester.PlayToTurn(1).Right.Way!()[0];
+        var game = (Game_094_124_ChallengeController)tester.Game;
+        for (var fruit = 0; fruit <= game.noOfObjectsToDrag[0]; fruit++)
+            tester.Drag(fruit, basket);
+        tester.Tap(game.Options[^1].interactionObject);
+        tester.AwaitTurn();
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Tap(game.basketObjetTargets[0]);
+        tester.Host.RunUntil(() => heard.Contains(Patter.CarryIt.English), within: 15);
+    }
+
+    [Fact]
     public void A_first_shell_after_a_missed_first_round_leaves_the_timeline_standing()
     {
         using var tester = Playing.At("Game_341", round: 1, out Game_341ChallengeControllerOverride game);
