@@ -1112,19 +1112,24 @@ public sealed class OwnWayTests
         Assert.Equal(before + "1", tester.Results);
     }
 
-    /// <summary>A tap on what is picked takes it back, and a first pick gives way to another rhyme by itself.</summary>
+    /// <summary>
+    /// A tap on what is picked takes it back, and a first pick gives way to another rhyme by itself, as two do to two others.
+    /// Whoever goes along the pictures has not chosen yet.
+    /// </summary>
     [Theory]
     [InlineData(4, 5, 1, 2, 3)]
     [InlineData(4, 1, 5, 1, 2, 3)]
     [InlineData(4, 5, 6, 5, 6, 1, 2, 3)]
+    [InlineData(4, 1, 2, 4, 5, 6)]
     [InlineData(5, 0, 0, 2, 1, 4)]
+    [InlineData(5, 0, 1, 2, 3, 4)]
     public void Who_thinks_again_has_picked_what_fits_in_the_end(int round, params int[] taps)
     {
         using var tester = new Playtester("Game_433");
         tester.PlayToTurn(round);
         foreach (var option in taps)
         {
-            tester.Tap(tester.Game.OptionObject(option));
+            tester.Touch(tester.Game.OptionObject(option));
             tester.Host.Run(1);
         }
         Assert.True(tester.Course.IsChallengeOver);
