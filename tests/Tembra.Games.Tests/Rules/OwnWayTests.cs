@@ -1962,6 +1962,21 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_622")]
     [InlineData("Game_1622")]
+    public void A_letter_that_is_let_go_short_of_a_free_slot_leaves_its_neighbour_alone(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(5);
+        var moves = World.Find<AnswerKey>()!.Rounds[4].Take(2).Select(turn => turn.Right).ToList();
+        Vector2[] slots = [.. moves.Select(move => move.Way!()[^1])];
+        tester.Drag(moves[0].Thing, slots[0]);
+        tester.Drag(moves[1].Thing, Vector2.Lerp(slots[0], slots[1], 0.45f));
+        tester.Host.Run(1);
+        Assert.All(moves.Zip(slots), both => Assert.Equal(both.Second.X, both.First.Thing.Position.X, tolerance: 0.01));
+    }
+
+    [Theory]
+    [InlineData("Game_622")]
+    [InlineData("Game_1622")]
     public void A_picture_may_be_chosen_in_the_book_in_which_it_was_looked_up(string scene)
     {
         using var tester = new Playtester(scene);
