@@ -1112,19 +1112,24 @@ public sealed class OwnWayTests
         Assert.Equal(before + "1", tester.Results);
     }
 
-    /// <summary>A tap on what is picked takes it back, and a first pick gives way to another rhyme by itself.</summary>
+    /// <summary>
+    /// A tap on what is picked takes it back, and a first pick gives way to another rhyme by itself, as two do to two others.
+    /// Whoever goes along the pictures has not chosen yet.
+    /// </summary>
     [Theory]
     [InlineData(4, 5, 1, 2, 3)]
     [InlineData(4, 1, 5, 1, 2, 3)]
     [InlineData(4, 5, 6, 5, 6, 1, 2, 3)]
+    [InlineData(4, 1, 2, 4, 5, 6)]
     [InlineData(5, 0, 0, 2, 1, 4)]
+    [InlineData(5, 0, 1, 2, 3, 4)]
     public void Who_thinks_again_has_picked_what_fits_in_the_end(int round, params int[] taps)
     {
         using var tester = new Playtester("Game_433");
         tester.PlayToTurn(round);
         foreach (var option in taps)
         {
-            tester.Tap(tester.Game.OptionObject(option));
+            tester.Touch(tester.Game.OptionObject(option));
             tester.Host.Run(1);
         }
         Assert.True(tester.Course.IsChallengeOver);
@@ -1952,6 +1957,21 @@ public sealed class OwnWayTests
         tester.Pull(move.Thing, slot with { Y = y });
         tester.Host.Run(1.5);
         Assert.Equal(slot, move.Thing.Position);
+    }
+
+    [Theory]
+    [InlineData("Game_622")]
+    [InlineData("Game_1622")]
+    public void A_letter_that_is_let_go_short_of_a_free_slot_leaves_its_neighbour_alone(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(5);
+        var moves = World.Find<AnswerKey>()!.Rounds[4].Take(2).Select(turn => turn.Right).ToList();
+        Vector2[] slots = [.. moves.Select(move => move.Way!()[^1])];
+        tester.Drag(moves[0].Thing, slots[0]);
+        tester.Drag(moves[1].Thing, Vector2.Lerp(slots[0], slots[1], 0.45f));
+        tester.Host.Run(1);
+        Assert.All(moves.Zip(slots), both => Assert.Equal(both.Second.X, both.First.Thing.Position.X, tolerance: 0.01));
     }
 
     [Theory]
