@@ -313,6 +313,7 @@ public sealed class OwnWayTests
 
     [Theory]
     [InlineData("Game_593")]
+    [InlineData("Game_602")]
     [InlineData("Game_962")]
     // The first of an order.
     [InlineData("GP_Game_035")]
