@@ -313,6 +313,7 @@ public sealed class OwnWayTests
 
     [Theory]
     [InlineData("Game_593")]
+    [InlineData("Game_602")]
     [InlineData("Game_962")]
     // The first of an order.
     [InlineData("GP_Game_035")]
@@ -619,6 +620,23 @@ public sealed class OwnWayTests
             tester.Host.Run(0.5);
         }
         tester.Host.RunUntil(() => tester.Results == "1111", within: 6);
+    }
+
+    [Fact]
+    public void Who_carries_both_crates_to_the_scales_has_yet_to_choose_one()
+    {
+        var scales = new Vector2(0, 2.4f);
+        using var tester = new Playtester("EE_Game_1008");
+        tester.PlayToTurn(2);
+        var (before, heavy) = (tester.Results, tester.Options(right: true).Single());
+        tester.Pull(heavy, scales);
+        tester.Host.Run(0.7);
+        tester.Pull(tester.Options(right: false).Single(), scales);
+        tester.Host.Run(8);
+        Assert.Equal(before, tester.Results);
+
+        tester.Pull(heavy, scales);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
     [Fact]
