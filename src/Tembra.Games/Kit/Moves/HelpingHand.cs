@@ -68,6 +68,9 @@ internal sealed class HelpingHand : Component
     /// <summary>It has touched several things in vain, one after the other, as if to count them.</summary>
     private bool hasPassedOn;
 
+    /// <summary>It seemed to count, and so has only been asked again. Should it go on waiting, it did not.</summary>
+    private bool isOwedHelp;
+
     /// <summary>It has also moved it.</summary>
     private bool isMoved;
 
@@ -108,7 +111,10 @@ internal sealed class HelpingHand : Component
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
     private bool WaitsInVain =>
-        misses > 0 && !(IsCarried(meant!) && isMoved) && !isInPlace && Clock.Time - touchedAt > LongestSlip;
+        misses > 0
+        && !(IsCarried(meant!) && isMoved)
+        && !isInPlace
+        && Clock.Time - (isOwedHelp ? Timeline.PausedSince : touchedAt) > LongestSlip;
 
     /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
@@ -138,7 +144,7 @@ internal sealed class HelpingHand : Component
         )
             if (
                 (misses >= Enough || WaitsInVain)
-                && touchedAt > Timeline.PausedSince - LongestName
+                && (isOwedHelp || touchedAt > Timeline.PausedSince - LongestName)
                 && !IsTaken
                 && !IsCounting
             )
@@ -275,7 +281,7 @@ internal sealed class HelpingHand : Component
         // Who presses a button that is still dim has yet to do what comes before it.
         if (missed is null && misses > 0 && before?.HasChanged != true && Answers == answers && Timeline.Jumps == jumps)
             return;
-        meant = missed;
+        (meant, isOwedHelp) = (missed, false);
         misses = meant is null ? 0 : misses + 1;
         isLifted = thing.IsInHand;
         isMoved = isLifted && !Pointer.IsTap;
@@ -305,8 +311,9 @@ internal sealed class HelpingHand : Component
         // Whoever taps what still lies there has forgotten it, unless that was a count.
         var hasForgotten = !isMoved && !isInPlace;
         knowsHowToCarry &= !hasForgotten || hasPassedOn;
-        misses = 0;
         var needsToldHow = !IsCarried(move) || (isLifted && !knowsHowToCarry);
+        isOwedHelp = hasForgotten && !needsToldHow;
+        misses = isOwedHelp ? 1 : 0;
         // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.
         if (IsCarried(move) && needsToldHow && World.Find<DemoHand>() is null)
             hand = Show(move, Round!);
