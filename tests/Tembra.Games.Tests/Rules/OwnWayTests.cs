@@ -554,6 +554,21 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
+    [Theory]
+    [InlineData("Game_622")]
+    [InlineData("Game_1622")]
+    public void A_card_beside_the_alphabet_book_is_not_wrong_while_the_host_still_asks(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2 && StaticGameValues.CanClickGameOptions);
+        Assert.False(tester.Course.AwaitsAnswer);
+        var before = tester.Results;
+        tester.Touch(tester.Options(right: false)[0]);
+        tester.Host.Run(4);
+        Assert.Equal(before, tester.Results);
+    }
+
     [Fact]
     public void Who_touches_the_friends_while_a_book_tells_of_them_has_not_answered()
     {
