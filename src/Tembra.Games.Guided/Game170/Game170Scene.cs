@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.SaidAloud;
 
 namespace Tembra.Games.Guided.Game170;
 
@@ -53,7 +54,7 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
             var newcomer = stars[^1].Hidden();
             round.FillsGap(() => newcomer.Active = true);
             round.Solved.Before.Play(newcomer, Motions.Pulse);
-            AskForTap(round);
+            round.AsksForTap();
         }
         fuel.Feeds(robot, game.DeactivateCorrectOption, Sounds.Robot);
         stage.Prop(Screen, Battery, parent: robot, order: 1);
@@ -63,13 +64,5 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
         );
         // It is fully charged.
         stage.Ending.Before.Sound(Sounds.Robot).IsGlad(robot);
-    }
-
-    /// <summary>Whoever is reminded again may have said the number aloud each time.</summary>
-    private static void AskForTap(StagedRound round)
-    {
-        var (isReminded, tap) = (false, round.Section("say it by a tap", game => game.PromptFinished));
-        tap.Speech.Say(Patter.TapIt);
-        round.Prompt.After.GoTo(tap, when: () => isReminded).Signal(() => isReminded = true, "has been reminded");
     }
 }

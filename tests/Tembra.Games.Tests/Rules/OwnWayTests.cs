@@ -20,6 +20,7 @@ using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Named.Burgers;
+using Tembra.Games.Sets.Bathing;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
@@ -472,6 +473,23 @@ public sealed class OwnWayTests
     }
 
     /// <summary>"Which number is the biggest?", of four, three and two.</summary>
+    /// <summary>He first tells how many are in the water already.</summary>
+    [Fact]
+    public void Zebras_may_be_led_into_the_pond_before_the_host_has_asked_for_that()
+    {
+        using var tester = new Playtester("EE_Game_025");
+        tester.PlayToTurn(1);
+        var game = (ZebraBathController)tester.Game;
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2 && StaticGameValues.CanClickGameOptions);
+        foreach (var zebra in game.oppData[1].zebrasStanding)
+        {
+            Assert.False(tester.Course.AwaitsAnswer);
+            tester.Pull(zebra, new Vector2(2.2f, -2));
+            tester.Host.RunUntil(() => !game.isLeading, within: 2);
+        }
+        Assert.True(game.dragFinished);
+    }
+
     [Fact]
     public void A_finger_may_count_up_to_the_answer()
     {
@@ -535,6 +553,21 @@ public sealed class OwnWayTests
         tester.AwaitTurn();
         tester.Pull(turn.Wrong!.Thing, turn.Right.Thing.Position);
         Assert.Equal("1", tester.Results);
+    }
+
+    [Theory]
+    [InlineData("Game_622")]
+    [InlineData("Game_1622")]
+    public void A_card_beside_the_alphabet_book_is_not_wrong_while_the_host_still_asks(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2 && StaticGameValues.CanClickGameOptions);
+        Assert.False(tester.Course.AwaitsAnswer);
+        var before = tester.Results;
+        tester.Touch(tester.Options(right: false)[0]);
+        tester.Host.Run(4);
+        Assert.Equal(before, tester.Results);
     }
 
     [Fact]

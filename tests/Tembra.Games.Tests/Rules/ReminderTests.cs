@@ -32,6 +32,23 @@ public sealed class ReminderTests
         Assert.StartsWith(asked, string.Join(' ', heard), StringComparison.Ordinal);
     }
 
+    /// <summary>Nobody hears her.</summary>
+    [Theory]
+    [InlineData("GP_Game_072")]
+    [InlineData("GP_Game_118")]
+    public void Who_is_told_to_say_something_and_does_so_is_then_told_to_tap(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Host.Run(14);
+        Assert.DoesNotContain(Patter.TapIt.English, heard);
+        tester.Host.Run(16);
+        Assert.Contains(Patter.TapIt.English, heard);
+    }
+
     [Fact]
     public void A_tray_that_is_no_longer_full_is_not_asked_for()
     {

@@ -86,11 +86,10 @@ public sealed class ZebraBath
             joining > 1 ? (wading > 0 ? DragOthers : DragAll)
             : wading > 0 ? Paddock.LeadMore(1)
             : DragOne;
-        round.Question.Speech.Say(opening);
-        // The first time, the host shows how.
-        if (round.Number > 1)
-            round.Question.Speech.Signal(() => stage.Game.AcceptOptionInput(), "let the zebras be led");
-        round.Question.Speech.Say(drag);
+        // Whoever sees what is to be done need not wait until the host has told it.
+        round
+            .Question.Speech.Signal(() => stage.Game.AcceptOptionInput(), "let the zebras be led")
+            .Say(opening + drag);
         dragPrompt.Speech.Say(drag);
         round.Data.challangeData.challangePromptTime = dragPrompt.Start;
 

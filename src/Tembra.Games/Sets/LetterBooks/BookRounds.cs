@@ -278,9 +278,21 @@ public sealed class BookRounds
                         .Hidden()
                 );
         }
+        JudgesOnceAsked(round);
         var wrong = round.Options.First(option => !option.IsRight).Object;
         foreach (var right in round.Options.Where(option => option.IsRight))
             round.Turns.Add(new Turn(Move.Tap(right.Object), Move.Tap(wrong)) { When = () => CanUse(right.Object) });
+    }
+
+    /// <summary>The book may be opened while the host still asks. So far, a card may be right, but never wrong.</summary>
+    private void JudgesOnceAsked(StagedRound round)
+    {
+        var isAsked = false;
+        round.Prepare(() => isAsked = false);
+        round.Question.After.Signal(() => isAsked = true, "has been asked");
+        foreach (var card in round.Options.Where(option => !option.IsRight))
+            card.Object.Require<InteractionManager>().When = () =>
+                isAsked || stage.Game is IGameCourse { AwaitsAnswer: true };
     }
 
     private void OfferLetters(Func<InteractionManager> input)
