@@ -1784,6 +1784,9 @@ public sealed class OwnWayTests
         tester.Host.Drag(Camera.WorldToStage(row[0].initPos), Camera.WorldToStage(row[^1].initPos));
         tester.Host.Run(1);
         Assert.Equal((false, true), (row[0].obj.Active, row[^1].obj.Active));
+        // Beside all places.
+        tester.Pull(row[^1].obj, new Vector2(0, 2.5f));
+        tester.Host.Run(1);
         tester.Tap(moves[^1].Right.Thing);
         Assert.Equal("1", tester.Results);
     }
