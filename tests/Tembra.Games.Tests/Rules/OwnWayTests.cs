@@ -1680,6 +1680,32 @@ public sealed class OwnWayTests
         Assert.DoesNotContain('0', tester.Results);
     }
 
+    /// <summary>In pixels, from the first thing to the last, or on past that.</summary>
+    [Theory]
+    [InlineData("Game_564", 4, 318, 902, 396)]
+    public void What_she_has_made_stays_while_a_finger_slides_along_it(
+        string scene,
+        int round,
+        float from,
+        float to,
+        float y
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var turns = World.Find<AnswerKey>()!.Rounds[round - 1];
+        foreach (var turn in turns.SkipLast(1))
+        {
+            tester.Perform(turn.Right);
+            tester.Host.Run(2);
+        }
+        tester.Host.Drag(new Vector2(from, y), new Vector2(to, y));
+        tester.Host.Run(1);
+        tester.Tap(turns[^1].Right.Thing);
+        Assert.True(tester.Game.challengeCompleted);
+        Assert.DoesNotContain('0', tester.Results);
+    }
+
     /// <summary>Half past three, whose equal digits she taps briskly. A wrong one goes where her finger rests.</summary>
     [Fact]
     public void A_written_time_stays_while_it_is_read_with_a_finger()
