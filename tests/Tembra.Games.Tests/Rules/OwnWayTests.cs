@@ -1682,6 +1682,7 @@ public sealed class OwnWayTests
 
     /// <summary>In pixels, from the first thing to the last, or on past that.</summary>
     [Theory]
+    [InlineData("Game_483", 1, 376, 904, 424)]
     [InlineData("Game_564", 4, 318, 902, 396)]
     public void What_she_has_made_stays_while_a_finger_slides_along_it(
         string scene,
