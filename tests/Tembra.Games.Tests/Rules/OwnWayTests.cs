@@ -1682,8 +1682,10 @@ public sealed class OwnWayTests
 
     /// <summary>In pixels, from the first thing to the last, or on past that.</summary>
     [Theory]
+    [InlineData("Game_138", 1, 454, 826, 352)]
     [InlineData("Game_483", 1, 376, 904, 424)]
     [InlineData("Game_564", 4, 318, 902, 396)]
+    [InlineData("GP_Game_138", 4, 445, 816, 350)]
     public void What_she_has_made_stays_while_a_finger_slides_along_it(
         string scene,
         int round,
