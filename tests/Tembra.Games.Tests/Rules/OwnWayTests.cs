@@ -1683,6 +1683,7 @@ public sealed class OwnWayTests
     /// <summary>In pixels, from the first thing to the last, or on past that.</summary>
     [Theory]
     [InlineData("Game_138", 1, 454, 826, 352)]
+    [InlineData("Game_377", 2, 610, 1140, 602)]
     [InlineData("Game_483", 1, 376, 904, 424)]
     [InlineData("Game_564", 4, 318, 902, 396)]
     [InlineData("GP_Game_138", 4, 445, 816, 350)]
