@@ -1682,6 +1682,7 @@ public sealed class OwnWayTests
 
     /// <summary>In pixels, from the first thing to the last, or on past that.</summary>
     [Theory]
+    [InlineData("Game_028", 6, 297, 983, 314)]
     [InlineData("Game_138", 1, 454, 826, 352)]
     [InlineData("Game_377", 2, 610, 1140, 602)]
     [InlineData("Game_483", 1, 376, 904, 424)]
