@@ -1684,6 +1684,7 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_028", 6, 297, 983, 314)]
     [InlineData("Game_138", 1, 454, 826, 352)]
+    [InlineData("Game_263", 2, 323, 957, 390)]
     [InlineData("Game_377", 2, 610, 1140, 602)]
     [InlineData("Game_483", 1, 376, 904, 424)]
     [InlineData("Game_564", 4, 318, 902, 396)]
