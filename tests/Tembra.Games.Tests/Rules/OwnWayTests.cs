@@ -1689,6 +1689,7 @@ public sealed class OwnWayTests
     [InlineData("Game_483", 1, 376, 904, 424)]
     [InlineData("Game_564", 4, 318, 902, 396)]
     [InlineData("GP_Game_138", 4, 445, 816, 350)]
+    [InlineData("GP_Game_598", 3, 360, 970, 334)]
     public void What_she_has_made_stays_while_a_finger_slides_along_it(
         string scene,
         int round,
