@@ -72,6 +72,14 @@ public sealed class Game_028_OverrideScript : Component
     public bool HasDoneAll =>
         IsSorting ? CanSubmit : HasFoundAll || Pictures.Count(picture => picture.is_Selected) >= Wanted;
 
+    /// <summary>The pictures on the boards, if all are sorted rightly.</summary>
+    public IEnumerable<SceneObject> SortedRightly => IsSorting && CanSubmit && Misplaced is [] ? Things : [];
+
+    private List<OptionData> Misplaced =>
+        Pictures.FindAll(picture =>
+            (picture.is_Correct ? nonLivingThings : livingThingsList).Contains(picture.option_Sprite.Owner)
+        );
+
     private IEnumerable<SceneObject> Things => Pictures.Select(picture => picture.option_Sprite.Owner);
 
     private int Wanted => Pictures.Count(picture => picture.is_Correct);
@@ -284,9 +292,7 @@ public sealed class Game_028_OverrideScript : Component
     /// <summary>Says how many there were.</summary>
     private int SendMisplacedHome()
     {
-        var misplaced = Pictures.FindAll(picture =>
-            (picture.is_Correct ? nonLivingThings : livingThingsList).Contains(picture.option_Sprite.Owner)
-        );
+        var misplaced = Misplaced;
         misplaced.ForEach(picture => picture.option_Sprite.Owner.Require<Game_028_DragDrop>().ResetPosition());
         return misplaced.Count;
     }

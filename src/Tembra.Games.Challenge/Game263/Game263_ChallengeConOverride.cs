@@ -49,6 +49,9 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
                 && Opp2Data.PlacedObj_Left.OfType<SceneObject>().DistinctBy(block => block.Name).Count() == 1
             : ChallengeId == Stack && Opp4Data.PlacedObj.Select(block => block.Name).SequenceEqual(Opp4Data.CompareObj);
 
+    /// <summary>The blocks in the two boxes, if they are sorted rightly.</summary>
+    public IEnumerable<SceneObject> SortedRightly => ChallengeId == Groups && IsBuiltRightly ? ObjectsOf(Groups) : [];
+
     protected override SceneObject? ForgottenButton => IsBuiltRightly ? greenButton : null;
 
     public override PlayRules PlayRules { get; } =

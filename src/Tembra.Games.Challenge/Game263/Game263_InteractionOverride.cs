@@ -21,6 +21,8 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
 
     private bool isFromStack;
 
+    protected override bool HasCarriedNothing => SlidingFinger.HasPassed(Game.SortedRightly, Owner);
+
     protected override bool IsInHand => base.IsInHand || dragObj is { shouldMove: true };
 
     public override void Press()

@@ -37,6 +37,10 @@ public sealed class Game377_ChallengeController : HandInController
     public bool IsDemonstrating => DemoOppCount < DemoOppInfo.Length;
     public int ObjPlacedCount => Entry.PlacedCount;
 
+    /// <summary>What lies in the basket, if that is neither too much nor too little.</summary>
+    public IEnumerable<SceneObject> RightAmount =>
+        !IsDemonstrating && IsSolved ? TargetPos.Where(piece => piece.Active) : [];
+
     protected override bool HasActivity => IsDemonstrating;
 
     private OpportunityInfoHolder Entry => TargetInfo[ChallengeId - 1];

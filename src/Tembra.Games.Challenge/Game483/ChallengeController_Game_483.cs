@@ -23,6 +23,10 @@ public sealed class ChallengeController_Game_483 : EquationController
 
     protected override double SwapTime => QuickFade;
 
+    protected override bool IsRight => base.IsRight && !HasTwins;
+
+    private bool HasTwins => board.answerBox[0].Picture().Sprite == board.answerBox[1].Picture().Sprite;
+
     public void ActivateLeafAnimation(int index) =>
         Array.ForEach(index == 0 ? fenwoLeaf[..^1] : fenwoLeaf[^1..], leaf => leaf.Active = true);
 
@@ -49,7 +53,7 @@ public sealed class ChallengeController_Game_483 : EquationController
     public override bool VerifyDropBoxAnswer()
     {
         var isSolved = base.VerifyDropBoxAnswer();
-        if (board.answerBox[0].Picture().Sprite != board.answerBox[1].Picture().Sprite)
+        if (!HasTwins)
             return isSolved;
         Empty(1);
         return false;

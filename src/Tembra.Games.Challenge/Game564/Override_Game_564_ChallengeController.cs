@@ -55,6 +55,9 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     public bool HasGivenSome => Owners.Count > 0;
 
+    /// <summary>What the friends have, if it is shared rightly.</summary>
+    public IEnumerable<SceneObject> SharedRightly => IsSolved ? Owners.Keys.Select(OptionObject) : [];
+
     public static bool SharesEqually(int challenge) => challenge is 1 or 4;
 
     public void ChildHandUp() => children.RaiseHands(ChallengeId);

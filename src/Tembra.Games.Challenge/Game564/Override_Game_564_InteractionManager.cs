@@ -3,6 +3,9 @@ namespace Tembra.Games.Challenge.Game564;
 /// <summary>An object to drag, or the green button.</summary>
 public sealed class Override_Game_564_InteractionManager : GameOption<Override_Game_564_ChallengeController>
 {
+    protected override bool HasCarriedNothing =>
+        Game.SharedRightly.Contains(Owner) && SlidingFinger.HasPassed(Game.SharedRightly, Owner);
+
     protected override void PickUp()
     {
         Game.greenButton.Require<ObjPulse>().StopPulsing();

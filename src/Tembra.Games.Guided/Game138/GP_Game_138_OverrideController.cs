@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.FruitBags;
 using static Tembra.Games.Mechanics.TrayItem;
 
 namespace Tembra.Games.Guided.Game138;
@@ -6,7 +7,7 @@ namespace Tembra.Games.Guided.Game138;
 /// The child lays a pattern on a tray. In the first three opportunities each item is judged as it lands; in the last
 /// two the whole tray is, when the check mark is tapped.
 /// </summary>
-public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayGame
+public sealed class GP_Game_138_OverrideController : ChallengeController, IOrderGame
 {
     public const int GuidedOpportunities = 3;
     public const int OpportunitiesWithHands = 2;
@@ -48,6 +49,8 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     protected override bool TakesHostTap => base.TakesHostTap && !isWrongAnimationPlaying;
 
     protected override SceneObject? ForgottenButton => draggingDone && IsRight ? checkMarkButton : null;
+
+    public IEnumerable<TrayItem> RightRow => IsFull && IsRight ? Tray.objects : [];
 
     private bool IsFull => Tray.objects.Count == Tray.total_slots;
     private OpportunityData Tray => opp_Data[opportunity_Count];

@@ -18,9 +18,6 @@ public sealed class GP_Game_211ChallengeController : GuidedController
 
     private const float HintAlpha = 0.5f;
 
-    /// <summary>What is let go nearer than this to a place of the row is still in it.</summary>
-    private const float Beside = 0.9f;
-
     /// <summary>The shape on top of the pile, which the child carries.</summary>
     public required SpriteRenderer dragObjSR;
 
@@ -53,11 +50,7 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     public void AddShape()
     {
         var shape = dragObjSR.Owner;
-        Hang(
-            shape,
-            shape.Require<Collider>().IsTouching(lowerPileCollider) ? null : SlotFor(shape),
-            () => shape.Position = pileTop
-        );
+        Hang(shape, () => shape.Position = pileTop);
     }
 
     /// <summary>A shape of the row has been carried off: to another place in it, or back to the pile.</summary>
@@ -65,11 +58,7 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     {
         var old = Array.Find(Row, slot => slot.obj == shape)!;
         old.isOccupied = false;
-        Hang(
-            shape,
-            Array.Exists(Row, slot => Vector2.Distance(slot.initPos, shape.Position) < Beside) ? SlotFor(shape) : null,
-            () => (shape.Position, shape.Active) = (old.initPos, false)
-        );
+        Hang(shape, () => (shape.Position, shape.Active) = (old.initPos, false));
     }
 
     /// <summary>Counts the shapes of the row, from 0, wherever the child has put them.</summary>
@@ -78,8 +67,9 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     private ObjData? SlotFor(SceneObject shape) =>
         Row.Where(slot => !slot.isOccupied).MinBy(slot => Vector2.Distance(slot.initPos, shape.Position));
 
-    private void Hang(SceneObject shape, ObjData? slot, Action arrived)
+    private void Hang(SceneObject shape, Action arrived)
     {
+        var slot = shape.Require<Collider>().IsTouching(lowerPileCollider) ? null : SlotFor(shape);
         SetVariablesBeforeAnswerCheck();
         TransformAnimation.Fly(
             shape,

@@ -41,6 +41,11 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             ThirdWrongAnswer = new(),
         };
     private int challengeID => ChallengeId - 1;
+
+    /// <summary>Each number has been judged as it was put there.</summary>
+    public IEnumerable<SceneObject> RightNumbers =>
+        answerSpriteRenderers.Where(slot => slot.Sprite != nullSprite).Select(slot => slot.Owner);
+
     private IEnumerable<SpriteRenderer> SlotsToTheFirstEmpty =>
         answerSpriteRenderers.TakeWhile(slot => slot.Sprite != nullSprite);
     private int FilledSlots => answerSpriteRenderers.Count(slot => slot.Sprite != nullSprite);

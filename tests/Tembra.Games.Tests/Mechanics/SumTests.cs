@@ -376,6 +376,8 @@ public sealed class SumTests
 
         foreach (var (slot, number) in ((int[])[4, 2, 3, 9]).Index())
             Place(number, slot);
+        // Back onto the basket that it tells of.
+        tester.Answer(Move.Drag(slots[1].Owner, slots[1].Owner.Position + 1.7f * Vector2.UnitY));
         Assert.True(game.gpGame598greenButton.IsLit);
 
         tester.Answer(Move.Drag(slots[1].Owner, new Vector2(3, 3.5f)));

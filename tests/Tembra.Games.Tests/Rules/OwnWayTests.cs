@@ -1736,6 +1736,39 @@ public sealed class OwnWayTests
         Assert.DoesNotContain('0', tester.Results);
     }
 
+    /// <summary>In pixels, from the first thing to the last, or on past that.</summary>
+    [Theory]
+    [InlineData("Game_028", 6, 297, 983, 314)]
+    [InlineData("Game_138", 1, 454, 826, 352)]
+    [InlineData("Game_263", 2, 323, 957, 390)]
+    [InlineData("Game_377", 2, 610, 1140, 602)]
+    [InlineData("Game_483", 1, 376, 904, 424)]
+    [InlineData("Game_564", 4, 318, 902, 396)]
+    [InlineData("GP_Game_138", 4, 445, 816, 350)]
+    [InlineData("GP_Game_598", 3, 360, 970, 334)]
+    public void What_she_has_made_stays_while_a_finger_slides_along_it(
+        string scene,
+        int round,
+        float from,
+        float to,
+        float y
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var turns = World.Find<AnswerKey>()!.Rounds[round - 1];
+        foreach (var turn in turns.SkipLast(1))
+        {
+            tester.Perform(turn.Right);
+            tester.Host.Run(2);
+        }
+        tester.Host.Drag(new Vector2(from, y), new Vector2(to, y));
+        tester.Host.Run(1);
+        tester.Tap(turns[^1].Right.Thing);
+        Assert.True(tester.Game.challengeCompleted);
+        Assert.DoesNotContain('0', tester.Results);
+    }
+
     /// <summary>Half past three, whose equal digits she taps briskly. A wrong one goes where her finger rests.</summary>
     [Fact]
     public void A_written_time_stays_while_it_is_read_with_a_finger()
@@ -1840,6 +1873,9 @@ public sealed class OwnWayTests
         tester.Host.Drag(Camera.WorldToStage(row[0].initPos), Camera.WorldToStage(row[^1].initPos));
         tester.Host.Run(1);
         Assert.Equal((false, true), (row[0].obj.Active, row[^1].obj.Active));
+        // Beside all places.
+        tester.Pull(row[^1].obj, new Vector2(0, 2.5f));
+        tester.Host.Run(1);
         tester.Tap(moves[^1].Right.Thing);
         Assert.Equal("1", tester.Results);
     }

@@ -27,6 +27,14 @@ public abstract class EquationController : ChallengeController
     /// <summary>Whether a number can be dragged out of its box.</summary>
     public virtual bool AllowsDragOut => true;
 
+    /// <summary>The numbers in the boxes, if the equation is right as it stands.</summary>
+    public IEnumerable<SceneObject> RightNumbers => IsRight ? board.answerBox : [];
+
+    protected virtual bool IsRight => board.answerBox.All(IsFilled) && WrongBoxes is [];
+
+    private int[] WrongBoxes =>
+        [.. Enumerable.Range(0, Length).Where(box => !Options[_seqId[box]].targetObjData[box].isCorrectTarget)];
+
     /// <summary>The option that belongs in the first box, even if another is as right.</summary>
     private int FirstNumber => board.FirstNumbers[ChallengeId - 1];
 
@@ -120,10 +128,7 @@ public abstract class EquationController : ChallengeController
     /// <summary>Empties every box whose number does not belong in it.</summary>
     public virtual bool VerifyDropBoxAnswer()
     {
-        int[] wrong =
-        [
-            .. Enumerable.Range(0, Length).Where(box => !Options[_seqId[box]].targetObjData[box].isCorrectTarget),
-        ];
+        var wrong = WrongBoxes;
         Array.ForEach(wrong, Empty);
         return wrong.Length == 0;
     }

@@ -9,7 +9,8 @@ public class BoxedNumber : LoosePiece
 
     protected override bool Deliver()
     {
-        if (Game.PassOn(Owner))
+        // Who slides along a right equation reads it aloud.
+        if (SlidingFinger.HasPassed(Game.RightNumbers, Owner) || Game.PassOn(Owner))
             return false;
         Picture.Sprite = null;
         Game.playPoofAudio();
