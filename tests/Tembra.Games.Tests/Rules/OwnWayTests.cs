@@ -1364,6 +1364,22 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => finished.Require<Collider>().Enabled, within: 1);
     }
 
+    /// <summary>The ten belongs on the last car, which is empty, and the nine on the one before it.</summary>
+    [Fact]
+    public void A_number_that_is_put_on_its_own_car_is_no_answer_for_the_next()
+    {
+        using var tester = new Playtester("GP_Game_182");
+        tester.PlayToTurn(4);
+        var before = tester.Results;
+        var cars = tester.Game.Options[1].targetObjData;
+        foreach (var (car, result) in ((int, string)[])[(4, ""), (3, "0")])
+        {
+            tester.Pull(tester.Game.OptionObject(1), cars[car].targetObject!.Position - 0.3f * Vector2.UnitX);
+            tester.Host.Run(1);
+            Assert.Equal(before + result, tester.Results);
+        }
+    }
+
     [Theory]
     [InlineData("Game_096")]
     [InlineData("Game_1150")]
