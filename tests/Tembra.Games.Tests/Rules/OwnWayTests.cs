@@ -1343,6 +1343,18 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
+    [Fact]
+    public void Pieces_that_are_brought_while_the_host_still_places_his_own_follow_it()
+    {
+        using var tester = new Playtester("GP_Game_350");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(2);
+        foreach (var piece in tester.Game.Options.Skip(2))
+            tester.Pull(piece.interactionObject, piece.targetObjData[0].targetObject!.Position);
+        Assert.False(StaticGameValues.CanClickGameOptions);
+        tester.Host.RunUntil(() => tester.Course.IsChallengeOver, within: 6);
+    }
+
     /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>
     [Theory, InlineData(2, false), InlineData(4, true)]
     public void Toppings_may_be_put_on_while_the_host_speaks(int round, bool errs)
