@@ -1376,6 +1376,22 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => finished.Require<Collider>().Enabled, within: 1);
     }
 
+    [Fact]
+    public void A_topping_may_be_carried_back_from_her_own_pizza()
+    {
+        using var tester = new Playtester("Game_393");
+        var game = (Game_393_challengeController)tester.Game;
+        tester.PlayUntil(() => game is { isEndGame: true, canStartWaitForAnswer: true });
+        var (topping, onPizza, pizza) = (game.toppings[0], game.endGameToppings[0], game.endGamePizzaCrust);
+        tester.Pull(topping, pizza.Position);
+        tester.Host.Run(1);
+        Assert.True(onPizza.Active);
+
+        tester.Pull(pizza, topping.Parent!.Position);
+        tester.Host.Run(1);
+        Assert.Equal((false, true, true), (onPizza.Active, topping.Active, game.canDragToppings));
+    }
+
     /// <summary>The ten belongs on the last car, which is empty, and the nine on the one before it.</summary>
     [Fact]
     public void A_number_that_is_put_on_its_own_car_is_no_answer_for_the_next()
