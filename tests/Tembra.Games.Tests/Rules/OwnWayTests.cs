@@ -1392,6 +1392,23 @@ public sealed class OwnWayTests
         Assert.Equal((false, true, true), (onPizza.Active, topping.Active, game.canDragToppings));
     }
 
+    /// <summary>The host takes out what does not belong, and she need not wait until he has said why.</summary>
+    [Theory, InlineData("Game_495"), InlineData("Game_609")]
+    public void A_tray_that_has_been_put_right_may_be_handed_in_at_once(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0];
+        foreach (var move in moves.Select(turn => turn.Right).Prepend(moves[0].Wrong!))
+            tester.Perform(move);
+        Assert.Equal("0", tester.Results);
+
+        tester.Host.Run(1.5);
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.Perform(moves[^1].Right);
+        Assert.Equal("01", tester.Results);
+    }
+
     /// <summary>The ten belongs on the last car, which is empty, and the nine on the one before it.</summary>
     [Fact]
     public void A_number_that_is_put_on_its_own_car_is_no_answer_for_the_next()
