@@ -1355,6 +1355,20 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Course.IsChallengeOver, within: 6);
     }
 
+    [Fact]
+    public void Who_writes_the_next_number_while_it_is_asked_for_is_not_shown_how()
+    {
+        using var tester = new Playtester("Game_489");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(2);
+        var before = tester.Results;
+        var moves = World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right);
+        moves[..^1].ForEach(tester.Perform);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, within: 5);
+        tester.Perform(moves[^1]);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>
     [Theory, InlineData(2, false), InlineData(4, true)]
     public void Toppings_may_be_put_on_while_the_host_speaks(int round, bool errs)
