@@ -1050,6 +1050,15 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void The_ring_on_which_a_hoop_floats_may_be_taken_for_it()
+    {
+        using var tester = new Playtester("Game_635");
+        var move = tester.PlayToTurn(1).Right;
+        tester.Pull(move.Thing, move.Onto!.Position - new Vector2(0, 2.5f));
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
     public void Who_has_found_one_of_two_stories_is_led_on_to_the_other()
     {
         using var tester = new Playtester("Game_624");
