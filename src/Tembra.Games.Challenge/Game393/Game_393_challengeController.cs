@@ -8,6 +8,7 @@ public sealed class Game_393_challengeController : ChallengeController
 {
     private const double SparkleTime = 0.5;
     private const float ReturnSpeed = 15;
+    private const float DishRadius = 0.65f;
 
     /// <summary>By challenge.</summary>
     public required PizzaData[] pizzaData;
@@ -101,6 +102,19 @@ public sealed class Game_393_challengeController : ChallengeController
         shown.Active = true;
         if (!isEndGame && ++toppingsCount == Recipe.correctPerspectivePizza.Children.Count)
             OnToppingsDoneChangePizza(ChallengeId - 1);
+    }
+
+    public bool IsDish(Vector2 point) =>
+        Array.Exists(toppings, topping => Vector2.Distance(topping.Parent!.Position, point) < DishRadius);
+
+    /// <summary>A topping of the child's own pizza lies in its dish again.</summary>
+    public void TakeOff(SceneObject piece)
+    {
+        piece.Active = false;
+        var topping = Array.Find(toppings, topping => topping.Parent!.Name == piece.Name)!;
+        (topping.Active, topping.Require<Collider>().Enabled, topping.Position) = (true, true, Pointer.Position);
+        Fade(topping, 1);
+        SendToPlace(topping);
     }
 
     /// <summary>The crust has been let go over an oven, given by its index.</summary>

@@ -93,7 +93,12 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
                 step: 1
             );
         stage.Every(round => round.Question.Before).Signal(game.StoreLocalPos);
-        stage.Every(round => round.Prompt.Before).Signal(game.StartPulsing);
+        foreach (var round in stage.Rounds)
+        {
+            var press = round.Section("press the button", flow => flow.PromptFinished);
+            press.Speech.Say(Patter.PressGreen);
+            round.Prompt.Before.Signal(game.StartPulsing).GoTo(press, when: () => game.IsTrayFull);
+        }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutShapes).Wait(0.5);
     }
 

@@ -11,6 +11,11 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
 
     private const double HighlightTime = 0.35;
 
+    /// <summary>From a hoop down to the ring on which it floats.</summary>
+    public const float PostHeight = 2.5f;
+
+    private static readonly Vector2 RingSize = new(1.7f, 0.9f);
+
     private SceneObject? litHoop;
 
     protected override bool IsDraggable => Owner.Tag == FocusTags.GameOptionsDD;
@@ -54,6 +59,7 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
     protected override void Drop(SceneObject? zone)
     {
         litHoop = null;
+        zone ??= HoopOfRing;
         if (zone is not null)
             DeactivateYellowHighlighterSprite(zone);
         base.Drop(zone);
@@ -64,6 +70,15 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
         if (other.Owner.Name == Ball && IsBeingDragged)
             audioManagerInstance.PlayAudioClip(other.Owner.Require<AudioSource>().Clip);
     }
+
+    /// <summary>The red ring at the foot of the right post looks like a hoop, too.</summary>
+    private SceneObject? HoopOfRing =>
+        Option
+            ?.targetObjData.Where(target => target.isCorrectTarget)
+            .Select(target => target.targetObject)
+            .FirstOrDefault(hoop =>
+                Bounds.Around(hoop!.Position - new Vector2(0, PostHeight), RingSize).Contains(Owner.Position)
+            );
 
     private void UnHighlightAllObjects() =>
         Array.ForEach(Game.basketPoolHighlighter, highlighter => highlighter.Active = false);

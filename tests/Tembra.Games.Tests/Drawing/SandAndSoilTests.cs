@@ -26,11 +26,15 @@ public sealed class SandAndSoilTests
         Assert.True(game.greenbutton.Interactable);
     }
 
+    /// <param name="opensFrom">The round from which on a child who knows the numeral may write before the hand does.</param>
     [Theory]
-    [InlineData("Game_487")]
-    [InlineData("Game_489")]
-    [InlineData("Game_23924")]
-    public void The_hand_finishes_each_numeral_before_it_is_hidden_and_before_the_canvas_opens(string scene)
+    [InlineData("Game_487", int.MaxValue)]
+    [InlineData("Game_489", 2)]
+    [InlineData("Game_23924", int.MaxValue)]
+    public void The_hand_finishes_each_numeral_before_it_is_hidden_and_before_the_canvas_opens(
+        string scene,
+        int opensFrom
+    )
     {
         using var tester = new Playtester(scene);
         var game = (DrawingChallengeController)tester.Game;
@@ -38,7 +42,7 @@ public sealed class SandAndSoilTests
         foreach (var numeral in World.Find<SpriteRevealController>()!.NumeralsGO)
         {
             tester.PlayUntil(() => numeral.Require<SpriteReveal>().isObjectRevealved);
-            Assert.False(game.screenCameraController.shouldDetectPaintCanvasInput);
+            Assert.Equal(game.ChallengeId >= opensFrom, game.screenCameraController.shouldDetectPaintCanvasInput);
             tester.PlayToTurn(game.ChallengeId);
             Assert.False(numeral.Active);
         }

@@ -1101,6 +1101,15 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void The_ring_on_which_a_hoop_floats_may_be_taken_for_it()
+    {
+        using var tester = new Playtester("Game_635");
+        var move = tester.PlayToTurn(1).Right;
+        tester.Pull(move.Thing, move.Onto!.Position - new Vector2(0, 2.5f));
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
     public void Who_has_found_one_of_two_stories_is_led_on_to_the_other()
     {
         using var tester = new Playtester("Game_624");
@@ -1399,6 +1408,32 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
+    [Fact]
+    public void Pieces_that_are_brought_while_the_host_still_places_his_own_follow_it()
+    {
+        using var tester = new Playtester("GP_Game_350");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(2);
+        foreach (var piece in tester.Game.Options.Skip(2))
+            tester.Pull(piece.interactionObject, piece.targetObjData[0].targetObject!.Position);
+        Assert.False(StaticGameValues.CanClickGameOptions);
+        tester.Host.RunUntil(() => tester.Course.IsChallengeOver, within: 6);
+    }
+
+    [Fact]
+    public void Who_writes_the_next_number_while_it_is_asked_for_is_not_shown_how()
+    {
+        using var tester = new Playtester("Game_489");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(2);
+        var before = tester.Results;
+        var moves = World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right);
+        moves[..^1].ForEach(tester.Perform);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, within: 5);
+        tester.Perform(moves[^1]);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>
     [Theory, InlineData(2, false), InlineData(4, true)]
     public void Toppings_may_be_put_on_while_the_host_speaks(int round, bool errs)
@@ -1418,6 +1453,55 @@ public sealed class OwnWayTests
         }
         var finished = game.pizzaData[round - 1].correctPerspectivePizza;
         tester.Host.RunUntil(() => finished.Require<Collider>().Enabled, within: 1);
+    }
+
+    [Fact]
+    public void A_topping_may_be_carried_back_from_her_own_pizza()
+    {
+        using var tester = new Playtester("Game_393");
+        var game = (Game_393_challengeController)tester.Game;
+        tester.PlayUntil(() => game is { isEndGame: true, canStartWaitForAnswer: true });
+        var (topping, onPizza, pizza) = (game.toppings[0], game.endGameToppings[0], game.endGamePizzaCrust);
+        tester.Pull(topping, pizza.Position);
+        tester.Host.Run(1);
+        Assert.True(onPizza.Active);
+
+        tester.Pull(pizza, topping.Parent!.Position);
+        tester.Host.Run(1);
+        Assert.Equal((false, true, true), (onPizza.Active, topping.Active, game.canDragToppings));
+    }
+
+    /// <summary>The host takes out what does not belong, and she need not wait until he has said why.</summary>
+    [Theory, InlineData("Game_495"), InlineData("Game_609")]
+    public void A_tray_that_has_been_put_right_may_be_handed_in_at_once(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0];
+        foreach (var move in moves.Select(turn => turn.Right).Prepend(moves[0].Wrong!))
+            tester.Perform(move);
+        Assert.Equal("0", tester.Results);
+
+        tester.Host.Run(1.5);
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.Perform(moves[^1].Right);
+        Assert.Equal("01", tester.Results);
+    }
+
+    /// <summary>The ten belongs on the last car, which is empty, and the nine on the one before it.</summary>
+    [Fact]
+    public void A_number_that_is_put_on_its_own_car_is_no_answer_for_the_next()
+    {
+        using var tester = new Playtester("GP_Game_182");
+        tester.PlayToTurn(4);
+        var before = tester.Results;
+        var cars = tester.Game.Options[1].targetObjData;
+        foreach (var (car, result) in ((int, string)[])[(4, ""), (3, "0")])
+        {
+            tester.Pull(tester.Game.OptionObject(1), cars[car].targetObject!.Position - 0.3f * Vector2.UnitX);
+            tester.Host.Run(1);
+            Assert.Equal(before + result, tester.Results);
+        }
     }
 
     [Theory]

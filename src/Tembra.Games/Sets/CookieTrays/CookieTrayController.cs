@@ -28,12 +28,16 @@ public abstract class CookieTrayController : GreenButtonController
     /// <summary>A child who does nothing is not asked for ever.</summary>
     protected override bool MistakesEndChallenge => false;
 
+    private Func<bool>? takesPress;
+
+    /// <summary>As many cookies lie on the tray as belong there, whether or not they are the right ones.</summary>
+    public bool IsTrayFull => draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;
+
     /// <summary>The last answer had more than one wrong cookie.</summary>
     public bool HadSeveralStrays { get; private set; }
 
     protected override bool CanSubmit => draggedId.Count > 0;
-    protected override bool IsSolved =>
-        !incorrectAnsId.Any() && draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;
+    protected override bool IsSolved => !incorrectAnsId.Any() && IsTrayFull;
     protected override double SolvedTime => Times.challengeSpecialAnimTime;
 
     /// <summary>A wrong cookie on the tray and too few right ones each have their own feedback.</summary>
@@ -98,6 +102,19 @@ public abstract class CookieTrayController : GreenButtonController
             draggedId.Remove(id);
             TransformAnimation.Fly(OptionObject(id), oldLocalPos[id], withScaling: false, _ => PlayFittingSound());
         }
+        TakeRightTrayAtOnce();
+    }
+
+    /// <summary>
+    /// The same is not handed in again while it is explained. But once the wrong cookies have gone, the tray may be right.
+    /// </summary>
+    private void TakeRightTrayAtOnce()
+    {
+        if (takesPress is not null)
+            return;
+        takesPress = greenButton.When!;
+        greenButton.When = () =>
+            takesPress() || (greenButton.IsLit && IsSolved && StaticGameValues.CanClickGameOptions);
     }
 
     private void PlayFittingSound() => audioManagerInstance.PlayAudioClip(fittingSound);

@@ -10,6 +10,10 @@ public sealed class RockYard
     public const int MostRocks = 6;
     public const float RockHeight = 0.9f;
     private const float RockWidth = 136;
+    private const float CastleSize = 256;
+
+    /// <summary>How much of the castle's picture is above its highest tower.</summary>
+    private const float FlagShare = 0.248f;
 
     /// <summary>By how many rocks a thing is higher than the tower that comes nearest to it from below.</summary>
     private const float Excess = 0.5f;
@@ -43,6 +47,19 @@ public sealed class RockYard
         160,
         432,
         s => s.Fade(Box(-80, -216, 160, 432, 30), Ink.White.Alpha(0), Ink.White.Alpha(0.6f))
+    );
+
+    /// <summary>Without its flag, of which nobody would know whether it counts.</summary>
+    private static readonly Sprite Castle = Composed.Painted(
+        "sandcastle without a flag",
+        CastleSize,
+        CastleSize,
+        canvas =>
+        {
+            var whole = Composed.Around(0, 0, CastleSize, CastleSize);
+            canvas.ClipRect(whole with { Top = whole.Top + FlagShare * CastleSize });
+            canvas.DrawFitted(Pictures.Sandcastle, whole);
+        }
     );
 
     private static readonly Sprite Mat = Drawn.Sprite(
@@ -90,14 +107,14 @@ public sealed class RockYard
         Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
         PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
         TakeFromAnywhere(lying);
-        References = stage.Each(round => Reference(round.Lesson.Shown[0], Height(round.Lesson)));
+        References = stage.Each(round => Reference(Compared(round), Height(round.Lesson)));
         stage.Ending.Before.Hide(Tower).Hide(stack).Hide(Handle).Hide(References[^1]).Hide(Shadow).Fade(mat, 0);
         Array.ForEach(PileStones, rock => stage.Ending.Before.Hide(rock));
         stage.Ending.Before.Hide(heap);
         // Everything stands once more beside the last tower that it was compared with.
         stage.Reunites(
             stage
-                .Rounds.GroupBy(round => round.Lesson.Shown[0])
+                .Rounds.GroupBy(Compared)
                 .Select(rounds => rounds.Last())
                 .OrderBy(round => round.Index)
                 .Select(Comparison),
@@ -175,6 +192,9 @@ public sealed class RockYard
             }
         );
     }
+
+    private static Sprite Compared(StagedRound round) =>
+        round.Lesson.Quantities[0].Thing == Pictures.Sandcastle ? Castle : round.Lesson.Shown[0];
 
     private static int Height(Round round) => round.Quantities[0].Count;
 
@@ -269,7 +289,7 @@ public sealed class RockYard
     private static Sprite Comparison(StagedRound round)
     {
         const float rock = RockHeight * Screen.PixelsPerUnit;
-        var (thing, rocks) = (round.Lesson.Shown[0], Needed(round));
+        var (thing, rocks) = (Compared(round), Needed(round));
         var height = (Height(round.Lesson) + Excess) * rock;
         var side = height / thing.Fitted(1, 1).PaintedBounds.Size.Y;
         var seen = thing.Fitted(side, side).PaintedBounds;
