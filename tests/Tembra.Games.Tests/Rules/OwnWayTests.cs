@@ -199,19 +199,47 @@ public sealed class OwnWayTests
         Assert.Equal(isPlayed, tester.Game.challengeCompleted);
     }
 
-    /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
-    [Fact]
-    public void Who_touches_a_tune_where_it_is_written_has_not_played_a_note()
+    /// <summary>There is a slip in the middle of it, or two notes before it. Who pauses has played another one.</summary>
+    [Theory]
+    [InlineData("111", 1, 0, 1, 3, 2)]
+    [InlineData("1111", 4, 0, 1, 0, 0, 2, 3)]
+    [InlineData("10", 2, 2, 1, 0)]
+    public void Only_what_she_has_played_last_need_be_the_tune(string results, int round, params int[] notes)
     {
-        using var tester = new Playtester("Game_400");
-        tester.PlayToTurn(1);
-        foreach (var (x, player) in new[] { (-1.6f, 1), (0f, 0), (1.6f, 1) })
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        foreach (var note in notes)
         {
-            tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, 1.7f)));
+            tester.Touch(tester.Game.OptionObject(note));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before + results, tester.Results);
+    }
+
+    /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
+    [Theory]
+    [InlineData("Game_400", 1, 1.7f, 1.6f, 1, 0, 1)]
+    [InlineData("Game_430", 4, 2.85f, 1.4f, 0, 1, 2, 3)]
+    public void Who_touches_a_tune_where_it_is_written_has_not_played_a_note(
+        string scene,
+        int round,
+        float height,
+        float step,
+        params int[] tune
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        foreach (var (beat, player) in tune.Index())
+        {
+            tester.Host.TapAt(Camera.WorldToStage(new Vector2(step * (beat - (tune.Length - 1) / 2f), height)));
             tester.Host.Run(0.7);
             Play(tester, player);
         }
-        Assert.Equal("111", tester.Results);
+        Assert.Equal(before + new string('1', tune.Length), tester.Results);
     }
 
     /// <summary>In a check-up, what is wrong is taken there as well. The pot takes it by its belly, too.</summary>
