@@ -840,6 +840,30 @@ public sealed class OwnWayTests
         Assert.Equal("01", tester.Results);
     }
 
+    /// <summary>
+    /// There is none yet, or it leads to a wrong island. From the right one, it is not called away by a carrot.
+    /// </summary>
+    [Theory]
+    [InlineData(null, true)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_bridge_goes_to_the_number_that_she_touches_and_may_be_handed_in_at_once(
+        bool? isRight,
+        bool touchesRight
+    )
+    {
+        using var tester = new Playtester("Game_383");
+        var turn = tester.PlayToTurn(1);
+        if (isRight is not null)
+            tester.Perform(isRight.Value ? turn.Right : turn.Wrong!);
+        tester.Host.Run(0.5);
+        var island = (touchesRight ? turn.Right : turn.Wrong!).Way!()[^1];
+        tester.Host.TapAt(Camera.WorldToStage(island + (touchesRight ? new Vector2(1, 1) : Vector2.Zero)));
+        tester.Host.Run(0.3);
+        tester.Perform(turn.HandIn!);
+        Assert.Equal("1", tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_138", 1)]
     [InlineData("Game_211", 2)]
