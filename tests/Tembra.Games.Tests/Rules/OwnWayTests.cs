@@ -21,6 +21,7 @@ using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Named.Burgers;
 using Tembra.Games.Sets.Chicks;
+using Tembra.Games.Sets.Coconuts;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
@@ -862,6 +863,26 @@ public sealed class OwnWayTests
         tester.Host.Run(0.3);
         tester.Perform(turn.HandIn!);
         Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void Who_hands_in_the_old_way_before_another_is_asked_for_is_only_told_of_that()
+    {
+        using var tester = new Playtester("Game_310");
+        tester.PlayToTurn(4);
+        var (game, split) = ((CoconutController)tester.Game, World.Find<AnswerKey>()!.Rounds[3]);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 5 && StaticGameValues.CanClickGameOptions);
+        var before = tester.Results;
+        foreach (var turn in split)
+        {
+            tester.Perform(turn.Right);
+            tester.Host.Run(0.5);
+        }
+        Assert.Equal((before, 5), (tester.Results, game.leftCount + game.rightCount));
+
+        tester.AwaitTurn();
+        tester.Perform(split[^1].Right);
+        Assert.Equal(before + "0", tester.Results);
     }
 
     [Theory]
