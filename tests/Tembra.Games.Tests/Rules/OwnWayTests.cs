@@ -2012,6 +2012,20 @@ public sealed class OwnWayTests
         Assert.Equal(before + "01", tester.Results);
     }
 
+    [Fact]
+    public void Of_too_many_stars_only_those_that_she_puts_back_leave_the_pouch()
+    {
+        using var tester = new Playtester("Game_212");
+        tester.PlayToTurn(2);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
+        foreach (var move in (Move[])[moves[0], moves[0], moves[0], moves[2], moves[3], moves[2]])
+        {
+            tester.Perform(move);
+            tester.Host.Run(1.2);
+        }
+        Assert.Equal(before + "01", tester.Results);
+    }
+
     /// <param name="y">In the pieces' own row, and just below the board.</param>
     [Theory]
     [InlineData("Game_1322", 1, -2.4f)]
