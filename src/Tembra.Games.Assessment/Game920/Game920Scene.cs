@@ -104,7 +104,8 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
         {
             LocalPosition = new Vector2(-2.2f, 0.4f),
         };
-        jellyfish.Add(new BoxCollider { Size = new Vector2(2.8f) });
+        // Its arms are its own, too.
+        jellyfish.Add(new BoxCollider { Size = new Vector2(2.8f, 3.9f), Offset = new Vector2(0, -0.55f) });
         return jellyfish.Add(new InteractionManager()).Owner;
     }
 

@@ -11,6 +11,9 @@ public sealed class G162_ChallengeController : ChallengeController
     private const double Hold = 0.5;
     private const float SlidingTime = 0.4f;
 
+    /// <summary>The child has last let go of a toy before it was on the shelf.</summary>
+    public bool IsLetGoOnWay { get; set; }
+
     private bool isOpportunityHasSpecialAnimation => ChallengeId == SpecialChallenge;
     private bool IsSpecialCheckUp => isOpportunityHasSpecialAnimation && Rules.IsCheckUp;
     private OptionDataContainer StandIn => Options[HasAllCorrectAnswers ? LastOfPair : FirstOfPair];
@@ -20,6 +23,8 @@ public sealed class G162_ChallengeController : ChallengeController
     public override void CorrectAnswerFinished() => FinishFeedback(base.CorrectAnswerFinished);
 
     public override void EECorrectAnswerFinished() => FinishFeedback(base.EECorrectAnswerFinished);
+
+    protected override void OnChallengeStarting(int challenge) => IsLetGoOnWay = false;
 
     /// <summary>In a check-up a wrong drop, too, is one of those that the challenge needs.</summary>
     protected override void ReactToWrongAnswer()

@@ -63,7 +63,7 @@ public sealed class Game1622Scene()
         )
             part.Add(new Tappable { Tapped = () => reader.HandleBook(part), When = () => reader.IsOpen });
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        rounds.PlaysSlots();
+        rounds.PlaysSlots(isLetGo: () => game.IsLetGoBesideBoxes);
         BookRounds.LooksItUp(stage, book, () => reader.IsOpen);
         Direct(stage, game);
         book.StaysForFarewell(stage);

@@ -58,6 +58,9 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
 
     public SceneObject ButtonPicture => BookButton.Picture(CheckButton, isPressed: false);
 
+    /// <summary>The last drop has put a letter in no box.</summary>
+    public bool IsLetGoBesideBoxes { get; private set; }
+
     public bool HasBoxes => ChallengeId == BookRounds.SlotChallenge;
 
     /// <summary>The book has left its shelf and hides the options.</summary>
@@ -84,6 +87,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
         var answer = DropAnswer(sequenceId, collidingObj);
         int box = Array.IndexOf(dashedBoxes, collidingObj);
         int occupant = correctansMoved[box];
+        IsLetGoBesideBoxes = false;
         laid.RemoveAll(earlier => earlier.Index == sequenceId);
         laid.Add(answer);
 
@@ -105,8 +109,12 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
         );
     }
 
+    public bool IsFreeFor(int letter, SceneObject box) =>
+        correctansMoved[Array.IndexOf(dashedBoxes, box)] is var occupant && (occupant == Empty || occupant == letter);
+
     public void MoveBackToOgPosition(int id)
     {
+        IsLetGoBesideBoxes = true;
         Vacate(id);
         FlyHome(id, ResetVerablesAfterDragDrop);
     }

@@ -39,12 +39,18 @@ public sealed class Game_622_IntercationManager : GameOption<Game_622_ChallangeC
     }
 
     protected override SceneObject? FindDropZone() =>
-        base.FindDropZone() ?? BookRounds.SlotBeside(Owner, effectManagerInstance.initialObjPos, Game.dashedBoxes);
+        BookRounds.SlotFor(
+            Owner,
+            effectManagerInstance.initialObjPos,
+            Game.dashedBoxes,
+            box => Game.IsFreeFor(sequanceId, box)
+        );
 
+    /// <summary>Before they are checked, no box is better than another.</summary>
     protected override void Drop(SceneObject? zone)
     {
-        if (Game.dashedBoxes.Contains(zone))
-            base.Drop(zone);
+        if (FindDropZone() is { } box)
+            base.Drop(box);
         else
             Game.MoveBackToOgPosition(sequanceId);
     }

@@ -28,6 +28,9 @@ public sealed class Game433ChallengeController : PickAndFlyController
     private readonly List<OptionDataContainer> picked = [];
     private double pickedAt;
 
+    /// <summary>What was touched last of all that does not go with the picks. Another trio may begin with it.</summary>
+    private int? stray;
+
     protected override int LastArrival => Rules.totalCorrectOptionsInEachChallenge;
 
     protected override bool Flies => ChallengeId < FamilyChallenge;
@@ -50,11 +53,13 @@ public sealed class Game433ChallengeController : PickAndFlyController
             );
         possible = [.. Options.Where(option => option.IsCorrect)];
         picked.Clear();
+        stray = null;
     }
 
     /// <summary>
     /// A tap on what is picked takes it back. Who pulls it to the water has picked it only once more. Whatever rhymes with
-    /// others may be the first pick, so until there are two, each gives way to the next.
+    /// others may be the first pick, so until there are two, each gives way to the next. Later they give way to two others
+    /// that rhyme.
     /// </summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
@@ -66,16 +71,37 @@ public sealed class Game433ChallengeController : PickAndFlyController
                 TakeBack(option);
             return;
         }
-        var givesWay =
-            ChallengeId == FamilyChallenge && picked.Count == 1 && !option.IsCorrect && possible.Contains(option);
+        var givesWay = ChallengeId == FamilyChallenge && picked.Count == 1 && IsRuledOut(option);
         if (givesWay)
             TakeBack(picked[0]);
+        else if (IsRuledOut(option) && BeginsAnew(option))
+        {
+            picked.ToList().ForEach(TakeBack);
+            base.CheckForCorrectAnswer(stray!.Value);
+        }
+        stray = IsRuledOut(option) ? itemSeqId : null;
         base.CheckForCorrectAnswer(itemSeqId);
         if (givesWay)
             audioManagerInstance.PlayAudioClipForLipSync(AllMustRhyme);
     }
 
     public void HighlightOff() => HideMarks(option => option.IsCorrect);
+
+    /// <summary>
+    /// Whoever goes along the pictures, and says them aloud, has not chosen yet. So what does not go with her picks is
+    /// judged only where her finger rests, as all that is wrong from the start.
+    /// </summary>
+    protected override void OnOptionsShown(int challenge)
+    {
+        if (Flies)
+            return;
+        foreach (var option in Options)
+        {
+            var script = option.interactionObject.Require<InteractionManager>();
+            var usual = script.IsMeant;
+            script.IsMeant = tapped => !Awaits(tapped) && usual(tapped);
+        }
+    }
 
     /// <summary>What can be taken back can be tapped again.</summary>
     protected override bool SpendsRightAnswers => Flies && base.SpendsRightAnswers;
@@ -116,6 +142,33 @@ public sealed class Game433ChallengeController : PickAndFlyController
     }
 
     protected override void OnWrong(Answer answer) => answer.Object.Require<Animator>().SetTrigger(WrongTrigger);
+
+    /// <summary>It would do, but for what is picked.</summary>
+    private bool IsRuledOut(OptionDataContainer option) => !option.IsCorrect && possible.Contains(option);
+
+    private bool BeginsAnew(OptionDataContainer option) =>
+        ChallengeId == FamilyChallenge
+        && stray is { } first
+        && Options[first] != option
+        && Options[first].IndexOfTarget(option.interactionObject) < 0;
+
+    private bool Awaits(InteractionManager tapped)
+    {
+        if (!tapped.AwaitsTap || Pointer.TakenByKey is not null)
+            return false;
+        var option = Options[tapped.sequanceId];
+        if (!IsRuledOut(option) || BeginsAnew(option) || (ChallengeId == FamilyChallenge && picked.Count == 1))
+            return false;
+        stray = tapped.sequanceId;
+        World.Find<CountedAnswers>()!.Touch(tapped.Owner, things: 0, isRight: false, Choose);
+        return true;
+
+        void Choose()
+        {
+            if (stray == tapped.sequanceId)
+                tapped.Tap();
+        }
+    }
 
     private void TakeBack(OptionDataContainer pick)
     {

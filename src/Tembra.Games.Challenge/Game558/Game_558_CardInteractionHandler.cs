@@ -24,10 +24,15 @@ public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_Challe
     private void Pick(bool isAnswered)
     {
         StaticGameValues.StampTouch();
-        if (!Owner.IsActive || !Game.questionFinished || Game.challengeCompleted)
+        if (!Owner.IsActive)
             return;
-        Game.ResumeCard(id);
-        Game.isAnsweredByHand = isAnswered;
-        interactionManager.OnCardClick(Owner, id);
+        if (!Game.TakesCards)
+            PlayPressEffect();
+        Game.PickCard(() =>
+        {
+            Game.ResumeCard(id);
+            Game.isAnsweredByHand = isAnswered;
+            interactionManager.OnCardClick(Owner, id);
+        });
     }
 }

@@ -31,6 +31,12 @@ public sealed class Game_558_ChallengeController : ChallengeController
     /// <summary>The challenges of the cards on which the child has erred.</summary>
     private readonly HashSet<int> failedCards = [];
 
+    private bool areCardsOpen;
+
+    /// <summary>The card that the child has chosen while the host was still speaking.</summary>
+    private Action? earlyPick;
+
+    public bool TakesCards => areCardsOpen && questionFinished && !challengeCompleted;
     public bool HoldsACard => zuvoBodyCard.Sprite is not null;
 
     public override PlayRules PlayRules { get; } =
@@ -52,6 +58,15 @@ public sealed class Game_558_ChallengeController : ChallengeController
             var isInDeck = card.Sprite != zuvoBodyCard.Sprite;
             (card.Alpha, card.Owner.Require<Collider>().Enabled) = (isInDeck ? 1 : 0, isInDeck);
         }
+    }
+
+    /// <summary>Picks a card now, or as soon as the host has finished.</summary>
+    public void PickCard(Action pick)
+    {
+        if (TakesCards)
+            pick();
+        else
+            earlyPick = pick;
     }
 
     /// <summary>A mistake stays with its card, whichever the child turns to.</summary>
@@ -178,7 +193,11 @@ public sealed class Game_558_ChallengeController : ChallengeController
 
     private void LetCardsBePicked(bool can)
     {
-        foreach (var card in opCards.Where(card => card.Owner.Active))
-            card.Owner.Require<Collider>().Enabled = can;
+        areCardsOpen = can;
+        if (!TakesCards)
+            return;
+        var pick = earlyPick;
+        earlyPick = null;
+        pick?.Invoke();
     }
 }

@@ -22,6 +22,9 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
     /// <summary>What is seen of a solid, from the middle of its place.</summary>
     private static readonly Bounds AboveRim = new(new(-Size.X / 2, -RimOfBox), Size / 2);
 
+    /// <summary>The same with the box in which it stands.</summary>
+    private static readonly Bounds WithBox = new(new(-0.95f, -1.65f), Size / 2 + new Vector2(0.1f, 0));
+
     /// <summary>The star shines beside the box, and hides nothing of the solid that is described.</summary>
     private static readonly Vector2 BesideSolid = new(1.1f, -4.2f);
 
@@ -59,10 +62,13 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
             box.Name = Game.Companion;
             box.Add(new FadesWith { Leader = option.Object.Picture() });
             // The presents are boxes of that shape themselves.
-            foreach (var round in stage.Rounds.Where(round => round.Right.Choice.Value.Equals(Shapes.Prism)))
+            foreach (var round in stage.Rounds)
             {
-                ShownAnswer.AllowLookalike(stage, round, box.Picture());
-                round.Prepare(() => (solid.Size, solid.Offset) = (AboveRim.Size, AboveRim.Center));
+                var isBoxAsked = round.Right.Choice.Value.Equals(Shapes.Prism);
+                if (isBoxAsked)
+                    ShownAnswer.AllowLookalike(stage, round, box.Picture());
+                var area = isBoxAsked ? AboveRim : WithBox;
+                round.Prepare(() => (solid.Size, solid.Offset) = (area.Size, area.Center));
             }
         }
         foreach (var round in stage.Rounds)

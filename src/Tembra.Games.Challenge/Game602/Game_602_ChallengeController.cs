@@ -32,7 +32,12 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
         ManageOptionColliderActivation(true);
     }
 
-    public void FadeInOptions() => FadeInAllOptionSprites();
+    /// <summary>Who taps one while the guest still asks has answered once that is done.</summary>
+    public void FadeInOptions()
+    {
+        FadeInAllOptionSprites();
+        ManageOptionColliderActivation(true);
+    }
 
     public void MiddleClockOnOff(bool onoff) => FadeEach(middleClock.Children, onoff ? 1 : 0, onoff ? 0 : FadeSpeed);
 

@@ -49,6 +49,9 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
 
     private bool IsAllObjFilled;
 
+    /// <summary>The last drop has put a letter in no slot.</summary>
+    public bool IsLetGoBesideSlots { get; private set; }
+
     public event Action? Game622OnStartChallenge;
 
     public int WrongAnsGivenCount => wrongAnsGivenCount;
@@ -73,6 +76,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
     /// <summary>A drop only places a letter: nothing is judged before the green button.</summary>
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
+        IsLetGoBesideSlots = collidingObj is null;
         if (DropAnswer(sequenceId, collidingObj) is not { IsCorrect: true, Target.targetObject: { } slot })
         {
             SendBack(optionObj, reopenInput: true);

@@ -53,13 +53,17 @@ public sealed class Override_Game_622_New_InteractionManager(
     }
 
     protected override SceneObject? FindDropZone() =>
-        base.FindDropZone() ?? BookRounds.SlotBeside(Owner, effectManagerInstance.initialObjPos, Game.targetObj);
+        BookRounds.SlotFor(Owner, effectManagerInstance.initialObjPos, Game.targetObj, IsFree);
 
+    /// <summary>Before they are handed in, no slot is better than another.</summary>
     protected override void Drop(SceneObject? zone)
     {
-        Game.CheckForDDCorrectAnswer(Owner, zone, sequanceId);
+        Game.CheckForDDCorrectAnswer(Owner, FindDropZone(), sequanceId);
         Game.CheckAllObjectPlaced();
     }
+
+    private bool IsFree(SceneObject slot) =>
+        slot.Require<Game_622_Latest_TargetManager>().CollidingObj is not { } letter || letter == Owner;
 
     private void OnstartChallenegFuncall() => IsObjectClicked = false;
 }

@@ -11,7 +11,10 @@ public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341Challe
 
     protected override bool LiesAnywhere => true;
 
-    /// <summary>Goes back to where it lay at first, as one too many.</summary>
+    /// <summary>The row from which they are taken lies close under the basket, and touches its foot.</summary>
+    private bool LiesInRow => Touches(Game.Basket) && Owner.Position.Y < Game.Basket.Require<Collider>().Bounds.Min.Y;
+
+    /// <summary>Goes back to where it lay at first.</summary>
     public void FlyBack()
     {
         inBasket = false;
@@ -34,11 +37,13 @@ public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341Challe
         effectManagerInstance.ResetLayerOfOption(Owner);
 
         var wasCounted = inBasket;
-        inBasket = Touches(Game.Basket);
+        inBasket = !LiesInRow && Touches(Game.Basket);
         if (wasCounted)
             Game.RemoveButton(dontCheckForGreenButton: inBasket);
         if (inBasket)
             Game.AddButton(sequanceId, noAudio: wasCounted);
+        else if (LiesInRow)
+            FlyBack();
         else
             Owner.Position = Screen.Bounds.Grown(-Owner.Require<Collider>().Bounds.Height / 2).Clamp(Owner.Position);
     }

@@ -160,6 +160,23 @@ public sealed class BasketTests
     }
 
     [Fact]
+    public void Who_taps_what_is_too_much_in_a_basket_is_told_to_carry_it()
+    {
+        using var tester = new Playtester("Game_094");
+        var basket = tester.PlayToTurn(1).Right.Way!()[0];
+        var game = (Game_094_124_ChallengeController)tester.Game;
+        for (var fruit = 0; fruit <= game.noOfObjectsToDrag[0]; fruit++)
+            tester.Drag(fruit, basket);
+        tester.Tap(game.Options[^1].interactionObject);
+        tester.AwaitTurn();
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Tap(game.basketObjetTargets[0]);
+        tester.Host.RunUntil(() => heard.Contains(Patter.CarryIt.English), within: 15);
+    }
+
+    [Fact]
     public void A_first_shell_after_a_missed_first_round_leaves_the_timeline_standing()
     {
         using var tester = Playing.At("Game_341", round: 1, out Game_341ChallengeControllerOverride game);
@@ -184,6 +201,7 @@ public sealed class BasketTests
         tester.PlayToTurn(round: 3);
         var (amount, basket, outside) = (game.correctButtonAmount[2], game.Basket.Position, new Vector2(-5, 2));
         var (first, spare) = (game.OptionObject(0), game.OptionObject(amount));
+        var row = spare.Position;
 
         // At first only under the handle.
         var below = basket + new Vector2(1.7f, 2.3f);
@@ -192,6 +210,8 @@ public sealed class BasketTests
         for (var button = 0; button < amount; button++)
             Drop(game.OptionObject(button), basket);
 
+        // Its place in the row lies so close below that it touches the basket.
+        Assert.Equal([amount + 1, amount], [Drop(spare, basket), Drop(spare, row)]);
         Assert.Equal((amount + 1, 0), (Drop(spare, basket), game.wrongAnsGivenCount));
         tester.Tap(game.greenButton);
         tester.Host.Run(2);

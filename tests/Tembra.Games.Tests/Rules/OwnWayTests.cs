@@ -342,6 +342,7 @@ public sealed class OwnWayTests
 
     [Theory]
     [InlineData("Game_593")]
+    [InlineData("Game_602")]
     [InlineData("Game_962")]
     // The first of an order.
     [InlineData("GP_Game_035")]
@@ -648,6 +649,23 @@ public sealed class OwnWayTests
             tester.Host.Run(0.5);
         }
         tester.Host.RunUntil(() => tester.Results == "1111", within: 6);
+    }
+
+    [Fact]
+    public void Who_carries_both_crates_to_the_scales_has_yet_to_choose_one()
+    {
+        var scales = new Vector2(0, 2.4f);
+        using var tester = new Playtester("EE_Game_1008");
+        tester.PlayToTurn(2);
+        var (before, heavy) = (tester.Results, tester.Options(right: true).Single());
+        tester.Pull(heavy, scales);
+        tester.Host.Run(0.7);
+        tester.Pull(tester.Options(right: false).Single(), scales);
+        tester.Host.Run(8);
+        Assert.Equal(before, tester.Results);
+
+        tester.Pull(heavy, scales);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
     [Fact]
@@ -1185,19 +1203,24 @@ public sealed class OwnWayTests
         Assert.Equal(before + "1", tester.Results);
     }
 
-    /// <summary>A tap on what is picked takes it back, and a first pick gives way to another rhyme by itself.</summary>
+    /// <summary>
+    /// A tap on what is picked takes it back, and a first pick gives way to another rhyme by itself, as two do to two others.
+    /// Whoever goes along the pictures has not chosen yet.
+    /// </summary>
     [Theory]
     [InlineData(4, 5, 1, 2, 3)]
     [InlineData(4, 1, 5, 1, 2, 3)]
     [InlineData(4, 5, 6, 5, 6, 1, 2, 3)]
+    [InlineData(4, 1, 2, 4, 5, 6)]
     [InlineData(5, 0, 0, 2, 1, 4)]
+    [InlineData(5, 0, 1, 2, 3, 4)]
     public void Who_thinks_again_has_picked_what_fits_in_the_end(int round, params int[] taps)
     {
         using var tester = new Playtester("Game_433");
         tester.PlayToTurn(round);
         foreach (var option in taps)
         {
-            tester.Tap(tester.Game.OptionObject(option));
+            tester.Touch(tester.Game.OptionObject(option));
             tester.Host.Run(1);
         }
         Assert.True(tester.Course.IsChallengeOver);
@@ -2039,6 +2062,21 @@ public sealed class OwnWayTests
         tester.Pull(move.Thing, slot with { Y = y });
         tester.Host.Run(1.5);
         Assert.Equal(slot, move.Thing.Position);
+    }
+
+    [Theory]
+    [InlineData("Game_622")]
+    [InlineData("Game_1622")]
+    public void A_letter_that_is_let_go_short_of_a_free_slot_leaves_its_neighbour_alone(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(5);
+        var moves = World.Find<AnswerKey>()!.Rounds[4].Take(2).Select(turn => turn.Right).ToList();
+        Vector2[] slots = [.. moves.Select(move => move.Way!()[^1])];
+        tester.Drag(moves[0].Thing, slots[0]);
+        tester.Drag(moves[1].Thing, Vector2.Lerp(slots[0], slots[1], 0.45f));
+        tester.Host.Run(1);
+        Assert.All(moves.Zip(slots), both => Assert.Equal(both.Second.X, both.First.Thing.Position.X, tolerance: 0.01));
     }
 
     [Theory]

@@ -65,6 +65,9 @@ internal sealed class HelpingHand : Component
 
     private SceneObject? touched;
 
+    /// <summary>It has touched several things in vain, one after the other, as if to count them.</summary>
+    private bool hasPassedOn;
+
     /// <summary>It has also moved it.</summary>
     private bool isMoved;
 
@@ -282,6 +285,7 @@ internal sealed class HelpingHand : Component
         knowsHowToCarry |= isMoved && StageCharacter.At(Pointer.Position) is not null;
         if (Pointer.IsTap && thing != touched)
             pointedSince = Clock.Time;
+        hasPassedOn = misses > 1 && (hasPassedOn || thing != touched);
         touched = thing;
     }
 
@@ -298,9 +302,9 @@ internal sealed class HelpingHand : Component
 
     private void Help(Move move)
     {
-        // Whoever taps what still lies there has forgotten it. More touches than one may have been a count.
+        // Whoever taps what still lies there has forgotten it, unless that was a count.
         var hasForgotten = !isMoved && !isInPlace;
-        knowsHowToCarry &= !hasForgotten || misses > 1;
+        knowsHowToCarry &= !hasForgotten || hasPassedOn;
         misses = 0;
         var needsToldHow = !IsCarried(move) || (isLifted && !knowsHowToCarry);
         // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.

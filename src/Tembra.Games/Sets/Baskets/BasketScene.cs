@@ -106,6 +106,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
                     .Select((fruit, index) => new Turn(Move.Drag(fruit, basket), index == 1 ? Move.Tap(button) : null))
             );
             round.Turns.Add(new Turn(Move.Tap(button)));
+            round.PromptsInstead(TooMany + Patter.CarryIt, when: () => game.IsKnownTooFull);
             round.Correct.Before.Effect(Fx.Confetti, Basket);
             round.Skip.Speech.Clear().Signal(game.ShowRightBasket).Say(Patter.Together + round.Lesson.Explanation);
             var cloud = stage

@@ -11,6 +11,9 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
     private const double WaveInterval = 15;
     private const double PressTime = 0.05;
 
+    /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
+    private const double PauseInCounting = 2.5;
+
     // By challenge. The sections are for too few things, for too many, and for just enough.
     public required double[] incorrectAns1Time;
     public required double[] incorrectAns2Time;
@@ -27,9 +30,18 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
     public required AudioClip objBasketDropClip;
     public HostController? bgHostController;
 
+    /// <summary>How many were handed in last, if those were too many.</summary>
+    private int? refused;
+
+    /// <summary>The child has tapped what lies in the basket.</summary>
+    private bool hasPointed;
+
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { JudgesEveryRelease = true };
 
     protected override SceneObject? ForgottenButton => Surplus == 0 ? OpenButton : null;
+
+    /// <summary>The child has been told so, and as many are still in it.</summary>
+    public bool IsKnownTooFull => refused == currentlyDraggedObjCount;
 
     private int Surplus => currentlyDraggedObjCount - noOfObjectsToDrag[ChallengeId - 1];
 
@@ -66,6 +78,7 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
             await WaitForSecondAsync(PressTime);
             int round = ChallengeId - 1;
             int surplus = Surplus;
+            refused = surplus > 0 ? currentlyDraggedObjCount : null;
             audioManagerInstance.PlaySfxAudios(surplus == 0);
             optionObj.Require<Collider>().Enabled = surplus != 0;
             if (surplus == 0)
@@ -119,7 +132,29 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
         Every(WaveInterval, StarHostHelperaWaveAnimation, firstAfter: 0);
     }
 
-    protected override void OnChallengeStarting(int challenge) => EmptyBasket();
+    protected override void OnChallengeStarting(int challenge)
+    {
+        (refused, hasPointed) = (null, false);
+        EmptyBasket();
+    }
+
+    /// <summary>Who taps what lies in a basket that is too full is told how to take it out.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!hasPointed || IdleTime <= PauseInCounting || this is not IGameCourse { AwaitsAnswer: true } course)
+            return;
+        hasPointed = false;
+        if (IsKnownTooFull)
+            course.AskAgain();
+    }
+
+    /// <summary>A finger counts what lies in the basket.</summary>
+    public void PointAtBasket()
+    {
+        PointedAt.Answer();
+        hasPointed = true;
+    }
 
     private void EmptyBasket()
     {

@@ -41,6 +41,8 @@ public sealed class BookRounds
     /// <summary>By place in the row, the slot in which that letter belongs.</summary>
     private static readonly int[] Shuffle = [2, 0, 3, 1];
 
+    private static readonly Line OntoBoard = new("Drag them onto the board.", "Arrástralos al tablero.");
+
     private readonly Stage stage;
 
     public BookRounds(Stage stage, Func<InteractionManager> tapped, Func<InteractionManager> dragged)
@@ -159,12 +161,29 @@ public sealed class BookRounds
     public static void Raise(SceneObject card, float growth) =>
         card.Position += Vector2.UnitY * growth * card.Picture().LocalBounds.Size.Y / 2;
 
-    /// <summary>Whoever lays a letter below or above the board has put it to the nearest slot.</summary>
+    /// <summary>
+    /// The slot in which a letter comes to lie that is let go on it, beside it, or below or above the board. Only what is
+    /// put right on another letter takes its place.
+    /// </summary>
     /// <param name="from">Where the letter was taken up.</param>
-    public static SceneObject? SlotBeside(SceneObject letter, Vector2 from, IEnumerable<SceneObject> slots) =>
-        letter.Position.Y > from.Y + LeastLift
-            ? slots.FirstOrDefault(slot => Math.Abs(slot.Position.X - letter.Position.X) < HalfAStep)
-            : null;
+    public static SceneObject? SlotFor(
+        SceneObject letter,
+        Vector2 from,
+        IEnumerable<SceneObject> slots,
+        Predicate<SceneObject> isFree
+    )
+    {
+        var isLifted = letter.Position.Y > from.Y + LeastLift;
+        return slots
+            .Where(slot =>
+                letter.Touches(slot)
+                    ? isFree(slot) || Aside(slot) < BoxSize / 2
+                    : isLifted && isFree(slot) && Aside(slot) < HalfAStep
+            )
+            .MinBy(Aside);
+
+        float Aside(SceneObject slot) => Math.Abs(slot.Position.X - letter.Position.X);
+    }
 
     /// <summary>Before the question on the book is answered, the book is fetched, opened, heard and put back.</summary>
     public static void LooksItUp(Stage stage, LetterBook book, Func<bool> takesTap)
@@ -208,8 +227,10 @@ public sealed class BookRounds
     }
 
     /// <summary>The turns that fill the slots and hand them in.</summary>
-    public void PlaysSlots()
+    /// <param name="isLetGo">The child has last let go of a letter anywhere else, as on the bench.</param>
+    public void PlaysSlots(Func<bool> isLetGo)
     {
+        Last.PromptsInstead(Last.Lesson.Question + OntoBoard, when: isLetGo);
         foreach (var (slot, option) in Solution.Index())
         {
             var letter = Last.Options[option].Object;
