@@ -843,6 +843,28 @@ public sealed class OwnWayTests
         }
     }
 
+    [Theory]
+    [InlineData("Game_094")]
+    [InlineData("GP_Game_211")]
+    [InlineData("GP_Game_212")]
+    [InlineData("GP_Game_341")]
+    public void Whatever_is_carried_as_soon_as_the_host_speaks_stays_and_may_be_handed_in(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var key = World.Find<AnswerKey>()!;
+        tester.PlayUntil(() =>
+            tester.Course.ChallengeId == key.FirstTurn && AudioMixer.Current.Latest(clip => clip.Leads) is not null
+        );
+        tester.Host.Run(1.2);
+        Assert.False(tester.Course.AwaitsAnswer);
+        foreach (var turn in key.Rounds[key.FirstTurn - 1])
+        {
+            tester.Perform(turn.Right);
+            tester.Host.Run(0.5);
+        }
+        Assert.Equal("1", tester.Results);
+    }
+
     [Fact]
     public void A_bridge_that_is_led_elsewhere_while_the_host_explains_stays_there()
     {
