@@ -17,7 +17,9 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
 
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
 
-    private static readonly Line OnlyOne = new("Take away only one star.", "Quita solo una estrella.");
+    private static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
+
+    private static readonly Line PutBack = new("Drag some back into the sky.", "Arrastra algunas de vuelta al cielo.");
 
     private static readonly Holder Card = Cards.Blank(Hue.Purple, 400, 150);
 
@@ -75,9 +77,14 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
                 .Together([round.Question.Speech, round.Prompt.Speech])
                 .Clear()
                 .Say(ThereAre(all, Pictures.Star) + takeAway);
+            var onlySome = Says(
+                $"Take away only {Counted(taken, Pictures.Star).English}.",
+                $"Quita solo {Counted(taken, Pictures.Star).Spanish}."
+            );
+            round.PromptsInstead(onlySome + PutBack, when: () => game.IsToPutSomeBack);
             round.PromptsInstead(Patter.PressGreen, when: () => game.HasTakenEnough);
             var wrong = field.WrongAnswers[round.Index];
-            wrong.Speech.Say(Patter.TryAgain + (taken == 1 ? OnlyOne + TakeIt : takeAway));
+            wrong.Speech.Say(TooMany + onlySome + PutBack);
             if (taken > 1)
             {
                 // Else a child who has begun would take away as many again.
@@ -87,9 +94,13 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
                 tooFew.Speech.Say(TooFew + inAll);
                 wrong.Before.GoTo(tooFew, when: () => !game.HasTakenEnough);
             }
-            wrong.Before.Signal(game.RefillSky);
             field.Reveals(round, field.Stars[round.Index][taken..]);
-            field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);
+            field.Takes(
+                round,
+                Move.Drag(field.Sky, field.pouchObj),
+                back: Move.Drag(field.pouchObj, StarField.Middle),
+                taken
+            );
 
             var sign = stage.Prop(Card.With($"{all} − {taken}"), new Vector2(-1.6f, -2.6f), size: 5, round.Group);
             round.Solved.Before.Signal(

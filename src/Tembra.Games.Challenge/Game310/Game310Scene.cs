@@ -31,6 +31,8 @@ public sealed class Game310Scene()
     {
         var table = new CoconutTable(stage, PerSide, Holders.SpeechBubble, new Vector2(0.3f, 2.7f), () => new());
         var sign = stage.Prop(stage.Furniture.Board(236, 140), Sign, order: -9).HeldUp(stage).Hidden();
+        var last = stage.Rounds[^1];
+        var otherWay = last.Section("another way", controller => controller.IncorrectAnswerFinished);
         var game = new Game310_OverrideScript
         {
             table = table,
@@ -40,11 +42,14 @@ public sealed class Game310Scene()
                 .. ((float[])[-0.7f, 0.7f]).Select(x => stage.Prop(Amount(1), Sign + x * Vector2.UnitX, parent: sign)),
             ],
             amounts = [.. Enumerable.Range(1, PerSide).Select(Amount)],
+            otherWayTime = otherWay.Start,
         };
         table.Write(game);
 
-        var last = stage.Rounds[^1];
-        Steps.Together([last.Question.Speech, last.Prompt.Speech]).Say(AnotherWay);
+        Steps
+            .Together([last.Question.Speech, last.Prompt.Speech, otherWay.Speech])
+            .Say(AnotherWay)
+            .Signal(game.TellOfOtherWay);
         last.FailedPrompt.Speech.Clear()
             .Say(new Line("You made it that way before.", "Así lo hiciste antes.") + AnotherWay);
 

@@ -16,6 +16,12 @@ public sealed class Game310_OverrideScript : CoconutController
     /// <summary>From one coconut up.</summary>
     public required Sprite[] amounts;
 
+    /// <summary>The section that asks for a different way.</summary>
+    public required double otherWayTime;
+
+    /// <summary>The child has heard that the remembered way is not to be used again.</summary>
+    private bool knowsOfOtherWay;
+
     private int opp4LeftData;
     private int opp4RightData;
     private int samePatternCount;
@@ -32,6 +38,20 @@ public sealed class Game310_OverrideScript : CoconutController
 
     private bool RepeatsSplit =>
         ChallengeId == RememberedChallenge + 1 && (leftCount, rightCount) == (opp4LeftData, opp4RightData);
+
+    public void TellOfOtherWay() => knowsOfOtherWay = true;
+
+    /// <summary>Nobody is judged by what has not been said yet.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        if (!RepeatsSplit || knowsOfOtherWay)
+        {
+            base.CheckForCorrectAnswer(itemSeqId);
+            return;
+        }
+        SetVariablesBeforeAnswerCheck();
+        JumpToSpecificTime(otherWayTime);
+    }
 
     protected override void OnAnswer(Answer answer)
     {

@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Matches;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game383;
@@ -110,24 +109,11 @@ public sealed class Game383Scene()
                 bridgeSnapSfxClip = Sounds.Snap,
                 islands = Islands,
                 rabitObj = rabbit,
+                bridge = bridge,
             }
         );
 
-        // Who points at an island or its number, or pulls the rabbit there, wants the bridge to lead there.
-        foreach (var island in Islands)
-        {
-            var shore = Game_383_InterationManager.Shown(island);
-            stage.Play.Add(
-                new ShownAnswer(
-                    stage,
-                    () =>
-                        game.ChallengeId > 0
-                        && shore.Contains(Pointer.Position)
-                        && Pointer.LastTarget?.IsWithin(bridge.Owner) != true,
-                    () => bridge.GoTo(island)
-                )
-            );
-        }
+        stage.Play.Add(new IslandCalls { Game = game, Bridge = bridge });
 
         var solved = new SceneObject("All shapes with their numbers").Hidden();
         stage.Board(620, 150, Solved, parent: solved, order: -12);
@@ -162,13 +148,15 @@ public sealed class Game383Scene()
             Dictionary<Vector2, SceneObject> carrots = [];
             foreach (var (number, island) in signs[round.Index].Zip(Islands))
             {
-                var sign = stage.Standing(
-                    Holders.Sign(130).With(number.Picture),
-                    island + SignPost,
-                    size: 1.6f,
-                    round.Group,
-                    order: -3
-                );
+                var sign = stage
+                    .Standing(
+                        Holders.Sign(130).With(number.Picture),
+                        island + SignPost,
+                        size: 1.6f,
+                        round.Group,
+                        order: -3
+                    )
+                    .Touchable();
                 if (island != landing.Position)
                     round.Solved.Before.Fade(sign, 0);
                 carrots[island] = Carrot(stage, island, round.Group);

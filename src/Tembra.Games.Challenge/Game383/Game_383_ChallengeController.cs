@@ -20,6 +20,7 @@ public sealed class Game_383_ChallengeController : HandInController
     public required Vector2[] islands;
 
     public required SceneObject rabitObj;
+    public required Game_383_InterationManager bridge;
 
     public bool isInTargetArea;
 

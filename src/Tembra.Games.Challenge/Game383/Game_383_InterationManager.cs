@@ -27,6 +27,9 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     private SceneObject? correctAnsTargetAreaObj;
     private Vector2 startPos;
 
+    /// <summary>Where it goes by itself just now, and how.</summary>
+    private (Vector2 Island, Tween Way)? trip;
+
     public enum EInteractionType
     {
         /// <summary>The check button.</summary>
@@ -56,22 +59,44 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     /// <summary>An island with its number.</summary>
     public static Bounds Shown(Vector2 island) => Bounds.Around(island + new Vector2(0.5f), new Vector2(2.6f, 2.1f));
 
-    /// <summary>Goes to an island by itself, as if the child carried it.</summary>
+    /// <summary>The number on an island.</summary>
+    public static Bounds NumberOf(Vector2 island) => Bounds.Around(island + new Vector2(1.05f, 0.7f), new(1.2f, 1.9f));
+
+    /// <summary>Goes to an island by itself, as if the child carried it. She may take it in her hand on the way.</summary>
     public void GoTo(Vector2 island)
     {
-        var from = Owner.Position;
-        Game.SetVariablesBeforeAnswerCheck();
         Take();
-        _ = new Tween(
-            Owner,
-            property: null,
-            WayTime,
-            part =>
-            {
-                Owner.Position = Vector2.Lerp(from, island + Shore, part);
-                Stretch();
-            }
-        ).Then(() => LetGo(Owner));
+        var from = Owner.Position;
+        trip = (
+            island,
+            new Tween(
+                Owner,
+                property: null,
+                WayTime,
+                part =>
+                {
+                    Owner.Position = Vector2.Lerp(from, island + Shore, part);
+                    Stretch();
+                }
+            ).Then(Arrive)
+        );
+    }
+
+    /// <summary>Whoever hands the bridge in need not wait until it is there.</summary>
+    private void Arrive()
+    {
+        if (trip is not var (island, _))
+            return;
+        Stay();
+        Owner.Position = island + Shore;
+        Land();
+        Game.isInTargetArea = Touches(correctAnsTargetAreaObj);
+    }
+
+    private void Stay()
+    {
+        trip?.Way.Stop();
+        trip = null;
     }
 
     public override void Press()
@@ -91,7 +116,10 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     public override void Tap()
     {
         if (IsTappable && StaticGameValues.CanClickGameOptions)
+        {
             Owner.Picture().Alpha = Tapped;
+            Game.bridge.Arrive();
+        }
         base.Tap();
     }
 
@@ -116,6 +144,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     protected override SceneObject Take()
     {
+        Stay();
         anim.Enabled = Game.isBridgeWrong = false;
         Game.TutHandSwitch(false);
         audioManagerInstance.PlayAudioClip(Sounds.PickUp);
@@ -183,6 +212,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     public void SendBridgBackToStart()
     {
+        Stay();
         if (Game.challengeCompleted && !Game.isChallengeTimeOut)
         {
             // It lies there until a firm bridge has taken its place.
@@ -196,6 +226,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     private void AutoCompleteOpp()
     {
+        Stay();
         Owner.Position = correctAnsTargetAreaObj!.Position;
         Game.rabitObj.Position = castleObj.Position;
         Stretch();

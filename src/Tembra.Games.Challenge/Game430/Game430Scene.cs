@@ -78,7 +78,8 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
                     round.FailedPrompt.Speech.Signal(game.ResetSelectedKeys);
                     asking.Signal(game.AcceptOptionInput);
                 }
-                note.Presents(keys[key]);
+                note.Tag = Scenery.PointerOnly;
+                note.OnTap(() => game.Read(keys[key])).Sound = null;
                 showing
                     .Signal(() => game.HighlightKey(lights[key]))
                     .Sound(NoteOf(key))
@@ -137,7 +138,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
         sheet.Add(
             new SongSheet
             {
-                Game = stage.Game,
+                Game = (Game)stage.Game,
                 Ticks =
                 [
                     .. notes.Select(note =>

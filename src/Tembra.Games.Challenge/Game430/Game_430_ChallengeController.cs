@@ -3,8 +3,8 @@ using Tembra.Games.Sets.Tunes;
 namespace Tembra.Games.Challenge.Game430;
 
 /// <summary>
-/// The child plays a tune. The options are its keys in order, each marked as correct once it has been played, and a
-/// wrong key starts the tune again.
+/// The child plays a tune. The options are its keys in order, each marked as correct once it has been played. What she
+/// has played last counts, and a wrong key is only one if she rests after it. It starts the tune again.
 /// </summary>
 public sealed class Game_430_ChallengeController : ChallengeController
 {
@@ -18,6 +18,9 @@ public sealed class Game_430_ChallengeController : ChallengeController
     private const int LongestTune = 5;
     private const int UsualLength = 4;
 
+    /// <summary>Seconds without a note. By then, a wrong one has been judged.</summary>
+    private const double Rest = 2.3;
+
     public required ParticleEmitter keySparkles;
     public required ParticleEmitter instrumentSparkles;
     public required HostController soviController;
@@ -25,15 +28,37 @@ public sealed class Game_430_ChallengeController : ChallengeController
     private Animator hosttController = null!;
     private SceneObject? lastKey;
     private readonly TuneEar ear = new();
+
+    /// <summary>Hears what is played on the song sheet.</summary>
+    private readonly TuneEar reader = new();
     private Settling playing;
 
-    /// <summary>A wrong key. Whoever begins the tune anew at once has noticed it herself.</summary>
+    /// <summary>A wrong key, unless another was played after it.</summary>
     private int? slip;
+
+    /// <summary>The keys that she has struck without a rest, and when the last one was.</summary>
+    private readonly List<SceneObject> played = [];
+    private double playedAt;
+
+    /// <summary>What has been decided about a key before it is scored.</summary>
+    private bool? verdict;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     private IEnumerable<SceneObject> Tune =>
         Options.Take(Rules.totalCorrectOptionsInEachChallenge).Select(option => option.interactionObject);
+
+    /// <summary>The notes that the song sheet ticks off.</summary>
+    public int NotesPlayed => Math.Max(correctAnsGivenForCurrentChallenge, reader.Notes);
+
+    /// <summary>
+    /// She has played as many notes as the tune has, or more, and it was another one. Who has only run along all keys has
+    /// heard what they are like.
+    /// </summary>
+    private bool HasPlayedAnother =>
+        played.Count >= Rules.totalCorrectOptionsInEachChallenge
+        && (slip is not null || ear.Notes < 2)
+        && !(played.Count >= TuneNote.Count && IsRun([.. played[^TuneNote.Count..].Select(key => key.Position.X)]));
 
     /// <summary>The child may play over his words, and then only what is right counts.</summary>
     private bool IsHostSpeaking => !timeLineControllerInstance.isTimelinePaused;
@@ -50,6 +75,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
     public void ResetSelectedKeys()
     {
         ear.Forget();
+        reader.Forget();
         correctAnsGivenForCurrentChallenge = 0;
         MarkPlayedNotes();
     }
@@ -62,21 +88,44 @@ public sealed class Game_430_ChallengeController : ChallengeController
             return;
         lastKey = key;
         playing.Begin();
+        slip = null;
+        reader.Forget();
+        played.Add(key);
+        playedAt = Clock.Time;
         if (IsNext(key))
         {
-            slip = null;
             base.CheckForCorrectAnswer(itemSeqId);
+            return;
         }
-        else if (slip is not null)
-            JudgeSlip();
-        else
-        {
-            slip = itemSeqId;
-            // It may have been the first note.
-            ear.Forget();
-            ear.Hear(key, Tune);
-            World.Find<CountedAnswers>()!.Touch(key, things: 0, isRight: false, JudgeSlip);
-        }
+        slip = itemSeqId;
+        ear.Miss(key, Tune);
+        World
+            .Find<CountedAnswers>()!
+            .Touch(
+                key,
+                things: 0,
+                isRight: false,
+                () =>
+                {
+                    if (slip == itemSeqId && StaticGameValues.CanClickGameOptions)
+                        Judge(itemSeqId, isRight: false);
+                }
+            );
+    }
+
+    /// <summary>
+    /// The tune may be played on the song sheet. Who only reads there, and then plays, has played no note twice.
+    /// </summary>
+    public void Read(SceneObject key)
+    {
+        var script = key.Require<Game_430_InteractionManager>();
+        if (!script.AwaitsTap)
+            return;
+        slip = null;
+        script.Sound();
+        reader.Hear(key, Tune, mayBegin: true);
+        if (reader.Notes == Rules.totalCorrectOptionsInEachChallenge)
+            Judge(script.sequanceId, isRight: true);
     }
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
@@ -105,9 +154,21 @@ public sealed class Game_430_ChallengeController : ChallengeController
         hosttController = soviController.Owner.Require<Animator>();
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (played.Count == 0 || Clock.Time - playedAt < Rest)
+            return;
+        if (HasPlayedAnother && StandsOpen && IsUnderWay)
+            Judge(played[^1].Require<InteractionManager>().sequanceId, isRight: false);
+        played.Clear();
+    }
+
     protected override void OnChallengeStarting(int challenge)
     {
+        played.Clear();
         ear.Forget();
+        reader.Forget();
         slip = null;
         if (challenge > ShortTunes)
             Rules.totalCorrectOptionsInEachChallenge = challenge == LongestTune ? LongestTune : UsualLength;
@@ -125,24 +186,30 @@ public sealed class Game_430_ChallengeController : ChallengeController
         base.AnswerHostTap();
     }
 
-    protected override bool IsCorrectTap(int index) => slip is null && IsNext(OptionObject(index));
+    protected override bool IsCorrectTap(int index) => verdict ?? IsNext(OptionObject(index));
 
     protected override void ScoreCorrectTap(Answer answer)
     {
-        ear.Hear(answer.Object, Tune, IsHostSpeaking);
+        if (verdict is null)
+            ear.Hear(answer.Object, Tune, IsHostSpeaking);
         MarkPlayedNotes();
         // This note is about to be counted.
-        correctAnsGivenForCurrentChallenge = ear.Notes - 1;
+        correctAnsGivenForCurrentChallenge = (verdict is null ? ear : reader).Notes - 1;
         ShowFrontAvatar();
         RecordAnswer(answer);
         CountCorrectAnswer(answer);
     }
 
-    private void JudgeSlip()
+    private static bool IsRun(float[] places) =>
+        places.Distinct().Count() == places.Length
+        && (places.SequenceEqual(places.Order()) || places.SequenceEqual(places.OrderDescending()));
+
+    private void Judge(int key, bool isRight)
     {
-        if (slip is { } key && StaticGameValues.CanClickGameOptions)
-            base.CheckForCorrectAnswer(key);
-        slip = null;
+        played.Clear();
+        verdict = isRight;
+        base.CheckForCorrectAnswer(key);
+        verdict = null;
     }
 
     private void MarkPlayedNotes()

@@ -10,10 +10,12 @@ public sealed class Game_430_InteractionManager : GameOption<Game_430_ChallengeC
     {
         if (Owner.IsActive && StaticGameValues.CanClickGameOptions)
         {
-            audioManagerInstance.PlayCharAudioSourceClip(keyNote);
+            Sound();
             if (Game.IsNext(Owner))
                 Game_430_ChallengeController.SparkleAt(keySparkles, Owner);
         }
         base.Tap();
     }
+
+    public void Sound() => audioManagerInstance.PlayCharAudioSourceClip(keyNote);
 }

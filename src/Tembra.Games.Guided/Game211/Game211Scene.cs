@@ -80,6 +80,8 @@ public sealed class Game211Scene()
                 round.Lesson.Question + round.Lesson.Hint + Patter.PressGreen,
                 when: () => game.CorrectDragCount > 0
             );
+            if (round.Number > 1)
+                round.Question.Before.Signal(game.AcceptOptionInput);
             foreach (var star in row)
             {
                 star.Add(new TransformAnimation());

@@ -127,6 +127,9 @@ public sealed class Game212Scene()
         }
         round.Options[GP_Game_212_ChallnegeController.GroupOption].Data.overrideFadingSprites = [.. shapes];
 
+        // What she takes away while she is told that it is her turn is not put back.
+        if (round.Number > 1)
+            round.Question.Before.Signal(game.AcceptOptionInput);
         round.Question.Speech.Clear().Say(ThereAre(all, shape) + takeAway);
         round.Prompt.Speech.Clear().Say(takeAway + TakeThem + Patter.PressGreen);
         round.PromptsInstead(Patter.PressGreen, when: () => game.HasTakenAll);

@@ -46,6 +46,7 @@ public sealed class Game341Scene()
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.Every(round => round.Question.Before).Signal(game.FadeInBasket);
+        Steps.Together([.. stage.Rounds.Skip(1).Select(round => round.Question.Before)]).Signal(game.AcceptOptionInput);
         foreach (var round in stage.Rounds)
             WriteRound(stage, game, round);
         WriteDemonstration(stage, stage.Rounds[0]);

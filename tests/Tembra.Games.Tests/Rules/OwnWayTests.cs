@@ -22,6 +22,7 @@ using Tembra.Games.Guided.Game603;
 using Tembra.Games.Named.Burgers;
 using Tembra.Games.Sets.Bathing;
 using Tembra.Games.Sets.Chicks;
+using Tembra.Games.Sets.Coconuts;
 using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
@@ -200,19 +201,47 @@ public sealed class OwnWayTests
         Assert.Equal(isPlayed, tester.Game.challengeCompleted);
     }
 
-    /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
-    [Fact]
-    public void Who_touches_a_tune_where_it_is_written_has_not_played_a_note()
+    /// <summary>There is a slip in the middle of it, or two notes before it. Who pauses has played another one.</summary>
+    [Theory]
+    [InlineData("111", 1, 0, 1, 3, 2)]
+    [InlineData("1111", 4, 0, 1, 0, 0, 2, 3)]
+    [InlineData("10", 2, 2, 1, 0)]
+    public void Only_what_she_has_played_last_need_be_the_tune(string results, int round, params int[] notes)
     {
-        using var tester = new Playtester("Game_400");
-        tester.PlayToTurn(1);
-        foreach (var (x, player) in new[] { (-1.6f, 1), (0f, 0), (1.6f, 1) })
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        foreach (var note in notes)
         {
-            tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, 1.7f)));
+            tester.Touch(tester.Game.OptionObject(note));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before + results, tester.Results);
+    }
+
+    /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
+    [Theory]
+    [InlineData("Game_400", 1, 1.7f, 1.6f, 1, 0, 1)]
+    [InlineData("Game_430", 4, 2.85f, 1.4f, 0, 1, 2, 3)]
+    public void Who_touches_a_tune_where_it_is_written_has_not_played_a_note(
+        string scene,
+        int round,
+        float height,
+        float step,
+        params int[] tune
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        foreach (var (beat, player) in tune.Index())
+        {
+            tester.Host.TapAt(Camera.WorldToStage(new Vector2(step * (beat - (tune.Length - 1) / 2f), height)));
             tester.Host.Run(0.7);
             Play(tester, player);
         }
-        Assert.Equal("111", tester.Results);
+        Assert.Equal(before + new string('1', tune.Length), tester.Results);
     }
 
     /// <summary>In a check-up, what is wrong is taken there as well. The pot takes it by its belly, too.</summary>
@@ -847,6 +876,28 @@ public sealed class OwnWayTests
         }
     }
 
+    [Theory]
+    [InlineData("Game_094")]
+    [InlineData("GP_Game_211")]
+    [InlineData("GP_Game_212")]
+    [InlineData("GP_Game_341")]
+    public void Whatever_is_carried_as_soon_as_the_host_speaks_stays_and_may_be_handed_in(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var key = World.Find<AnswerKey>()!;
+        tester.PlayUntil(() =>
+            tester.Course.ChallengeId == key.FirstTurn && AudioMixer.Current.Latest(clip => clip.Leads) is not null
+        );
+        tester.Host.Run(1.2);
+        Assert.False(tester.Course.AwaitsAnswer);
+        foreach (var turn in key.Rounds[key.FirstTurn - 1])
+        {
+            tester.Perform(turn.Right);
+            tester.Host.Run(0.5);
+        }
+        Assert.Equal("1", tester.Results);
+    }
+
     [Fact]
     public void A_bridge_that_is_led_elsewhere_while_the_host_explains_stays_there()
     {
@@ -861,6 +912,50 @@ public sealed class OwnWayTests
         tester.Host.Run(0.5);
         tester.Perform(turn.HandIn!);
         Assert.Equal("01", tester.Results);
+    }
+
+    /// <summary>
+    /// There is none yet, or it leads to a wrong island. From the right one, it is not called away by a carrot.
+    /// </summary>
+    [Theory]
+    [InlineData(null, true)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_bridge_goes_to_the_number_that_she_touches_and_may_be_handed_in_at_once(
+        bool? isRight,
+        bool touchesRight
+    )
+    {
+        using var tester = new Playtester("Game_383");
+        var turn = tester.PlayToTurn(1);
+        if (isRight is not null)
+            tester.Perform(isRight.Value ? turn.Right : turn.Wrong!);
+        tester.Host.Run(0.5);
+        var island = (touchesRight ? turn.Right : turn.Wrong!).Way!()[^1];
+        tester.Host.TapAt(Camera.WorldToStage(island + (touchesRight ? new Vector2(1, 1) : Vector2.Zero)));
+        tester.Host.Run(0.3);
+        tester.Perform(turn.HandIn!);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void Who_hands_in_the_old_way_before_another_is_asked_for_is_only_told_of_that()
+    {
+        using var tester = new Playtester("Game_310");
+        tester.PlayToTurn(4);
+        var (game, split) = ((CoconutController)tester.Game, World.Find<AnswerKey>()!.Rounds[3]);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 5 && StaticGameValues.CanClickGameOptions);
+        var before = tester.Results;
+        foreach (var turn in split)
+        {
+            tester.Perform(turn.Right);
+            tester.Host.Run(0.5);
+        }
+        Assert.Equal((before, 5), (tester.Results, game.leftCount + game.rightCount));
+
+        tester.AwaitTurn();
+        tester.Perform(split[^1].Right);
+        Assert.Equal(before + "0", tester.Results);
     }
 
     [Theory]
@@ -2108,6 +2203,20 @@ public sealed class OwnWayTests
         tester.PlayToTurn(2);
         var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
         foreach (var move in (Move[])[moves[0], moves[2], moves[1], moves[2]])
+        {
+            tester.Perform(move);
+            tester.Host.Run(1.2);
+        }
+        Assert.Equal(before + "01", tester.Results);
+    }
+
+    [Fact]
+    public void Of_too_many_stars_only_those_that_she_puts_back_leave_the_pouch()
+    {
+        using var tester = new Playtester("Game_212");
+        tester.PlayToTurn(2);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
+        foreach (var move in (Move[])[moves[0], moves[0], moves[0], moves[2], moves[3], moves[2]])
         {
             tester.Perform(move);
             tester.Host.Run(1.2);

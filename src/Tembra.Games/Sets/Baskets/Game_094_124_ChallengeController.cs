@@ -33,6 +33,9 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
     /// <summary>How many were handed in last, if those were too many.</summary>
     private int? refused;
 
+    /// <summary>The host has begun to ask. Before that, a child may fill the basket, but nothing is judged.</summary>
+    private bool isAsked;
+
     /// <summary>The child has tapped what lies in the basket.</summary>
     private bool hasPointed;
 
@@ -42,6 +45,8 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
 
     /// <summary>The child has been told so, and as many are still in it.</summary>
     public bool IsKnownTooFull => refused == currentlyDraggedObjCount;
+
+    public bool CanHandIn => isAsked && currentlyDraggedObjCount > 0;
 
     private int Surplus => currentlyDraggedObjCount - noOfObjectsToDrag[ChallengeId - 1];
 
@@ -101,6 +106,8 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
             );
         });
 
+    public void AllowHandIn() => isAsked = true;
+
     /// <summary>Puts just as many things into the basket as were asked for.</summary>
     public void ShowRightBasket()
     {
@@ -134,7 +141,7 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        (refused, hasPointed) = (null, false);
+        (refused, hasPointed, isAsked) = (null, false, false);
         EmptyBasket();
     }
 

@@ -142,17 +142,15 @@ public sealed class StarField
     }
 
     /// <summary>
-    /// The same move so many times, and then the button. The mistake is one move too many or too few.
+    /// The same move so many times, and then the button. The mistake is one move too many, which is then taken back.
     /// </summary>
-    public void Takes(StagedRound round, Move move, int times)
+    public void Takes(StagedRound round, Move move, Move back, int times)
     {
         var check = Move.Tap(checkMark.Owner);
-        Turn[] attempt =
-        [
-            .. Enumerable.Repeat(new Turn(move), times),
-            new(check, move) { HandIn = check, WrongEndsIt = true },
-        ];
-        round.Turns.AddRange(Enumerable.Repeat(attempt, 4).SelectMany(turns => turns));
+        var handIn = new Turn(check, move) { HandIn = check, WrongEndsIt = true };
+        round.Turns.AddRange([.. Enumerable.Repeat(new Turn(move), times), handIn]);
+        for (var mistakes = 1; mistakes < 4; mistakes++)
+            round.Turns.AddRange(new Turn(back), handIn);
     }
 
     /// <summary>All figures come back, side by side in the sky.</summary>
