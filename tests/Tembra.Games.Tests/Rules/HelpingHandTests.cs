@@ -133,7 +133,7 @@ public sealed class HelpingHandTests
         for (var tries = 0; !heard.Contains(HowToCarry) && tries < 20; tries++)
             tester.Drag(lemon, lemon.Position);
 
-        Assert.Equal(["Put one lemon in the basket.", HowToCarry], heard);
+        Assert.Equal([HowToCarry], heard);
     }
 
     /// <param name="x">On a place that takes things, or on what is only looked at.</param>
