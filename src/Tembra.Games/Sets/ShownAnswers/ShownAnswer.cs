@@ -13,6 +13,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>In seconds. Who points at it while the host still asks has to wait no longer than that.</summary>
     private const double LastWords = 8;
 
+    /// <summary>Who points at it once more waits for an answer.</summary>
+    private const int Enough = 2;
+
     /// <summary>Half of what stands in a row in one picture.</summary>
     private const float HalfAStop = 0.7f;
 
@@ -24,6 +27,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>The host was still speaking.</summary>
     private bool isEarly;
     private double? shownAt;
+
+    /// <summary>How often she has pointed at it, and at nothing else in between.</summary>
+    private int times;
 
     /// <summary>The answer is tapped for her.</summary>
     public static ShownAnswer Of(Stage stage, StagedRound round, Func<bool> isPointedAt) =>
@@ -79,11 +85,17 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
             (isHeld, isEarly) = (isLoose && isPointedAt(), !stage.Course.AwaitsAnswer);
         if (Pointer.IsDown)
             shownAt = null;
-        else if (Pointer.WentUp && (isHeld || isPointedAt()))
-            shownAt = Clock.Time;
-        else if (Clock.Time - shownAt > (isEarly && !stage.Course.AwaitsAnswer ? LastWords : Pause))
+        else if (Pointer.WentUp)
         {
-            shownAt = null;
+            times = isHeld || isPointedAt() ? times + 1 : 0;
+            shownAt = times > 0 ? Clock.Time : null;
+        }
+        else if (
+            (times > Enough && stage.Course.AwaitsAnswer)
+            || Clock.Time - shownAt > (isEarly && !stage.Course.AwaitsAnswer ? LastWords : Pause)
+        )
+        {
+            (shownAt, times) = (null, 0);
             if (stage.Course.AwaitsAnswer)
                 give();
         }
