@@ -1353,6 +1353,20 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void What_is_planted_once_more_where_the_same_grows_is_no_answer()
+    {
+        using var tester = new Playtester("GP_Game_216");
+        var move = tester.PlayToTurn(3).Right;
+        var before = tester.Results;
+        foreach (var _ in (int[])[1, 2])
+        {
+            tester.Make(move);
+            tester.AwaitTurn();
+        }
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Fact]
     public void The_classroom_may_be_tidied_while_the_host_tells_how()
     {
         using var tester = new Playtester("Game_633");
