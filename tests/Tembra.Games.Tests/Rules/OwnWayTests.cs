@@ -17,6 +17,7 @@ using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game211;
+using Tembra.Games.Guided.Game372;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Named.Burgers;
@@ -1366,6 +1367,36 @@ public sealed class OwnWayTests
             tester.AwaitTurn();
         }
         Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>One for each butterfly that leaves, while the host still tells of that or as he helps with the first.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Cubes_may_be_taken_off_the_table_while_the_host_speaks(bool isHelped)
+    {
+        using var tester = new Playtester("GP_Game_372");
+        var game = (GP_Game_372_ChallangeController)tester.Game;
+        tester.PlayUntil(() => game.tableHandle.Active);
+        var (row, pile) = (
+            Camera.WorldToStage(game.ansCube[^1].Position),
+            Camera.WorldToStage(game.dummyCollider.Position)
+        );
+        if (isHelped)
+        {
+            tester.AwaitTurn();
+            tester.Host.RunUntil(() => !StaticGameValues.CanClickGameOptions, within: 20);
+            tester.Host.Loop.Input.PointerDown(row);
+            tester.Host.RunUntil(() => game.counter == 1, within: 5);
+            tester.Host.Loop.Input.PointerMove(pile);
+            tester.Host.Run(0.2);
+            tester.Host.Loop.Input.PointerUp(pile);
+        }
+        else
+            foreach (var _ in (int[])[1, 2])
+            {
+                tester.Host.Drag(row, pile);
+                tester.Host.Run(0.5);
+            }
+        tester.Host.RunUntil(() => game.counter == 2, within: 1);
     }
 
     [Fact]
