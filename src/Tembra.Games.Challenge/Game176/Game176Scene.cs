@@ -57,7 +57,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
                 containerData = containers,
             }
         );
-        fillUp.Speech.Signal(game.UpdateTapSegmentStartTimeOppOne).Wait(0.6).Say(FillThem);
+        fillUp.Speech.Signal(game.UpdateTapSegmentStartTimeOppOne).Signal(game.TakeBalls).Wait(0.6).Say(FillThem);
         fillUp.End = game.IntroQuestionFinished;
 
         stage.Ending.Before.Signal(game.FadeInAllOptionSprites, "bring back the tubes");
@@ -70,7 +70,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
                     Enumerable.Repeat(Move.Drag(grip, option.Object), (int)option.Choice.Value)
                 ),
             ];
-            round.Question.Speech.Clear().Say(round.Number == 1 ? DropSome : FillThem);
+            round.Question.Speech.Clear().Signal(game.TakeBalls).Say(round.Number == 1 ? DropSome : FillThem);
             round.Question.End = game.IntroQuestionFinished;
             asking[round.Index].Speech.Say(round.Number == 1 ? Patter.TapIt : Line.Empty).Say(round.Lesson.Question);
             round.Correct.After.Signal(game.FadeInWrongOptions).Wait(1);

@@ -54,8 +54,11 @@ public sealed class Game_176_ChallengeController : ChallengeController
     {
         ShowFrontAvatar();
         PauseTimeline();
-        introCanInteract = true;
+        TakeBalls();
     }
+
+    /// <summary>The host begins to say what is to be done, and a child may begin as well.</summary>
+    public void TakeBalls() => introCanInteract = true;
 
     /// <summary>
     /// Turns the segment that has just begun into a second one for dragging, whose prompt is its own speech.

@@ -58,7 +58,7 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
                 AnimalSize,
                 round.Group
             );
-            stage.SortsInto(round, animal.AsOption(), cards, placed: null);
+            stage.SortsInto(round, animal.AsOption(new SortedAnimal()), cards, placed: null);
         }
         stage.RevealOptions = game.FadeInInteractionOpt;
         var first = stage.Rounds[0];

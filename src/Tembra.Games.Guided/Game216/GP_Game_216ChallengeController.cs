@@ -145,30 +145,40 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
+        var place = Options[index].interactionObject.Position;
         if (IsStepped)
-            opp2Cell = CellFor(index);
+            opp2Cell = CellFor(index, place);
         else if (!IsDemonstrating)
-            Opp3Counter = EmptyCells.MinBy(cell =>
-                Vector2.Distance(GridObjectsOpp3[cell].Owner.Position, Options[index].interactionObject.Position)
-            );
+            Opp3Counter = CellFor(index, place);
         if (!IsDemonstrating)
-            foreach (var (place, option) in Options.Index())
-                option.interactionOptionData.isCorrect = place == RightOption(ChallengeId, Cell);
+            foreach (var (kind, option) in Options.Index())
+                option.interactionOptionData.isCorrect = kind == RightOption(ChallengeId, Cell);
         var answer = base.DropAnswer(index, zone);
-        return !answer.IsCorrect && Early.IsOn ? answer with { Target = null } : answer;
+        // In challenge 2 it may still be meant for the next cell.
+        var isNone = IsPlanted(index, place) ? !IsStepped || !answer.IsCorrect : !answer.IsCorrect && Early.IsOn;
+        return isNone ? answer with { Target = null } : answer;
     }
 
-    /// <summary>In challenge 2, an option stays on any empty cell in which it is right. Else it is for the next one.</summary>
-    private int CellFor(int option)
-    {
-        var place = Options[option].interactionObject.Position;
-        return EmptyCells
+    /// <summary>What is given again where the same already grows is no answer.</summary>
+    private bool IsPlanted(int option, Vector2 place) =>
+        !IsDemonstrating
+        && NearestTo(place, Enumerable.Range(0, Cells)) is var cell
+        && RightOption(ChallengeId, cell) == option
+        && !EmptyCells.Contains(cell);
+
+    private int NearestTo(Vector2 place, IEnumerable<int> cells) =>
+        cells.MinBy(cell => Vector2.Distance(GridObjectsSprites[cell].Owner.Position, place));
+
+    /// <summary>
+    /// An option stays on any empty cell in which it is right. Else it is for the nearest one, or in challenge 2 for the next.
+    /// </summary>
+    private int CellFor(int option, Vector2 place) =>
+        EmptyCells
             .Where(cell =>
                 RightOption(ChallengeId, cell) == option
                 && Vector2.Distance(GridObjectsSprites[cell].Owner.Position, place) < CellReach
             )
-            .FirstOrDefault(Opp2Counter);
-    }
+            .FirstOrDefault(IsStepped ? Opp2Counter : NearestTo(place, EmptyCells));
 
     protected override void OnCorrect(Answer answer)
     {

@@ -1,13 +1,13 @@
 using Tembra.Games.Kit.Pieces;
+using Tembra.Games.Sets.CubeBuilding;
 
 namespace Tembra.Games.Guided.Game372;
 
 /// <summary>
 /// A card, the pile from which cubes are dragged to the table, or the table from which they are dragged back.
 /// </summary>
-public sealed class GP_Game_372_InteractionManager : PileOption<GP_Game_372_ChallangeController>
+public sealed class GP_Game_372_InteractionManager : CubeOption<GP_Game_372_ChallangeController>
 {
-    protected override bool HasCube => Game.TakesCubes;
     protected override SceneObject Cube => canDragAns ? Game.movableCubes[Game.counter] : Game.draggingCube;
     private bool canDragAns => Owner == Game.tableHandle;
 

@@ -17,6 +17,7 @@ using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game211;
+using Tembra.Games.Guided.Game372;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Named.Burgers;
@@ -57,6 +58,8 @@ public sealed class OwnWayTests
     [InlineData("Game_114", 1, 0, -2.9f)]
     // To another door of the house.
     [InlineData("GP_Game_157", 2, 2.8f, 0)]
+    // Onto the grass under the picture.
+    [InlineData("GP_Game_093", 2, 0, -4)]
     public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
@@ -1487,6 +1490,50 @@ public sealed class OwnWayTests
         foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].TakeWhile(_ => !tester.Game.challengeCompleted))
             tester.Perform(turn.Right);
         Assert.Equal(before + results, tester.Results);
+    }
+
+    [Fact]
+    public void What_is_planted_once_more_where_the_same_grows_is_no_answer()
+    {
+        using var tester = new Playtester("GP_Game_216");
+        var move = tester.PlayToTurn(3).Right;
+        var before = tester.Results;
+        foreach (var _ in (int[])[1, 2])
+        {
+            tester.Make(move);
+            tester.AwaitTurn();
+        }
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>One for each butterfly that leaves, while the host still tells of that or as he helps with the first.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Cubes_may_be_taken_off_the_table_while_the_host_speaks(bool isHelped)
+    {
+        using var tester = new Playtester("GP_Game_372");
+        var game = (GP_Game_372_ChallangeController)tester.Game;
+        tester.PlayUntil(() => game.tableHandle.Active);
+        var (row, pile) = (
+            Camera.WorldToStage(game.ansCube[^1].Position),
+            Camera.WorldToStage(game.dummyCollider.Position)
+        );
+        if (isHelped)
+        {
+            tester.AwaitTurn();
+            tester.Host.RunUntil(() => !StaticGameValues.CanClickGameOptions, within: 20);
+            tester.Host.Loop.Input.PointerDown(row);
+            tester.Host.RunUntil(() => game.counter == 1, within: 5);
+            tester.Host.Loop.Input.PointerMove(pile);
+            tester.Host.Run(0.2);
+            tester.Host.Loop.Input.PointerUp(pile);
+        }
+        else
+            foreach (var _ in (int[])[1, 2])
+            {
+                tester.Host.Drag(row, pile);
+                tester.Host.Run(0.5);
+            }
+        tester.Host.RunUntil(() => game.counter == 2, within: 1);
     }
 
     [Fact]

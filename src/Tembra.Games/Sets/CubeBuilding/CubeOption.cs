@@ -1,0 +1,18 @@
+namespace Tembra.Games.Sets.CubeBuilding;
+
+/// <summary>A card, or something from which cubes are dragged.</summary>
+public abstract class CubeOption<TGame> : PileOption<TGame>
+    where TGame : CubeBuildingController
+{
+    protected override bool HasCube => Game.TakesCubes;
+
+    public override void Drag()
+    {
+        // The game has opened, or the last cube has landed, only after the finger came down.
+        if (CanBeDragged && !shouldMove && !Pointer.IsTap)
+            Pointer.PressAgain();
+        // The cube is under the finger, wherever that has taken hold.
+        grabOffset = Vector2.Zero;
+        base.Drag();
+    }
+}
