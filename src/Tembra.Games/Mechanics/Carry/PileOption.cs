@@ -28,6 +28,8 @@ public abstract class PileOption<TGame> : GameOption<TGame>, IDraggable
 
     public override void Drag()
     {
+        // The cube is under the finger, wherever that has taken hold.
+        grabOffset = Vector2.Zero;
         base.Drag();
         TakeCubeAlong();
     }

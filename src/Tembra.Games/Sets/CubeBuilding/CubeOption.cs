@@ -11,8 +11,6 @@ public abstract class CubeOption<TGame> : PileOption<TGame>
         // The game has opened, or the last cube has landed, only after the finger came down.
         if (CanBeDragged && !shouldMove && !Pointer.IsTap)
             Pointer.PressAgain();
-        // The cube is under the finger, wherever that has taken hold.
-        grabOffset = Vector2.Zero;
         base.Drag();
     }
 }
