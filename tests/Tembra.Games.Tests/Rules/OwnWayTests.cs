@@ -695,17 +695,25 @@ public sealed class OwnWayTests
         Assert.Equal(before + "11", tester.Results);
     }
 
-    [Fact]
-    public void A_flag_that_is_let_go_short_of_its_place_does_not_push_another_off()
+    [Theory]
+    [InlineData("Game_081", 1)]
+    [InlineData("Game_194", 1)]
+    public void What_is_let_go_short_of_its_place_does_not_push_another_off(string scene, int round)
     {
-        using var tester = new Playtester("Game_081");
-        tester.PlayToTurn(1);
-        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        var moves = World.Find<AnswerKey>()!.Rounds[round - 1].ConvertAll(turn => turn.Right);
         var (first, second) = (moves[0].Way!()[0], moves[1].Way!()[0]);
         tester.Perform(moves[1]);
+        tester.AwaitTurn();
         tester.Drag(moves[0].Thing, Vector2.Lerp(second, first, 0.45f));
-        tester.Perform(moves[2]);
-        Assert.Equal("1", tester.Results);
+        foreach (var move in moves.Skip(2))
+        {
+            tester.AwaitTurn();
+            tester.Perform(move);
+        }
+        Assert.Equal(before + "1", tester.Results);
     }
 
     /// <summary>The host asks for the lower row, and she begins with the upper one.</summary>
