@@ -698,6 +698,7 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_081", 1)]
     [InlineData("Game_194", 1)]
+    [InlineData("GP_Game_603", 2)]
     public void What_is_let_go_short_of_its_place_does_not_push_another_off(string scene, int round)
     {
         using var tester = new Playtester(scene);
