@@ -1282,6 +1282,18 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
+    [Fact]
+    public void A_brick_that_is_held_beside_the_possum_is_no_mistake()
+    {
+        using var tester = Playing.At("Game_427", round: 2, out Game_427ChallengeController game);
+        var before = tester.Results;
+        tester.Pull(game.OptionObject(0), game.PossumPlatform.Position + Vector2.UnitY);
+        tester.Host.Run(1);
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.AwaitTurn();
+        Assert.Equal(before, tester.Results);
+    }
+
     /// <summary>Two and three dots are asked for, and she has six.</summary>
     [Fact]
     public void A_brick_too_many_may_be_made_up_for_on_the_other_side_of_the_balance()
