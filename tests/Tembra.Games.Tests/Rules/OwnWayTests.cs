@@ -1670,6 +1670,18 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void Letters_on_balloons_may_be_read_with_a_finger()
+    {
+        using var tester = new Playtester("Game_952");
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        tester.Touch(turn.Wrong!.Thing);
+        tester.Host.Run(0.5);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Fact]
     public void A_flower_may_be_pulled_off_its_bush_without_a_tap()
     {
         using var tester = new Playtester("Game_384");
