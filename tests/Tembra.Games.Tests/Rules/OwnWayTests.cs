@@ -1481,6 +1481,18 @@ public sealed class OwnWayTests
         Assert.Equal("01", tester.Results);
     }
 
+    [Fact]
+    public void Who_is_told_to_tap_the_star_may_tap_the_starfish()
+    {
+        using var tester = Playing.At("Game_183", round: 1, out Game_183_ChallengeController game);
+        foreach (var hole in game.holes)
+            tester.Drag(1, hole.Position);
+        tester.Answer(Move.Tap(game.goldCheck.Owner));
+        tester.Touch(game.OptionObject(1));
+        tester.Host.Run(0.2);
+        Assert.False(tester.Course.AwaitsAnswer);
+    }
+
     /// <param name="x">Between two places of the machine, and on one of them.</param>
     [Theory]
     [InlineData("Game_120", 0, 2.1f)]
