@@ -717,6 +717,22 @@ public sealed class OwnWayTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    /// <param name="x">Beside the socket.</param>
+    /// <param name="y">Under it.</param>
+    [Theory]
+    [InlineData(0.87f, 0)]
+    [InlineData(0, -1.2f)]
+    public void Who_begins_a_word_with_its_last_letter_need_not_put_that_right_into_the_socket(float x, float y)
+    {
+        using var tester = new Playtester("Game_696");
+        tester.PlayToTurn(1);
+        var last = World.Find<AnswerKey>()!.Rounds[0][^2].Right;
+        var socket = last.Way!()[^1];
+        tester.Pull(last.Thing, socket + new Vector2(x, y));
+        tester.Host.Run(1);
+        Assert.Equal(socket, last.Thing.Position);
+    }
+
     /// <summary>The host asks for the lower row, and she begins with the upper one.</summary>
     [Fact]
     public void Faces_go_into_the_row_that_has_room_and_may_be_moved_while_the_host_explains()
