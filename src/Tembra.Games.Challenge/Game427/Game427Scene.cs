@@ -37,8 +37,11 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
         var rules = stage.Rules;
         (rules.gameType, rules.overrideCorrectIncorrectOptionCount) = (GameCategory.DragDrop, false);
         (rules.firstPromptDuration, rules.maxDurationForChallenge) = (10, TimeToEachHelp);
+        rules.canClickDuringWrongAnswerPrompt = true;
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
         stage.EndsWith(Kept.LastRound);
+        // Nothing that is weighed is a mistake.
+        stage.Key.ScoreWithMistakes = 100;
         stage.HowToPlay = new("Drag bricks onto the empty side.", "Arrastra ladrillos al lado vacío.");
 
         var balance = new Balance(stage);
@@ -192,6 +195,9 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
             if (isNeeded)
                 round.Turns.Add(
                     new Turn(Move.Drag(brick, balance.WeightPlatform), Move.Drag(brick, balance.PossumPlatform))
+                    {
+                        WrongIsRecorded = false,
+                    }
                 );
         }
     }

@@ -160,6 +160,15 @@ public sealed partial class Game_427ChallengeController
         PutOnPlatform(answer.Object, answer.Target!.targetObject == PossumPlatform);
     }
 
+    /// <summary>Who holds a brick beside the possum compares the two, which is no mistake.</summary>
+    protected override void ScoreWrongDrop(Answer answer) { }
+
+    protected override void PlayWrongSound(Answer answer) { }
+
+    /// <summary>The host tells where bricks go, but not if one has only touched the possum's side on its way.</summary>
+    protected override double WrongDropTime(Answer answer) =>
+        PossumPlatform.Require<Collider>().Bounds.Contains(answer.Object.Position) ? base.WrongDropTime(answer) : 0;
+
     public void PutOnPlatform(SceneObject brick, bool isBesidePossum = false)
     {
         BrickOf(brick).InThePlatform = true;

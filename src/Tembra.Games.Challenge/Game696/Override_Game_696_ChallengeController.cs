@@ -20,6 +20,9 @@ public sealed class Override_Game_696_ChallengeController : HandInController
     /// <summary>Sideways. What is let go between two sockets is meant for neither of them.</summary>
     private const float Aim = 0.85f;
 
+    /// <summary>The same for what is let go beside the row, where only its last socket can be meant.</summary>
+    private const float AimFromOutside = 1.6f;
+
     // By challenge.
     private static readonly float[] SocketScales = [1.55f, 1.35f, 1.55f, 1.45f, 1.55f];
     private static readonly float[] OptionScales = [1.6f, 1.4f, 1.6f, 1.5f, 1.6f];
@@ -132,8 +135,8 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         });
 
     /// <summary>
-    /// Where a letter goes that has been let go: into the socket that it lies on, or else into the first free one. A right
-    /// letter makes no room for a wrong one while there is another socket.
+    /// Where a letter goes that has been let go: into the socket that it lies on, under or beside, or else into the first
+    /// free one. A right letter makes no room for a wrong one while there is another socket.
     /// </summary>
     public SceneObject? SocketFor(SceneObject letter, SceneObject? touched)
     {
@@ -141,21 +144,22 @@ public sealed class Override_Game_696_ChallengeController : HandInController
             return null;
         var sockets = currentOppTargetManagers;
         var free = Array.Find(sockets, socket => (socket.CollidingObj ?? letter) == letter)?.Owner;
-        var aimed = Array.Find(
-            sockets,
-            socket => socket.Owner == touched && Math.Abs(touched.Position.X - letter.Position.X) < Aim
-        );
+        var isOutside = Array.TrueForAll(sockets, socket => Aside(socket) * Aside(sockets[0]) > 0);
+        var aimed = Array.Find(sockets, socket => Math.Abs(Aside(socket)) < (isOutside ? AimFromOutside : Aim));
         if (aimed is null)
             return free ?? touched;
         if (aimed.CollidingObj is not { } occupant || occupant == letter)
-            return touched;
+            return aimed.Owner;
         if (BeginsWord(occupant, letter))
         {
             aimed.CollidingObj = null;
             PlugIn(occupant, sockets[0].Owner);
             return sockets[1].Owner;
         }
-        return aimed.IsCorrectObjPlaced && !Fits(letter, aimed) ? free ?? touched : touched;
+        var takesItsPlace = aimed.Owner == touched && Math.Abs(Aside(aimed)) < Aim;
+        return takesItsPlace && (!aimed.IsCorrectObjPlaced || Fits(letter, aimed)) ? touched : free ?? touched;
+
+        float Aside(Game_696_Latest_TargetManager socket) => letter.Position.X - socket.Owner.Position.X;
     }
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)

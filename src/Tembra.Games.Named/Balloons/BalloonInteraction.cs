@@ -32,7 +32,11 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
             return;
         if (effectManagerInstance.isMouseOverEffect)
             Run(() => VisualEffetManager.MouseOverEffect(Owner));
-        balloonGameManager.CheckAnswer(myID);
+        // The letters may be read with a finger, which has chosen a wrong one only where it rests.
+        if (balloonGameManager.IsRight(this) || Pointer.TakenByKey is not null)
+            Choose();
+        else
+            World.Find<CountedAnswers>()!.Touch(Owner, things: 0, isRight: false, Choose);
     }
 
     public void Inflate(Sprite balloon, Sprite letter)
@@ -49,6 +53,8 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
         Owner.Require<Animator>().SetTrigger(trigger);
         LetterObject.ScaleTo(FoundScale, GrowTime).Ease(Ease.OutBack);
     }
+
+    private void Choose() => balloonGameManager.CheckAnswer(myID);
 
     protected override void OnCreate() =>
         (balloonGameManager, effectManagerInstance) = (

@@ -760,17 +760,42 @@ public sealed class OwnWayTests
         Assert.Equal(before + "11", tester.Results);
     }
 
-    [Fact]
-    public void A_flag_that_is_let_go_short_of_its_place_does_not_push_another_off()
+    [Theory]
+    [InlineData("Game_081", 1)]
+    [InlineData("Game_194", 1)]
+    [InlineData("GP_Game_603", 2)]
+    public void What_is_let_go_short_of_its_place_does_not_push_another_off(string scene, int round)
     {
-        using var tester = new Playtester("Game_081");
-        tester.PlayToTurn(1);
-        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        var moves = World.Find<AnswerKey>()!.Rounds[round - 1].ConvertAll(turn => turn.Right);
         var (first, second) = (moves[0].Way!()[0], moves[1].Way!()[0]);
         tester.Perform(moves[1]);
+        tester.AwaitTurn();
         tester.Drag(moves[0].Thing, Vector2.Lerp(second, first, 0.45f));
-        tester.Perform(moves[2]);
-        Assert.Equal("1", tester.Results);
+        foreach (var move in moves.Skip(2))
+        {
+            tester.AwaitTurn();
+            tester.Perform(move);
+        }
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <param name="x">Beside the socket.</param>
+    /// <param name="y">Under it.</param>
+    [Theory]
+    [InlineData(0.87f, 0)]
+    [InlineData(0, -1.2f)]
+    public void Who_begins_a_word_with_its_last_letter_need_not_put_that_right_into_the_socket(float x, float y)
+    {
+        using var tester = new Playtester("Game_696");
+        tester.PlayToTurn(1);
+        var last = World.Find<AnswerKey>()!.Rounds[0][^2].Right;
+        var socket = last.Way!()[^1];
+        tester.Pull(last.Thing, socket + new Vector2(x, y));
+        tester.Host.Run(1);
+        Assert.Equal(socket, last.Thing.Position);
     }
 
     /// <summary>The host asks for the lower row, and she begins with the upper one.</summary>
@@ -1413,6 +1438,18 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
+    [Fact]
+    public void A_brick_that_is_held_beside_the_possum_is_no_mistake()
+    {
+        using var tester = Playing.At("Game_427", round: 2, out Game_427ChallengeController game);
+        var before = tester.Results;
+        tester.Pull(game.OptionObject(0), game.PossumPlatform.Position + Vector2.UnitY);
+        tester.Host.Run(1);
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.AwaitTurn();
+        Assert.Equal(before, tester.Results);
+    }
+
     /// <summary>Two and three dots are asked for, and she has six.</summary>
     [Fact]
     public void A_brick_too_many_may_be_made_up_for_on_the_other_side_of_the_balance()
@@ -1719,6 +1756,18 @@ public sealed class OwnWayTests
         Assert.Equal("01", tester.Results);
     }
 
+    [Fact]
+    public void Who_is_told_to_tap_the_star_may_tap_the_starfish()
+    {
+        using var tester = Playing.At("Game_183", round: 1, out Game_183_ChallengeController game);
+        foreach (var hole in game.holes)
+            tester.Drag(1, hole.Position);
+        tester.Answer(Move.Tap(game.goldCheck.Owner));
+        tester.Touch(game.OptionObject(1));
+        tester.Host.Run(0.2);
+        Assert.False(tester.Course.AwaitsAnswer);
+    }
+
     /// <param name="x">Between two places of the machine, and on one of them.</param>
     [Theory]
     [InlineData("Game_120", 0, 2.1f)]
@@ -1905,6 +1954,18 @@ public sealed class OwnWayTests
         tester.Host.Run(3);
         var game = (Game_384_ChallengeController)tester.Game;
         Assert.Equal(("", Game_384_ChallengeController.Cut), (tester.Answers, game.tapCount));
+    }
+
+    [Fact]
+    public void Letters_on_balloons_may_be_read_with_a_finger()
+    {
+        using var tester = new Playtester("Game_952");
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        tester.Touch(turn.Wrong!.Thing);
+        tester.Host.Run(0.5);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
     }
 
     [Fact]

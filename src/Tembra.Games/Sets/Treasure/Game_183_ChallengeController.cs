@@ -39,7 +39,7 @@ public class Game_183_ChallengeController : HoleRowController
 
     private bool buttonPromptPlayedOnce;
 
-    /// <summary>The row that was no pattern, while that is explained.</summary>
+    /// <summary>The last row that was no pattern. As long as it lies there, nobody asks for the button again.</summary>
     private int[]? refused;
 
     /// <summary>The star panel may be used.</summary>
@@ -63,6 +63,10 @@ public class Game_183_ChallengeController : HoleRowController
 
     protected override SceneObject Template => tresurePrefab;
     protected override SceneObject[] DropAreas => holesParent;
+
+    protected override double PromptTime => IsRefused ? incorrectPromptTime[ChallengeId - 1] : base.PromptTime;
+
+    private bool IsRefused => refused?.SequenceEqual(patternTracker) == true;
 
     protected override SceneObject? ForgottenButton =>
         IsButtonIn && CheckFromAllPossiblePatterns() ? goldCheck.Owner : null;
@@ -145,8 +149,8 @@ public class Game_183_ChallengeController : HoleRowController
 
     public void OnGoldButtonClick()
     {
-        var isSame = !timeLineControllerInstance.isTimelinePaused && refused?.SequenceEqual(patternTracker) == true;
-        if (StaticGameValues.CanClickGameOptions && IsRowFull && !isSame)
+        var isExplained = !timeLineControllerInstance.isTimelinePaused && IsRefused;
+        if (StaticGameValues.CanClickGameOptions && IsRowFull && !isExplained)
             Run(Judge);
     }
 
@@ -197,8 +201,6 @@ public class Game_183_ChallengeController : HoleRowController
         await Delay(comesIn ? 1 : Beat);
         button.Active = comesIn;
     }
-
-    protected override void OnMistakeExplained(int challenge) => refused = null;
 
     protected void StopPulses()
     {

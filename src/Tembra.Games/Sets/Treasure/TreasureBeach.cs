@@ -123,7 +123,18 @@ public sealed class TreasureBeach
 
         var star = stage.Prop(Controls.GoldStar, StarPlace, size: 1.7f).Touchable().Animated(Motions.Sway).Hidden();
         star.Require<Collider>().Enabled = false;
-        star.Add(new Game_183_StarPanelInteraction());
+        star.Add(
+            new Game_183_StarPanelInteraction
+            {
+                Starfish =
+                [
+                    .. stage
+                        .Rounds.SelectMany(round => round.Options)
+                        .Where(option => option.Choice.Value.Equals(Pictures.Starfish))
+                        .Select(option => option.Object),
+                ],
+            }
+        );
         stage.Every(round => round.Question.Before).Hide(star);
         stage.Ending.Before.Hide(star);
         foreach (var round in stage.Rounds.Skip(firstFreeRound - 1))
