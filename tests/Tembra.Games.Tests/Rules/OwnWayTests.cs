@@ -743,6 +743,7 @@ public sealed class OwnWayTests
 
     /// <summary>She rests halfway with each thing, and then carries it on.</summary>
     [Theory]
+    [InlineData("Game_183")]
     [InlineData("Game_483")]
     [InlineData("Game_492")]
     public void What_is_let_go_halfway_takes_no_place_in_which_something_lies(string scene)
