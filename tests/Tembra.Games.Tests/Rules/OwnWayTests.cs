@@ -798,6 +798,26 @@ public sealed class OwnWayTests
         Assert.Equal(socket, last.Thing.Position);
     }
 
+    /// <summary>She rests halfway with each thing, and then carries it on.</summary>
+    [Theory]
+    [InlineData("Game_183")]
+    [InlineData("Game_483")]
+    [InlineData("Game_492")]
+    public void What_is_let_go_halfway_takes_no_place_in_which_something_lies(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        foreach (var move in World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right))
+        {
+            tester.AwaitTurn();
+            if (move.Way is { } way)
+                tester.Drag(move.Thing, Vector2.Lerp(move.Thing.Position, way()[^1], 0.5f));
+            tester.Perform(move);
+            tester.Host.Run(1);
+        }
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <summary>The host asks for the lower row, and she begins with the upper one.</summary>
     [Fact]
     public void Faces_go_into_the_row_that_has_room_and_may_be_moved_while_the_host_explains()
@@ -2030,6 +2050,7 @@ public sealed class OwnWayTests
     [InlineData("Game_263", 2, 323, 957, 390)]
     [InlineData("Game_377", 2, 610, 1140, 602)]
     [InlineData("Game_483", 1, 376, 904, 424)]
+    [InlineData("Game_564", 2, 371, 910, 394)]
     [InlineData("Game_564", 4, 318, 902, 396)]
     [InlineData("GP_Game_138", 4, 445, 816, 350)]
     [InlineData("GP_Game_598", 3, 360, 970, 334)]

@@ -101,6 +101,9 @@ public abstract class AdditionBoxesController : GreenButtonController
         return box.IsFilled;
     }
 
+    public bool IsFree(SceneObject box) =>
+        !Array.Exists(Boxes, filled => filled.IsFilled && filled.dashedBoxObj == box);
+
     public void AcceptAnswer() => AcceptOptionInput();
 
     public void ResetAfterPrompt()

@@ -62,6 +62,8 @@ public abstract class EquationController : ChallengeController
         base.StartChallenge();
     }
 
+    public bool IsFree(SceneObject box) => !IsFilled(board.answerBox[Array.IndexOf(board.answerBoxGameObject, box)]);
+
     public void playPoofAudio() => audioManagerInstance.PlayAudioClip(poofAudio);
 
     public async Task setEquationBeforeAnswerCheck(SceneObject option, SceneObject zone, int sequenceId)

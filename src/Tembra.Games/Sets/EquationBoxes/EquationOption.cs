@@ -25,7 +25,7 @@ public abstract class EquationOption : GameOption<EquationController>
 
     protected override void PlayPickUpSound() => audioManagerInstance.PlayAudioClip(Game.optionClickAudio);
 
-    protected override bool CountsAsDropZone(SceneObject other) => Option?.IndexOfTarget(other) >= 0;
+    protected override SceneObject? FindDropZone() => Owner.SlotUnder(Game.board.answerBoxGameObject, Game.IsFree);
 
     protected override void Drop(SceneObject? zone) =>
         Run(async () =>

@@ -76,7 +76,8 @@ public abstract class HoleRowController : ChallengeController
         if (HoleOf(tresureObj) is not (var hole and not NoHole))
             return;
         var other = HoleUnder(tresureObj);
-        if (!StaticGameValues.CanClickGameOptions || other == hole)
+        var isBesideAnother = other == NoHole && Array.Exists(DropAreas, tresureObj.Figure().Touches);
+        if (!StaticGameValues.CanClickGameOptions || other == hole || isBesideAnother)
         {
             LayDown(tresureObj);
             return;
@@ -113,7 +114,11 @@ public abstract class HoleRowController : ChallengeController
 
     public int HoleOf(SceneObject copy) => Array.IndexOf(holes, copy.Parent);
 
-    public int HoleUnder(SceneObject copy) => Array.FindIndex(DropAreas, area => area.Touches(copy.Figure()));
+    public int HoleUnder(SceneObject copy) =>
+        Array.IndexOf(
+            DropAreas,
+            copy.Figure().SlotUnder(DropAreas, area => IsFreeFor(copy, Array.IndexOf(DropAreas, area)))
+        );
 
     /// <summary>Puts a copy into a hole, whose occupant flies back to its option.</summary>
     public void Place(int hole, int option, SceneObject copy)
@@ -191,6 +196,8 @@ public abstract class HoleRowController : ChallengeController
         if (IsButtonIn)
             PlayGoldButtonInOutAnimation(false);
     }
+
+    private bool IsFreeFor(SceneObject copy, int hole) => patternTracker[hole] == 0 || HoleOf(copy) == hole;
 
     private static void LayDown(SceneObject copy) =>
         (copy.LocalPosition, copy.Require<SortingGroup>().SortingLayer) = (Vector2.Zero, default);
