@@ -1489,6 +1489,19 @@ public sealed class OwnWayTests
         Assert.Equal(before + results, tester.Results);
     }
 
+    /// <summary>She has let go too early, over a crystal that lies right.</summary>
+    [Fact]
+    public void A_crystal_goes_into_the_gap_beside_it_and_not_onto_another()
+    {
+        using var tester = new Playtester("Game_425");
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        tester.Perform(moves[0]);
+        var (gap, door) = (moves[1].Way!()[^1], World.FindByName("stone doorway")!.Position);
+        tester.Pull(moves[1].Thing, Vector2.Lerp(gap, door, 0.6f));
+        Assert.Equal("1", tester.Results);
+    }
+
     [Fact]
     public void The_classroom_may_be_tidied_while_the_host_tells_how()
     {
