@@ -1502,6 +1502,22 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>She knows the question from the round before. While aliens still come, she has not seen them all.</summary>
+    [Theory]
+    [InlineData(0.3, "")]
+    [InlineData(2.7, "1")]
+    public void Who_knows_what_will_be_asked_may_answer_just_before(double time, string result)
+    {
+        using var tester = new Playtester("EE_Game_007");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var before = tester.Results;
+        tester.Host.Run(time);
+        tester.Touch(tester.Options(right: true)[0]);
+        tester.Host.Run(9);
+        Assert.Equal(before + result, tester.Results);
+    }
+
     [Fact]
     public void The_classroom_may_be_tidied_while_the_host_tells_how()
     {
