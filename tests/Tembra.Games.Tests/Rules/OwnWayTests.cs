@@ -1977,7 +1977,9 @@ public sealed class OwnWayTests
         Assert.DoesNotContain('0', tester.Results);
     }
 
-    /// <summary>Half past three, whose equal digits she taps briskly. A wrong one goes where her finger rests.</summary>
+    /// <summary>
+    /// Half past three, whose equal digits she taps briskly, and twice each. A wrong one goes where her finger rests.
+    /// </summary>
     [Fact]
     public void A_written_time_stays_while_it_is_read_with_a_finger()
     {
@@ -1993,7 +1995,7 @@ public sealed class OwnWayTests
         }
         SceneObject[] written = [.. game.Boxes.Select(box => box.numbersActivate)];
 
-        Touch(0.5, game.OptionObject(3), game.OptionObject(3), game.OptionObject(9));
+        Touch(0.5, [.. Enumerable.Repeat(game.OptionObject(3), 4), game.OptionObject(9)]);
         Touch(0.6, written);
         Assert.All(game.Boxes, box => Assert.True(box.IsFilled));
 
