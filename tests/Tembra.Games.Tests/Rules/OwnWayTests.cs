@@ -201,10 +201,14 @@ public sealed class OwnWayTests
         Assert.Equal(isPlayed, tester.Game.challengeCompleted);
     }
 
-    /// <summary>There is a slip in the middle of it, or two notes before it. Who pauses has played another one.</summary>
+    /// <summary>
+    /// There is a slip in the middle of it, or two notes before it, or each key is struck twice. Who pauses has played another
+    /// one.
+    /// </summary>
     [Theory]
     [InlineData("111", 1, 0, 1, 3, 2)]
     [InlineData("1111", 4, 0, 1, 0, 0, 2, 3)]
+    [InlineData("11111", 5, 0, 0, 1, 1, 2, 2, 3, 3, 4, 4)]
     [InlineData("10", 2, 2, 1, 0)]
     public void Only_what_she_has_played_last_need_be_the_tune(string results, int round, params int[] notes)
     {
