@@ -39,7 +39,7 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
 
     protected override void OnStart()
     {
-        AlienAnimatorOn(EndAliens);
+        StartRoutine(() => AlienAnimatorOn(EndAliens));
         base.OnStart();
     }
 
@@ -51,14 +51,18 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
             EndAutocomplete();
     }
 
-    public override void StartChallenge()
+    /// <summary>Until all aliens have come there is nothing to compare, so a touch is no answer.</summary>
+    protected override void OnOptionsShown(int challenge)
     {
-        if (!IsFinal)
+        if (IsFinal)
+            return;
+        var (left, right) = challengeAliens[challenge - 1];
+        ManageOptionColliderActivation(false);
+        StartRoutine(async () =>
         {
-            AlienAnimatorOn(challengeAliens[ChallengeId - 1].AliensLeft);
-            AlienAnimatorOn(challengeAliens[ChallengeId - 1].AliensRight);
-        }
-        base.StartChallenge();
+            await Task.WhenAll(AlienAnimatorOn(left), AlienAnimatorOn(right));
+            ManageOptionColliderActivation(true);
+        });
     }
 
     public override void RecordAnswer(Answer answer)
@@ -115,13 +119,12 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
     }
 
     /// <summary>Lets a group appear one alien at a time, from its last to its first.</summary>
-    private void AlienAnimatorOn(Animator[] group) =>
-        StartRoutine(async () =>
+    private async Task AlienAnimatorOn(Animator[] group)
+    {
+        foreach (var alien in Enumerable.Reverse(group))
         {
-            foreach (var alien in Enumerable.Reverse(group))
-            {
-                alien.Enabled = true;
-                await Delay(Chance.Range(ShortestArrival, LongestArrival));
-            }
-        });
+            alien.Enabled = true;
+            await Delay(Chance.Range(ShortestArrival, LongestArrival));
+        }
+    }
 }

@@ -86,8 +86,10 @@ public sealed class Game_064_ChallengeController : ChallengeController
         Celebrate();
         RecordAnswer(answer);
         FillTarget(answer);
+        // What is let go over it from now on is meant for another one.
+        socket.targetObject!.Require<Collider>().Enabled = false;
         if (ChallengeId < TravelChallenge && shoulTargetObjDeactivate)
-            socket.targetObject!.Active = false;
+            socket.targetObject.Active = false;
         oppWiseGameObjetcsToActivate[ChallengeId - 1][answer.Index].Active = true;
         MoveOn(answer.Object);
 

@@ -45,14 +45,18 @@ public sealed class Game_400ChallengeController : LightsController
         && last.Distinct().Count() == last.Count;
 
     /// <summary>
-    /// A player that is tapped twice in a hurry has been tapped once, unless the tune wants it twice. A wrong note is only
-    /// one if the child rests after it.
+    /// A player that is tapped again and again in a hurry has been tapped once, unless the tune wants it twice. A wrong note
+    /// is only one if the child rests after it.
     /// </summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
-        if (itemSeqId == ansId && !echoing.IsOver && !IsCorrectTap(itemSeqId))
-            return;
+        var isEcho = itemSeqId == ansId && !echoing.IsOver && !IsCorrectTap(itemSeqId);
         echoing.Begin();
+        if (isEcho)
+        {
+            Sound(itemSeqId);
+            return;
+        }
         missed = null;
         reader.Forget();
         if (Clock.Time - touchedAt > LongestBreak)

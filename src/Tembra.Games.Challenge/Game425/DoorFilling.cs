@@ -12,15 +12,17 @@ internal static class DoorFilling
     {
         if (shapes is not [var shape, .. var others])
             return free.Count == 0 ? [] : null;
-        foreach (var corner in free)
-        {
-            var place = corner - shape.objs[0].LocalPosition;
-            var left = Without(free, shape.CellsAt(place));
-            if (left.Count == free.Count - shape.objs.Count && Find(left, others) is { } rest)
+        foreach (var place in PlacesFor(shape, free))
+            if (Find(Without(free, shape.CellsAt(place)), others) is { } rest)
                 return [place, .. rest];
-        }
         return null;
     }
+
+    /// <summary>Where a shape lies on such squares with all its cells.</summary>
+    public static IEnumerable<Vector2> PlacesFor(Game_425InteractionManager shape, IReadOnlyList<Vector2> squares) =>
+        squares
+            .Select(corner => corner - shape.objs[0].LocalPosition)
+            .Where(place => Without(squares, shape.CellsAt(place)).Count == squares.Count - shape.objs.Count);
 
     public static IReadOnlyList<Vector2> Without(IEnumerable<Vector2> squares, IEnumerable<Vector2> covered) =>
         [.. squares.Where(square => !covered.Any(cell => Vector2.Distance(cell, square) < Close))];

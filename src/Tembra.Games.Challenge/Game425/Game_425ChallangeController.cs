@@ -20,6 +20,14 @@ public sealed class Game_425ChallangeController : ChallengeController
     /// <summary>The boards, by challenge.</summary>
     public required IReadOnlyList<SceneObject> oppParents;
 
+    /// <summary>
+    /// How far from a free place a shape may be let go. A whole square away, the child may mean what lies there.
+    /// </summary>
+    private const float Beside = 0.9f * Polyomino.Cell;
+
+    /// <summary>The same for a place that is taken, whose shapes must go home.</summary>
+    private const float Upon = 0.5f * Polyomino.Cell;
+
     private const double GhostTime = 0.6;
     private const double GhostLeaveTime = 2.5;
 
@@ -37,6 +45,33 @@ public sealed class Game_425ChallangeController : ChallengeController
 
     private IEnumerable<Game_425InteractionManager> Shapes =>
         Options.Select(option => option.interactionObject.Require<Game_425InteractionManager>());
+
+    private IEnumerable<Game_425InteractionManager> Placed => Shapes.Where(shape => shape.placed);
+
+    /// <summary>The middles of the current board's squares.</summary>
+    private Vector2[] Board => [.. oppParents[ChallengeId - 1].Children.Select(square => square.Position)];
+
+    /// <summary>The place that a shape is let go over, and preferably a free one. Null if it is beside the board.</summary>
+    public Vector2? PlaceUnder(Game_425InteractionManager shape)
+    {
+        return Nearest(FreeBeside(Placed), Beside) ?? Nearest(Board, Upon);
+
+        Vector2? Nearest(IReadOnlyList<Vector2> squares, float reach) =>
+            DoorFilling
+                .PlacesFor(shape, squares)
+                .Where(place => Vector2.Distance(place, shape.Owner.Position) < reach)
+                .OrderBy(place => Vector2.Distance(place, shape.Owner.Position))
+                .Select(place => (Vector2?)place)
+                .FirstOrDefault();
+    }
+
+    /// <summary>Sends home what lies where a shape is about to be put.</summary>
+    public void Clear(IReadOnlyList<Vector2> cells)
+    {
+        foreach (var shape in Placed.ToList())
+            if (DoorFilling.Without(cells, shape.CellsAt(shape.Owner.Position)).Count < cells.Count)
+                shape.Displace();
+    }
 
     public void AddShape(int cellCount)
     {
@@ -137,13 +172,11 @@ public sealed class Game_425ChallangeController : ChallengeController
     /// </summary>
     private Game_425InteractionManager[] MakeRoom()
     {
-        var board = oppParents[ChallengeId - 1].Children.Select(square => square.Position);
         var (missing, places) = (
-            from kept in Groups(Shapes.Where(shape => shape.placed))
+            from kept in Groups(Placed)
             orderby kept.Length descending
             let others = Shapes.Except(kept).OrderByDescending(shape => shape.objs.Count).ToArray()
-            let free = DoorFilling.Without(board, kept.SelectMany(shape => shape.CellsAt(shape.Owner.Position)))
-            let found = DoorFilling.Find(free, others)
+            let found = DoorFilling.Find(FreeBeside(kept), others)
             where found is not null
             select (others, found)
         ).First();
@@ -154,6 +187,9 @@ public sealed class Game_425ChallangeController : ChallengeController
         }
         return missing;
     }
+
+    private IReadOnlyList<Vector2> FreeBeside(IEnumerable<Game_425InteractionManager> shapes) =>
+        DoorFilling.Without(Board, shapes.SelectMany(shape => shape.CellsAt(shape.Owner.Position)));
 
     /// <summary>All, some or none of them.</summary>
     private static IEnumerable<Game_425InteractionManager[]> Groups(IEnumerable<Game_425InteractionManager> shapes) =>

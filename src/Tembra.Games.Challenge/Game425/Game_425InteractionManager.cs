@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game425;
 
-/// <summary>A shape that snaps onto the board when all its cells lie over it, or one cell of that board.</summary>
+/// <summary>A shape that snaps onto the board when it is let go over it, or one cell of that board.</summary>
 public sealed class Game_425InteractionManager : GameOption<Game_425ChallangeController>
 {
     public ObjType objType;
@@ -57,29 +57,17 @@ public sealed class Game_425InteractionManager : GameOption<Game_425ChallangeCon
 
     protected override void Drop(SceneObject? zone)
     {
-        // Judged where the cells would come to lie, so that one on the line between two squares counts only once.
-        var snap = At(objs[0].Position, ObjType.Detector).FirstOrDefault()?.Owner.Position - objs[0].Position;
-        var places = objs.Select(cell => cell.Position + snap.GetValueOrDefault()).ToList();
-        if (snap is not { } shift || !places.TrueForAll(place => At(place, ObjType.Detector).Any()))
+        if (Game.PlaceUnder(this) is not { } place)
         {
             Game.MoveObjToAPosition(initialPos, Owner, setOppVariable: true);
             return;
         }
-        foreach (var shape in places.SelectMany(place => At(place, ObjType.Dragdrop)).ToList())
-            shape.Displace();
-        Owner.Position += shift;
-        placed = true;
+        Game.Clear([.. CellsAt(place)]);
+        (Owner.Position, placed) = (place, true);
         effectManagerInstance.ResetLayerOfOption(Owner);
         Game.AddShape(objs.Count);
         Game.CheckForDDCorrectAnswer(Owner, collidingObj, sequanceId);
     }
-
-    private static IEnumerable<Game_425InteractionManager> At(Vector2 point, ObjType kind) =>
-        Probe
-            .AllAt(point)
-            .Select(collider => collider.Get<Game_425InteractionManager>())
-            .OfType<Game_425InteractionManager>()
-            .Where(found => found.objType == kind);
 
     private void LeaveBoard()
     {

@@ -80,11 +80,16 @@ public sealed class Game_430_ChallengeController : ChallengeController
         MarkPlayedNotes();
     }
 
-    /// <summary>A key that is struck twice in a hurry has been played once, unless the tune wants it twice.</summary>
+    /// <summary>
+    /// A key that is struck again and again in a hurry has been played once, unless the tune wants it twice.
+    /// </summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         var key = OptionObject(itemSeqId);
-        if (!IsNext(key) && (IsHostSpeaking || (key == lastKey && !playing.IsOver)))
+        var isEcho = key == lastKey && !playing.IsOver;
+        if (isEcho)
+            playing.Begin();
+        if (!IsNext(key) && (IsHostSpeaking || isEcho))
             return;
         lastKey = key;
         playing.Begin();

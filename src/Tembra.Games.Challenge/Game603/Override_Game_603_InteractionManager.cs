@@ -8,8 +8,8 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
     /// <summary>Seconds in which a second tap of the same number is only hasty.</summary>
     private const double SecondTap = 0.45;
 
-    /// <summary>Until then it may be either, and is taken for the better.</summary>
-    private const double BriskTap = 0.65;
+    /// <summary>Until then after any tap of it, it may be either, and is taken for the better.</summary>
+    private const double BriskTap = 0.8;
 
     public new required OptionType optionType;
 
@@ -21,6 +21,7 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
 
     private bool isEggPlaced;
     private double lastWritten;
+    private double lastTapped;
 
     public enum OptionType
     {
@@ -79,7 +80,11 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
     private void WriteNumber()
     {
         // A number may well be needed twice, but not from a hasty second tap.
-        if (Clock.Time - lastWritten < (Game.IsWanted(numberHold) ? SecondTap : BriskTap))
+        var isHasty = Game.IsWanted(numberHold)
+            ? Clock.Time - lastWritten < SecondTap
+            : Clock.Time - lastTapped < BriskTap;
+        lastTapped = Clock.Time;
+        if (isHasty)
             return;
         lastWritten = Clock.Time;
         audioManagerInstance.PlayAudioClip(Sounds.Snap);

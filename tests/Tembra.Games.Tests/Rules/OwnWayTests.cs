@@ -204,10 +204,14 @@ public sealed class OwnWayTests
         Assert.Equal(isPlayed, tester.Game.challengeCompleted);
     }
 
-    /// <summary>There is a slip in the middle of it, or two notes before it. Who pauses has played another one.</summary>
+    /// <summary>
+    /// There is a slip in the middle of it, or two notes before it, or each key is struck twice. Who pauses has played another
+    /// one.
+    /// </summary>
     [Theory]
     [InlineData("111", 1, 0, 1, 3, 2)]
     [InlineData("1111", 4, 0, 1, 0, 0, 2, 3)]
+    [InlineData("11111", 5, 0, 0, 1, 1, 2, 2, 3, 3, 4, 4)]
     [InlineData("10", 2, 2, 1, 0)]
     public void Only_what_she_has_played_last_need_be_the_tune(string results, int round, params int[] notes)
     {
@@ -1549,6 +1553,35 @@ public sealed class OwnWayTests
         Assert.Equal(before + results, tester.Results);
     }
 
+    /// <summary>She has let go too early, over a crystal that lies right.</summary>
+    [Fact]
+    public void A_crystal_goes_into_the_gap_beside_it_and_not_onto_another()
+    {
+        using var tester = new Playtester("Game_425");
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        tester.Perform(moves[0]);
+        var (gap, door) = (moves[1].Way!()[^1], World.FindByName("stone doorway")!.Position);
+        tester.Pull(moves[1].Thing, Vector2.Lerp(gap, door, 0.6f));
+        Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>She knows the question from the round before. While aliens still come, she has not seen them all.</summary>
+    [Theory]
+    [InlineData(0.3, "")]
+    [InlineData(2.7, "1")]
+    public void Who_knows_what_will_be_asked_may_answer_just_before(double time, string result)
+    {
+        using var tester = new Playtester("EE_Game_007");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var before = tester.Results;
+        tester.Host.Run(time);
+        tester.Touch(tester.Options(right: true)[0]);
+        tester.Host.Run(9);
+        Assert.Equal(before + result, tester.Results);
+    }
+
     [Fact]
     public void What_is_planted_once_more_where_the_same_grows_is_no_answer()
     {
@@ -2077,7 +2110,9 @@ public sealed class OwnWayTests
         Assert.DoesNotContain('0', tester.Results);
     }
 
-    /// <summary>Half past three, whose equal digits she taps briskly. A wrong one goes where her finger rests.</summary>
+    /// <summary>
+    /// Half past three, whose equal digits she taps briskly, and twice each. A wrong one goes where her finger rests.
+    /// </summary>
     [Fact]
     public void A_written_time_stays_while_it_is_read_with_a_finger()
     {
@@ -2093,7 +2128,7 @@ public sealed class OwnWayTests
         }
         SceneObject[] written = [.. game.Boxes.Select(box => box.numbersActivate)];
 
-        Touch(0.5, game.OptionObject(3), game.OptionObject(3), game.OptionObject(9));
+        Touch(0.5, [.. Enumerable.Repeat(game.OptionObject(3), 4), game.OptionObject(9)]);
         Touch(0.6, written);
         Assert.All(game.Boxes, box => Assert.True(box.IsFilled));
 

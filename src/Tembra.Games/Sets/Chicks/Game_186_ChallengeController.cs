@@ -313,8 +313,10 @@ public sealed class Game_186_ChallengeController : HoleRowController
         else
             timeLineControllerInstance.Pause();
         HandleObj.Parent!.Parent!.Require<Animator>().SetTrigger(comesIn ? "HandleIn" : "HandleOut");
-        await Delay(1);
+        // It may be pulled as soon as it is seen.
         HandleObj.Require<Collider>().Enabled = comesIn;
+        if (!comesIn)
+            await Delay(1);
         if (!iscorrect && wrongCount == 0)
             AcceptOptionInput();
     }
