@@ -1486,8 +1486,8 @@ public sealed class OwnWayTests
     }
 
     /// <summary>The host takes out what does not belong, and she need not wait until he has said why.</summary>
-    [Theory, InlineData("Game_495"), InlineData("Game_609")]
-    public void A_tray_that_has_been_put_right_may_be_handed_in_at_once(string scene)
+    [Theory, InlineData("Game_495"), InlineData("Game_597"), InlineData("Game_609")]
+    public void What_has_been_put_right_may_be_handed_in_at_once(string scene)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(1);
