@@ -88,8 +88,6 @@ public sealed class G139_Challenge_Override : ChallengeController
         isInitialPosition = true;
     }
 
-    protected override void OnMistakeExplained(int challenge) => ManageOptionColliderActivation(true);
-
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
         effectManagerInstance.ResetLayerOfOption(option);
@@ -168,7 +166,6 @@ public sealed class G139_Challenge_Override : ChallengeController
     private void WrongData(Answer answer)
     {
         ScoreWrongDrop(answer);
-        ManageOptionColliderActivation(false);
         TakeOffIfWrong(ref currEyes, Pieces.correctEyesOption[0]);
         TakeOffIfWrong(ref currMouth, Pieces.correctMouthOption[0]);
     }

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Challenge.Game343.Game343_InteractionManagerOverride;
 using static Tembra.Games.Lessons.Mathematics.SortAndCompare;
 
@@ -93,6 +94,18 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
             });
             round.Question.Speech.Signal(game.AcceptOptionInput).Say(SortThem);
             round.FailedPrompt.Speech.Clear().Say(SortThem);
+            // She may be quicker than the host.
+            round.Group.Add(
+                ShownAnswer.Of(
+                    stage,
+                    round,
+                    () =>
+                        game.draggedComplete
+                        && new[] { left, right }.Any(basket =>
+                            IsAnswer(round, game, basket) && basket.Require<HitArea>().Contains(Pointer.Position)
+                        )
+                )
+            );
             round.Question.End = round.FailedPrompt.End = game.OppIntro;
             round.Turns.InsertRange(
                 0,
@@ -114,9 +127,14 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     /// <summary>Who taps the full basket that is the answer has found it. In the other one she may just be counting.</summary>
     private static void Choose(StagedRound round, Game343_ChallengeOverride game, SceneObject basket)
     {
-        var group = round.Lesson.Quantities[game.KindIn(basket) == game.TargetList[round.Index].LSprite ? 0 : 1];
-        if (round.Right.Choice.Value.Equals(group.Thing))
+        if (IsAnswer(round, game, basket))
             round.Right.Object.Require<InteractionManager>().Tap();
+    }
+
+    private static bool IsAnswer(StagedRound round, Game343_ChallengeOverride game, SceneObject basket)
+    {
+        var group = round.Lesson.Quantities[game.KindIn(basket) == game.TargetList[round.Index].LSprite ? 0 : 1];
+        return round.Right.Choice.Value.Equals(group.Thing);
     }
 
     private static IEnumerable<Turn> Picking(SceneObject[] fruits, int count, SceneObject basket) =>

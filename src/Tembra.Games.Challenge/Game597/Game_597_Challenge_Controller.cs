@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.GreenButtons;
+
 namespace Tembra.Games.Challenge.Game597;
 
 /// <summary>Taps send options into the tray and back. What lies there is judged by the green button.</summary>
@@ -58,6 +60,7 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
         ShowSideAvatar();
         foreach (var option in Options.Where(option => !option.IsCorrect))
             ScriptOf(option).SendToOriginalPosition();
+        RightedWork.MayBeHandedIn(greenButton, () => IsSolved);
     }
 
     protected override void OnLost(int challenge) => TakeBackMistakes();

@@ -43,6 +43,15 @@ public sealed class GP_Game_117_OverrideController : TowelController
             WrongAnswerSequence();
     }
 
+    /// <summary>The host says that it belongs on a towel.</summary>
+    public override void TakeOff(TowelShell shell)
+    {
+        base.TakeOff(shell);
+        CheckBoardRevealed = false;
+        SetButton(isOpen: false);
+        Run(AskForTowel);
+    }
+
     public override void QuestionFinished()
     {
         if (opportunityCount == 0)
@@ -143,6 +152,13 @@ public sealed class GP_Game_117_OverrideController : TowelController
                 _ => null,
             }
         );
+    }
+
+    private async Task AskForTowel()
+    {
+        await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
+        if (canDrag && !CheckBoardRevealed)
+            GoOn(beforeDragAPromptTiming);
     }
 
     private void GoOn(double[] timings)

@@ -98,9 +98,15 @@ public sealed class Game496Scene()
             .. shape.Zip(
                 Layout.Row(TrayLevel, width: 8.6f).Places(shape.Length, 0).Reverse(),
                 (side, at) =>
-                    stage.TrayStick(side.Type, at, new SceneObject("Place", round.Group) { Position = at }, TrayScale)
+                    stage
+                        .TrayStick(side.Type, at, new SceneObject("Place", round.Group) { Position = at }, TrayScale)
+                        .Reaching(GripOf(side.Type))
             ),
         ];
+
+    /// <summary>It may be taken by its ends.</summary>
+    private static Vector2 GripOf(StickType stick) =>
+        Vector2.Max(stick.Picture.PaintedBounds.Size, new Vector2(Scenery.SmallestTarget / TrayScale));
 
     private static void Demonstrate(
         Steps steps,

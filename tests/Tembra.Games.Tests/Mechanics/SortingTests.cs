@@ -245,6 +245,21 @@ public sealed class SortingTests
     }
 
     [Fact]
+    public void A_shell_that_is_carried_off_its_towel_lies_on_the_sand_again()
+    {
+        using var tester = new Playtester("GP_Game_117");
+        tester.PlayToTurn(round: 2);
+        var towel = ((GP_Game_117_OverrideController)tester.Game).opp_Towel[1].Children[0];
+        var shell = World.FindAll<GP_Game_117_DragDrop>()[0].Owner;
+        tester.Make(Move.Drag(shell, World.FindByName(GP_Game_117_DragDrop.LeftTowel)!));
+        var onTowel = towel.Children.Single(place => place.Active);
+        Assert.False(shell.Active);
+
+        tester.Pull(onTowel, new Vector2(0, 0.3f));
+        Assert.Equal((true, false), (shell.Active, onTowel.Active));
+    }
+
+    [Fact]
     public void Shells_that_stay_mixed_are_sorted_before_the_host_says_so()
     {
         using var tester = new Playtester("GP_Game_117");

@@ -8,6 +8,7 @@ using Tembra.Games.Challenge.Game1622;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game393;
+using Tembra.Games.Challenge.Game420;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game434;
@@ -122,6 +123,19 @@ public sealed class OwnWayTests
         tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
         tester.Host.Run(4);
         Assert.Equal(results + "1", tester.Results);
+    }
+
+    /// <summary>Faster than the friend can tell of them.</summary>
+    [Fact]
+    public void Each_part_that_she_shows_on_the_duck_is_found()
+    {
+        using var tester = new Playtester("Game_420");
+        tester.PlayToTurn(Game_420_ChallengeController.Labels);
+        var before = tester.Results;
+        foreach (var part in new Vector2[] { new(603, 180), new(661, 280), new(735, 275) })
+            tester.Host.TapAt(part);
+        tester.Host.Run(10);
+        Assert.Equal(before + "111", tester.Results);
     }
 
     [Fact]
@@ -1704,8 +1718,8 @@ public sealed class OwnWayTests
     }
 
     /// <summary>The host takes out what does not belong, and she need not wait until he has said why.</summary>
-    [Theory, InlineData("Game_495"), InlineData("Game_609")]
-    public void A_tray_that_has_been_put_right_may_be_handed_in_at_once(string scene)
+    [Theory, InlineData("Game_495"), InlineData("Game_597"), InlineData("Game_609")]
+    public void What_has_been_put_right_may_be_handed_in_at_once(string scene)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(1);

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.GreenButtons;
+
 namespace Tembra.Games.Sets.CookieTrays;
 
 /// <summary>
@@ -27,8 +29,6 @@ public abstract class CookieTrayController : GreenButtonController
 
     /// <summary>A child who does nothing is not asked for ever.</summary>
     protected override bool MistakesEndChallenge => false;
-
-    private Func<bool>? takesPress;
 
     /// <summary>As many cookies lie on the tray as belong there, whether or not they are the right ones.</summary>
     public bool IsTrayFull => draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;
@@ -102,19 +102,7 @@ public abstract class CookieTrayController : GreenButtonController
             draggedId.Remove(id);
             TransformAnimation.Fly(OptionObject(id), oldLocalPos[id], withScaling: false, _ => PlayFittingSound());
         }
-        TakeRightTrayAtOnce();
-    }
-
-    /// <summary>
-    /// The same is not handed in again while it is explained. But once the wrong cookies have gone, the tray may be right.
-    /// </summary>
-    private void TakeRightTrayAtOnce()
-    {
-        if (takesPress is not null)
-            return;
-        takesPress = greenButton.When!;
-        greenButton.When = () =>
-            takesPress() || (greenButton.IsLit && IsSolved && StaticGameValues.CanClickGameOptions);
+        RightedWork.MayBeHandedIn(greenButton, () => IsSolved);
     }
 
     private void PlayFittingSound() => audioManagerInstance.PlayAudioClip(fittingSound);

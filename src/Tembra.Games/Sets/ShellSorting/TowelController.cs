@@ -61,6 +61,9 @@ public abstract class TowelController : ChallengeController
         return true;
     }
 
+    /// <summary>A shell is back on the sand.</summary>
+    public virtual void TakeOff(TowelShell shell) => Array.ForEach(Towels, towel => towel.Remove(shell));
+
     public override void QuestionFinished()
     {
         AllowAnswerSubmission();

@@ -19,6 +19,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>Half of what stands in a row in one picture.</summary>
     private const float HalfAStop = 0.7f;
 
+    /// <summary>There are others to show as well, and who goes on to the next has found this one.</summary>
+    private Func<bool> isOneOfSeveral = () => false;
+
     /// <summary>She may also pull it away, as a kite into the sky.</summary>
     private bool isLoose;
 
@@ -37,7 +40,11 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
 
     /// <summary>One of several right answers is.</summary>
     public static ShownAnswer Of(Stage stage, StagedOption answer, Func<bool> isPointedAt) =>
-        new(stage, isPointedAt, () => Tap(answer));
+        new(stage, isPointedAt, () => Tap(answer))
+        {
+            isOneOfSeveral = () =>
+                stage.Rounds[stage.Course.ChallengeId - 1].Options.Count(option => option.IsRight) > 1,
+        };
 
     /// <summary>In a picture of a whole row, she may point at the one that is asked for.</summary>
     public static void AllowInPicture(Stage stage, StagedRound round, SpriteRenderer picture)
@@ -83,23 +90,27 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     {
         if (Pointer.WentDown)
             (isHeld, isEarly) = (isLoose && isPointedAt(), !stage.Course.AwaitsAnswer);
-        if (Pointer.IsDown)
+        if (Pointer.IsDown && !isOneOfSeveral())
             shownAt = null;
         else if (Pointer.WentUp)
         {
             times = isHeld || isPointedAt() ? times + 1 : 0;
-            shownAt = times > 0 ? Clock.Time : null;
+            if (times > 0)
+                shownAt = Clock.Time;
         }
-        else if (
-            (times > Enough && stage.Course.AwaitsAnswer)
-            || Clock.Time - shownAt > (isEarly && !stage.Course.AwaitsAnswer ? LastWords : Pause)
-        )
+        else if ((times > Enough && stage.Course.AwaitsAnswer) || Clock.Time - shownAt > Patience)
         {
             (shownAt, times) = (null, 0);
             if (stage.Course.AwaitsAnswer)
                 give();
         }
     }
+
+    private double Patience =>
+        stage.Course.AwaitsAnswer ? Pause
+        : isOneOfSeveral() ? double.PositiveInfinity
+        : isEarly ? LastWords
+        : Pause;
 
     private static bool IsPointedAt(Bounds picture, float at) =>
         picture.Contains(Pointer.Position)
