@@ -13,9 +13,6 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>In seconds. Who points at it while the host still asks has to wait no longer than that.</summary>
     private const double LastWords = 8;
 
-    /// <summary>Who points at it once more waits for an answer.</summary>
-    private const int Enough = 2;
-
     /// <summary>Half of what stands in a row in one picture.</summary>
     private const float HalfAStop = 0.7f;
 
@@ -30,9 +27,6 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>The host was still speaking.</summary>
     private bool isEarly;
     private double? shownAt;
-
-    /// <summary>How often she has pointed at it, and at nothing else in between.</summary>
-    private int times;
 
     /// <summary>The answer is tapped for her.</summary>
     public static ShownAnswer Of(Stage stage, StagedRound round, Func<bool> isPointedAt) =>
@@ -92,15 +86,11 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
             (isHeld, isEarly) = (isLoose && isPointedAt(), !stage.Course.AwaitsAnswer);
         if (Pointer.IsDown && !isOneOfSeveral())
             shownAt = null;
-        else if (Pointer.WentUp)
+        else if (Pointer.WentUp && (isHeld || isPointedAt()))
+            shownAt = Clock.Time;
+        else if (Clock.Time - shownAt > Patience)
         {
-            times = isHeld || isPointedAt() ? times + 1 : 0;
-            if (times > 0)
-                shownAt = Clock.Time;
-        }
-        else if ((times > Enough && stage.Course.AwaitsAnswer) || Clock.Time - shownAt > Patience)
-        {
-            (shownAt, times) = (null, 0);
+            shownAt = null;
             if (stage.Course.AwaitsAnswer)
                 give();
         }
