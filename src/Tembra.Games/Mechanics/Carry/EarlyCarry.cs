@@ -59,6 +59,9 @@ internal sealed class EarlyCarry(Stage stage) : Component
             isEarly = !StaticGameValues.CanClickGameOptions;
             meant.RemoveAll(early => Pointer.LastTarget?.IsWithin(early.Thing) == true);
         }
+        // What has come into her hand after all is judged as she lets it go.
+        else if (Pointer.Target?.IsInHand == true)
+            isEarly = false;
         if (
             Pointer.WentUp
             && Wanted.FirstOrDefault(move => Pointer.LastTarget?.IsWithin(move.Thing) == true) is { } move
