@@ -117,6 +117,8 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         Sow(stage, sowing, pots);
         Sprout(stage, sprouting, game);
         Ask(stage, stage.Rounds[Caring - 1], game, count: 4);
+        // The sun belongs there.
+        stage.Rounds[Caring - 1].AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(0, 3.2f), width: 1270, height: 280));
     }
 
     private static Game_267_InteractionManager Script(InteractionType type) => new() { objInteractionType = type };
@@ -208,6 +210,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
             var packet = stage
                 .Prop(Packet(flower), holder.Position, parent: holder.Animated(Motions.Breathe))
                 .AsOption(input);
+            packet.Add(new UsedTool(() => input.IsOverFreePot, input.Release));
             var option = round.Offer(packet, Choices.Of(flower), isRight: true);
             option.Data.shouldStayVisible = false;
             option.Record.targetObjData =

@@ -33,6 +33,8 @@ public sealed class Game_267_InteractionManager : GameOption<Game_267_ChallengeC
 
     public bool CanBeDragged => IsDraggable && StaticGameValues.CanClickGameOptions;
 
+    public bool IsOverFreePot => Array.Exists(Game.potTargetList, pot => !pot.isOccupied && Touches(pot.targetObj));
+
     protected override bool IsDraggable => objInteractionType != InteractionType.OptionObj;
     protected override bool IsInHand => base.IsInHand || objToDrag is { shouldMove: true };
 

@@ -150,7 +150,9 @@ public sealed class Game429Scene()
         whole.Tag = Scenery.PointerOnly;
         Endings(tearing).Signal(game.Opp2FadeTorenSprite);
 
-        OfferDragged(water, stage.Prop(AntArt.Piece, Plate, parent: water.Group), [bowl], bowl, placed: null);
+        var sponge = stage.Prop(AntArt.Piece, Plate, parent: water.Group);
+        OfferDragged(water, sponge, [bowl], bowl, placed: null);
+        sponge.Add(new UsedTool(() => sponge.Touches(bowl), sponge.Require<Game_429InteractionManager>().Release));
         water.Correct.Before.Sound(Sounds.Splash).Effect(Fx.Splash, Bowl);
         // The ants have it in their jar before it is said that they can drink from it.
         Steps
@@ -162,6 +164,7 @@ public sealed class Game429Scene()
             .Sound(Sounds.Drip);
 
         Feed(stage, food);
+        food.AlsoTappedOn(food.Right, game.mainBreadCrums);
 
         // What is for the ants, and they themselves, may as well be carried to the jar.
         foreach (var round in (StagedRound[])[ants, food])

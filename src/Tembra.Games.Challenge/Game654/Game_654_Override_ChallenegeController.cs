@@ -69,17 +69,13 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
         }
     }
 
+    public bool IsLetterFor(SceneObject stamp, SceneObject? outline) => Find(stamp, outline) is not null;
+
     public void CheckForDragDropObject(SceneObject currentObj, SceneObject collidingObject)
     {
         canTouchAOptions = false;
         NoteMove();
-        if (
-            Array.Find(
-                Stamps.game_654_ObjectDataContainers,
-                pair => pair.CurrentObject == currentObj && pair.TargetObject == collidingObject
-            ) is
-            { } match
-        )
+        if (Find(currentObj, collidingObject) is { } match)
         {
             TransformAnimation.Fly(currentObj, collidingObject.Position, withScaling: false, _ => Stamp(match));
             return;
@@ -136,6 +132,12 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
     }
 
     protected override void OnWrong(Answer answer) => Array.ForEach(answer.Data.overrideFadingSprites, WiggleOption);
+
+    private Game_654_ObjectDataContainer? Find(SceneObject stamp, SceneObject? outline) =>
+        Array.Find(
+            Stamps.game_654_ObjectDataContainers,
+            pair => pair.CurrentObject == stamp && pair.TargetObject == outline
+        );
 
     private void ColourOptions(Color color)
     {

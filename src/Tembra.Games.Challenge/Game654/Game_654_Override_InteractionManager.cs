@@ -12,6 +12,8 @@ public sealed class Game_654_Override_InteractionManager
 
     public bool CanBeDragged => IsDraggable && Game.canTouchAOptions;
 
+    public bool IsOnItsLetter => Game.IsLetterFor(Owner, GetClosestObject());
+
     public override void Press()
     {
         StaticGameValues.StampTouch();

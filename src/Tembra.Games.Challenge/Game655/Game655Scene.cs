@@ -86,7 +86,7 @@ public sealed class Game655Scene()
         );
         stage.Keyboard = new Override_Game_655_KeyboardAccessibility(game);
         stage.Reunites(stage.Found(), level: -3.9f, size: 1.9f);
-        List<SceneObject> leafy = [];
+        List<(SceneObject Plant, float Leaves)> leafy = [];
         foreach (var round in stage.Rounds)
         {
             var spots = Array.ConvertAll(middles, middle => middle + Spots[round.Index] * Vector2.UnitX);
@@ -105,8 +105,7 @@ public sealed class Game655Scene()
             ];
             if (round.Right.Choice.Value == (object)Pictures.Leaf)
                 round.Group.Add(ShownAnswer.Of(stage, round, () => leafy.Exists(HasLeafUnderFinger)));
-            if (Seedlings[round.Index] != Pictures.Cactus)
-                leafy.AddRange(growing);
+            leafy.AddRange(growing.Select(plant => (plant, LeavesOf(Seedlings[round.Index]))));
             round.Prepare(() =>
             {
                 foreach (var (hole, spot) in holes.Zip(spots))
@@ -132,11 +131,17 @@ public sealed class Game655Scene()
         }
     }
 
-    /// <summary>The leaves of what has been potted are at its foot.</summary>
-    private static bool HasLeafUnderFinger(SceneObject plant) =>
-        plant.IsActive
-        && plant.Picture().Bounds.Contains(Pointer.Position)
-        && Pointer.Position.Y < plant.Picture().Bounds.Center.Y;
+    /// <summary>Up to which part of its height a plant has leaves. Those of flowers are at their foot.</summary>
+    private static float LeavesOf(Thing seedling) =>
+        seedling == Pictures.Sprout ? 1
+        : seedling == Pictures.Cactus ? 0
+        : 0.5f;
+
+    private static bool HasLeafUnderFinger((SceneObject Plant, float Leaves) potted) =>
+        potted.Plant.IsActive
+        && potted.Plant.Picture().Bounds is var area
+        && area.Contains(Pointer.Position)
+        && Pointer.Position.Y < area.Min.Y + potted.Leaves * area.Height;
 
     private static Sprite Rooted(Sprite plant) => plant.WithPivot(0.5f, 0.1f).Fitted(PlantSize, PlantSize);
 

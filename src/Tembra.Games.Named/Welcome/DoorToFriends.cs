@@ -75,6 +75,7 @@ internal sealed class DoorToFriends
                 unlocked = () => game.JumpToSpecificTime(unlocked.Start),
             }
         );
+        thing.Add(new UsedTool(() => key.IsAtDoor, key.Release));
         var drag = Move.Drag(thing, door);
         var hand = DemoHand.Repeating(drag);
         round.Turns.Add(new Turn(drag) { When = () => key.CanBeDragged });

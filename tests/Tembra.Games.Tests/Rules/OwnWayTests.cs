@@ -31,6 +31,7 @@ using Tembra.Games.Sets.Frogs;
 using Tembra.Games.Sets.Holes;
 using Tembra.Games.Sets.Ponds;
 using Tembra.Games.Sets.Treasure;
+using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -2306,6 +2307,33 @@ public sealed class OwnWayTests
         tester.HearOut();
 
         Assert.Equal("1111", tester.Results);
+    }
+
+    /// <summary>A sponge, a packet of seeds, a magnet and a stamp.</summary>
+    [Theory]
+    [InlineData("Game_429", 3)]
+    [InlineData("Game_267", 3)]
+    [InlineData("Game_575", 1)]
+    [InlineData("Game_654", 1)]
+    public void A_tool_that_is_taken_along_again_from_its_place_has_done_its_work(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        tester.PlayUntil(() => tester.OpenTurn?.Right.Way is not null);
+        var (tool, way) = (tester.OpenTurn!.Right.Thing, tester.OpenTurn.Right.Way!());
+        var (home, place) = (TestHost.PlaceOf(tool), Camera.WorldToStage(way[^1]));
+        tester.Host.Drag(home, place, home);
+        tester.Host.RunUntil(() => !tool.IsActive, within: 5);
+    }
+
+    [Fact]
+    public void A_tool_that_only_passes_its_place_is_still_to_be_used()
+    {
+        using var tester = new Playtester("Game_267");
+        var (packet, pot) = (tester.PlayToTurn(3).Right.Thing, new Vector2(-1.9f, 0.35f));
+        tester.Pull(packet, pot + 1.2f * (pot - packet.Position));
+        tester.Host.Run(3);
+        Assert.True(packet.IsActive);
     }
 
     [Fact]

@@ -134,7 +134,7 @@ public sealed class Plants(int level) : FactLesson(Strand.Life, level)
                 new("Leaves make food for the plant.", "Las hojas hacen el alimento de la planta."),
                 Leaf,
                 Seed,
-                Pictures.Log,
+                Onion,
                 Acorn
             ),
         ];

@@ -78,7 +78,7 @@ public sealed class Lift
         Line task
     )
     {
-        grip.AsOption(handle);
+        grip.AsOption(handle).Add(new UsedTool(() => grip.Touches(Target), handle.Release));
         (Front.Sprite, Back.Sprite) = game.introSprites[0];
         stage.Keyboard = keyboard;
         var subjects = stage.Subjects(
