@@ -6,7 +6,7 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
     public const string EggDown = "eggDown";
 
     /// <summary>Seconds in which a second tap of the same number is only hasty.</summary>
-    private const double SecondTap = 0.45;
+    private const double SecondTap = 0.3;
 
     /// <summary>Until then after any tap of it, it may be either, and is taken for the better.</summary>
     private const double BriskTap = 0.8;
