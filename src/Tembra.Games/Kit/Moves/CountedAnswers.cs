@@ -82,6 +82,8 @@ public sealed class CountedAnswers(Stage stage) : Component
         touched switch
         {
             { Things: 1 } when Round == corrected => CarefulPause,
+            // A check-up takes the last one for her answer in the end, but not while she thinks.
+            { Things: <= 1 } when row >= Several && stage.Rules.IsCheckUp => CarefulPause,
             { Things: 0 } => isStroke || row > 1 ? FirstPause : Pause,
             { Things: > 0 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
             _ => Pause,
