@@ -1,3 +1,4 @@
+using Tembra.Games.Assessment.Game1003;
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game1150;
 using Tembra.Games.Challenge.Game117;
@@ -535,6 +536,48 @@ public sealed class OwnWayTests
         }
         tester.Host.Run(2);
         Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>Of see, is, we, go, see and see. After -1 she rests.</summary>
+    [Theory]
+    [InlineData(0, 1, 4, 5, -1, 1, 0, 4, 5)]
+    [InlineData(0, 1, 4, 5, -1, 0, 1, 4, 5, 1)]
+    [InlineData(0, 1, 2, 3, 4, 5, -1, 1, 2, 3, 0, 4, 5)]
+    public void A_star_that_she_takes_off_stays_off_whenever_she_counts_the_others(params int[] touches) =>
+        StarsWords(tester => tester.PlayToTurn(1), touches);
+
+    [Theory]
+    [InlineData(0, 1, 2, 3, 4, 5, -1, 0, 4, 5)]
+    [InlineData(0, 4, 5, -1, 0, 1, 2, 3, 4, 5)]
+    public void Words_that_are_read_with_a_finger_while_the_host_asks_get_no_stars(params int[] touches) =>
+        StarsWords(
+            tester =>
+            {
+                // The story is told among the apples.
+                foreach (var isOpen in (bool[])[true, false, true])
+                    tester.PlayUntil(() => StaticGameValues.CanClickGameOptions == isOpen);
+            },
+            touches
+        );
+
+    private static void StarsWords(Action<Playtester> begin, int[] touches)
+    {
+        using var tester = new Playtester("EE_Game_1003");
+        begin(tester);
+        var flow = World.Find<EE_Game_003_IntroFlowManager>()!;
+        foreach (var touch in touches)
+        {
+            if (touch >= 0)
+                tester.Touch(flow.Options[touch]);
+            tester.Host.Run(touch >= 0 ? 0.6 : 2);
+        }
+        Assert.Equal(
+            flow.Options.Except(flow.ObjectColliderOff),
+            flow.Options.Where(word => word.Part(OptionPart.Mark).Active)
+        );
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+        tester.Tap(flow.GreenCheckButton);
+        Assert.Equal("1", tester.Results);
     }
 
     [Fact]
