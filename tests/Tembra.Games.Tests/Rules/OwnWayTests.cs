@@ -16,6 +16,7 @@ using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Challenge.Game633;
+using Tembra.Games.Guided.Game061;
 using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game372;
@@ -578,6 +579,14 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
         tester.Tap(flow.GreenCheckButton);
         Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_that_slides_along_a_row_counts_it()
+    {
+        using var tester = Playing.At("GP_Game_061", 2, out GP061_ChallengeController game);
+        tester.Pull(game.upperReferenceObjects[0], game.upperReferenceObjects[1].Position + new Vector2(0, 0.5f));
+        tester.Host.RunUntil(() => game.areLowerReferenceObjectsInteractable, within: 2);
     }
 
     [Fact]
