@@ -590,6 +590,20 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void Numbers_may_be_put_in_while_the_host_asks_for_them_and_none_is_wrong_by_then()
+    {
+        using var tester = new Playtester("GP_Game_493");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2 && StaticGameValues.CanClickGameOptions);
+        var turns = World.Find<AnswerKey>()!.Rounds[1];
+        tester.Perform(turns[0].Wrong!);
+        tester.Host.Run(1);
+        Assert.Equal("", tester.Results);
+        foreach (var turn in turns)
+            tester.Perform(turn.Right);
+        Assert.True(tester.Game.challengeCompleted);
+    }
+
+    [Fact]
     public void A_count_that_begins_while_the_host_still_asks_is_no_answer()
     {
         using var tester = new Playtester("Game_548");
