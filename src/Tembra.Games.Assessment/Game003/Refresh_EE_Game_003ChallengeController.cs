@@ -15,6 +15,9 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     private readonly CountedMarks marks = new();
 
+    /// <summary>The question has been heard to its end.</summary>
+    private bool isAsked;
+
     public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
 
     /// <summary>Only for a child who has done it all, and forgets the green button.</summary>
@@ -25,8 +28,8 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
     /// <summary>All that was asked for has a star, and nothing else has.</summary>
     private bool HasStarredRightly => Starred.Length == WantedStars && Starred.All(IsRight);
 
-    private IEnumerable<SceneObject> Items =>
-        Options.Where(option => MarkOf(option) is not null).Select(option => option.interactionObject);
+    private SceneObject[] Items =>
+        [.. Options.Where(option => MarkOf(option) is not null).Select(option => option.interactionObject)];
 
     private int WantedStars => Items.Count(IsRight);
 
@@ -62,6 +65,8 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
             base.RecordAnswer(answer);
     }
 
+    protected override void OnQuestionAsked(int challenge) => isAsked = true;
+
     protected override void OnAnswer(Answer answer)
     {
         sparkle.PlayAt(answer.Object.Position);
@@ -93,7 +98,7 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     private void StarOptions(OptionDataContainer tapped)
     {
-        var changed = marks.ChangedBy(tapped.interactionObject, Items);
+        var changed = marks.ChangedBy(tapped.interactionObject, Items, isAsked);
         if (changed is [])
         {
             PointedAt.Answer();

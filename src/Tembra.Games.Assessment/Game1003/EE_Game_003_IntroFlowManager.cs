@@ -11,6 +11,9 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     /// <summary>The items that are not to be marked.</summary>
     public required SceneObject[] ObjectColliderOff;
     public required SceneObject GreenCheckButton;
+
+    /// <summary>Takes the items that a child picks instead of tapping them.</summary>
+    public required SceneObject Basket;
     public required double introPromptTime;
     public required double oppSkipTime;
     public required double endTime;
@@ -68,9 +71,13 @@ public sealed class EE_Game_003_IntroFlowManager : Component
         introCanStartWaitForAns = isAsked = true;
     }
 
+    /// <summary>She has just let go of it over the basket, and it has no mark yet.</summary>
+    public bool IsHarvested(SceneObject item) =>
+        Options.Contains(item) && !item.Part(OptionPart.Mark).Active && Basket.IsPulledOnto();
+
     public void ToggleMark(SceneObject item)
     {
-        var changed = marks.ChangedBy(item, Options);
+        var changed = marks.ChangedBy(item, Options, isAsked);
         foreach (var mark in changed.Select(thing => thing.Part(OptionPart.Mark)))
             mark.Active = !mark.Active;
         if (changed is [var first, ..])

@@ -9,6 +9,12 @@ public sealed class EE_Game_003_IntroInteractionManager : Tappable
 
     public override bool IsOpen => StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled;
 
+    protected override void OnRelease()
+    {
+        if (introChallangeController.IsHarvested(Owner))
+            Tap();
+    }
+
     protected override void Act()
     {
         if (Owner == introChallangeController.GreenCheckButton)

@@ -56,6 +56,8 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                 bag = bag,
             }
         );
+        // Who has heard the question need not be told how to answer.
+        graded[0].Question.Speech.Signal(game.AcceptOptionInput);
         var count = stage.Play.Add(new CandyCount());
         foreach (var round in graded)
         {

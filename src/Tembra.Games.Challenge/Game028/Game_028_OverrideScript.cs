@@ -80,7 +80,7 @@ public sealed class Game_028_OverrideScript : Component
             (picture.is_Correct ? nonLivingThings : livingThingsList).Contains(picture.option_Sprite.Owner)
         );
 
-    private IEnumerable<SceneObject> Things => Pictures.Select(picture => picture.option_Sprite.Owner);
+    private SceneObject[] Things => [.. Pictures.Select(picture => picture.option_Sprite.Owner)];
 
     private int Wanted => Pictures.Count(picture => picture.is_Correct);
 

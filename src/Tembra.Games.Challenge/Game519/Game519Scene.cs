@@ -145,7 +145,11 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         if (round.Number > 1)
             round.StillToDo = _ => task;
         round.FailedPrompt.Before.Signal(game.FadeInOptionObj).Signal(() => game.ActivateDeactivateCollider(true));
-        round.FailedPrompt.Speech.Clear().Say((round.Number == 1 ? Patter.TapIt : Line.Empty) + round.Lesson.Question);
+        round.FailedPrompt.Speech.Clear();
+        // Whoever has carried the sticks there may know it before he has asked.
+        if (round.Number == 1)
+            round.FailedPrompt.Speech.Signal(game.AcceptOptionInput);
+        round.FailedPrompt.Speech.Say((round.Number == 1 ? Patter.TapIt : Line.Empty) + round.Lesson.Question);
         round.FailedPrompt.End = game.QuestionFinished;
     }
 

@@ -92,6 +92,8 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 .Wait(0.1);
             if (round.Number > 1)
                 round.Question.Before.Say(WhichStory.LookItUp);
+            // Who has heard the question need not wait until all the answers have been listed.
+            round.Question.Speech.Signal(game.AcceptOptionInput);
             foreach (var (card, offer) in cards.Zip(WhichStory.Offers))
                 round.Question.Speech.Play(card, Motions.Pulse).Say(offer);
             round.Options.Where(option => !option.IsRight).ToList().ForEach(option => option.Feedback.Speech.Clear());
@@ -201,12 +203,14 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
         foreach (var (book, repeat) in repeats.Index())
         {
             LeafTo(section.After.Signal(() => Take(book), "take the book"), stand, book, entry: 0)
+                .Signal(game.OfferIntroBook)
                 .Say(BookStaging.OpenIt);
             var story = section.RunsOnInto = repeat.RunsOnInto = stage.Script.Section("story");
             section.End = repeat.End = game.WaitforIntroBookInteraction;
 
-            // A book that is opened while the invitation is being repeated is not waited for again.
-            repeat.Speech.Say(BookStaging.OpenIt).GoTo(story, when: () => !game.IntroBookInteractionBool);
+            // A book that is opened while he invites her to do so is not waited for.
+            repeat.Speech.Say(BookStaging.OpenIt);
+            Steps.Together([section.After, repeat.Speech]).GoTo(story, when: () => !game.IntroBookInteractionBool);
             foreach (var (index, page) in Books[book].Pages.Index())
                 LeafTo(story.Speech, stand, book, index + 1).Say(page.Words);
             stage.Key.Intro.Add(new Turn(Move.Tap(stand.Closed)) { When = () => game.IntroBookInteractionBool });

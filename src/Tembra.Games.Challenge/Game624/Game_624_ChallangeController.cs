@@ -89,6 +89,12 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     private bool IsReading => HasBook && Clock.Time - StaticGameValues.LastTouchTime < ReadingTime;
     private BooksData Entry => (RedBookRegionActive ? redBooksData : blueBooksData)[ActiveBookPageIndexNumber];
 
+    public void OfferIntroBook()
+    {
+        StaticGameValues.StampTouch();
+        IntroBookInteractionBool = true;
+    }
+
     public void WaitforIntroBookInteraction()
     {
         SetInactivityTrueAfterBookPrompt();

@@ -32,22 +32,24 @@ internal static class WhichStory
 
     /// <summary>Each book shows on this page whatever is asked for and can be pointed at.</summary>
     private const int PageOfAll = 2;
-    private const float Reach = 0.6f;
+
+    /// <summary>It is over all the pictures up to that page.</summary>
+    private static readonly Bounds NightSky = Bounds.Around(new(0, 1), new(2.1f, 1));
 
     /// <summary>By round.</summary>
-    private static readonly (Thing Picture, int Answer, Vector2? Place, Line Question, Line Explanation)[] Questions =
+    private static readonly (Thing Picture, int Answer, Bounds? Place, Line Question, Line Explanation)[] Questions =
     [
         (
             Pictures.Umbrella,
             0,
-            new(0, 0.8f),
+            At(0, 0.8f),
             new("Which story has an umbrella in it?", "¿En qué cuento hay un paraguas?"),
             new("Frog brought Rabbit an umbrella.", "Rana le trajo un paraguas a Coneja.")
         ),
         (
             Pictures.Flute,
             1,
-            new(-0.65f, -0.05f),
+            At(-0.65f, -0.05f),
             new("Which story has a flute in it?", "¿En qué cuento alguien toca la flauta?"),
             new("Owl played the flute for Bear.", "Búho tocó la flauta para Oso.")
         ),
@@ -61,14 +63,14 @@ internal static class WhichStory
         (
             Pictures.Moon,
             1,
-            null,
+            NightSky,
             new("Which story happens at night?", "¿Qué cuento pasa de noche?"),
             new("Bear could not sleep at night.", "Oso no podía dormir de noche.")
         ),
         (
             Pictures.Rain,
             0,
-            new(0, 1.3f),
+            At(0, 1.3f),
             new("Which story has rain in it?", "¿En qué cuento llueve?"),
             new("It rained on Rabbit's picnic.", "Llovió durante el paseo de Coneja.")
         ),
@@ -77,8 +79,9 @@ internal static class WhichStory
     /// <summary>Whether the thing that a round asks for is seen there, from the middle of a left page.</summary>
     public static bool IsSeen(int challenge, int book, int page, Vector2 at) =>
         Questions[challenge - 1] is { Place: { } place } question
-        && (question.Answer, PageOfAll) == (book, page)
-        && Vector2.Distance(place, at) < Reach;
+        && question.Answer == book
+        && (page == PageOfAll || (place == NightSky && page < PageOfAll))
+        && place.Contains(at);
 
     /// <summary>The place of the answer that a sentence offers, if any.</summary>
     public static int? OptionNamedIn(CaptionPhrase sentence, Language language) =>
@@ -100,6 +103,8 @@ internal static class WhichStory
             Wrong = [.. Answers.Except([Answers[answer]])],
         };
     }
+
+    private static Bounds At(float x, float y) => Bounds.Around(new(x, y), new(1.1f));
 
     private static Line ThinkAgain(Line question) =>
         new Line("Think again.", "Piensa.") + question + Line.Join(Offers) + Patter.TapIt;

@@ -34,6 +34,9 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
     /// <summary>The next step of the demonstration.</summary>
     private int answerId;
 
+    /// <summary>The question has been heard to its end. Until then, nothing is wrong.</summary>
+    private bool isAsked;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
         {
@@ -62,12 +65,19 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
 
     protected override void OnChallengeStarting(int challenge)
     {
+        isAsked = false;
         equationSprite.Alpha = gridSpriteL.Alpha = gridSpriteR.Alpha = 0;
         foreach (var (number, picture) in targetPosObjects.Zip(gameObjectsToFade[challenge - 1].objectsTofade))
             (number.Active, number.Picture().Sprite) = (false, picture);
     }
 
-    protected override Answer DropAnswer(int index, SceneObject? zone) => base.DropAnswer(index, zone.OrItsBox());
+    protected override void OnQuestionAsked(int challenge) => isAsked = true;
+
+    protected override Answer DropAnswer(int index, SceneObject? zone)
+    {
+        var answer = base.DropAnswer(index, zone.OrItsBox());
+        return isAsked || answer.IsCorrect ? answer : answer with { Target = null };
+    }
 
     protected override void Demonstrate(int option)
     {

@@ -81,6 +81,9 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
                     .Wait(0.5);
             }
             round.Question.Before.Signal(() => game.TurnEquationSpriteOnOff(true)).Signal(game.FadeInOptionsSprites);
+            // It is clear by then what to do, and nobody need hear him out.
+            if (round.Number > 1)
+                round.Question.Before.Signal(() => game.CanClickGameOption(true));
             round.Prompt.Speech.Say(WhereTheyGo);
             round.StillToDo = next => next < grids.Length ? WhereTheyGo : NumberSentence.LastBox;
             round

@@ -1,3 +1,4 @@
+using Tembra.Games.Assessment.Game1003;
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game1150;
 using Tembra.Games.Challenge.Game117;
@@ -16,6 +17,7 @@ using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Challenge.Game633;
+using Tembra.Games.Guided.Game061;
 using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game372;
@@ -554,6 +556,70 @@ public sealed class OwnWayTests
         }
         tester.Host.Run(2);
         Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>Of see, is, we, go, see and see. After -1 she rests.</summary>
+    [Theory]
+    [InlineData(0, 1, 4, 5, -1, 1, 0, 4, 5)]
+    [InlineData(0, 1, 4, 5, -1, 0, 1, 4, 5, 1)]
+    [InlineData(0, 1, 2, 3, 4, 5, -1, 1, 2, 3, 0, 4, 5)]
+    public void A_star_that_she_takes_off_stays_off_whenever_she_counts_the_others(params int[] touches) =>
+        StarsWords(tester => tester.PlayToTurn(1), touches);
+
+    [Theory]
+    [InlineData(0, 1, 2, 3, 4, 5, -1, 0, 4, 5)]
+    [InlineData(0, 4, 5, -1, 0, 1, 2, 3, 4, 5)]
+    public void Words_that_are_read_with_a_finger_while_the_host_asks_get_no_stars(params int[] touches) =>
+        StarsWords(
+            tester =>
+            {
+                // The story is told among the apples.
+                foreach (var isOpen in (bool[])[true, false, true])
+                    tester.PlayUntil(() => StaticGameValues.CanClickGameOptions == isOpen);
+            },
+            touches
+        );
+
+    private static void StarsWords(Action<Playtester> begin, int[] touches)
+    {
+        using var tester = new Playtester("EE_Game_1003");
+        begin(tester);
+        var flow = World.Find<EE_Game_003_IntroFlowManager>()!;
+        foreach (var touch in touches)
+        {
+            if (touch >= 0)
+                tester.Touch(flow.Options[touch]);
+            tester.Host.Run(touch >= 0 ? 0.6 : 2);
+        }
+        Assert.Equal(
+            flow.Options.Except(flow.ObjectColliderOff),
+            flow.Options.Where(word => word.Part(OptionPart.Mark).Active)
+        );
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+        tester.Tap(flow.GreenCheckButton);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_that_slides_along_a_row_counts_it()
+    {
+        using var tester = Playing.At("GP_Game_061", 2, out GP061_ChallengeController game);
+        tester.Pull(game.upperReferenceObjects[0], game.upperReferenceObjects[1].Position + new Vector2(0, 0.5f));
+        tester.Host.RunUntil(() => game.areLowerReferenceObjectsInteractable, within: 2);
+    }
+
+    [Fact]
+    public void Numbers_may_be_put_in_while_the_host_asks_for_them_and_none_is_wrong_by_then()
+    {
+        using var tester = new Playtester("GP_Game_493");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2 && StaticGameValues.CanClickGameOptions);
+        var turns = World.Find<AnswerKey>()!.Rounds[1];
+        tester.Perform(turns[0].Wrong!);
+        tester.Host.Run(1);
+        Assert.Equal("", tester.Results);
+        foreach (var turn in turns)
+            tester.Perform(turn.Right);
+        Assert.True(tester.Game.challengeCompleted);
     }
 
     [Fact]

@@ -18,6 +18,12 @@ public sealed class CountedMarks
     /// <summary>Those that she has touched since, one soon after the other.</summary>
     private readonly List<SceneObject> touched = [];
 
+    /// <summary>What was marked before she touched the very first thing.</summary>
+    private SceneObject[] unread = [];
+
+    /// <summary>Those that she has touched since, and skipped none.</summary>
+    private int read;
+
     /// <summary>What has lost its mark since she last marked anything else.</summary>
     private readonly List<SceneObject> bare = [];
     private SceneObject? last;
@@ -26,8 +32,14 @@ public sealed class CountedMarks
     /// <summary>
     /// The things that this tap marks, or whose mark it takes off or, as she only counts, brings back.
     /// </summary>
-    public SceneObject[] ChangedBy(SceneObject tapped, IEnumerable<SceneObject> things)
+    /// <param name="isAsked">Whoever goes along the things before that reads them, and marks none.</param>
+    public SceneObject[] ChangedBy(SceneObject tapped, IReadOnlyList<SceneObject> things, bool isAsked = true)
     {
+        if (!isAsked && IsReading(tapped, things))
+        {
+            bare.Clear();
+            return [.. things.Where(thing => IsMarked(thing) != unread.Contains(thing))];
+        }
         var changed = Find(tapped, things);
         foreach (var thing in changed)
             if (IsMarked(thing))
@@ -53,25 +65,49 @@ public sealed class CountedMarks
         (last, since) = (tapped, Clock.Time);
         if (isSame && pause < Twice)
             return [];
-        if (isSame || pause >= CountedAnswers.Pause || !IsMarked(tapped))
+        // Who comes back to one has counted to the end.
+        if (pause >= CountedAnswers.Pause || !IsMarked(tapped) || touched.Contains(tapped))
             touched.Clear();
         if (!IsMarked(tapped))
             return [tapped];
         if (touched.Count == 0)
-            marked = [.. things.Where(IsMarked).OrderByDescending(Row).ThenBy(thing => thing.Position.X)];
+            marked = [.. InRows(things.Where(IsMarked))];
         touched.Add(tapped);
-        return IsCounting() ? [.. touched.Where(thing => !IsMarked(thing))] : [tapped];
+        return Counted() is { Length: > 0 } counted ? [.. counted.Where(thing => !IsMarked(thing))] : [tapped];
     }
 
     private static bool IsMarked(SceneObject thing) => thing.Part(OptionPart.Mark).Active;
 
-    private static float Row(SceneObject thing) => MathF.Round(thing.Position.Y);
+    private static IEnumerable<SceneObject> InRows(IEnumerable<SceneObject> things) =>
+        things.OrderByDescending(thing => MathF.Round(thing.Position.Y)).ThenBy(thing => thing.Position.X);
 
-    /// <summary>She has touched all, or begun at one end. Who takes off some that are wrong picks them out.</summary>
-    private bool IsCounting() =>
-        touched.Count > 1
-        && (touched.Distinct().Count() >= marked.Length || BeginsLike(marked) || BeginsLike(marked.Reverse()));
+    private bool IsReading(SceneObject tapped, IReadOnlyList<SceneObject> things)
+    {
+        if (InRows(things).ElementAtOrDefault(read) != tapped)
+            read = 0;
+        if (InRows(things).ElementAt(read) != tapped)
+            return false;
+        if (read++ == 0)
+            unread = [.. things.Where(IsMarked)];
+        return read >= Counting;
+    }
 
-    private bool BeginsLike(IEnumerable<SceneObject> row) =>
-        touched.Count >= Counting && touched.Take(Counting).SequenceEqual(row.Take(Counting));
+    /// <summary>
+    /// Those that she goes along from one end on, or else all. What she has touched just before that, she has taken off.
+    /// </summary>
+    private SceneObject[] Counted()
+    {
+        for (var first = 0; first < touched.Count; first++)
+        {
+            SceneObject[] row = [.. marked.Except(touched.Take(first))];
+            var enough = Math.Min(row.Length, Counting);
+            var begun = touched.Skip(first).Take(enough);
+            if (
+                enough > Math.Clamp(first, 1, Counting - 1)
+                && (begun.SequenceEqual(row.Take(enough)) || begun.SequenceEqual(row.Reverse().Take(enough)))
+            )
+                return [.. touched.Skip(first)];
+        }
+        return touched.Count > 1 && touched.Count == marked.Length ? [.. touched] : [];
+    }
 }
