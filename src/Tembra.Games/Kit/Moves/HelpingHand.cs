@@ -111,10 +111,12 @@ internal sealed class HelpingHand : Component
         Clock.Time - pointedSince < PauseInCounting && Clock.Time - Timeline.PausedSince < LongestCount;
 
     private bool WaitsInVain =>
-        misses > 0
-        && !(IsCarried(meant!) && isMoved)
-        && !isInPlace
-        && Clock.Time - (isOwedHelp ? Timeline.PausedSince : touchedAt) > LongestSlip;
+        isOwedHelp
+            ? Clock.Time - Timeline.PausedSince > LongestSlip
+            : misses > 0 && !(IsCarried(meant!) && isMoved) && !isInPlace && Clock.Time - touchedAt > LongestSlip;
+
+    /// <summary>What she has touched, even if that is near a place.</summary>
+    private bool LiesWhereItLay => !isMoved && !carried.Contains(touched!);
 
     /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
@@ -132,7 +134,11 @@ internal sealed class HelpingHand : Component
     {
         // What the game has said since then was an answer, unless it has only asked again.
         if (Timeline.Jumps != jumps)
-            (jumps, misses) = (Timeline.Jumps, Answers == answers && before?.HasChanged == false ? misses : 0);
+            (jumps, misses, isOwedHelp) = (
+                Timeline.Jumps,
+                Answers == answers && before?.HasChanged == false ? misses : 0,
+                isOwedHelp && Answers == answers
+            );
         if (IsAnybodyHeard)
             servedAt = Clock.Time;
         else if (
@@ -143,9 +149,8 @@ internal sealed class HelpingHand : Component
             )
         )
             if (
-                (misses >= Enough || WaitsInVain)
-                && (isOwedHelp || touchedAt > Timeline.PausedSince - LongestName)
-                && !IsTaken
+                (misses >= Enough || WaitsInVain || (misses > 0 && LiesWhereItLay))
+                && (isOwedHelp || (touchedAt > Timeline.PausedSince - LongestName && !IsTaken))
                 && !IsCounting
             )
                 Help(meant!);
@@ -311,9 +316,9 @@ internal sealed class HelpingHand : Component
         // Whoever taps what still lies there has forgotten it, unless that was a count.
         var hasForgotten = !isMoved && !isInPlace;
         knowsHowToCarry &= !hasForgotten || hasPassedOn;
-        var needsToldHow = !IsCarried(move) || (isLifted && !knowsHowToCarry);
-        isOwedHelp = hasForgotten && !needsToldHow;
-        misses = isOwedHelp ? 1 : 0;
+        var needsToldHow = isOwedHelp || !IsCarried(move) || (isLifted && !knowsHowToCarry);
+        isOwedHelp = !needsToldHow && LiesWhereItLay;
+        misses = 0;
         // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.
         if (IsCarried(move) && needsToldHow && World.Find<DemoHand>() is null)
             hand = Show(move, Round!);
