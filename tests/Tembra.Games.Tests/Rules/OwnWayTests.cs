@@ -687,6 +687,30 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == "1111", within: 6);
     }
 
+    /// <summary>He calls all four by their names whenever he asks.</summary>
+    [Theory]
+    [InlineData(2, "11")]
+    [InlineData(3, "")]
+    public void Who_touches_two_rhymes_on_their_names_has_picked_them_and_three_are_only_read(
+        int touches,
+        string results
+    )
+    {
+        using var tester = new Playtester("EE_Game_004");
+        tester.PlayToTurn(1);
+        var touched = tester.Options(right: true).Concat(tester.Options(right: false)).Take(touches).ToList();
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 12);
+        var start = Clock.Time;
+        foreach (var (index, option) in tester.Game.Options.Index())
+        {
+            tester.Host.RunUntil(() => Clock.Time > start + 0.7 + index);
+            if (touched.Contains(option.interactionObject))
+                tester.Touch(option.interactionObject);
+        }
+        tester.Host.Run(7);
+        Assert.Equal(results, tester.Results);
+    }
+
     [Fact]
     public void Who_carries_both_crates_to_the_scales_has_yet_to_choose_one()
     {
