@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game093;
 using Tembra.Games.Challenge.Game1150;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game120;
@@ -2297,6 +2298,21 @@ public sealed class OwnWayTests
 
         tester.Host.RunUntil(() => game.isOptionSelectionStarted, within: 20);
         Assert.Equal([true, true, true, true, false, false, false], game.occupiedTargets);
+    }
+
+    /// <summary>Beside and behind the wagon, and on the shore under the picture of the water.</summary>
+    [Theory]
+    [InlineData(4.6f, -2.75f)]
+    [InlineData(-2.75f, -1.5f)]
+    [InlineData(2.75f, -0.65f)]
+    public void An_animal_of_the_land_is_at_home_wherever_its_feet_are_on_the_grass(float x, float y)
+    {
+        using var tester = new Playtester("Game_093");
+        tester.PlayToTurn(1);
+        var giraffe = World.FindAll<Game_093_InteractionManager>().Find(animal => animal.Feet is not null)!;
+        tester.Pull(giraffe.Owner, new Vector2(x, y));
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
     }
 
     [Fact]
