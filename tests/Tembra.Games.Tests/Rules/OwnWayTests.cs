@@ -2300,6 +2300,22 @@ public sealed class OwnWayTests
         Assert.Equal([true, true, true, true, false, false, false], game.occupiedTargets);
     }
 
+    [Fact]
+    public void Who_counts_the_socks_that_hang_already_is_left_to_hang_up_the_others()
+    {
+        using var tester = new Playtester("Game_090");
+        tester.PlayToTurn(2);
+        var game = (Game_090_ChallengeController)tester.Game;
+        var socks = World.FindAll<Game_090_InteractionManager>().FindAll(sock => sock.CanBeDragged)[..3];
+        socks.ForEach(sock => tester.Drag(sock.Owner, game.targetColliderObj.Position));
+        for (var count = 0; count < 5; count++)
+        {
+            socks.ForEach(sock => tester.Touch(sock.Owner));
+            tester.Host.Run(4);
+        }
+        Assert.Equal((-1, false), (game.Surplus, game.isOptionSelectionStarted));
+    }
+
     /// <summary>Beside and behind the wagon, and on the shore under the picture of the water.</summary>
     [Theory]
     [InlineData(4.6f, -2.75f)]
