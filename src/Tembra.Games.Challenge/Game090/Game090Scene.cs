@@ -127,8 +127,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                     && !game.challengeCompleted,
             };
 
-            // Hanging is only a help, and the first round locks the socks once it has asked.
-            var hung = socks[round.Index][..(round.Number == 1 ? 2 : Sum(round.Lesson))];
+            var hung = socks[round.Index][..Sum(round.Lesson)];
             round.Turns.InsertRange(
                 0,
                 hung.Select(sock => new Turn(Move.Drag(sock, reach))
@@ -198,11 +197,9 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
         round.Prepare(() => SetNumbers(false));
 
         round.Question.Speech.Clear().Signal(game.AcceptSocks).Say(hang);
-        waiting.Speech.Wait(Patience);
-        // The first round hangs up itself what is missing.
-        if (round.Number > 1)
-            foreach (var (hung, others) in hangOthers.Index())
-                waiting.Speech.GoTo(others, when: () => game.Surplus == hung + 1 - Sum(round.Lesson));
+        waiting.Speech.Wait(Patience).GoTo(waiting, when: () => game.IsHandBusy);
+        foreach (var (hung, others) in hangOthers.Index())
+            waiting.Speech.GoTo(others, when: () => game.Surplus == hung + 1 - Sum(round.Lesson));
         round.Prompt.Speech.Clear().Say(hang);
         // A child who has begun and waits gets the rest hung up, too.
         var completing = round.Section("the whole line", game => game.PromptFinished);

@@ -28,6 +28,9 @@ public sealed class Game_090_ChallengeController : ChallengeController
     /// <summary>The question is about the socks on the line, and they stay there until it is answered.</summary>
     public bool canFirstOppClickSocks;
 
+    /// <summary>Seconds from one sock to the next for a child who counts them with a finger.</summary>
+    private const double LongestStep = 2;
+
     private bool isIniPosSetForCurrOpp;
     private bool isFirstOppObjDragged;
 
@@ -37,6 +40,9 @@ public sealed class Game_090_ChallengeController : ChallengeController
     public event Action? OnFadeObj;
 
     public bool HasBegun => occupiedTargets.Contains(true);
+
+    /// <summary>She holds a sock, or counts those that hang already.</summary>
+    public bool IsHandBusy => Pointer.IsDown || Clock.Time - StaticGameValues.LastTouchTime < LongestStep;
 
     /// <summary>How many more socks hang than the challenge wants.</summary>
     public int Surplus => occupiedTargets.Count(isTaken => isTaken) - noOfSocksEachOpportunity[ChallengeId - 1];
@@ -126,6 +132,15 @@ public sealed class Game_090_ChallengeController : ChallengeController
         // What has just been asked for the first time is asked again, unless nobody may be there at all.
         promptOnce &= isOptionSelectionStarted || ChallengeId == 1;
         isOptionSelectionStarted = true;
+    }
+
+    /// <summary>Whoever has touched what hangs there is not idle, and hangs up the rest herself.</summary>
+    protected override void AskAgain()
+    {
+        if (HasBegun && !isOptionSelectionStarted)
+            ReactionAfterDragSock();
+        else
+            base.AskAgain();
     }
 
     protected override double PromptTime =>

@@ -106,8 +106,10 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
     protected override void Cancel()
     {
         occupiedPosID = pickedUpFrom;
-        if (Hangs)
-            Game.occupiedTargets[occupiedPosID] = true;
+        if (!Hangs)
+            return;
+        Game.occupiedTargets[occupiedPosID] = true;
+        PointedAt.Answer();
     }
 
     protected override SceneObject? FindDropZone() =>

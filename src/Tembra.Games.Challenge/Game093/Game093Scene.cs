@@ -80,11 +80,6 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Rules.canClickDuringWrongAnswerPrompt) = (GameCategory.DragDrop, true);
         stage.HowToPlay = new Line("Drag each animal to its home.", "Arrastra cada animal a su hogar.");
-        SceneObject[] outdoors =
-        [
-            stage.EmptyPlace(new Vector2(0, -4.45f), 860, 90),
-            stage.EmptyPlace(new Vector2(0, -0.2f), 900, 140),
-        ];
         SceneObject[] easels = [Easel(stage, HabitatArt.Land, side: 0), Easel(stage, HabitatArt.Water, side: 1)];
         var waiting = Lesson.Rounds(Language, Arrivals, Number).ToLookup(SideOf);
         Queue<Round>[] queues = [new(waiting[0]), new(waiting[1])];
@@ -95,9 +90,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
             new Game_093_ChallengeController
             {
                 AuraBubble = Fx.Bubbles.Create(),
-                opportunityParent = stage.Each(round =>
-                    Load(stage, round, passengers[round.Index], easels, outdoors, arrived)
-                ),
+                opportunityParent = stage.Each(round => Load(stage, round, passengers[round.Index], easels, arrived)),
                 optionPosInTheScene = new SceneObject("Wagon stop") { Position = Stop },
                 wooshSound = Sounds.Whoosh,
             }
@@ -127,14 +120,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
     }
 
     /// <param name="arrived">By home, how many live there already.</param>
-    private SceneObject Load(
-        Stage stage,
-        StagedRound round,
-        Round[] passengers,
-        SceneObject[] easels,
-        SceneObject[] outdoors,
-        int[] arrived
-    )
+    private SceneObject Load(Stage stage, StagedRound round, Round[] passengers, SceneObject[] easels, int[] arrived)
     {
         var wagon = stage.Prop(Wagon, Stop + Afar, parent: round.Group).Hidden();
         wagon.Add(new TransformAnimation { speed = 14 });
@@ -145,7 +131,9 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
             var feet = passenger.Shown[0].Fitted(size, size).PaintedBounds.Min.Y;
             var animal = stage
                 .Prop(passenger.Shown[0], wagon.Position + new Vector2(2.3f * (seat - 1), -feet), size, wagon)
-                .AsOption(new Game_093_InteractionManager { Outdoors = outdoors[side] });
+                .AsOption(
+                    new Game_093_InteractionManager { Feet = side == 0 ? new Vector2(0, feet) : null, Wagon = wagon }
+                );
             var isWhale = passenger.Shown[0] == Pictures.Whale.Sprite;
             var atHome = stage
                 .Prop(

@@ -1,5 +1,6 @@
 using Tembra.Games.Assessment.Game1003;
 using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game093;
 using Tembra.Games.Challenge.Game1150;
 using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game120;
@@ -770,6 +771,30 @@ public sealed class OwnWayTests
             tester.Host.Run(0.5);
         }
         tester.Host.RunUntil(() => tester.Results == "1111", within: 6);
+    }
+
+    /// <summary>He calls all four by their names whenever he asks.</summary>
+    [Theory]
+    [InlineData(2, "11")]
+    [InlineData(3, "")]
+    public void Who_touches_two_rhymes_on_their_names_has_picked_them_and_three_are_only_read(
+        int touches,
+        string results
+    )
+    {
+        using var tester = new Playtester("EE_Game_004");
+        tester.PlayToTurn(1);
+        var touched = tester.Options(right: true).Concat(tester.Options(right: false)).Take(touches).ToList();
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 12);
+        var start = Clock.Time;
+        foreach (var (index, option) in tester.Game.Options.Index())
+        {
+            tester.Host.RunUntil(() => Clock.Time > start + 0.7 + index);
+            if (touched.Contains(option.interactionObject))
+                tester.Touch(option.interactionObject);
+        }
+        tester.Host.Run(7);
+        Assert.Equal(results, tester.Results);
     }
 
     [Fact]
@@ -2437,6 +2462,37 @@ public sealed class OwnWayTests
 
         tester.Host.RunUntil(() => game.isOptionSelectionStarted, within: 20);
         Assert.Equal([true, true, true, true, false, false, false], game.occupiedTargets);
+    }
+
+    [Fact]
+    public void Who_counts_the_socks_that_hang_already_is_left_to_hang_up_the_others()
+    {
+        using var tester = new Playtester("Game_090");
+        tester.PlayToTurn(2);
+        var game = (Game_090_ChallengeController)tester.Game;
+        var socks = World.FindAll<Game_090_InteractionManager>().FindAll(sock => sock.CanBeDragged)[..3];
+        socks.ForEach(sock => tester.Drag(sock.Owner, game.targetColliderObj.Position));
+        for (var count = 0; count < 5; count++)
+        {
+            socks.ForEach(sock => tester.Touch(sock.Owner));
+            tester.Host.Run(4);
+        }
+        Assert.Equal((-1, false), (game.Surplus, game.isOptionSelectionStarted));
+    }
+
+    /// <summary>Beside and behind the wagon, and on the shore under the picture of the water.</summary>
+    [Theory]
+    [InlineData(4.6f, -2.75f)]
+    [InlineData(-2.75f, -1.5f)]
+    [InlineData(2.75f, -0.65f)]
+    public void An_animal_of_the_land_is_at_home_wherever_its_feet_are_on_the_grass(float x, float y)
+    {
+        using var tester = new Playtester("Game_093");
+        tester.PlayToTurn(1);
+        var giraffe = World.FindAll<Game_093_InteractionManager>().Find(animal => animal.Feet is not null)!;
+        tester.Pull(giraffe.Owner, new Vector2(x, y));
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
     }
 
     [Fact]

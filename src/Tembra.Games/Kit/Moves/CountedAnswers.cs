@@ -33,6 +33,10 @@ public sealed class CountedAnswers(Stage stage) : Component
     private const int Several = 3;
 
     private readonly SeveralAnswers several = stage.Play.Add(new SeveralAnswers(stage));
+
+    /// <summary>What a check-up's child has touched just as the host named it, since he began to ask again.</summary>
+    private readonly HashSet<InteractionManager> echoed = [];
+
     private Answer? touched;
 
     /// <summary>The round in which a wrong answer was given, and explained.</summary>
@@ -193,6 +197,10 @@ public sealed class CountedAnswers(Stage stage) : Component
         var hasMoreToFind = FindsSeveral && !stage.Course.IsChallengeOver;
         if (HasGoneOn || !(isOpen || hasMoreToFind))
             touched = null;
+        if (stage.Course.AwaitsAnswer || stage.Course.IsChallengeOver)
+            echoed.Clear();
+        else if (echoed.Count > 0)
+            several.Wait();
         if (GoesOn || !isOpen)
             since = Clock.Time;
         if (touched is not { } answer || Clock.Time - since <= Patience)
@@ -227,7 +235,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         )
             return true;
         var isRight = round.Expects(answer);
-        if ((stage.Rules.IsCheckUp || !isRight) && round.HasJustNamed(answer))
+        if (round.HasJustNamed(answer) && (stage.Rules.IsCheckUp ? ReadsAlong(tapped, round) : !isRight))
         {
             PointedAt.Answer();
             return false;
@@ -245,6 +253,21 @@ public sealed class CountedAnswers(Stage stage) : Component
             return false;
         Touch(tapped.Owner, things, isRight, tapped.Tap);
         return false;
+    }
+
+    /// <summary>
+    /// Whoever knows the question, and touches no more things on their names than are asked for, has chosen these.
+    /// </summary>
+    private bool ReadsAlong(InteractionManager named, StagedRound round)
+    {
+        if (!several.IsAsked || several.IsGiven(named))
+            return true;
+        echoed.Add(named);
+        if (echoed.Count <= round.Lesson.Right.Count - several.Given)
+            return false;
+        touched = null;
+        several.Forget();
+        return true;
     }
 
     private static bool IsCarried(SceneObject thing, Turn turn) =>

@@ -7,27 +7,34 @@ namespace Tembra.Games.Kit.Moves;
 internal sealed class SeveralAnswers(Stage stage) : Component
 {
     private readonly List<InteractionManager> touched = [];
+
+    /// <summary>In this round.</summary>
+    private readonly HashSet<InteractionManager> given = [];
+
     private double touchedAt;
     private StagedRound? round;
-
-    /// <summary>How many have been given in this round.</summary>
-    private int given;
-
-    /// <summary>The question has been heard to its end.</summary>
-    private bool isAsked;
 
     /// <summary>What was touched is given, one after the other.</summary>
     private bool isDecided;
 
+    /// <summary>The question has been heard to its end.</summary>
+    public bool IsAsked { get; private set; }
+
     public bool IsUndecided => touched.Count > 0;
 
-    private bool HasReadAll => touched.Count + given == round?.Options.Count;
+    public int Given => given.Count;
+
+    private bool HasReadAll => touched.Count + Given == round?.Options.Count;
 
     public static bool AreWanted(StagedRound? round) => round?.Lesson is { IsInOrder: false, Right.Count: > 1 };
+
+    public bool IsGiven(InteractionManager answer) => given.Contains(answer);
 
     public void Touch(InteractionManager answer)
     {
         PointedAt.Answer();
+        if (IsGiven(answer))
+            return;
         // Who has read them all, and goes back to one, begins to choose.
         if (HasReadAll && touched[^1] != answer)
             touched.Clear();
@@ -36,20 +43,27 @@ internal sealed class SeveralAnswers(Stage stage) : Component
         (touchedAt, isDecided) = (Clock.Time, false);
     }
 
+    /// <summary>She may still touch others.</summary>
+    public void Wait() => touchedAt = Clock.Time;
+
+    /// <summary>What she has touched was none.</summary>
+    public void Forget() => touched.Clear();
+
     protected override void OnUpdate()
     {
         if (stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is var current && current != round)
         {
-            (round, given, isAsked) = (current, 0, false);
+            (round, IsAsked) = (current, false);
             touched.Clear();
+            given.Clear();
         }
-        isAsked |= stage.Course.AwaitsAnswer;
-        if (stage.Course.IsChallengeOver || (!isAsked && Clock.Time - touchedAt > EarlyAnswer.LastWordsOfCheckUp))
+        IsAsked |= stage.Course.AwaitsAnswer;
+        if (stage.Course.IsChallengeOver || (!IsAsked && Clock.Time - touchedAt > EarlyAnswer.LastWordsOfCheckUp))
             touched.Clear();
         if (!isDecided && Clock.Time - touchedAt > CountedAnswers.Pause)
         {
             isDecided = true;
-            var wanted = round?.Lesson.Right.Count - given;
+            var wanted = round?.Lesson.Right.Count - Given;
             // Of the last one, there is no doubt.
             if (touched.Count > wanted)
                 touched.RemoveRange(0, wanted > 1 && HasReadAll ? touched.Count : touched.Count - wanted.Value);
@@ -57,7 +71,7 @@ internal sealed class SeveralAnswers(Stage stage) : Component
         if (!isDecided || touched is not [{ AwaitsTap: true } next, ..])
             return;
         touched.RemoveAt(0);
-        given++;
+        given.Add(next);
         next.Tap();
     }
 }
