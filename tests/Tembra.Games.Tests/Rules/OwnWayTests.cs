@@ -836,6 +836,26 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>She takes the first number out of its box, and lets go of it just before another.</summary>
+    [Theory]
+    [InlineData("Game_493", 600, 434)]
+    public void A_number_that_only_touches_a_filled_box_goes_back_to_its_own(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        foreach (var move in moves.SkipLast(1))
+        {
+            tester.AwaitTurn();
+            tester.Perform(move);
+            tester.Host.Run(1);
+        }
+        tester.Host.Drag(Camera.WorldToStage(moves[0].Way!()[^1]), new Vector2(x, y));
+        tester.Host.Run(1);
+        tester.Perform(moves[^1]);
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <summary>The host asks for the lower row, and she begins with the upper one.</summary>
     [Fact]
     public void Faces_go_into_the_row_that_has_room_and_may_be_moved_while_the_host_explains()
