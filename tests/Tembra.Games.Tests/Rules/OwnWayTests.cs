@@ -838,6 +838,7 @@ public sealed class OwnWayTests
 
     /// <summary>She takes the first number out of its box, and lets go of it just before another.</summary>
     [Theory]
+    [InlineData("Game_484", 530, 340)]
     [InlineData("Game_493", 600, 434)]
     public void A_number_that_only_touches_a_filled_box_goes_back_to_its_own(string scene, float x, float y)
     {
