@@ -350,6 +350,7 @@ public sealed class OwnWayTests
 
     [Theory]
     [InlineData("Game_961")]
+    [InlineData("Game_962")]
     [InlineData("GP_Game_501")]
     public void She_who_corrects_herself_at_once_need_not_say_it_again(string scene)
     {
@@ -2049,6 +2050,7 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_952", 2)]
     [InlineData("Game_961", 2)]
+    [InlineData("Game_962", 2)]
     public void A_finger_may_go_along_foods_balloons_and_cars_to_the_one_that_is_meant(string scene, int round)
     {
         using var tester = new Playtester(scene);
