@@ -62,8 +62,12 @@ public sealed class Game_017_FoodController : Component
     private double startTime;
     private float journeyLength;
 
+    /// <summary>The belt waits while a child may still be going along the foods with a finger.</summary>
+    public bool IsMoving => conveyorBeltON && !Choosing.IsUndecided;
+
     public bool IsTrayFull => challengeCmplted == trayPositions.Length;
 
+    private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
     private Game_017GameController gameController => Owner.Require<Game_017GameController>();
     private Game_17ChallengeController challengeController => Owner.Require<Game_17ChallengeController>();
     private TimeLineManager timeLineControllerInstance => Owner.Require<TimeLineManager>();
@@ -83,6 +87,15 @@ public sealed class Game_017_FoodController : Component
     }
 
     public void StopConveyor() => RunBelt(false);
+
+    /// <summary>A treat is chosen only where the finger rests.</summary>
+    public void Tap(SceneObject food, bool isHealthy)
+    {
+        if (QuestionFinished && Pointer.TakenByKey is null)
+            Choosing.Touch(food, things: 0, isHealthy, () => SubmitAnswer(food));
+        else
+            SubmitAnswer(food);
+    }
 
     public void SubmitAnswer(SceneObject foodItem)
     {
@@ -155,6 +168,8 @@ public sealed class Game_017_FoodController : Component
     }
 
     protected override void OnDisable() => ConveyorBeltGear.isConveyorBeltMoving = false;
+
+    protected override void OnUpdate() => ConveyorBeltGear.isConveyorBeltMoving = IsMoving;
 
     protected override void OnFixedUpdate()
     {

@@ -2048,6 +2048,7 @@ public sealed class OwnWayTests
     }
 
     [Theory]
+    [InlineData("Game_017", 1)]
     [InlineData("Game_952", 2)]
     [InlineData("Game_961", 2)]
     [InlineData("Game_962", 2)]
