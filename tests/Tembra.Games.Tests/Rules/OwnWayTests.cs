@@ -349,13 +349,14 @@ public sealed class OwnWayTests
     }
 
     [Theory]
-    [InlineData("Game_961")]
-    [InlineData("Game_962")]
-    [InlineData("GP_Game_501")]
-    public void She_who_corrects_herself_at_once_need_not_say_it_again(string scene)
+    [InlineData("Game_017", 1)]
+    [InlineData("Game_961", 2)]
+    [InlineData("Game_962", 2)]
+    [InlineData("GP_Game_501", 2)]
+    public void She_who_corrects_herself_at_once_need_not_say_it_again(string scene, int round)
     {
         using var tester = new Playtester(scene);
-        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        var (turn, before) = (tester.PlayToTurn(round), tester.Results);
         tester.Tap(turn.Wrong!.Thing);
         tester.Host.Run(0.8);
         tester.Tap(turn.Right.Thing);
