@@ -46,7 +46,7 @@ public sealed class BirthdayBalloonController : Component
 
     protected override void OnUpdate()
     {
-        if (!readyToMove)
+        if (!readyToMove || birthdayManager.IsChoosing)
             return;
         var top = screenHeight + correctionFactor;
         var y = Math.Min(top, Owner.Position.Y + speed * Clock.Delta);

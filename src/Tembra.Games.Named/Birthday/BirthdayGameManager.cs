@@ -50,6 +50,9 @@ public sealed class BirthdayGameManager : LoopGameController
 
     private BirthdayChallengeController birthdayChallenge = null!;
     private BirthdayBallon tempObj = null!;
+
+    /// <summary>The right balloon, if the child has tapped that last while the host still spoke.</summary>
+    private int? early;
     private float speed;
     private bool endgameStart;
 
@@ -58,11 +61,15 @@ public sealed class BirthdayGameManager : LoopGameController
     private double endGametimer;
     private int endGameCounter;
 
+    /// <summary>The child may still be reading the numbers. The balloons wait for her.</summary>
+    public bool IsChoosing => Choosing.IsUndecided;
+
     public override IEnumerable<SceneObject> Answers => Balloons.Select(balloon => balloon.BalloonObj);
 
     protected override int OpportunityCount => birthdayChallenge.ChallangeData.Count;
     protected override double PromptTime => Record.inCoTimeOnTL;
 
+    private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
     private bool IsOver => currentChallenge > OppCount;
     private BirthdayChallengeData Record => birthdayChallenge.ChallangeData[Math.Min(currentChallenge, OppCount)];
     private IReadOnlyList<BirthdayBallon> Balloons => Record.BBalloonData;
@@ -110,6 +117,18 @@ public sealed class BirthdayGameManager : LoopGameController
             base.PlayHostPrompt();
     }
 
+    /// <summary>A finger may go along the balloons, and has chosen a wrong one only where it rests.</summary>
+    public void Tap(int id, SceneObject balloon)
+    {
+        var isRight = Balloons.Any(one => one.MCorrect && one.MyID == id);
+        if (!readyForAnswer)
+            early = isRight ? id : null;
+        else if (Pointer.TakenByKey is not null)
+            OptionClicked(id);
+        else
+            Choosing.Touch(balloon, things: 0, isRight, () => OptionClicked(id));
+    }
+
     public void OptionClicked(int id)
     {
         timeLineControllerInstance.Pause();
@@ -117,7 +136,7 @@ public sealed class BirthdayGameManager : LoopGameController
             return;
 
         // The tap counts even if another balloon has left in this very frame.
-        (tempObj, ansId, readyForNextOpp) = (tapped, id, false);
+        (tempObj, ansId, readyForNextOpp, early) = (tapped, id, false, null);
         RecordAnswer(tapped.MCorrect, id);
         foreach (var balloon in Balloons)
             balloon.ParentObj.Halt();
@@ -164,6 +183,8 @@ public sealed class BirthdayGameManager : LoopGameController
     /// <summary>The rising balloons take the place of the idle clock.</summary>
     protected override void OnUpdate()
     {
+        if (early is { } id && AwaitsAnswer)
+            OptionClicked(id);
         if (readyForNextOpp)
             TimeOut();
         if (endgameStart)
@@ -215,6 +236,7 @@ public sealed class BirthdayGameManager : LoopGameController
         }
 
         BeginOpportunity();
+        early = null;
         foreach (var balloon in Balloons)
         {
             balloon.ParentObj.ResetPos();
@@ -253,7 +275,11 @@ public sealed class BirthdayGameManager : LoopGameController
         wrongSelectedOnce = true;
         audioManager.PlayAudioClip(inCorrectClip);
         foreach (var balloon in Balloons)
+        {
             balloon.OptionObj.Picture().Alpha = BirthdayBalloonController.Dimmed;
+            // What she touches while it is explained counts as soon as that is over.
+            balloon.BalloonObj.Require<Collider>().Enabled = true;
+        }
         await Wait.Seconds(Beat / 2);
         tempObj.ParentObj.inCorrectAnimator.SetTrigger(Record.balloonIncorrectAnimation);
         await Wait.Seconds(Beat / 2);

@@ -13,12 +13,12 @@ public sealed class BirthdayInteraction : Component, IKeyboardTarget
 
     public void Tap()
     {
-        if (!birthdayManager.readyForAnswer || !Owner.Require<Collider>().Enabled)
+        if (!Owner.Require<Collider>().Enabled)
             return;
-        if (isEndGame)
+        if (!isEndGame)
+            birthdayManager.Tap(myID, Owner);
+        else if (birthdayManager.readyForAnswer)
             birthdayManager.EndGameAnimation(Owner, EndAnimation);
-        else
-            birthdayManager.OptionClicked(myID);
     }
 
     protected override void OnCreate() => birthdayManager = World.Find<BirthdayGameManager>()!;

@@ -19,7 +19,9 @@ public sealed class CarGameManager : LoopGameController
     private const double FlagTime = 2;
     private const double DriveOffTime = 1;
 
-    /// <summary>In seconds. Who has not heard the end of a question touches cars for fun before it.</summary>
+    /// <summary>
+    /// In seconds. Who has not heard the end of a question touches cars for fun before it. After a mistake she corrects it.
+    /// </summary>
     private const double LastWords = 4;
 
     /// <summary>Takes the last cars over the line and past all who wave goodbye, in units a second.</summary>
@@ -116,12 +118,16 @@ public sealed class CarGameManager : LoopGameController
         EndGameAnimFinished();
     }
 
+    /// <summary>A finger may go along the cars, and has chosen a wrong one only where it rests.</summary>
     public void Tap(int myID, SceneObject part)
     {
-        if (readyForAnswer)
+        var isRight = myID == Record.MyCarData.MyCorrectID;
+        if (!readyForAnswer)
+            early = isRight && !isChallengeCompleted ? (part, Clock.Time) : null;
+        else if (Pointer.TakenByKey is not null)
             AnswerCheck(myID, part);
         else
-            early = myID == Record.MyCarData.MyCorrectID && !isChallengeCompleted ? (part, Clock.Time) : null;
+            World.Find<CountedAnswers>()!.Touch(part, things: 0, isRight, () => AnswerCheck(myID, part));
     }
 
     public void AnswerCheck(int myID, SceneObject part)
@@ -208,7 +214,7 @@ public sealed class CarGameManager : LoopGameController
     private void TakeAnswer()
     {
         WaitForAnswer();
-        if (early is var (part, time) && Clock.Time - time <= LastWords)
+        if (early is var (part, time) && (wrongSelectedOnce || Clock.Time - time <= LastWords))
             AnswerCheck(Record.MyCarData.MyCorrectID, part);
         early = null;
     }

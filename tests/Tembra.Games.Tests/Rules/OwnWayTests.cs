@@ -352,18 +352,22 @@ public sealed class OwnWayTests
         Assert.Equal(place.X, World.FindByName("school")!.Position.X, 0.2f);
     }
 
-    [Fact]
-    public void She_who_corrects_herself_at_once_need_not_say_it_again()
+    [Theory]
+    [InlineData("Game_017", 1)]
+    [InlineData("Game_961", 2)]
+    [InlineData("Game_962", 2)]
+    [InlineData("GP_Game_501", 2)]
+    public void She_who_corrects_herself_at_once_need_not_say_it_again(string scene, int round)
     {
-        using var tester = new Playtester("GP_Game_501");
-        var turn = tester.PlayToTurn(2);
+        using var tester = new Playtester(scene);
+        var (turn, before) = (tester.PlayToTurn(round), tester.Results);
         tester.Tap(turn.Wrong!.Thing);
-        tester.Host.Run(1);
+        tester.Host.Run(0.8);
         tester.Tap(turn.Right.Thing);
-        Assert.Equal("0", tester.Results);
+        Assert.Equal(before + "0", tester.Results);
 
-        tester.Host.RunUntil(() => tester.Results != "0", within: 6);
-        Assert.Equal("01", tester.Results);
+        tester.Host.RunUntil(() => tester.Results != before + "0", within: 10);
+        Assert.Equal(before + "01", tester.Results);
     }
 
     [Theory]
@@ -925,6 +929,27 @@ public sealed class OwnWayTests
             tester.Perform(move);
             tester.Host.Run(1);
         }
+        Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>She takes the first number out of its box, and lets go of it just before another.</summary>
+    [Theory]
+    [InlineData("Game_484", 530, 340)]
+    [InlineData("Game_493", 600, 434)]
+    public void A_number_that_only_touches_a_filled_box_goes_back_to_its_own(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        foreach (var move in moves.SkipLast(1))
+        {
+            tester.AwaitTurn();
+            tester.Perform(move);
+            tester.Host.Run(1);
+        }
+        tester.Host.Drag(Camera.WorldToStage(moves[0].Way!()[^1]), new Vector2(x, y));
+        tester.Host.Run(1);
+        tester.Perform(moves[^1]);
         Assert.Equal("1", tester.Results);
     }
 
@@ -2115,11 +2140,15 @@ public sealed class OwnWayTests
         Assert.Equal(("", Game_384_ChallengeController.Cut), (tester.Answers, game.tapCount));
     }
 
-    [Fact]
-    public void Letters_on_balloons_may_be_read_with_a_finger()
+    [Theory]
+    [InlineData("Game_017", 1)]
+    [InlineData("Game_952", 2)]
+    [InlineData("Game_961", 2)]
+    [InlineData("Game_962", 2)]
+    public void A_finger_may_go_along_foods_balloons_and_cars_to_the_one_that_is_meant(string scene, int round)
     {
-        using var tester = new Playtester("Game_952");
-        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        using var tester = new Playtester(scene);
+        var (turn, before) = (tester.PlayToTurn(round), tester.Results);
         tester.Touch(turn.Wrong!.Thing);
         tester.Host.Run(0.5);
         tester.Touch(turn.Right.Thing);

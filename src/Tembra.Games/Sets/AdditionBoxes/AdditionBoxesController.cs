@@ -76,16 +76,17 @@ public abstract class AdditionBoxesController : GreenButtonController
     }
 
     /// <summary>
-    /// A number that is let go on a box goes there, and what lay there comes in its place. Elsewhere it is gone.
+    /// A number that is let go on a box goes there, and what lay there comes in its place. Beside a filled one it has been
+    /// carried nowhere, and elsewhere it is gone.
     /// </summary>
     /// <returns>Whether anything lies in its own box afterwards.</returns>
     public bool Move(NumberBox box)
     {
-        var target = Boxes
-            .Where(other => box.Owner.Touches(other.dashedBoxObj))
-            .MinBy(other => Vector2.Distance(other.dashedBoxObj.Position, box.Owner.Position));
-        if (target == box)
+        var (number, places) = (box.Owner, Array.ConvertAll(Boxes, other => other.dashedBoxObj));
+        var place = number.SlotUnder(places, other => other == box.dashedBoxObj || IsFree(other));
+        if (place == box.dashedBoxObj || (place is null && Array.Exists(places, number.Touches)))
             return true;
+        var target = Array.Find(Boxes, other => other.dashedBoxObj == place);
         var (own, other) = (box.previousNo, target?.previousNo ?? NumberBox.Empty);
         if (target is null)
             board.Poof.PlayAt(box.Owner.Position);

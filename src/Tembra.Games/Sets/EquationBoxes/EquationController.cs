@@ -84,17 +84,16 @@ public abstract class EquationController : ChallengeController
     }
 
     /// <summary>
-    /// Whether a number that was taken out of its box is let go on one. It goes there, and what lay there comes back.
+    /// Whether a number that was taken out of its box is let go at one. It goes there, and what lay there comes back. Beside
+    /// a filled one it has been carried nowhere.
     /// </summary>
     public bool PassOn(SceneObject slot)
     {
-        var from = Array.IndexOf(board.answerBox, slot);
-        if (
-            board.answerBoxGameObject.Where(slot.Touches).MinBy(box => Vector2.Distance(box.Position, slot.Position))
-            is not { } zone
-        )
+        var (from, boxes) = (Array.IndexOf(board.answerBox, slot), board.answerBoxGameObject);
+        if (!Array.Exists(boxes, slot.Touches))
             return false;
-        var to = Array.IndexOf(board.answerBoxGameObject, zone);
+        var zone = slot.SlotUnder(boxes, box => box == boxes[from] || IsFree(box)) ?? boxes[from];
+        var to = Array.IndexOf(boxes, zone);
         audioManagerInstance.PlayAudioClip(optionClickAudio);
         (_seqId[from], _seqId[to]) = (_seqId[to], _seqId[from]);
         var (own, other) = (slot.Picture(), board.answerBox[to].Picture());
