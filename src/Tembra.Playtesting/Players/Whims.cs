@@ -128,9 +128,10 @@ internal sealed class Whims
             Host.Step();
     }
 
+    /// <summary>What lies in a heap is one touch.</summary>
     private void Count()
     {
-        foreach (var (_, place) in laid.Where(entry => !IsAnswer(entry.End)))
+        foreach (var place in laid.Select(entry => entry.End).Where(end => !IsAnswer(end)).Distinct())
         {
             Host.TapAt(place);
             Host.Run(BetweenTouches);

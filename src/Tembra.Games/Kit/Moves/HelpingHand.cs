@@ -31,6 +31,9 @@ internal sealed class HelpingHand : Component
 
     private const double PauseInTouching = 3;
 
+    /// <summary>In units. Who touches the same spot again does not count.</summary>
+    private const float SameSpot = 0.4f;
+
     private readonly Stage stage;
 
     /// <summary>
@@ -64,6 +67,7 @@ internal sealed class HelpingHand : Component
     private double? pointedSince;
 
     private SceneObject? touched;
+    private Vector2 spot;
 
     /// <summary>It has touched several things in vain, one after the other, as if to count them.</summary>
     private bool hasPassedOn;
@@ -296,8 +300,8 @@ internal sealed class HelpingHand : Component
         knowsHowToCarry |= isMoved && StageCharacter.At(Pointer.Position) is not null;
         if (Pointer.IsTap && thing != touched)
             pointedSince = Clock.Time;
-        hasPassedOn = misses > 1 && (hasPassedOn || thing != touched);
-        touched = thing;
+        hasPassedOn = misses > 1 && (hasPassedOn || Vector2.Distance(Pointer.Position, spot) > SameSpot);
+        (touched, spot) = (thing, Pointer.Position);
     }
 
     private void Learn(SceneObject thing)
