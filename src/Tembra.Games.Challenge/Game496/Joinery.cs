@@ -28,9 +28,12 @@ public sealed class Joinery((int Type, float X, float Y)[][] plans, Outline? out
     /// <summary>Whether one side is all that does not reach.</summary>
     public bool IsLopsided(IReadOnlyCollection<Stick> placed) => outline?.IsLopsided(placed) ?? false;
 
-    /// <summary>Whether there are enough sticks for a shape, though they may not touch.</summary>
+    /// <summary>
+    /// Whether there are enough sticks for a shape, though they may not touch. What makes up another one does that.
+    /// </summary>
     public bool HasEnough(IReadOnlyCollection<Stick> sticks) =>
-        Array.Exists(
+        outline?.IsUneven(sticks) != true
+        && Array.Exists(
             plans,
             plan =>
                 plan.CountBy(part => part.Type).All(part => sticks.Count(stick => stick.Type == part.Key) >= part.Value)

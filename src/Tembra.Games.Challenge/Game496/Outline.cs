@@ -8,14 +8,21 @@ namespace Tembra.Games.Challenge.Game496;
 public sealed class Outline(IReadOnlyList<int> sides, bool isRegular)
 {
     public bool IsClosed(IReadOnlyCollection<Stick> sticks) =>
-        ShapesIn(sticks).Any(shape => Array.TrueForAll(shape, side => side.IsCoveredBy(sticks)) && HasEvenSides(shape));
+        ClosedIn(sticks).Any(shape => !isRegular || HasEvenSides(shape));
+
+    /// <summary>Whether it is closed, but longer than it should be.</summary>
+    public bool IsUneven(IReadOnlyCollection<Stick> sticks) =>
+        isRegular && ClosedIn(sticks).Any(shape => !HasEvenSides(shape));
 
     /// <summary>Whether it would be closed, were one side not shorter or longer than it should be.</summary>
     public bool IsLopsided(IReadOnlyCollection<Stick> sticks) =>
         ShapesIn(sticks).Any(shape => Array.FindAll(shape, side => !side.IsCoveredBy(sticks)) is [{ IsBegun: true }]);
 
-    private bool HasEvenSides(Side[] shape) =>
-        !isRegular || shape.Max(side => side.Length) - shape.Min(side => side.Length) <= Side.Slack;
+    private static bool HasEvenSides(Side[] shape) =>
+        shape.Max(side => side.Length) - shape.Min(side => side.Length) <= Side.Slack;
+
+    private IEnumerable<Side[]> ClosedIn(IReadOnlyCollection<Stick> sticks) =>
+        ShapesIn(sticks).Where(shape => Array.TrueForAll(shape, side => side.IsCoveredBy(sticks)));
 
     /// <summary>All shapes whose sides run along sticks.</summary>
     private IEnumerable<Side[]> ShapesIn(IReadOnlyCollection<Stick> sticks)
