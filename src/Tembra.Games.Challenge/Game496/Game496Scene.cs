@@ -7,23 +7,41 @@ namespace Tembra.Games.Challenge.Game496;
 /// <summary>At the campsite, the child lays painted sticks end to end on a board to make shapes.</summary>
 public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Without("tent"), new BuildingShapes(level: 1))
 {
-    /// <summary>Sticks in the longest side for which the board has room.</summary>
+    /// <summary>Sticks in the widest rectangle for which the board has room.</summary>
     private const int Widest = 3;
+
+    /// <summary>What its side can be made of, from below.</summary>
+    private static readonly int[][] Standing =
+    [
+        [Short],
+        [Upright],
+        [Short, Short],
+        [Short, Upright],
+        [Upright, Short],
+        [Short, Short, Short],
+    ];
 
     /// <summary>So many more of each kind may lie on the board than the shape takes.</summary>
     private const int Spares = 2;
+
+    private const float SameHeight = 0.01f;
+
+    private static readonly Line TooShort = new("That stick is too short.", "Ese palito es muy corto.");
 
     protected override Line Story => new("I painted some sticks at our camp!", "¡Pinté unos palitos en el campamento!");
 
     protected override void Build(Stage stage)
     {
         stage.SetUpCampBoard();
-        var joinery = stage.Each(round => new Joinery(PlansOf(round)));
+        var joinery = stage.Each(round => new Joinery(PlansOf(round), OutlineOf(round)));
         var limits = Array.ConvertAll(joinery, shape => Array.ConvertAll(shape.Most, most => most + Spares));
         var game = stage.Controller(
             new Game_496_ChallengeController
             {
-                instantiatedObjContainer = Sticks(stage, joinery.Max(shape => shape.Most.Sum() + 2 * Spares)),
+                instantiatedObjContainer = Sticks(
+                    stage,
+                    joinery.Max(shape => shape.Most.Sum(most => most > 0 ? most + Spares : 0))
+                ),
                 playArea = Mat,
                 poofObj = new(Mat.Center, size: 2.2f),
                 poofSound = Sounds.Poof,
@@ -52,6 +70,7 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
         {
             round.Question.Speech.Clear().Signal(game.LetHerBuild).Say(round.Lesson.Question);
             round.Shows(spares);
+            round.PromptsInstead(TooShort, when: () => game.IsLopsided);
             round.PromptsInstead(stage.HowToPlay, when: () => game.HasAllSticks);
             Offer(round, tray, game);
         }
@@ -80,18 +99,12 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
 
     private static void Offer(StagedRound round, SceneObject[] tray, Game_496_ChallengeController game)
     {
-        var (plan, plans) = (PlanOf(round), PlansOf(round));
+        var taken = PlansOf(round).SelectMany(plan => plan).Select(part => part.Type).ToHashSet();
         foreach (var (type, stick) in tray.Index())
-        {
-            var fits = Takes(type);
-            var option = round.Offer(stick, new Choice(type, All[type].Picture, Misfit(type)), fits);
-            // It can still be put opposite a side of another length.
-            if (fits && plans.Length > 1)
-                option.Data.overrideQuestionTimeOnTimeline = round.Correction(Misfit(type)).Start;
-        }
+            round.Offer(stick, new Choice(type, All[type].Picture, Misfit(type)), isRight: taken.Contains(type));
 
         var wrong = Move.Drag(round.Options.First(option => !option.IsRight).Object, Mat.Center);
-        foreach (var part in plan)
+        foreach (var part in PlanOf(round))
             round.Turns.Add(
                 new Turn(
                     new Move(tray[part.Type], () => [game.spawnedObject.LastOrDefault()?.Owner.Position ?? Mat.Center]),
@@ -99,13 +112,11 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
                 )
             );
 
-        bool Takes(int type) => plans.SelectMany(parts => parts).Any(part => part.Type == type);
-
-        // A long stick in a rectangle stands upright as it should, and so does a short one in a square.
+        // A short stick in a square stands upright as it should.
         Line Misfit(int type) =>
-            type == Upright && Takes(Short) ? new("That stick is too long.", "Ese palito es muy largo.")
-            : type == Short && Takes(Upright) ? new("That stick is too short.", "Ese palito es muy corto.")
-            : new("That stick does not fit this shape.", "Ese palito no sirve para esta figura.");
+            type == Short && taken.Contains(Upright)
+                ? TooShort
+                : new("That stick does not fit this shape.", "Ese palito no sirve para esta figura.");
     }
 
     /// <summary>They wait side by side, which is the order in which the arrow keys will reach them.</summary>
@@ -117,37 +128,67 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
         return container;
     }
 
-    /// <summary>A rectangle may be as large as she likes. Of the other shapes, the board has room for one size.</summary>
-    private static (int Type, float X, float Y)[][] PlansOf(StagedRound round) =>
-        round.Lesson.Right[0].Value is not Shape shape || shape != Shapes.Rectangle
-            ? [PlanOf(round)]
-            :
+    /// <summary>
+    /// A rectangle may be as large as she likes, and a triangle may be twice as large, and stand on its tip.
+    /// </summary>
+    private static (int Type, float X, float Y)[][] PlansOf(StagedRound round)
+    {
+        var (shape, plan) = (round.Lesson.Right[0].Value as Shape, PlanOf(round));
+        if (shape == Shapes.Rectangle)
+            return
             [
                 .. from width in Enumerable.Range(1, Widest)
-                from side in (int[][])
-                    [
-                        [Short],
-                        [Upright],
-                        [Short, Short],
-                    ]
-                select Rectangle(width, side),
+                from left in Standing
+                from right in Standing
+                where MathF.Abs(HeightOf(left) - HeightOf(right)) < SameHeight
+                select Rectangle(width, left, right),
             ];
+        if (shape == Shapes.Triangle)
+            return [plan, TurnedOver(plan), Doubled(plan), TurnedOver(Doubled(plan))];
+        return [plan];
+    }
+
+    private static (int Type, float X, float Y)[] TurnedOver((int Type, float X, float Y)[] plan) =>
+        Array.ConvertAll(plan, part => (part.Type, -part.X, -part.Y));
+
+    /// <summary>Each side has two sticks.</summary>
+    private static (int Type, float X, float Y)[] Doubled((int Type, float X, float Y)[] plan) =>
+        [
+            .. from part in plan
+            from half in (float[])[-0.5f, 0.5f]
+            let at = 2 * new Vector2(part.X, part.Y) + half * All[part.Type].Span
+            select (part.Type, at.X, at.Y),
+        ];
+
+    private static Outline? OutlineOf(StagedRound round)
+    {
+        var shape = round.Lesson.Right[0].Value as Shape;
+        return shape == Shapes.Circle
+            ? null
+            : new Outline(Array.ConvertAll(PlanOf(round), part => part.Type), isRegular: shape != Shapes.Rectangle);
+    }
 
     /// <param name="width">In lying sticks.</param>
-    /// <param name="side">The sticks of the left side, and of the right one.</param>
-    private static (int Type, float X, float Y)[] Rectangle(int width, int[] side)
+    /// <param name="left">The sticks of the left side, from below.</param>
+    private static (int Type, float X, float Y)[] Rectangle(int width, int[] left, int[] right)
     {
-        var (lying, standing) = (All[Lying].End1.X, All[side[0]].End0.Y);
+        var (half, top) = (All[Lying].End1.X, HeightOf(left) / 2);
         return
         [
-            .. from y in (float[])[standing * side.Length, -standing * side.Length]
+            .. from y in (float[])[top, -top]
             from stick in Enumerable.Range(0, width)
-            select (Lying, lying * (2 * stick + 1 - width), y),
-            .. from x in (float[])[-lying * width, lying * width]
-            from stick in Enumerable.Range(0, side.Length)
-            select (side[0], x, standing * (2 * stick + 1 - side.Length)),
+            select (Lying, half * (2 * stick + 1 - width), y),
+            .. from side in ((int[] Sticks, float X)[])[(left, -half * width), (right, half * width)]
+            from stick in Enumerable.Range(0, side.Sticks.Length)
+            select (
+                side.Sticks[stick],
+                side.X,
+                HeightOf(side.Sticks[..stick]) + HeightOf(side.Sticks[stick..(stick + 1)]) / 2 - top
+            ),
         ];
     }
+
+    private static float HeightOf(int[] standing) => standing.Sum(type => -All[type].Span.Y);
 
     private static SceneObject FinishedShape(Stage stage, StagedRound round)
     {

@@ -51,6 +51,9 @@ public sealed class Game_496_ChallengeController : ChallengeController
         joinery[ChallengeId - 1].HasEnough(spawnedObject)
         && spawnedObject[0].GetAllConnectedSticks().Count < spawnedObject.Count;
 
+    /// <summary>What looks like the shape has a side that is too short.</summary>
+    public bool IsLopsided => joinery[ChallengeId - 1].IsLopsided(spawnedObject);
+
     private int[] Limits => maxSpawnObjOfEachTypeCountEachChallange[ChallengeId - 1].correspondingMaxObjCount;
     private List<Stick> Sticks => instantiatedObjContainer.GetAllInChildren<Stick>(includeInactive: true);
 
@@ -71,7 +74,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
             return;
         }
         stick.Lay(sequenceId, at);
-        var isWrong = !Options[sequenceId].IsCorrect || joinery[ChallengeId - 1].IsMisfit(stick, spawnedObject);
+        var isWrong = !Options[sequenceId].IsCorrect;
         var isSurplus = spawnedObject.Count(other => other.Type == sequenceId) >= Limits[sequenceId];
         if (spawnedObject.Exists(stick.LiesOn) || (isTelling && (isWrong || isSurplus)))
         {
@@ -93,14 +96,21 @@ public sealed class Game_496_ChallengeController : ChallengeController
         }
     }
 
-    /// <summary>Joins a stick that has been let go to those that it touches.</summary>
+    /// <summary>
+    /// Joins a stick that has been let go to those that it touches, unless the shape is closed only as it lies there.
+    /// </summary>
     public void Settle(Stick dropped)
     {
-        var joints = joinery[ChallengeId - 1].Join(dropped, [.. spawnedObject.Where(other => other != dropped)]);
-        var group = dropped.GetAllConnectedSticks();
-        MoveInteractionObjectInsideIfOutside(group);
+        var shape = joinery[ChallengeId - 1];
+        var places = spawnedObject.ConvertAll(stick => stick.Owner.Position);
+        var isClosed = shape.IsFinished(dropped, spawnedObject);
+        var joints = shape.Join(dropped, [.. spawnedObject.Where(other => other != dropped)]);
+        MoveInteractionObjectInsideIfOutside(dropped.GetAllConnectedSticks());
+        if (isClosed && !shape.IsFinished(dropped, spawnedObject))
+            foreach (var (stick, place) in spawnedObject.Zip(places))
+                stick.Owner.Position = place;
         joints.ForEach(joint => PlayRewardAt(joint.Position));
-        if (joinery[ChallengeId - 1].IsFinished(group))
+        if (isClosed || shape.IsFinished(dropped, spawnedObject))
             Run(() => CompleteCorrectSequence(dropped.Type));
     }
 
@@ -145,7 +155,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
             Run(OnThirdMistake);
             return;
         }
-        JumpToSpecificTime(answer.Option.IsCorrect ? answer.Data.overrideQuestionTimeOnTimeline : FeedbackTime(answer));
+        JumpToSpecificTime(FeedbackTime(answer));
         LetHerBuild();
     }
 
@@ -186,6 +196,8 @@ public sealed class Game_496_ChallengeController : ChallengeController
     private void MoveInteractionObjectInsideIfOutside(List<Stick> group)
     {
         var covered = group.Select(stick => stick.Owner.Picture().Bounds).Aggregate((all, one) => all.Union(one));
+        // What is larger than the board has its middle there.
+        covered = Bounds.Around(covered.Center, Vector2.Min(covered.Size, playArea.Grown(-Margin).Size));
         var offset = GetOverheadPosition(covered.Min) + GetOverheadPosition(covered.Max);
         group.ForEach(stick => stick.Owner.Position += offset);
     }

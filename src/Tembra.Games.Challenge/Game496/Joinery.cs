@@ -6,7 +6,8 @@ namespace Tembra.Games.Challenge.Game496;
 /// <param name="plans">
 /// For each size of the shape, from the smallest, the types of its sticks, with their places from its middle.
 /// </param>
-public sealed class Joinery((int Type, float X, float Y)[][] plans)
+/// <param name="outline">Tells when it is closed, if its sides are straight.</param>
+public sealed class Joinery((int Type, float X, float Y)[][] plans, Outline? outline)
 {
     /// <summary>By so much may a corner gape that looks closed.</summary>
     private const float Gap = 0.6f;
@@ -16,29 +17,26 @@ public sealed class Joinery((int Type, float X, float Y)[][] plans)
     public int[] Most =>
         [.. StickType.All.Select((_, type) => plans.Max(plan => plan.Count(part => part.Type == type)))];
 
-    public bool IsFinished(List<Stick> shape) =>
-        Array.Exists(plans, plan => plan.Length == shape.Count && MiddlesOf(plan, shape).Any());
+    /// <param name="last">The stick that was laid last.</param>
+    public bool IsFinished(Stick last, IReadOnlyCollection<Stick> placed) =>
+        outline?.IsClosed(placed)
+        ?? (
+            last.GetAllConnectedSticks() is var shape
+            && Array.Exists(plans, plan => plan.Length == shape.Count && MiddlesOf(plan, shape).Any())
+        );
 
-    /// <summary>Whether there are enough sticks for a shape, though they may not touch.</summary>
+    /// <summary>Whether one side is all that does not reach.</summary>
+    public bool IsLopsided(IReadOnlyCollection<Stick> placed) => outline?.IsLopsided(placed) ?? false;
+
+    /// <summary>
+    /// Whether there are enough sticks for a shape, though they may not touch. What makes up another one does that.
+    /// </summary>
     public bool HasEnough(IReadOnlyCollection<Stick> sticks) =>
-        Array.Exists(
+        outline?.IsUneven(sticks) != true
+        && Array.Exists(
             plans,
             plan =>
                 plan.CountBy(part => part.Type).All(part => sticks.Count(stick => stick.Type == part.Key) >= part.Value)
-        );
-
-    /// <summary>Whether it is put to a shape that no such stick can be in, as a long side opposite a short one.</summary>
-    public bool IsMisfit(Stick dropped, IReadOnlyCollection<Stick> placed) =>
-        placed.Any(touched =>
-            touched.Reach.Overlaps(dropped.Reach)
-            && !Array.Exists(
-                plans,
-                plan =>
-                    touched
-                        .GetAllConnectedSticks()
-                        .Append(dropped)
-                        .All(stick => Array.Exists(plan, part => part.Type == stick.Type))
-            )
         );
 
     /// <summary>
@@ -58,7 +56,7 @@ public sealed class Joinery((int Type, float X, float Y)[][] plans)
             where
                 Meet(dropped, place, touched)
                 && (
-                    touched.Type == dropped.Type
+                    touched.IsParallelTo(dropped.Type)
                         ? Vector2.Distance(place, at) < Gap
                         : touched.Reach.Overlaps(dropped.Reach)
                 )

@@ -55,6 +55,9 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     public bool HasGivenSome => Owners.Count > 0;
 
+    /// <summary>Where each friend gets one thing, the child is not ready while one of them has nothing.</summary>
+    private bool CanHandIn => SharesEqually(ChallengeId) ? HasGivenSome : HasGivenAll;
+
     /// <summary>What the friends have, if it is shared rightly.</summary>
     public IEnumerable<SceneObject> SharedRightly => IsSolved ? Owners.Keys.Select(OptionObject) : [];
 
@@ -281,7 +284,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     private void ShowButton()
     {
-        if (HasGivenSome)
+        if (CanHandIn)
             FadeInGreenButton();
         else
             FadeOutGreenButton();

@@ -47,7 +47,8 @@ public sealed class SortingTests
             tester.AwaitTurn();
         }
         tester.Drag(strawberries, new Vector2(0, -4.5f));
-        Assert.Equal((true, false), (game.HasGivenSome, game.HasGivenAll));
+        // One of them has nothing, so there is nothing to hand in yet.
+        Assert.Equal((true, false), (game.HasGivenSome, game.greenButton.Require<Collider>().Enabled));
         tester.Drag(strawberries, friends[1]);
         tester.AwaitTurn();
         tester.Tap(game.greenButton);

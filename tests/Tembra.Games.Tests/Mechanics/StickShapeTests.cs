@@ -128,10 +128,10 @@ public sealed class StickShapeTests : IDisposable
         Assert.False(tester.Course.AwaitsAnswer);
         tester.AwaitTurn();
         tester.Drag(StickType.Upright, new Vector2(-1.3f, 1.2f));
-        tester.Pull(Game.OptionObject(StickType.Short), new Vector2(1.3f, 1.8f));
+        tester.Pull(Game.OptionObject(StickType.Rising), new Vector2(1.3f, 1.8f));
         tester.Host.Run(0.5);
         // The same again is no second mistake.
-        foreach (var kind in (int[])[StickType.Short, StickType.Upright])
+        foreach (var kind in (int[])[StickType.Rising, StickType.Upright])
         {
             tester.Pull(Game.OptionObject(kind), new Vector2(1.3f, 1.2f));
             tester.Host.Run(0.7);
@@ -141,21 +141,79 @@ public sealed class StickShapeTests : IDisposable
         Assert.Equal("101", tester.Results);
     }
 
+    /// <summary>By round: the sticks, in units, as a child lays them.</summary>
+    public static TheoryData<int, (int Type, float X, float Y)[]> OwnShapes =>
+        new()
+        {
+            // A door, whose long sides have two sticks of different length.
+            {
+                2,
+                [
+                    (StickType.Lying, 0, 3.1f),
+                    (StickType.Upright, -1.3f, 1.9f),
+                    (StickType.Upright, 1.3f, 1.9f),
+                    (StickType.Short, -1.3f, -0.1f),
+                    (StickType.Short, 1.3f, -0.1f),
+                    (StickType.Lying, 0, -1),
+                ]
+            },
+            // Sides of two sticks that overlap.
+            {
+                2,
+                [
+                    (StickType.Lying, -2.4f, 2.5f),
+                    (StickType.Lying, -0.5f, 2.5f),
+                    (StickType.Short, -3.7f, 1.8f),
+                    (StickType.Lying, -2.4f, 1),
+                    (StickType.Lying, -0.5f, 1),
+                    (StickType.Short, 0.8f, 1.8f),
+                ]
+            },
+            {
+                3,
+                [
+                    (StickType.Lying, -1.3f, -1),
+                    (StickType.Lying, 1.3f, -1),
+                    (StickType.Rising, -1.95f, 0.1f),
+                    (StickType.Rising, -0.65f, 2.4f),
+                    (StickType.Falling, 0.65f, 2.4f),
+                    (StickType.Falling, 1.95f, 0.1f),
+                ]
+            },
+            // On its tip.
+            { 3, [(StickType.Lying, 0, 3), (StickType.Rising, 0.6f, 1.9f), (StickType.Falling, -0.6f, 1.9f)] },
+        };
+
+    [Theory, MemberData(nameof(OwnShapes))]
+    public void What_is_closed_and_straight_is_right_whatever_its_size_and_its_sticks(
+        int round,
+        (int Type, float X, float Y)[] sticks
+    )
+    {
+        tester.PlayToTurn(round);
+        foreach (var (type, x, y) in sticks)
+        {
+            Assert.Equal(round - 1, tester.Successes);
+            tester.Drag(type, new Vector2(x, y));
+        }
+        tester.Host.Run(1);
+        Assert.Equal(new string('1', round), tester.Results);
+    }
+
     [Fact]
-    public void A_rectangle_may_be_larger_than_the_one_that_is_shown_but_not_lopsided()
+    public void A_side_that_is_too_short_is_no_mistake_but_is_pointed_out_until_it_is_made_longer()
     {
         tester.PlayToTurn(2);
-        tester.Drag(StickType.Lying, new Vector2(-1.6f, 2.8f));
-        tester.Drag(StickType.Lying, new Vector2(1.2f, 2.9f));
-        tester.Drag(StickType.Upright, new Vector2(-3, 1.3f));
-        tester.Drag(StickType.Short, new Vector2(2.7f, 2));
+        tester.Drag(StickType.Lying, new Vector2(0, 3.1f));
+        tester.Drag(StickType.Upright, new Vector2(-1.3f, 1.9f));
+        tester.Drag(StickType.Short, new Vector2(1.3f, 2.4f));
+        Assert.False(Game.IsLopsided);
+        tester.Drag(StickType.Lying, new Vector2(0, 0.6f));
         tester.AwaitTurn();
-        Assert.Equal("10", tester.Results);
+        Assert.Equal(("1", true), (tester.Results, Game.IsLopsided));
 
-        tester.Drag(StickType.Upright, new Vector2(2.7f, 1.3f));
-        tester.Drag(StickType.Lying, new Vector2(-1.6f, 0));
-        tester.Drag(StickType.Lying, new Vector2(1.2f, 0));
+        tester.Drag(StickType.Short, new Vector2(1.3f, 1.2f));
         tester.Host.Run(1);
-        Assert.Equal("101", tester.Results);
+        Assert.Equal("11", tester.Results);
     }
 }

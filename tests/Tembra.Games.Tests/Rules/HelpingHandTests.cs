@@ -33,11 +33,14 @@ public sealed class HelpingHandTests
         Assert.DoesNotContain(":0", tester.Answers);
     }
 
-    [Fact]
-    public void Who_taps_what_is_to_be_carried_and_then_waits_is_told_how()
+    /// <param name="round">Whoever has carried before may have forgotten it.</param>
+    [Theory]
+    [InlineData("Game_498", 1)]
+    [InlineData("GP_Game_247", 2)]
+    public void Who_taps_what_is_to_be_carried_and_then_waits_is_told_how(string scene, int round)
     {
-        using var tester = new Playtester("Game_498");
-        var thing = tester.PlayToTurn(1).Right.Thing;
+        using var tester = new Playtester(scene);
+        var thing = tester.PlayToTurn(round).Right.Thing;
         List<string> heard = [];
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
 

@@ -32,6 +32,7 @@ using Tembra.Games.Sets.Constellations;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Frogs;
 using Tembra.Games.Sets.Holes;
+using Tembra.Games.Sets.Picnic;
 using Tembra.Games.Sets.Ponds;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Headless;
@@ -1950,6 +1951,19 @@ public sealed class OwnWayTests
         tester.Touch(game.OptionObject(1));
         tester.Host.Run(0.2);
         Assert.False(tester.Course.AwaitsAnswer);
+    }
+
+    [Fact]
+    public void Pears_may_be_brought_to_the_box_that_tells_how_many_are_wanted()
+    {
+        using var tester = new Playtester("GP_Game_247");
+        tester.PlayToTurn(2);
+        var game = (Game_247_ChallengeController)tester.Game;
+        for (var pear = 0; pear < game.noOfObjectsToDrag[1]; pear++)
+            tester.Drag(pear, game.box.Center);
+        tester.Tap(game.greenButtonCollider.Owner);
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
     }
 
     /// <param name="x">Between two places of the machine, and on one of them.</param>

@@ -24,6 +24,10 @@ public sealed class Game_247_ChallengeController : ChallengeController
     public required int[] noOfObjectsToDrag;
 
     public required Collider basket;
+
+    /// <summary>It shows how many are wanted. A child may as well bring them there, and they go on into the basket.</summary>
+    public required Bounds box;
+
     public required Game_247_InteractionManager[] basketObjetTargets;
     public required AudioClip greenBtnPressClip;
     public required HostController bgHostController;
@@ -100,7 +104,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
             TakeOut(dragged);
         else if (
             !dragged.isBasketObject
-            && DropAnswer(sequenceId, collidingObj).IsCorrect
+            && (DropAnswer(sequenceId, collidingObj).IsCorrect || box.Contains(optionObj.Position))
             && Array.Find(basketObjetTargets, slot => !IsOccupied(slot)) is { } free
         )
             PutIn(dragged, free);
