@@ -128,10 +128,9 @@ internal sealed class Whims
             Host.Step();
     }
 
-    /// <summary>What lies in a heap is one touch.</summary>
     private void Count()
     {
-        foreach (var place in laid.Select(entry => entry.End).Where(end => !IsAnswer(end)).Distinct())
+        foreach (var (_, place) in laid.Where(entry => !IsAnswer(entry.End)))
         {
             Host.TapAt(place);
             Host.Run(BetweenTouches);

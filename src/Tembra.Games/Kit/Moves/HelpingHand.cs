@@ -87,6 +87,9 @@ internal sealed class HelpingHand : Component
     /// <summary>What has been put down in this round.</summary>
     private readonly HashSet<SceneObject> carried = [];
 
+    /// <summary>And where. Who touches that place only looks at her work.</summary>
+    private readonly List<Vector2> laid = [];
+
     private StagedRound? carriedIn;
 
     /// <summary>The round and the number of answers as the child last touched something while she could answer.</summary>
@@ -120,7 +123,7 @@ internal sealed class HelpingHand : Component
             : misses > 0 && !(IsCarried(meant!) && isMoved) && !isInPlace && Clock.Time - touchedAt > LongestSlip;
 
     /// <summary>What she has touched, even if that is near a place.</summary>
-    private bool LiesWhereItLay => !isMoved && !carried.Contains(touched!);
+    private bool LiesWhereItLay => !isMoved && !IsHerWork(touched!);
 
     /// <summary>The child has touched this and that since then, and nothing has come of it.</summary>
     private bool IsForgotten =>
@@ -274,7 +277,10 @@ internal sealed class HelpingHand : Component
         }
         // The next round may offer the same thing again.
         if (carriedIn != Round)
+        {
             carried.Clear();
+            laid.Clear();
+        }
         carriedIn = Round;
         if (before?.HasChanged == true)
             servedAt = Clock.Time;
@@ -292,23 +298,28 @@ internal sealed class HelpingHand : Component
             return;
         (meant, isOwedHelp) = (missed, false);
         misses = meant is null ? 0 : misses + 1;
+        hasPassedOn = misses > 1 && (hasPassedOn || Vector2.Distance(Pointer.Position, spot) > SameSpot);
+        spot = Pointer.Position;
         isLifted = thing.IsInHand;
         isMoved = isLifted && !Pointer.IsTap;
-        isInPlace = carried.Contains(thing) || IsOnPlace(round) || MovesOf(round).Any(IsReached);
+        isInPlace = IsHerWork(thing) || IsOnPlace(round) || MovesOf(round).Any(IsReached);
         if (isMoved && MovesOf(round).Any(IsReached))
             Learn(thing);
         knowsHowToCarry |= isMoved && StageCharacter.At(Pointer.Position) is not null;
         if (Pointer.IsTap && thing != touched)
             pointedSince = Clock.Time;
-        hasPassedOn = misses > 1 && (hasPassedOn || Vector2.Distance(Pointer.Position, spot) > SameSpot);
-        (touched, spot) = (thing, Pointer.Position);
+        touched = thing;
     }
 
     private void Learn(SceneObject thing)
     {
         knowsHowToCarry = true;
         carried.Add(thing);
+        laid.Add(spot);
     }
+
+    private bool IsHerWork(SceneObject thing) =>
+        carried.Contains(thing) || laid.Exists(place => Vector2.Distance(place, spot) < SameSpot);
 
     private static bool IsReached(Move move) => move.Onto?.Get<HitArea>()?.Contains(Pointer.Position) == true;
 
