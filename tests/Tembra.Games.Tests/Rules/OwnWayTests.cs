@@ -1201,6 +1201,17 @@ public sealed class OwnWayTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 1);
     }
 
+    /// <summary>She has done what was asked for, and need not know that somebody waits further on.</summary>
+    [Fact]
+    public void A_bus_that_has_passed_the_school_drives_on_to_its_stop()
+    {
+        using var tester = new Playtester("Game_931");
+        var way = tester.PlayToTurn(2).Right.Way!();
+        tester.Host.Drag([.. way.TakeWhile(point => point.X < 1.2f).Select(point => Camera.WorldToStage(point))]);
+        Assert.Equal("1", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 5);
+    }
+
     /// <summary>She begins with the thumb, as many do.</summary>
     [Fact]
     public void Fingers_may_be_raised_in_any_order_and_counted()
