@@ -656,6 +656,22 @@ public sealed class OwnWayTests
         Assert.True(turn.Right.Thing.Position.X < place - 0.1f);
     }
 
+    [Theory]
+    [InlineData("Game_316")]
+    [InlineData("Game_464")]
+    public void What_drifts_by_waits_while_the_host_asks_again_and_may_be_caught(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var letter = tester.PlayToTurn(2).Right.Thing;
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        var place = letter.Position;
+        tester.Host.Run(2);
+        Assert.Equal(place.X, letter.Position.X, 0.1f);
+
+        tester.Pull(letter, place - 1.2f * Vector2.UnitY);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
     [Fact]
     public void A_finger_may_slide_on_to_the_answer_and_touch_each_thing_as_it_is_named()
     {

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.PassingBy;
+
 namespace Tembra.Games.Sets.Asteroids;
 
 /// <summary>
@@ -58,6 +60,12 @@ public abstract class AsteroidOption : InteractionManager
     {
         get;
         set => Owner.Require<Collider>().TakesPointer = field = value;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Owner.Add(new CaughtAnswer());
     }
 
     public override void Tap()
