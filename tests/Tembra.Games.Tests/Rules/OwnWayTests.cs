@@ -102,8 +102,8 @@ public sealed class OwnWayTests
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
     /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
-    /// spines in the classroom, on the sphere in a frame, where the ball has been found before, and on the house in which
-    /// a bear has his bed.
+    /// spines in the classroom, on the sphere in a frame, where the ball has been found before, on the house in which a
+    /// bear has his bed, and on the hour on a clock.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -118,6 +118,7 @@ public sealed class OwnWayTests
     [InlineData("Game_499", 5, 0, 2)]
     [InlineData("Game_325", 5, -6.6f, 1)]
     [InlineData("GP_Game_325", 5, -6.6f, 1)]
+    [InlineData("GP_Game_235", 2, 0.87f, 0.55f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
