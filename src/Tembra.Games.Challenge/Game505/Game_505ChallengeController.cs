@@ -51,15 +51,22 @@ public sealed class Game_505ChallengeController : ChallengeTapController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (Pointer.IsDown && touched is { } seed)
-            touched = seed with { Time = Clock.Time };
-        else if (Clock.Time - touched?.Time > CountedAnswers.Pause)
-        {
-            base.CheckForCorrectAnswer(touched.Value.Seed);
-            touched = null;
-        }
+        if (touched is { } last)
+            Sow(last);
         if (CanTouchWater_Can && Clock.Time - touchTimerUpdate > CanPatience)
             TouchedWaterCan();
+    }
+
+    /// <summary>Once her finger has come to rest.</summary>
+    private void Sow((int Seed, double Time) last)
+    {
+        if (Pointer.IsDown)
+            touched = last with { Time = Clock.Time };
+        else if (Clock.Time - last.Time > CountedAnswers.Pause)
+        {
+            touched = null;
+            base.CheckForCorrectAnswer(last.Seed);
+        }
     }
 
     public override void CheckForCorrectAnswer(int itemSeqId)

@@ -657,19 +657,20 @@ public sealed class OwnWayTests
         Assert.True(turn.Right.Thing.Position.X < place - 0.1f);
     }
 
+    /// <param name="speed">In units a second. Clouds are quick, and wait meanwhile.</param>
     [Theory]
-    [InlineData("Game_316")]
-    [InlineData("Game_464")]
-    public void What_drifts_by_waits_while_the_host_asks_again_and_may_be_caught(string scene)
+    [InlineData("Game_464", 0)]
+    [InlineData("Game_467", 0.35f)]
+    public void What_drifts_by_may_be_caught_while_the_host_asks_again(string scene, float speed)
     {
         using var tester = new Playtester(scene);
-        var letter = tester.PlayToTurn(2).Right.Thing;
+        var answer = tester.PlayToTurn(2).Right.Thing;
         tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
-        var place = letter.Position;
-        tester.Host.Run(2);
-        Assert.Equal(place.X, letter.Position.X, 0.1f);
+        var place = answer.Position;
+        tester.Host.Run(1);
+        Assert.Equal(speed, place.X - answer.Position.X, 0.02f);
 
-        tester.Pull(letter, place - 1.2f * Vector2.UnitY);
+        tester.Pull(answer, place - 1.2f * Vector2.UnitY);
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 

@@ -40,11 +40,12 @@ public abstract class AsteroidController : ChallengeController
     public bool IsAsked => lastAsked > 0;
 
     /// <summary>
-    /// While a child makes up her mind, a mistake is explained or she is asked again. The right one would be gone by then.
+    /// While a child makes up her mind or a mistake is explained. The right one would be gone by then.
     /// </summary>
-    public bool Waits => isExplaining || Choosing.IsUndecided || IsAskingAgain;
+    public bool Waits => isExplaining || Choosing.IsUndecided;
 
-    private bool IsAskingAgain =>
+    /// <summary>What is asked for does not leave in the middle of that.</summary>
+    public bool IsAskingAgain =>
         lastAsked == ChallengeId && IsUnderWay && !IsLost && !timeLineControllerInstance.isTimelinePaused;
 
     private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;

@@ -35,7 +35,10 @@ public abstract class DriftingCloudsController : ChallengeController
     /// </summary>
     public float Pace => Speed <= Drifting && (isExplaining || Choosing.IsUndecided || IsAskingAgain) ? 0 : Speed;
 
-    private bool IsAskingAgain => isAsked && IsUnderWay && !IsLost && !timeLineControllerInstance.isTimelinePaused;
+    private bool IsAskingAgain =>
+        WaitsForReminders && isAsked && IsUnderWay && !IsLost && !timeLineControllerInstance.isTimelinePaused;
+
+    protected virtual bool WaitsForReminders => true;
 
     private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
 
