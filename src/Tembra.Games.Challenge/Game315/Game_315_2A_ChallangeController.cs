@@ -16,6 +16,9 @@ public sealed class Game_315_2A_ChallangeController : DriftingCloudsController
     public required SceneObject option7cloud;
     public required SceneObject oppParent;
 
+    /// <summary>The wind brings the row back.</summary>
+    protected override bool WaitsForReminders => false;
+
     protected override SceneObject[] Row => ChallengeId < FirstWithSixClouds ? clouds : cloudsOpp8;
 
     public override void LineUpClouds()

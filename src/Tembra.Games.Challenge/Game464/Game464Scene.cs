@@ -30,9 +30,6 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
     {
         stage.HowToPlay = Patter.TapIt;
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
-
-        // The first cloud passes before a child who hesitates has made up its mind.
-        stage.Key.ScoreWhenHesitant = 92;
         var (usual, other) = (new SceneObject("Row", stage.Play).Hidden(), new SceneObject("Row", stage.Play).Hidden());
         var letters = Row(stage, usual, ShortRow + 2, hasCarriers: true);
         var otherLetters = Row(stage, other, ShortRow, hasCarriers: false);

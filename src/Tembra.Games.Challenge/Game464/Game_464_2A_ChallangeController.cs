@@ -68,9 +68,6 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
             base.PromptIdleChild();
     }
 
-    /// <summary>The row drifts on meanwhile, and would be gone before the end of the question.</summary>
-    protected override void AskAgain() { }
-
     /// <summary>The right letter comes back on its cloud, from where the row came.</summary>
     protected override void OnLost(int challenge)
     {

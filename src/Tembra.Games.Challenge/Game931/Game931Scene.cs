@@ -63,6 +63,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
                 InitialRoad = [.. maps.Select(map => map.Trail)],
                 roadToFadeIn = [.. maps.Select(map => map.Dashes)],
                 startingPosOfDrag = [.. maps.Select(map => map.Start)],
+                landmarks = [.. maps.Select(map => map.Landmark)],
                 objectOnPath = bus,
                 person = person,
                 cover = RoadMap.Cover(stage),

@@ -11,10 +11,14 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     public const string PoofTrigger = "Poof";
 
     private const float FaintRoad = 0.5f;
+    private const float BusLength = 0.8f;
     private const double SkipPoofTime = 0.2;
     private const double SkipPause = 0.5;
 
     public required IReadOnlyList<AllOppPathListNew> allPaths;
+
+    /// <summary>By challenge: what the bus is to go over, past or around.</summary>
+    public required IReadOnlyList<SceneObject> landmarks;
 
     /// <summary>Waits at the end of the road.</summary>
     public required SceneObject person;
@@ -27,6 +31,10 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
 
     public override SceneObject Checkpoint => allPaths[ChallengeId - 1].CheckpointObject;
 
+    /// <summary>It is about to leave the landmark behind.</summary>
+    public bool HasGoneTheWay =>
+        objectOnPath.Position.X + BusLength > landmarks[ChallengeId - 1].Picture().Bounds.Max.X;
+
     protected override BezierPath Road => allPaths[ChallengeId - 1].Path;
 
     protected override void OnChallengeStarting(int challenge)
@@ -37,6 +45,8 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     }
 
     public void CatchUpWith(Vector2 handle) => MoveMarker(Road.ClosestDistance(handle));
+
+    public Vector2 PointAhead(float distance) => Road.PointAt(distanceTravelled + distance);
 
     public void Demonstrate(double seconds) => StartRoutine(() => DriveAlone(seconds));
 

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.ThreeStages;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game384.GP_Game_384ChallengeController;
@@ -142,6 +143,14 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         // A flower is put in from above.
         vase.ReachingUp(heights: 1.4f);
         round.AlsoPulledTo.Add(placed);
+        // Who points at the vase has chosen it, too.
+        round.Group.Add(
+            new ShownAnswer(
+                stage,
+                () => MayCarryFlower() && vase.Require<HitArea>().Contains(Pointer.Position),
+                () => stage.Game.CheckForDDCorrectAnswer(flower, vase, OptionBehindDoor)
+            )
+        );
         foreach (var (other, number) in doors.Zip(numbers).Where(pair => pair.First != door))
             round.Offer(other, number, isRight: false);
 
@@ -177,6 +186,8 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             round.Solved.Before.Fade(other, 0);
         round.Correct.Speech.Clear().Say(MatchTheNumeral.BothShow((int)right.Value));
         return (script, placed);
+
+        bool MayCarryFlower() => stage.Game is GP_Game_384ChallengeController { GameType: GameCatagoryType.DragDrop };
 
         SceneObject Option(Sprite picture, Vector2 at, float size) =>
             stage

@@ -104,8 +104,8 @@ public sealed class OwnWayTests
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
     /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
-    /// spines in the classroom, on the sphere in a frame, where the ball has been found before, and on the house in which
-    /// a bear has his bed.
+    /// spines in the classroom, on the sphere in a frame, where the ball has been found before, on the house in which a
+    /// bear has his bed, and on the hour on a clock.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -120,6 +120,7 @@ public sealed class OwnWayTests
     [InlineData("Game_499", 5, 0, 2)]
     [InlineData("Game_325", 5, -6.6f, 1)]
     [InlineData("GP_Game_325", 5, -6.6f, 1)]
+    [InlineData("GP_Game_235", 2, 0.87f, 0.55f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
@@ -660,6 +661,23 @@ public sealed class OwnWayTests
 
         tester.Host.Run(6);
         Assert.True(turn.Right.Thing.Position.X < place - 0.1f);
+    }
+
+    /// <param name="speed">In units a second. Clouds are quick, and wait meanwhile.</param>
+    [Theory]
+    [InlineData("Game_464", 0)]
+    [InlineData("Game_467", 0.35f)]
+    public void What_drifts_by_may_be_caught_while_the_host_asks_again(string scene, float speed)
+    {
+        using var tester = new Playtester(scene);
+        var answer = tester.PlayToTurn(2).Right.Thing;
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        var place = answer.Position;
+        tester.Host.Run(1);
+        Assert.Equal(speed, place.X - answer.Position.X, 0.02f);
+
+        tester.Pull(answer, place - 1.2f * Vector2.UnitY);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
     [Fact]
@@ -1250,6 +1268,17 @@ public sealed class OwnWayTests
         var way = World.Find<AnswerKey>()!.Rounds[2][0].Right.Way!();
         tester.Host.Drag([.. way.Skip(1).SkipLast(2).Select(point => Camera.WorldToStage(point))]);
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 1);
+    }
+
+    /// <summary>She has done what was asked for, and need not know that somebody waits further on.</summary>
+    [Fact]
+    public void A_bus_that_has_passed_the_school_drives_on_to_its_stop()
+    {
+        using var tester = new Playtester("Game_931");
+        var way = tester.PlayToTurn(2).Right.Way!();
+        tester.Host.Drag([.. way.TakeWhile(point => point.X < 1.2f).Select(point => Camera.WorldToStage(point))]);
+        Assert.Equal("1", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 5);
     }
 
     /// <summary>She begins with the thumb, as many do.</summary>

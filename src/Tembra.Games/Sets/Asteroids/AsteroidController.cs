@@ -31,16 +31,22 @@ public abstract class AsteroidController : ChallengeController
     private int oppId;
     private bool isExplaining;
 
+    /// <summary>The last challenge whose question has been heard to its end.</summary>
+    private int lastAsked;
+
     public bool IsMoving { get; private set; } = true;
 
     /// <summary>Until the first question has been asked, the asteroids wait where they have come into view.</summary>
-    public bool IsAsked { get; private set; }
+    public bool IsAsked => lastAsked > 0;
 
     /// <summary>
-    /// While a child makes up her mind, a mistake is explained or she is asked again. The right one would be gone by then.
+    /// While a child makes up her mind or a mistake is explained. The right one would be gone by then.
     /// </summary>
-    public bool Waits =>
-        isExplaining || Choosing.IsUndecided || (IsWaiting && !timeLineControllerInstance.isTimelinePaused);
+    public bool Waits => isExplaining || Choosing.IsUndecided;
+
+    /// <summary>What is asked for does not leave in the middle of that.</summary>
+    public bool IsAskingAgain =>
+        lastAsked == ChallengeId && IsUnderWay && !IsLost && !timeLineControllerInstance.isTimelinePaused;
 
     private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
 
@@ -55,7 +61,7 @@ public abstract class AsteroidController : ChallengeController
     /// <summary>The challenge has been answered or skipped.</summary>
     protected bool IsOver => challengeCompleted || !IsMoving;
 
-    protected override void OnQuestionAsked(int challenge) => IsAsked = true;
+    protected override void OnQuestionAsked(int challenge) => lastAsked = challenge;
 
     protected override void OnMistakeExplained(int challenge) => isExplaining = false;
 

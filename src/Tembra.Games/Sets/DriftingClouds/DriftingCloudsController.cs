@@ -35,7 +35,10 @@ public abstract class DriftingCloudsController : ChallengeController
     /// </summary>
     public float Pace => Speed <= Drifting && (isExplaining || Choosing.IsUndecided || IsAskingAgain) ? 0 : Speed;
 
-    private bool IsAskingAgain => IsWaiting && !timeLineControllerInstance.isTimelinePaused;
+    private bool IsAskingAgain =>
+        WaitsForReminders && isAsked && IsUnderWay && !IsLost && !timeLineControllerInstance.isTimelinePaused;
+
+    protected virtual bool WaitsForReminders => true;
 
     private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
 
@@ -45,6 +48,9 @@ public abstract class DriftingCloudsController : ChallengeController
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false };
 
     private bool isExplaining;
+
+    /// <summary>This challenge's question has been heard to its end.</summary>
+    private bool isAsked;
 
     /// <summary>Seconds for which a right letter stays on its cloud before it falls.</summary>
     protected virtual double FallDelay => 0.7;
@@ -57,7 +63,7 @@ public abstract class DriftingCloudsController : ChallengeController
 
     public override void StartChallenge()
     {
-        (Speed, isExplaining) = (Drifting, false);
+        (Speed, isExplaining, isAsked) = (Drifting, false, false);
         LineUpClouds();
         foreach (var option in Options)
             option.interactionObject.LocalPosition = oldPos;
@@ -69,6 +75,7 @@ public abstract class DriftingCloudsController : ChallengeController
 
     protected override void OnQuestionAsked(int challenge)
     {
+        isAsked = true;
         if (challenge == 1)
             Speed = Drifting;
     }

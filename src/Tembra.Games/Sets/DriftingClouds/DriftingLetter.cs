@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.PassingBy;
+
 namespace Tembra.Games.Sets.DriftingClouds;
 
 /// <summary>A letter that moves the cloud on which it lies, and takes taps on one stretch of the way.</summary>
@@ -16,6 +18,12 @@ public abstract class DriftingLetter<TGame> : GameOption<TGame>
 
     /// <summary>Whether the row is over once this letter has passed.</summary>
     protected virtual bool EndsRow => Game.Options[^1].interactionObject == Owner;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Owner.Add(new CaughtAnswer());
+    }
 
     public override void Tap()
     {
