@@ -105,11 +105,12 @@ internal sealed class EarlyCarry(Stage stage) : Component
     /// </summary>
     private Vector2? PlaceFor(Move move)
     {
+        var targets = round!.Options.Find(option => option.Object == move.Thing)?.Record.targetObjData ?? [];
+        // Where the place is the answer, she has not chosen one yet.
         if (StageCharacter.At(Pointer.Position) is not null)
-            return move.Onto!.Get<HitArea>()?.Bounds.Center;
+            return targets.All(target => target.isCorrectTarget) ? move.Onto!.Get<HitArea>()?.Bounds.Center : null;
         if (!isEarly || StaticGameValues.CanClickGameOptions)
             return null;
-        var targets = round!.Options.Find(option => option.Object == move.Thing)?.Record.targetObjData ?? [];
         var place = targets
             .Where(target => target.isCorrectTarget)
             .Select(target => target.targetObject)
