@@ -1,7 +1,7 @@
 namespace Tembra.Games.Drawing.Game299;
 
 /// <summary>
-/// The green button comes a while after the first line, and presses itself for a child who never does.
+/// The green button is spoken of a while after the first line, and presses itself for a child who never does.
 /// </summary>
 public sealed class Game_299_ChallengeController : DrawingChallengeController
 {
@@ -17,7 +17,7 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
         DrawingRules.Plain with
         {
             WidensInput = false,
-            ButtonWakes = ButtonWakes.Never,
+            ButtonWakes = ButtonWakes.OnceShown,
             Reward = DrawingReward.None,
             ReturnsToPencil = true,
         };

@@ -136,9 +136,8 @@ public sealed class OpportunityTests
         tester.PlayToTurn(1);
 
         Scribble(tester);
-        tester.Host.Run(4.5);
-        Assert.False(game.greenbutton.Interactable);
-        tester.Host.Run(40);
+        Assert.True(game.greenbutton.Interactable);
+        tester.Host.Run(44.5);
         Assert.Equal((true, false), (game.greenbutton.Interactable, game.challengeCompleted));
         tester.Host.RunUntil(() => game.ChallengeId == 4, within: 80);
 

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tembra.Games.Drawing.Painting.Input;
 using Tembra.Games.Drawing.Painting.Studio;
 using Tembra.Headless;
@@ -64,19 +65,44 @@ public sealed class SingleDrawingTests : IDisposable
         Assert.Empty(window.ContextByLineId);
     }
 
-    /// <summary>A colour that passes over the picture on its way leaves no trace.</summary>
-    [Theory]
-    [InlineData("tool Brush_Large", true)]
-    [InlineData("red paint", false)]
-    public void A_tool_paints_as_soon_as_it_is_on_the_paper_and_a_colour_where_it_is_let_go(string thing, bool isTool)
+    [Fact]
+    public void A_tool_that_is_dipped_into_a_pot_takes_its_paint_and_leaves_no_trace_on_the_way()
     {
-        var window = World.Find<ScreenCameraController>()!;
-        var (from, paper) = (TestHost.PlaceOf(Host.Find(thing)), new Vector2(640, 300));
-        Host.Drag(from, paper, new Vector2(100, 300));
-        Assert.Equal(isTool, window.isDrawnOnCanvas);
+        Host.Drag(Host.Find("tool Pencil"), Host.Find("brown paint"));
+        Assert.Equal(
+            (Palette.Brown, false),
+            (PaintManager.Instance!.lineConfig.Color.Color, World.Find<ScreenCameraController>()!.isDrawnOnCanvas)
+        );
+    }
 
-        Host.Drag(from, paper);
-        Assert.True(window.isDrawnOnCanvas);
+    /// <param name="legs">Which legs of the way are painted.</param>
+    [Theory]
+    [InlineData("tool Brush_Large", true, "x", 640, 300)]
+    [InlineData("tool Brush_Large", true, "xx", 640, 300, 640, 500)]
+    // A dab, or a drawing that begins where the hand first turns.
+    [InlineData("red paint", true, "-", 640, 300)]
+    [InlineData("red paint", true, "-xx", 500, 350, 600, 280, 750, 350)]
+    // Right across the picture.
+    [InlineData("red paint", false, "-", 763, 60)]
+    public void A_tool_paints_all_along_the_paper_and_a_colour_where_it_has_been_taken(
+        string thing,
+        bool isDrawn,
+        string legs,
+        params int[] way
+    )
+    {
+        Vector2[] points =
+        [
+            TestHost.PlaceOf(Host.Find(thing)),
+            .. way.Chunk(2).Select(point => new Vector2(point[0], point[1])),
+        ];
+        Host.Drag(points);
+        Host.Step(2);
+        using var screen = SKBitmap.FromImage(Host.Screenshot());
+        var seen = points
+            .Zip(points.Skip(1), (from, to) => (from + to) / 2)
+            .Select(middle => screen.GetPixel((int)middle.X, (int)middle.Y) == (SKColor)Palette.Paper ? '-' : 'x');
+        Assert.Equal((isDrawn, legs), (World.Find<ScreenCameraController>()!.isDrawnOnCanvas, string.Concat(seen)));
     }
 
     [Fact]

@@ -80,10 +80,13 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     }
 
     /// <summary>A finger that came down elsewhere draws here from now on.</summary>
-    public void TakeFinger()
+    /// <param name="way">Where it has drawn already, in stage pixels.</param>
+    public void TakeFinger(IReadOnlyList<Vector2> way)
     {
         comers.Add(Pointer.Finger);
-        OnPress();
+        PutDown(way[0]);
+        foreach (var position in way.Skip(1))
+            ContinueLine(lineByFinger[Pointer.Finger], checkBounds: true, GetWorldPosition(position));
     }
 
     internal Vector2 StagePositionOf(int lineId) => stagePositions.GetValueOrDefault(lineId);
@@ -110,19 +113,21 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         Canvas.OnPageChange += _ => CameraSize.ResetSize();
     }
 
+    protected override void OnPress() => PutDown(Pointer.StagePosition);
+
     /// <summary>Each finger draws a line of its own, also beside a hand that rests on the canvas.</summary>
-    protected override void OnPress()
+    private void PutDown(Vector2 stagePosition)
     {
         var lineId = MainLine;
         while (lineByFinger.ContainsValue(lineId))
             lineId++;
         lineByFinger[Pointer.Finger] = lineId;
-        stagePositions[lineId] = Pointer.StagePosition;
+        stagePositions[lineId] = stagePosition;
         if (!shouldDetectPaintCanvasInput)
             return;
         if (Pointer.Finger != Engine.Input.Touch.Mouse)
             Track(lineId);
-        Touch(lineId, GetWorldPosition(Pointer.StagePosition));
+        Touch(lineId, GetWorldPosition(stagePosition));
     }
 
     protected override void OnDrag() => StaticGameValues.StampTouch();
@@ -174,7 +179,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         if (!lineByFinger.TryGetValue(Pointer.Finger, out var lineId))
         {
             if (Pointer.IsDown && Pointer.Target is null && Pointer.ObjectAt(Pointer.StagePosition) == Owner)
-                TakeFinger();
+                TakeFinger([Pointer.StagePosition]);
             return;
         }
         stagePositions[lineId] = Pointer.StagePosition;
