@@ -662,6 +662,19 @@ public sealed class OwnWayTests
         Assert.True(turn.Right.Thing.Position.X < place - 0.1f);
     }
 
+    [Theory]
+    [InlineData("Game_242")]
+    [InlineData("Game_314")]
+    public void A_finger_may_come_down_where_a_penguin_was_half_a_second_ago(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var aimedAt = tester.PlayToTurn(2).Right.Thing.Position;
+        tester.Host.Run(0.45);
+        tester.Host.TapAt(Camera.WorldToStage(aimedAt));
+        tester.Host.Run(2);
+        Assert.EndsWith("2:1", tester.AnswersByRound);
+    }
+
     [Fact]
     public void A_finger_may_slide_on_to_the_answer_and_touch_each_thing_as_it_is_named()
     {
