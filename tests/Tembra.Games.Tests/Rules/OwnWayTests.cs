@@ -1,3 +1,4 @@
+using Tembra.Games.Assessment.Game018;
 using Tembra.Games.Assessment.Game1003;
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game093;
@@ -673,6 +674,20 @@ public sealed class OwnWayTests
         tester.Host.TapAt(Camera.WorldToStage(aimedAt));
         tester.Host.Run(2);
         Assert.EndsWith("2:1", tester.AnswersByRound);
+    }
+
+    [Fact]
+    public void Who_has_counted_one_shelf_goes_straight_on_with_the_other()
+    {
+        using var tester = new Playtester("EE_Game_018");
+        tester.PlayToTurn(1);
+        var (left, right) = ((EEGame18_ChallengeController)tester.Game).referenceShapeData[0];
+        foreach (var bear in left.Concat(right))
+        {
+            tester.Touch(bear);
+            tester.Host.Run(0.4);
+        }
+        Assert.All(right, bear => Assert.True(bear.Part(OptionPart.Mark).Active));
     }
 
     [Fact]
