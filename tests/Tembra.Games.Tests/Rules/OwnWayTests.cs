@@ -676,6 +676,20 @@ public sealed class OwnWayTests
         Assert.EndsWith("2:1", tester.AnswersByRound);
     }
 
+    /// <param name="y">On the face of the child who stands on the stage.</param>
+    [Theory]
+    [InlineData(-1.8f, "")]
+    [InlineData(-2, "1")]
+    [InlineData(-2.2f, "")]
+    public void Who_is_asked_for_the_nose_may_show_it_on_the_child_but_no_other_part(float y, string results)
+    {
+        using var tester = new Playtester("Game_543");
+        tester.PlayToTurn(1);
+        tester.Host.TapAt(Camera.WorldToStage(new(6.6f, y)));
+        tester.Host.Run(0.5);
+        Assert.Equal(results, tester.Results);
+    }
+
     [Fact]
     public void Who_has_counted_one_shelf_goes_straight_on_with_the_other()
     {
