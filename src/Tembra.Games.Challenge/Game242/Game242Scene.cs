@@ -111,10 +111,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
         stage.Ending.After.Signal(game.LastOppPenguinRunning).Wait(2).Signal(game.StopLastPenguin);
     }
 
-    /// <summary>
-    /// The option is the board, and its collider takes in the penguin that carries it. It reaches back to the next board,
-    /// since a finger comes down a little late.
-    /// </summary>
+    /// <summary>The option is the board, and its collider takes in the penguin that carries it.</summary>
     private static SceneObject Penguin(Stage stage, Hue hue, float x, SceneObject parent)
     {
         var (top, feet) = (new Vector2(x, BoardLevel), new Vector2(x - PenguinArt.Shoulder, Track));
@@ -125,7 +122,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
             new SceneObject("Starting place", parent) { Position = top }
         );
         const float Edge = BoardSize / 2;
-        penguin.Add(BoxCollider.Over(new Bounds(new(-Edge, Track - BoardLevel), new(Apart - Edge, Edge))));
+        penguin.Add(BoxCollider.Over(new Bounds(new(-Edge, Track - BoardLevel), new(Edge, Edge))));
         stage.Prop(Choices.Gap, top, parent: penguin, order: 1).Name = nameof(OptionPart.Picture);
         stage
             .Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 1.75f, penguin, order: -2)

@@ -61,6 +61,7 @@ public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Sense
                 Layout = Layout.Ground(-3.7f),
             }
         );
+        OwnBody.AllowPointing(stage);
         // The creature has some of them as well.
         foreach (var round in stage.Rounds)
             if (Body.TryGetValue((Thing)round.Right.Choice.Value, out var places))

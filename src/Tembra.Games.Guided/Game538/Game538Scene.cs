@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Guided.Game538;
 
 /// <summary>
@@ -24,6 +26,7 @@ public sealed class Game538Scene() : GuidedScene(538, Setting.TreeHouse, new Sen
             new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f, width: 9) }
         );
         stage.PointOutOptions(game.WiggleOption);
+        OwnBody.AllowPointing(stage);
         stage.RocksHint(game.WiggleOptionInfinite);
         stage.Ending.Before.Signal(() => game.PlayAvatarAnimation(StageCharacter.Celebration), "the avatar cheers");
 

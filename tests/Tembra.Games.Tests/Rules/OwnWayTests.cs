@@ -1,3 +1,4 @@
+using Tembra.Games.Assessment.Game018;
 using Tembra.Games.Assessment.Game1003;
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game093;
@@ -678,6 +679,47 @@ public sealed class OwnWayTests
 
         tester.Pull(answer, place - 1.2f * Vector2.UnitY);
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
+    [Theory]
+    [InlineData("Game_242")]
+    [InlineData("Game_314")]
+    public void A_finger_may_come_down_where_a_penguin_was_half_a_second_ago(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var aimedAt = tester.PlayToTurn(2).Right.Thing.Position;
+        tester.Host.Run(0.45);
+        tester.Host.TapAt(Camera.WorldToStage(aimedAt));
+        tester.Host.Run(2);
+        Assert.EndsWith("2:1", tester.AnswersByRound);
+    }
+
+    /// <param name="y">On the face of the child who stands on the stage.</param>
+    [Theory]
+    [InlineData(-1.8f, "")]
+    [InlineData(-2, "1")]
+    [InlineData(-2.2f, "")]
+    public void Who_is_asked_for_the_nose_may_show_it_on_the_child_but_no_other_part(float y, string results)
+    {
+        using var tester = new Playtester("Game_543");
+        tester.PlayToTurn(1);
+        tester.Host.TapAt(Camera.WorldToStage(new(6.6f, y)));
+        tester.Host.Run(0.5);
+        Assert.Equal(results, tester.Results);
+    }
+
+    [Fact]
+    public void Who_has_counted_one_shelf_goes_straight_on_with_the_other()
+    {
+        using var tester = new Playtester("EE_Game_018");
+        tester.PlayToTurn(1);
+        var (left, right) = ((EEGame18_ChallengeController)tester.Game).referenceShapeData[0];
+        foreach (var bear in left.Concat(right))
+        {
+            tester.Touch(bear);
+            tester.Host.Run(0.4);
+        }
+        Assert.All(right, bear => Assert.True(bear.Part(OptionPart.Mark).Active));
     }
 
     [Fact]

@@ -5,6 +5,9 @@ public static class ParadeStaging
     private const double EntryTime = 2.2;
     private const double ExitTime = 1;
 
+    /// <summary>What is touched of a penguin from here on, just before its middle, is never meant for the one ahead.</summary>
+    private const float Front = -0.3f;
+
     /// <summary>
     /// The penguins come into view, wait while the story is told, and set out once the first question has been asked.
     /// </summary>
@@ -29,6 +32,7 @@ public static class ParadeStaging
         (round.Number == 1 ? round.Question.After : round.Question.Before).Signal(game.AcceptOptionInput);
         round.Question.After.Wait(seconds);
         game.PraiseTimes[round.Number] = found.Start;
+        AllowForLateFingers(round);
         round.TapsItsAnswer(turn =>
             turn with
             {
@@ -39,5 +43,34 @@ public static class ParadeStaging
             }
         );
         return found;
+    }
+
+    /// <summary>
+    /// A finger comes down half a second after it has set out, and the right penguin has gone on by then. So what it leaves
+    /// behind still belongs to it, though the next one may be there.
+    /// </summary>
+    private static void AllowForLateFingers(StagedRound round)
+    {
+        var targets = round.Options.ConvertAll(penguin => penguin.Object.Require<BoxCollider>());
+        var (min, max) = targets[0].LocalBounds;
+        var apart = targets[1].Owner.Position.X - targets[0].Owner.Position.X;
+        round.Prepare(() =>
+        {
+            foreach (var (place, target) in targets.Index())
+            {
+                var followsRight = place > 0 && round.Options[place - 1].IsRight;
+                var area = new Bounds(
+                    min with
+                    {
+                        X = followsRight ? Front : min.X,
+                    },
+                    max with
+                    {
+                        X = round.Options[place].IsRight ? apart + Front : max.X,
+                    }
+                );
+                (target.Size, target.Offset) = (area.Size, area.Center);
+            }
+        });
     }
 }
