@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game337;
@@ -11,6 +12,9 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
 
     private const float ChargeWidth = 0.9f;
     private const float ChargeLevel = Worktop + 0.55f;
+
+    /// <summary>In seconds. The host has told the child to use her fingers.</summary>
+    private const float CountingTime = 30;
 
     /// <summary>
     /// It lies on the worktop. Its level is one bar, so that nobody counts it.
@@ -44,6 +48,7 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
         var game = stage.Controller(
             new Game_337_Override_Script { host = stage.Cast.Host.Owner, avatar = stage.Cast.AvatarFront }
         );
+        stage.Rules.maxDurationForChallenge = CountingTime;
         var sums = stage.Subjects(new() { Area = Bounds.Around(new(0, 2.8f), new(7, 2.2f)) });
         foreach (var round in stage.Rounds)
             stage.FillsGap(round, sums[round.Index][0], Lettering.Of(round.Lesson.Passage![Language]));
@@ -55,6 +60,7 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
                 Size = new(2.1f),
                 Layout = Layout.Table(),
                 Mark = Marks.Chosen,
+                Input = () => LaidNumber.OnWritten(stage, sums),
             }
         );
         stage.Reunites(stage.Found(), level: -2.5f, step: 1.75f, size: 1.6f);

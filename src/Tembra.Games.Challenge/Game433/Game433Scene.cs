@@ -48,7 +48,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
                 Reminder = new("That rhymes with one you have picked.", "Esa rima con una que ya elegiste."),
                 Right = Words(Families[3..(3 + Picks)], 2),
             },
-            _ => round,
+            _ => round with { Wrong = [.. round.Wrong.Select(Unlike)] },
         };
 
     protected override void Build(Stage stage)
@@ -135,6 +135,15 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
             .Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the options");
         stage.Every(round => round.Correct.Before).Sound(Sounds.Splash).Trigger(swan, Motions.Hop.Name);
     }
+
+    /// <summary>
+    /// A fan ends as moon and balloon do, and a hat as a boat does, so that a child may well pair them. Each takes the
+    /// other's place.
+    /// </summary>
+    private static Choice Unlike(Choice word) =>
+        word.Value.Equals(Pictures.Fan) ? Choices.Spoken(Pictures.Hat)
+        : word.Value.Equals(Pictures.Hat) ? Choices.Spoken(Pictures.Fan)
+        : word;
 
     private static Choice[] Words(RhymeFamily[] families, int each) =>
         [.. families.SelectMany(family => family.Members.Take(each)).Select(word => Choices.Spoken(word))];

@@ -1939,6 +1939,33 @@ public sealed class OwnWayTests
         }
     }
 
+    /// <summary>She builds the sum, and only then gives an answer.</summary>
+    [Theory]
+    [InlineData("Game_337", 1, 0, -2.2f, 2.2f)]
+    [InlineData("GP_Game_373", 2, 2, 2.4f, -2.4f)]
+    public void A_number_that_is_laid_on_its_like_in_a_sum_is_no_answer(
+        string scene,
+        int round,
+        int option,
+        float like,
+        float other
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        PullTo(like);
+        Assert.Equal((before, true), (tester.Results, tester.Course.AwaitsAnswer));
+        PullTo(other);
+        Assert.Equal(before + "0", tester.Results);
+
+        void PullTo(float x)
+        {
+            tester.Pull(tester.Game.OptionObject(option), new Vector2(x, 2.8f));
+            tester.Host.Run(1);
+        }
+    }
+
     [Theory]
     [InlineData("Game_096")]
     [InlineData("Game_1150")]
