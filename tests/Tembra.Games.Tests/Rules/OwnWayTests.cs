@@ -35,6 +35,7 @@ using Tembra.Games.Sets.Frogs;
 using Tembra.Games.Sets.Holes;
 using Tembra.Games.Sets.Picnic;
 using Tembra.Games.Sets.Ponds;
+using Tembra.Games.Sets.Solids;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Headless;
 using Tembra.Playtesting.Players;
@@ -169,6 +170,22 @@ public sealed class OwnWayTests
         tester.Host.Run(1);
         tester.Host.TapAt(Camera.WorldToStage(turn.Right.Thing.Position));
         tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_502")]
+    [InlineData("GP_Game_503")]
+    public void A_finger_may_read_along_the_names_of_the_solids_to_the_answer(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(2);
+        foreach (var solid in (SceneObject[])[turn.Wrong!.Thing, turn.Right.Thing])
+        {
+            var name = World.FindAll<NameTag>().Find(tag => tag.Owner.Position.X == solid.Position.X)!;
+            tester.Host.TapAt(Camera.WorldToStage(name.Owner.Position));
+            tester.Host.Run(0.5);
+        }
         Assert.Equal("1", tester.Results);
     }
 

@@ -5,13 +5,24 @@ public abstract class NameTag : InteractionManager
 {
     public required int name_SeqId;
 
-    protected override void OnStart() => sequanceId = name_SeqId;
+    protected override void OnStart() => (sequanceId, IsMeant) = (name_SeqId, _ => IsChosen());
 
     /// <summary>A child may as well bring the word to the shape that it names.</summary>
     public override void Release()
     {
         if (Option?.interactionObject.IsPulledOnto() is true)
             Tap();
+    }
+
+    /// <summary>
+    /// A finger reads along the words as it goes along the shapes, and may touch the right one while the host still asks.
+    /// </summary>
+    private bool IsChosen()
+    {
+        if (Option?.interactionObject.Get<InteractionManager>() is not { } shape)
+            return true;
+        World.Find<EarlyAnswer>()?.Keep(shape);
+        return shape.IsMeant(shape);
     }
 }
 
