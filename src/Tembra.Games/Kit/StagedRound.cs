@@ -39,6 +39,7 @@ public sealed class StagedRound
         Correct = Section("right answer", RightAnswerEnd);
         Skip = Section("skip", game => game.SkipAnimFinished);
 
+        Prompt.Lead.Signal(() => IsAskedAgain = true, "ask again");
         Question.Speech.Say(lesson.Question);
         Prompt.Speech.Say(stage.Rules.IsCheckUp ? lesson.Question : lesson.Question + lesson.Hint);
         FailedPrompt.Speech.Say(lesson.Hint);
@@ -147,6 +148,9 @@ public sealed class StagedRound
     /// find, or repeats the task.
     /// </summary>
     public Func<int, Line>? StillToDo { get; set; }
+
+    /// <summary>The child has hesitated, and heard how to find the answer.</summary>
+    internal bool IsAskedAgain { get; private set; }
 
     internal Progress Progress { get; }
 

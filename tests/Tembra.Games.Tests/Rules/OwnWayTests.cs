@@ -583,6 +583,26 @@ public sealed class OwnWayTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    [Fact]
+    public void Who_is_told_to_say_each_word_slowly_has_time_to_do_so()
+    {
+        using var tester = new Playtester("Game_1353");
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 20);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, within: 20);
+        foreach (var option in (int[])[0, 1, 2])
+        {
+            tester.Touch(tester.Game.OptionObject(option));
+            tester.Host.Run(2.5);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before, tester.Results);
+
+        tester.Touch(turn.Right.Thing);
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     /// <summary>Of see, is, we, go, see and see. After -1 she rests.</summary>
     [Theory]
     [InlineData(0, 1, 4, 5, -1, 1, 0, 4, 5)]

@@ -15,7 +15,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// </summary>
     private const double FirstPause = 2.2;
 
-    /// <summary>The same for a child who has made a mistake, and now thinks about each.</summary>
+    /// <summary>The same for a child who has made a mistake or was asked again, and now thinks about each.</summary>
     private const double CarefulPause = 3.5;
 
     /// <summary>Seconds in which a child who has counted one group goes on to the next.</summary>
@@ -85,7 +85,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private double Patience =>
         touched switch
         {
-            { Things: 1 } when Round == corrected => CarefulPause,
+            { Things: 1 } when Round == corrected || Round?.IsAskedAgain == true => CarefulPause,
             // A check-up takes the last one for her answer in the end, but not while she thinks.
             { Things: <= 1 } when row >= Several && stage.Rules.IsCheckUp => CarefulPause,
             { Things: 0 } => isStroke || row > 1 ? FirstPause : Pause,
@@ -148,7 +148,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         // A check-up may not tell by its haste what is right.
         row =
             touched?.Thing == thing ? row
-            : Clock.Time - touchedAt <= FirstPause ? row + 1
+            : touched is not null || Clock.Time - touchedAt <= FirstPause ? row + 1
             : 1;
         touchedAt = Clock.Time;
         // Whoever goes on to the next has found the one before it.
