@@ -189,6 +189,20 @@ public sealed class OwnWayTests
         Assert.Equal("1", tester.Results);
     }
 
+    [Fact]
+    public void A_finger_may_go_along_the_frogs_that_hold_the_answers()
+    {
+        using var tester = new Playtester("Game_355");
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        foreach (var answer in (SceneObject[])[turn.Wrong!.Thing, turn.Right.Thing])
+        {
+            tester.Host.TapAt(Camera.WorldToStage(answer.Position) + new Vector2(0, 143));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     /// <summary>Also after a mistake, when it is to be played, or counted, from its start.</summary>
     [Theory]
     [InlineData("Game_391", 2, 3, 1, 0, 2)]

@@ -108,7 +108,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Who touches a wrong one while the host goes on speaking has only followed his words.</summary>
     private bool HasFollowedWords => touched is { IsRight: false } && !stage.Rules.IsCheckUp && IsHostTelling;
 
-    private bool IsOnAnswer => stage.Course.Answers.Any(answer => Pointer.LastTarget?.IsWithin(answer) == true);
+    private bool IsOnAnswer =>
+        (Pointer.LastTarget?.Get<Presenter>()?.Answer ?? Pointer.LastTarget) is { } thing
+        && stage.Course.Answers.Any(thing.IsWithin);
 
     /// <summary>Whoever has looked at several answers has yet to choose one.</summary>
     private bool HasLookedAround =>

@@ -6,7 +6,7 @@ public static class Presenters
     public static void Presents(this SceneObject presenter, SceneObject answer)
     {
         presenter.Add(new Presenter { Answer = answer });
-        presenter.OnTap(answer.Require<InteractionManager>().Tap).Sound = null;
+        presenter.OnTap(((IKeyboardTarget)answer.Require<InteractionManager>()).Tap).Sound = null;
         presenter.Tag = Scenery.PointerOnly;
     }
 }
