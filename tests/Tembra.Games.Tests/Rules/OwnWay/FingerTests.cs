@@ -1,0 +1,673 @@
+using Tembra.Games.Assessment.Game018;
+using Tembra.Games.Assessment.Game1003;
+using Tembra.Games.Challenge.Game343;
+using Tembra.Games.Challenge.Game384;
+using Tembra.Games.Challenge.Game420;
+using Tembra.Games.Challenge.Game603;
+using Tembra.Games.Guided.Game061;
+using Tembra.Games.Sets.Fingers;
+using Tembra.Games.Sets.Solids;
+using Tembra.Games.Sets.Treasure;
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules.OwnWay;
+
+/// <summary>A finger may point, count and read along before it answers.</summary>
+public sealed class FingerTests
+{
+    /// <param name="x">
+    /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
+    /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
+    /// spines in the classroom, on the sphere in a frame, where the ball has been found before, on the house in which a
+    /// bear has his bed, and on the hour on a clock.
+    /// </param>
+    [Theory]
+    [InlineData("Game_500", 2, 3, -1.3f)]
+    [InlineData("Game_555", 2, -3.4f, -1.9f)]
+    [InlineData("Game_556", 1, -1.8f, 2)]
+    [InlineData("Game_518", 2, 3.1f, -2)]
+    [InlineData("Game_616", 2, -1, 1.1f)]
+    [InlineData("Game_625", 2, 0.1f, 1.5f)]
+    [InlineData("Game_385", 1, -1.2f, 0.9f)]
+    [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
+    [InlineData("GP_Game_165", 4, 5.6f, 0.5f)]
+    [InlineData("Game_499", 5, 0, 2)]
+    [InlineData("Game_325", 5, -6.6f, 1)]
+    [InlineData("GP_Game_325", 5, -6.6f, 1)]
+    [InlineData("GP_Game_235", 2, 0.87f, 0.55f)]
+    public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var results = tester.Results;
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
+        tester.Host.Run(4);
+        Assert.Equal(results + "1", tester.Results);
+    }
+
+    /// <summary>Faster than the friend can tell of them.</summary>
+    [Fact]
+    public void Each_part_that_she_shows_on_the_duck_is_found()
+    {
+        using var tester = new Playtester("Game_420");
+        tester.PlayToTurn(Game_420_ChallengeController.Labels);
+        var before = tester.Results;
+        foreach (var part in new Vector2[] { new(603, 180), new(661, 280), new(735, 275) })
+            tester.Host.TapAt(part);
+        tester.Host.Run(10);
+        Assert.Equal(before + "111", tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_may_go_along_the_numbers_to_the_answer()
+    {
+        using var tester = new Playtester("GP_Game_339");
+        var turn = tester.PlayToTurn(2);
+        // The number that the question starts from.
+        tester.Host.TapAt(Camera.WorldToStage(turn.Wrong!.Thing.Position));
+        tester.Host.Run(1);
+        tester.Host.TapAt(Camera.WorldToStage(turn.Right.Thing.Position));
+        tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_502")]
+    [InlineData("GP_Game_503")]
+    public void A_finger_may_read_along_the_names_of_the_solids_to_the_answer(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(2);
+        foreach (var solid in (SceneObject[])[turn.Wrong!.Thing, turn.Right.Thing])
+        {
+            var name = World.FindAll<NameTag>().Find(tag => tag.Owner.Position.X == solid.Position.X)!;
+            tester.Host.TapAt(Camera.WorldToStage(name.Owner.Position));
+            tester.Host.Run(0.5);
+        }
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_may_go_along_the_frogs_that_hold_the_answers()
+    {
+        using var tester = new Playtester("Game_355");
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        foreach (var answer in (SceneObject[])[turn.Wrong!.Thing, turn.Right.Thing])
+        {
+            tester.Host.TapAt(Camera.WorldToStage(answer.Position) + new Vector2(0, 143));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>Also after a mistake, when it is to be played, or counted, from its start.</summary>
+    [Theory]
+    [InlineData("Game_391", 2, 3, 1, 0, 2)]
+    [InlineData("Game_400", 2, 1, 0, 1)]
+    [InlineData("Game_430", 3, 0, 1, 2)]
+    public void An_order_may_be_begun_over_the_last_words_before_it(string scene, int mistake, params int[] order)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.Tap(tester.Game.OptionObject(mistake));
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        Assert.False(tester.Course.AwaitsAnswer);
+        Play(tester, order);
+        Assert.Equal("0" + new string('1', order.Length), tester.Results);
+    }
+
+    /// <summary>This one begins with two equal notes, and a third may only be the first again.</summary>
+    [Theory]
+    [InlineData(2, "1111")]
+    [InlineData(0.5, "111")]
+    public void After_a_rest_a_tune_may_be_begun_anew(double rest, string results)
+    {
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(4);
+        var earlier = tester.Results;
+        Play(tester, 0, 1);
+        tester.Host.Run(rest);
+        Play(tester, 0, 1);
+        Assert.Equal(earlier + results, tester.Results);
+    }
+
+    [Fact]
+    public void Who_notices_a_wrong_note_and_begins_the_tune_anew_has_made_no_mistake()
+    {
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(1);
+        Play(tester, 0, 2);
+        Play(tester, 0, 1, 2);
+        Assert.Equal("1111", tester.Results);
+    }
+
+    /// <summary>Drum, bell, drum. Who gets muddled begins anew.</summary>
+    [Theory]
+    [InlineData(true, 1, 2, 0, 1)]
+    [InlineData(false, 1, 2, 0, 2, 1)]
+    public void Who_plays_on_after_a_single_wrong_note_has_played_the_tune(bool isPlayed, params int[] notes)
+    {
+        using var tester = new Playtester("Game_400");
+        tester.PlayToTurn(1);
+        Play(tester, notes);
+        Assert.Equal(isPlayed, tester.Game.challengeCompleted);
+    }
+
+    /// <summary>
+    /// There is a slip in the middle of it, or two notes before it, or each key is struck twice. Who pauses has played another
+    /// one.
+    /// </summary>
+    [Theory]
+    [InlineData("111", 1, 0, 1, 3, 2)]
+    [InlineData("1111", 4, 0, 1, 0, 0, 2, 3)]
+    [InlineData("11111", 5, 0, 0, 1, 1, 2, 2, 3, 3, 4, 4)]
+    [InlineData("10", 2, 2, 1, 0)]
+    public void Only_what_she_has_played_last_need_be_the_tune(string results, int round, params int[] notes)
+    {
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        foreach (var note in notes)
+        {
+            tester.Touch(tester.Game.OptionObject(note));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before + results, tester.Results);
+    }
+
+    /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
+    [Theory]
+    [InlineData("Game_400", 1, 1.7f, 1.6f, 1, 0, 1)]
+    [InlineData("Game_430", 4, 2.85f, 1.4f, 0, 1, 2, 3)]
+    public void Who_touches_a_tune_where_it_is_written_has_not_played_a_note(
+        string scene,
+        int round,
+        float height,
+        float step,
+        params int[] tune
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        foreach (var (beat, player) in tune.Index())
+        {
+            tester.Host.TapAt(Camera.WorldToStage(new Vector2(step * (beat - (tune.Length - 1) / 2f), height)));
+            tester.Host.Run(0.7);
+            Play(tester, player);
+        }
+        Assert.Equal(before + new string('1', tune.Length), tester.Results);
+    }
+
+    private static void Play(Playtester tester, params int[] order)
+    {
+        foreach (var option in order)
+        {
+            tester.Host.TapAt(Camera.WorldToStage(tester.Game.OptionObject(option).Position));
+            tester.Host.Run(0.5);
+        }
+    }
+
+    /// <summary>The rocket has two parts.</summary>
+    [Theory]
+    [InlineData(2, "1")]
+    [InlineData(3, "")]
+    public void A_word_may_be_clapped_out_on_its_picture(int claps, string results)
+    {
+        using var tester = new Playtester("Game_031");
+        tester.PlayToTurn(1);
+        for (var clap = 0; clap < claps; clap++)
+        {
+            tester.Host.TapAt(Camera.WorldToStage(new Vector2(-1.2f, 1.9f)));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(3);
+        Assert.Equal(results, tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_may_count_up_to_the_answer()
+    {
+        using var tester = new Playtester("GP_Game_435");
+        tester.PlayToTurn(5);
+        var before = tester.Results;
+        foreach (var option in (int[])[2, 1, 0])
+        {
+            tester.Touch(tester.Game.OptionObject(option));
+            tester.Host.Run(0.8);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Fact]
+    public void Who_is_told_to_say_each_word_slowly_has_time_to_do_so()
+    {
+        using var tester = new Playtester("Game_1353");
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 20);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, within: 20);
+        foreach (var option in (int[])[0, 1, 2])
+        {
+            tester.Touch(tester.Game.OptionObject(option));
+            tester.Host.Run(2.5);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before, tester.Results);
+
+        tester.Touch(turn.Right.Thing);
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>Of see, is, we, go, see and see. After -1 she rests.</summary>
+    [Theory]
+    [InlineData(0, 1, 4, 5, -1, 1, 0, 4, 5)]
+    [InlineData(0, 1, 4, 5, -1, 0, 1, 4, 5, 1)]
+    [InlineData(0, 1, 2, 3, 4, 5, -1, 1, 2, 3, 0, 4, 5)]
+    public void A_star_that_she_takes_off_stays_off_whenever_she_counts_the_others(params int[] touches) =>
+        StarsWords(tester => tester.PlayToTurn(1), touches);
+
+    [Theory]
+    [InlineData(0, 1, 2, 3, 4, 5, -1, 0, 4, 5)]
+    [InlineData(0, 4, 5, -1, 0, 1, 2, 3, 4, 5)]
+    public void Words_that_are_read_with_a_finger_while_the_host_asks_get_no_stars(params int[] touches) =>
+        StarsWords(
+            tester =>
+            {
+                // The story is told among the apples.
+                foreach (var isOpen in (bool[])[true, false, true])
+                    tester.PlayUntil(() => StaticGameValues.CanClickGameOptions == isOpen);
+            },
+            touches
+        );
+
+    private static void StarsWords(Action<Playtester> begin, int[] touches)
+    {
+        using var tester = new Playtester("EE_Game_1003");
+        begin(tester);
+        var flow = World.Find<EE_Game_003_IntroFlowManager>()!;
+        foreach (var touch in touches)
+        {
+            if (touch >= 0)
+                tester.Touch(flow.Options[touch]);
+            tester.Host.Run(touch >= 0 ? 0.6 : 2);
+        }
+        Assert.Equal(
+            flow.Options.Except(flow.ObjectColliderOff),
+            flow.Options.Where(word => word.Part(OptionPart.Mark).Active)
+        );
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+        tester.Tap(flow.GreenCheckButton);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_that_slides_along_a_row_counts_it()
+    {
+        using var tester = Playing.At("GP_Game_061", 2, out GP061_ChallengeController game);
+        tester.Pull(game.upperReferenceObjects[0], game.upperReferenceObjects[1].Position + new Vector2(0, 0.5f));
+        tester.Host.RunUntil(() => game.areLowerReferenceObjectsInteractable, within: 2);
+    }
+
+    [Fact]
+    public void A_count_that_begins_while_the_host_still_asks_is_no_answer()
+    {
+        using var tester = new Playtester("Game_548");
+        tester.PlayToTurn(2);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 3);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is null);
+
+        tester.Touch(tester.Game.OptionObject(0));
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+        tester.Touch(tester.Game.OptionObject(2));
+        tester.Host.Run(3);
+        Assert.Equal(before, tester.Results);
+    }
+
+    [Theory]
+    [InlineData("Game_242")]
+    [InlineData("Game_314")]
+    public void A_finger_may_come_down_where_a_penguin_was_half_a_second_ago(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var aimedAt = tester.PlayToTurn(2).Right.Thing.Position;
+        tester.Host.Run(0.45);
+        tester.Host.TapAt(Camera.WorldToStage(aimedAt));
+        tester.Host.Run(2);
+        Assert.EndsWith("2:1", tester.AnswersByRound);
+    }
+
+    /// <param name="y">On the face of the child who stands on the stage.</param>
+    [Theory]
+    [InlineData(-1.8f, "")]
+    [InlineData(-2, "1")]
+    [InlineData(-2.2f, "")]
+    public void Who_is_asked_for_the_nose_may_show_it_on_the_child_but_no_other_part(float y, string results)
+    {
+        using var tester = new Playtester("Game_543");
+        tester.PlayToTurn(1);
+        tester.Host.TapAt(Camera.WorldToStage(new(6.6f, y)));
+        tester.Host.Run(0.5);
+        Assert.Equal(results, tester.Results);
+    }
+
+    [Fact]
+    public void Who_has_counted_one_shelf_goes_straight_on_with_the_other()
+    {
+        using var tester = new Playtester("EE_Game_018");
+        tester.PlayToTurn(1);
+        var (left, right) = ((EEGame18_ChallengeController)tester.Game).referenceShapeData[0];
+        foreach (var bear in left.Concat(right))
+        {
+            tester.Touch(bear);
+            tester.Host.Run(0.4);
+        }
+        Assert.All(right, bear => Assert.True(bear.Part(OptionPart.Mark).Active));
+    }
+
+    [Fact]
+    public void A_finger_may_slide_on_to_the_answer_and_touch_each_thing_as_it_is_named()
+    {
+        using var tester = new Playtester("Game_408");
+        var turn = tester.PlayToTurn(1);
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        // The mouse is named first.
+        tester.Host.Run(0.3);
+        tester.Tap(tester.Game.OptionObject(0));
+        Assert.Equal("", tester.Answers);
+
+        tester.AwaitTurn();
+        tester.Pull(turn.Wrong!.Thing, turn.Right.Thing.Position);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void Who_touches_the_friends_while_a_book_tells_of_them_has_not_answered()
+    {
+        using var tester = new Playtester("Game_625");
+        var friend = tester.PlayToTurn(1).Wrong!.Thing;
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(0, 3.5f)));
+        tester.Host.Run(0.5);
+        tester.Tap(friend);
+        Assert.Equal("", tester.Results);
+
+        tester.AwaitTurn();
+        tester.Tap(friend);
+        Assert.Equal("0", tester.Results);
+    }
+
+    [Fact]
+    public void Who_strokes_the_monster_in_the_end_has_not_answered_once_more()
+    {
+        using var tester = new Playtester("Game_610");
+        tester.PlayUntil(() => tester.IsEnding && tester.OpenTurn is not null);
+        var before = tester.Answers;
+        tester.Host.Drag(new Vector2(600, 440), new Vector2(680, 450));
+        tester.Host.Run(1);
+        Assert.Equal(before, tester.Answers);
+    }
+
+    /// <summary>He calls all four by their names whenever he asks.</summary>
+    [Theory]
+    [InlineData(2, "11")]
+    [InlineData(3, "")]
+    public void Who_touches_two_rhymes_on_their_names_has_picked_them_and_three_are_only_read(
+        int touches,
+        string results
+    )
+    {
+        using var tester = new Playtester("EE_Game_004");
+        tester.PlayToTurn(1);
+        var touched = tester.Options(right: true).Concat(tester.Options(right: false)).Take(touches).ToList();
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 12);
+        var start = Clock.Time;
+        foreach (var (index, option) in tester.Game.Options.Index())
+        {
+            tester.Host.RunUntil(() => Clock.Time > start + 0.7 + index);
+            if (touched.Contains(option.interactionObject))
+                tester.Touch(option.interactionObject);
+        }
+        tester.Host.Run(7);
+        Assert.Equal(results, tester.Results);
+    }
+
+    [Fact]
+    public void Who_carries_both_crates_to_the_scales_has_yet_to_choose_one()
+    {
+        var scales = new Vector2(0, 2.4f);
+        using var tester = new Playtester("EE_Game_1008");
+        tester.PlayToTurn(2);
+        var (before, heavy) = (tester.Results, tester.Options(right: true).Single());
+        tester.Pull(heavy, scales);
+        tester.Host.Run(0.7);
+        tester.Pull(tester.Options(right: false).Single(), scales);
+        tester.Host.Run(8);
+        Assert.Equal(before, tester.Results);
+
+        tester.Pull(heavy, scales);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+    }
+
+    [Fact]
+    public void Who_counts_the_candies_in_a_jar_has_yet_to_choose_one()
+    {
+        using var tester = new Playtester("EE_Game_1018");
+        var turn = tester.PlayToTurn(2);
+        var before = tester.Results;
+        // Three are fewer.
+        foreach (var x in (float[])[-3.5f, -2.4f, -1.4f])
+        {
+            tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, -0.1f)));
+            tester.Host.Run(0.8);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before, tester.Results);
+
+        tester.Tap(turn.Right.Thing);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
+    }
+
+    /// <summary>She begins with the thumb, as many do.</summary>
+    [Fact]
+    public void Fingers_may_be_raised_in_any_order_and_counted()
+    {
+        using var tester = Playing.At("Game_345", round: 3, out FingerController game);
+        var (before, hand) = (tester.Results, game.hand);
+        foreach (var finger in (int[])[4, 0])
+            tester.Tap(hand.closeFingers[finger]);
+        // One may also be pushed up.
+        tester.Pull(hand.closeFingers[1], hand.closeFingers[1].Position + Vector2.UnitY);
+        tester.Host.Run(1);
+        foreach (var finger in (int[])[4, 0, 1])
+            tester.Tap(hand.openFingers[finger]);
+        tester.Host.Run(3);
+
+        tester.Tap(game.OptionObject(0));
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 2);
+    }
+
+    [Fact]
+    public void Who_runs_a_finger_along_an_animal_measures_it_and_still_means_the_other()
+    {
+        using var tester = new Playtester("Game_221");
+        var (right, wrong) = (tester.PlayToTurn(1).Right.Thing, tester.OpenTurn!.Wrong!.Thing);
+        tester.Tap(right);
+        tester.AwaitTurn();
+        var middle = wrong.Require<Collider>().Bounds.Center;
+        tester.Host.Drag([.. new[] { -1, 0, 1 }.Select(x => Camera.WorldToStage(middle + Vector2.UnitX * x))]);
+        tester.Tap(tester.Game.OptionObject(0));
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_may_pass_over_the_other_pot_to_the_flower_that_she_has_sown()
+    {
+        using var tester = new Playtester("Game_267");
+        tester.PlayToTurn(4);
+        var before = tester.Results;
+        foreach (var right in (bool[])[false, true])
+        {
+            tester.Touch(tester.Options(right)[0]);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 4);
+    }
+
+    [Fact]
+    public void The_ring_on_which_a_hoop_floats_may_be_taken_for_it()
+    {
+        using var tester = new Playtester("Game_635");
+        var move = tester.PlayToTurn(1).Right;
+        tester.Pull(move.Thing, move.Onto!.Position - new Vector2(0, 2.5f));
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void What_she_has_sorted_may_be_tapped_for_the_answer()
+    {
+        using var tester = Playing.At("Game_343", round: 3, out Game343_ChallengeOverride game);
+        tester.PlayUntil(() => game.draggedComplete);
+        tester.AwaitTurn();
+        var before = tester.Results;
+        tester.Tap(game.LeftTargetObj[0]);
+        tester.Tap(game.RightTargetObj[0]);
+        tester.Host.Run(1);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <param name="x">Of another group, which she may be counting. It is not judged.</param>
+    /// <param name="rightX">In a graph, or at a stall.</param>
+    [Theory]
+    [InlineData("GP_Game_518", 0, 3.4f, 0, 2.25f)]
+    [InlineData("GP_Game_415", -2.5f, 2, 2.5f, 2)]
+    public void The_group_that_is_asked_for_may_be_shown_in_the_story(
+        string scene,
+        float x,
+        float y,
+        float rightX,
+        float rightY
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
+        tester.Host.Run(2);
+        Assert.Equal("", tester.Answers);
+
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(rightX, rightY)));
+        tester.Host.RunUntil(() => tester.Answers != "", within: 2);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void Who_is_told_to_tap_the_star_may_tap_the_starfish()
+    {
+        using var tester = Playing.At("Game_183", round: 1, out Game_183_ChallengeController game);
+        foreach (var hole in game.holes)
+            tester.Drag(1, hole.Position);
+        tester.Answer(Move.Tap(game.goldCheck.Owner));
+        tester.Touch(game.OptionObject(1));
+        tester.Host.Run(0.2);
+        Assert.False(tester.Course.AwaitsAnswer);
+    }
+
+    [Fact]
+    public void A_finger_may_go_along_the_flowers_to_the_one_that_is_meant()
+    {
+        using var tester = new Playtester("Game_384");
+        var turn = tester.PlayToTurn(1);
+        tester.Host.TapAt(Camera.WorldToStage(turn.Wrong!.Thing.Position));
+        tester.Host.Run(0.5);
+        tester.Host.TapAt(Camera.WorldToStage(turn.Right.Thing.Position));
+        tester.Host.Run(3);
+        var game = (Game_384_ChallengeController)tester.Game;
+        Assert.Equal(("", Game_384_ChallengeController.Cut), (tester.Answers, game.tapCount));
+    }
+
+    [Theory]
+    [InlineData("Game_017", 1)]
+    [InlineData("Game_952", 2)]
+    [InlineData("Game_961", 2)]
+    [InlineData("Game_962", 2)]
+    public void A_finger_may_go_along_foods_balloons_and_cars_to_the_one_that_is_meant(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        var (turn, before) = (tester.PlayToTurn(round), tester.Results);
+        tester.Touch(turn.Wrong!.Thing);
+        tester.Host.Run(0.5);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>In pixels, from the first thing to the last, or on past that.</summary>
+    [Theory]
+    [InlineData("Game_028", 6, 297, 983, 314)]
+    [InlineData("Game_138", 1, 454, 826, 352)]
+    [InlineData("Game_263", 2, 323, 957, 390)]
+    [InlineData("Game_377", 2, 610, 1140, 602)]
+    [InlineData("Game_483", 1, 376, 904, 424)]
+    [InlineData("Game_564", 2, 371, 910, 394)]
+    [InlineData("Game_564", 4, 318, 902, 396)]
+    [InlineData("GP_Game_138", 4, 445, 816, 350)]
+    [InlineData("GP_Game_598", 3, 360, 970, 334)]
+    public void What_she_has_made_stays_while_a_finger_slides_along_it(
+        string scene,
+        int round,
+        float from,
+        float to,
+        float y
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var turns = World.Find<AnswerKey>()!.Rounds[round - 1];
+        foreach (var turn in turns.SkipLast(1))
+        {
+            tester.Perform(turn.Right);
+            tester.Host.Run(2);
+        }
+        tester.Host.Drag(new Vector2(from, y), new Vector2(to, y));
+        tester.Host.Run(1);
+        tester.Tap(turns[^1].Right.Thing);
+        Assert.True(tester.Game.challengeCompleted);
+        Assert.DoesNotContain('0', tester.Results);
+    }
+
+    /// <summary>
+    /// Half past three, whose equal digits she taps briskly, and twice each. A wrong one goes where her finger rests.
+    /// </summary>
+    [Fact]
+    public void A_written_time_stays_while_it_is_read_with_a_finger()
+    {
+        using var tester = Playing.At("Game_603", 2, out Override_Game_603_ChallengeController game);
+        void Touch(double pause, params SceneObject[] things)
+        {
+            foreach (var thing in things)
+            {
+                tester.Touch(thing);
+                tester.Host.Run(pause);
+            }
+            tester.Host.Run(2);
+        }
+        SceneObject[] written = [.. game.Boxes.Select(box => box.numbersActivate)];
+
+        Touch(0.5, [.. Enumerable.Repeat(game.OptionObject(3), 4), game.OptionObject(9)]);
+        Touch(0.6, written);
+        Assert.All(game.Boxes, box => Assert.True(box.IsFilled));
+
+        Touch(0.6, written[0]);
+        Touch(0.6, written[2]);
+        Assert.Equal([true, true, false], game.Boxes.Select(box => box.IsFilled));
+
+        Touch(0.6, game.OptionObject(0));
+        Touch(0.6, game.greenButtton);
+        Assert.EndsWith("1", tester.Results);
+        Assert.DoesNotContain('0', tester.Results);
+    }
+}

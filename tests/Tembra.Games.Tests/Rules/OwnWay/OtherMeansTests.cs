@@ -1,0 +1,332 @@
+using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game134;
+using Tembra.Games.Challenge.Game384;
+using Tembra.Games.Challenge.Game427;
+using Tembra.Games.Sets.Chicks;
+using Tembra.Games.Sets.Frogs;
+using Tembra.Headless;
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules.OwnWay;
+
+/// <summary>What is to be tapped may be carried, and the other way round; there is more than one order, and more than one tool.</summary>
+public sealed class OtherMeansTests
+{
+    [Fact]
+    public void A_teddy_that_she_has_hidden_in_the_right_place_is_an_answer_once_she_points_at_him()
+    {
+        using var tester = new Playtester("Game_347");
+        tester.PlayToTurn(1);
+        var teddy = World.FindByName("teddy-bear")!;
+        tester.Pull(teddy, new(-0.9f, -1.6f));
+        tester.Host.Run(6);
+        Assert.Equal("", tester.Results);
+        tester.Tap(teddy);
+        tester.Host.Run(4);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void She_who_pulls_one_answer_after_another_is_not_told_to_tap()
+    {
+        using var tester = new Playtester("Game_399");
+        tester.PlayToTurn(1);
+        foreach (var answer in tester.Options(right: true))
+        {
+            tester.AwaitTurn();
+            tester.Pull(answer, new Vector2(-1.75f, 0.5f));
+            tester.Host.Run(1);
+            Assert.NotEqual(Patter.LetItGo.English, AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+        }
+        Assert.Equal("111", tester.Results);
+    }
+
+    /// <summary>She has done what was asked for, and need not know that somebody waits further on.</summary>
+    [Fact]
+    public void A_bus_that_has_passed_the_school_drives_on_to_its_stop()
+    {
+        using var tester = new Playtester("Game_931");
+        var way = tester.PlayToTurn(2).Right.Way!();
+        tester.Host.Drag([.. way.TakeWhile(point => point.X < 1.2f).Select(point => Camera.WorldToStage(point))]);
+        Assert.Equal("1", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 5);
+    }
+
+    [Fact]
+    public void Who_has_found_one_of_two_stories_is_led_on_to_the_other()
+    {
+        using var tester = new Playtester("Game_624");
+        tester.PlayToTurn(3);
+        foreach (var story in (int[])[0, 1])
+        {
+            tester.Tap(tester.Game.OptionObject(story));
+            tester.Host.Run(4);
+        }
+        Assert.Equal("111", tester.Results);
+    }
+
+    [Fact]
+    public void A_thing_may_be_turned_by_taps_on_its_arrow()
+    {
+        using var tester = new Playtester("Game_431");
+        var handle = tester.PlayToTurn(1).Right.Thing;
+        // One more than it takes.
+        for (var tap = 0; tap < 3; tap++)
+        {
+            tester.Host.TapAt(Camera.WorldToStage(handle.Position));
+            tester.Host.Run(1);
+        }
+        tester.Drag(0, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void The_crown_that_is_to_be_tapped_may_be_carried_to_the_frog()
+    {
+        using var tester = new Playtester("Game_479");
+        tester.PlayUntil(() => tester.IsEnding);
+        var crowning = World.Find<AnswerKey>()!.Ending[0];
+        tester.Host.RunUntil(() => crowning.When!());
+        tester.Pull(crowning.Right.Thing, Vector2.Zero);
+        tester.Host.Run(1);
+        Assert.True(crowning.Right.Thing.Position.Y > 1);
+    }
+
+    [Fact]
+    public void What_a_tap_puts_away_may_be_carried_there()
+    {
+        using var tester = new Playtester("Game_603");
+        tester.PlayUntil(() => tester is { IsEnding: true, OpenTurn: not null });
+        var egg = tester.OpenTurn!.Right.Thing;
+        var (shelf, basket) = (egg.Position, new Vector2(0, -2.4f));
+        tester.Pull(egg, shelf + new Vector2(0, 1.2f));
+        tester.Host.Run(1);
+        Assert.Equal(shelf, egg.Position);
+
+        tester.Pull(egg, basket);
+        tester.Host.Run(1);
+        Assert.NotEqual(shelf, egg.Position);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_393")]
+    [InlineData("GP_Game_064")]
+    public void What_was_only_to_be_chosen_may_be_carried_to_its_place_at_once(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var chosen = tester.PlayToTurn(2).Right.Thing;
+        tester.Pull(chosen, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 2);
+    }
+
+    [Fact]
+    public void A_brick_that_is_held_beside_the_possum_is_no_mistake()
+    {
+        using var tester = Playing.At("Game_427", round: 2, out Game_427ChallengeController game);
+        var before = tester.Results;
+        tester.Pull(game.OptionObject(0), game.PossumPlatform.Position + Vector2.UnitY);
+        tester.Host.Run(1);
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.AwaitTurn();
+        Assert.Equal(before, tester.Results);
+    }
+
+    /// <summary>Two and three dots are asked for, and she has six.</summary>
+    [Fact]
+    public void A_brick_too_many_may_be_made_up_for_on_the_other_side_of_the_balance()
+    {
+        using var tester = Playing.At("Game_427", round: 3, out Game_427ChallengeController game);
+        var before = tester.Results;
+        SceneObject[] bricks =
+        [
+            .. game
+                .Options.Select(option => option.interactionObject)
+                .OrderBy(brick => brick.Require<Game_427InteractionManager>().WeightValueOfObj),
+        ];
+        foreach (var brick in bricks[^2..])
+        {
+            tester.Pull(brick, game.WeightPlatform.Position + Vector2.UnitY);
+            tester.Host.Run(1.5);
+        }
+        tester.Pull(bricks[0], game.PossumPlatform.Position + Vector2.UnitY);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
+        Assert.Equal(game.WeightPlatform.Position.Y, game.PossumPlatform.Position.Y, 0.01f);
+    }
+
+    [Fact]
+    public void She_who_takes_the_next_animal_at_once_hears_where_it_belongs()
+    {
+        using var tester = new Playtester("Game_069");
+        tester.Perform(tester.PlayToTurn(1).Right);
+        tester.Host.Run(1.2);
+        tester.Pull(tester.Game.OptionObject(1), new Vector2(-3, 1));
+        Assert.StartsWith("Put the bird on top", AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+    }
+
+    [Fact]
+    public void A_flower_may_be_pulled_off_its_bush_without_a_tap()
+    {
+        using var tester = new Playtester("Game_384");
+        var flower = tester.PlayToTurn(1).Right.Thing;
+        var game = (Game_384_ChallengeController)tester.Game;
+        var vase = game.Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!;
+
+        tester.Pull(flower, new Vector2(0, -0.6f));
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        Assert.Equal(("", true), (tester.Answers, game.HoldsFlower));
+
+        tester.Drag(game.dummmyFlower, vase.Position);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_528", 2)]
+    [InlineData("Game_528", 1)]
+    public void The_frog_may_be_carried_to_its_letter(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        var letter = tester.PlayToTurn(round).Right.Thing;
+        var frog = World.Find<CarriedFrog>()!.Owner;
+
+        tester.Pull(frog, frog.Position + Vector2.UnitY);
+        Assert.Equal("", tester.Answers);
+        tester.Host.Run(1);
+        tester.Pull(frog, letter.Position);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_is_given_a_thing_in_a_check_up_takes_it_right_or_wrong(bool isRight)
+    {
+        using var tester = new Playtester("EE_Game_023");
+        tester.PlayToTurn(1);
+        tester.Pull(tester.Options(isRight)[0], World.Find<HostController>()!.Owner.Position + Vector2.UnitY);
+        tester.Host.Run(0.7);
+        Assert.Equal(isRight ? "1" : "0", tester.Results);
+    }
+
+    [Fact]
+    public void A_row_that_is_led_nest_by_nest_may_be_copied_from_its_end()
+    {
+        using var tester = new Playtester("GP_Game_186");
+        tester.PlayToTurn(2);
+        var game = (Game_186_ChallengeController)tester.Game;
+        var last = game.holes.Length - 1;
+        tester.Make(World.Find<AnswerKey>()!.Rounds[1][last].Right);
+        tester.Host.Run(1);
+        Assert.True(game.IsSettled(last));
+    }
+
+    [Theory]
+    [InlineData("Game_184", 1)]
+    [InlineData("Game_282", 1)]
+    [InlineData("GP_Game_282", 2)]
+    public void Who_pulls_one_right_answer_to_another_has_found_both(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        SceneObject[] pair = tester.Options(right: true);
+        tester.Pull(pair[0], pair[1].Position);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == round + 1);
+        // Who has tapped one already needs only to bring the other.
+        pair = tester.Options(right: true);
+        tester.AwaitTurn();
+        tester.Tap(pair[0]);
+        tester.AwaitTurn();
+        tester.Pull(pair[1], pair[0].Position);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == round + 2);
+        tester.HearOut();
+
+        Assert.Equal("1111", tester.Results);
+    }
+
+    /// <summary>A sponge, a packet of seeds, a magnet and a stamp.</summary>
+    [Theory]
+    [InlineData("Game_429", 3)]
+    [InlineData("Game_267", 3)]
+    [InlineData("Game_575", 1)]
+    [InlineData("Game_654", 1)]
+    public void A_tool_that_is_taken_along_again_from_its_place_has_done_its_work(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        tester.PlayUntil(() => tester.OpenTurn?.Right.Way is not null);
+        var (tool, way) = (tester.OpenTurn!.Right.Thing, tester.OpenTurn.Right.Way!());
+        var (home, place) = (TestHost.PlaceOf(tool), Camera.WorldToStage(way[^1]));
+        tester.Host.Drag(home, place, home);
+        tester.Host.RunUntil(() => !tool.IsActive, within: 5);
+    }
+
+    [Fact]
+    public void A_tool_that_only_passes_its_place_is_still_to_be_used()
+    {
+        using var tester = new Playtester("Game_267");
+        var (packet, pot) = (tester.PlayToTurn(3).Right.Thing, new Vector2(-1.9f, 0.35f));
+        tester.Pull(packet, pot + 1.2f * (pot - packet.Position));
+        tester.Host.Run(3);
+        Assert.True(packet.IsActive);
+    }
+
+    [Fact]
+    public void What_hangs_at_the_magnet_goes_along_with_it_into_the_toolbox()
+    {
+        using var tester = new Playtester("Game_134");
+        var lift = tester.PlayToTurn(1).Right;
+        var toolbox = tester.Game.Options[0].targetObjData[0].targetObject!;
+        tester.Make(lift);
+        tester.Host.Run(1);
+
+        tester.Pull(lift.Thing, lift.Thing.Position with { X = toolbox.Position.X });
+        tester.Host.Run(0.7);
+        Assert.Equal("1", tester.Results);
+        Assert.False(((Game134_ChallengController)tester.Game).game134_MagnetManager.isObjectMagneted);
+
+        // Also while the host still asks.
+        tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+        tester.Host.Run(1);
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[1][0].Right);
+        tester.Pull(lift.Thing, lift.Thing.Position with { X = toolbox.Position.X });
+        Assert.Equal("1", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
+    [Fact]
+    public void She_who_hangs_up_all_socks_is_asked_about_as_many_as_the_question_names()
+    {
+        using var tester = new Playtester("Game_090");
+        tester.PlayToTurn(2);
+        var game = (Game_090_ChallengeController)tester.Game;
+        foreach (var sock in World.FindAll<Game_090_InteractionManager>().FindAll(sock => sock.CanBeDragged))
+            tester.Drag(sock.Owner, game.targetColliderObj.Position);
+        Assert.Equal(3, game.Surplus);
+
+        tester.Host.RunUntil(() => game.isOptionSelectionStarted, within: 20);
+        Assert.Equal([true, true, true, true, false, false, false], game.occupiedTargets);
+    }
+
+    [Theory]
+    [InlineData("Game_622")]
+    [InlineData("Game_1622")]
+    public void A_picture_may_be_chosen_in_the_book_in_which_it_was_looked_up(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var cover = tester.PlayToTurn(4).Right.Thing;
+        var results = tester.Results;
+        Touch(cover, cover, World.FindByName("Picture area", includeInactive: true)!);
+        Assert.Equal(results, tester.Results);
+
+        var arrow = World.FindByName("turn the page")!;
+        Touch(arrow, arrow, arrow, World.FindByName("Picture area")!);
+        Assert.Equal(results + "1", tester.Results);
+
+        void Touch(params SceneObject[] things)
+        {
+            foreach (var thing in things)
+            {
+                tester.Tap(thing);
+                tester.Host.Run(4);
+            }
+        }
+    }
+}

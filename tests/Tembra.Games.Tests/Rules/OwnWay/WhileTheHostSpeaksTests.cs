@@ -1,0 +1,844 @@
+using Tembra.Games.Challenge.Game120;
+using Tembra.Games.Challenge.Game150;
+using Tembra.Games.Challenge.Game393;
+using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Challenge.Game633;
+using Tembra.Games.Guided.Game372;
+using Tembra.Games.Named.Burgers;
+using Tembra.Games.Sets.Bathing;
+using Tembra.Games.Sets.Chicks;
+using Tembra.Games.Sets.Holes;
+using Tembra.Games.Sets.Treasure;
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules.OwnWay;
+
+/// <summary>What she does while the host asks, praises or explains counts as well.</summary>
+public sealed class WhileTheHostSpeaksTests
+{
+    [Theory]
+    [InlineData("Game_593")]
+    [InlineData("Game_602")]
+    [InlineData("Game_962")]
+    // The first of an order.
+    [InlineData("GP_Game_035")]
+    [InlineData("EE_Game_033")]
+    public void An_answer_given_while_the_host_still_asks_counts_as_soon_as_he_has_finished(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 3);
+        tester.Host.Run(1.3);
+        var before = tester.Results;
+
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[2][0].Right);
+        Assert.Equal(before, tester.Results);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+    }
+
+    /// <param name="x">On the whiteboard, on the drawing, on the tray of treats, and on the vase for a flower.</param>
+    [Theory]
+    [InlineData("Game_423", 0, 2.1f)]
+    [InlineData("EE_Game_036", 0, 1.3f)]
+    [InlineData("Game_384", 3.1f, -2.5f)]
+    public void What_is_pulled_to_its_place_while_the_host_still_asks_is_handed_in(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(1.5);
+        var before = tester.Results;
+
+        tester.Pull(World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing, new Vector2(x, y));
+        Assert.Equal(before, tester.Results);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+    }
+
+    /// <param name="x">On the hand of the host, and on the child's nose.</param>
+    [Theory]
+    [InlineData("GP_Game_262", 3, -5.6f, -3)]
+    [InlineData("GP_Game_583", 5, 6.6f, -1.9f)]
+    public void Who_points_at_somebody_while_the_host_reminds_her_has_answered_when_he_has_finished(
+        string scene,
+        int round,
+        float x,
+        float y
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 12);
+        tester.Host.Run(1);
+
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
+        Assert.Equal(before, tester.Results);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 12);
+    }
+
+    [Fact]
+    public void Who_goes_on_searching_while_a_find_flies_to_its_place_is_not_held_up()
+    {
+        using var tester = new Playtester("Game_048");
+        tester.PlayToTurn(1);
+        // A leaf and what lies under it, three times.
+        var moves = World.Find<AnswerKey>()!.Rounds[0].Select(turn => turn.Right).ToArray();
+        var (leaf, start) = (moves[2].Thing, moves[2].Thing.Position);
+        tester.Perform(moves[0]);
+        tester.Perform(moves[1]);
+        tester.Perform(moves[2]);
+        Assert.True(leaf.Position.Y > start.Y + 1);
+
+        foreach (var move in new[] { moves[4], moves[3], moves[5] })
+            tester.Perform(move);
+        tester.Host.RunUntil(() => tester.Results == "111", within: 9);
+    }
+
+    [Fact]
+    public void Leaves_may_go_and_what_they_cover_be_found_while_the_host_still_asks()
+    {
+        using var tester = new Playtester("Game_048");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+        tester.Host.Run(1);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[1])
+            tester.Perform(turn.Right);
+
+        Assert.Equal("111", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "111111", within: 15);
+    }
+
+    [Fact]
+    public void Who_taps_the_answer_and_the_bag_while_the_host_still_asks_sees_it_open()
+    {
+        using var tester = new Playtester("Game_460");
+        tester.PlayToTurn(2);
+        tester.PlayUntil(() => tester.Game.ChallengeId == 3);
+        tester.Host.Run(1.5);
+        var before = tester.Results;
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[2])
+            tester.Perform(turn.Right);
+
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+        var prize = tester.Game.Options.Single(option => option.IsCorrect).targetObjData[0].targetObject!;
+        tester.Host.RunUntil(() => prize.Active, within: 5);
+    }
+
+    [Fact]
+    public void Zebras_may_be_led_into_the_barn_and_counted_while_the_host_asks_for_that()
+    {
+        using var tester = new Playtester("Game_150");
+        tester.PlayToTurn(2);
+        var barn = World.Find<BarnZebra_Controller>()!;
+        tester.PlayUntil(() => tester.Game.ChallengeId == 3 && barn.IsAsking);
+        foreach (var place in barn.grassZebras.Take(barn.totalOppZebraCount[2]).ToList())
+        {
+            tester.Host.RunUntil(() => barn.isInteractable, within: 3);
+            if (barn.IsTouchStep)
+                tester.Touch(place.Figure());
+            else
+                tester.Pull(place.Figure(), barn.targetBarn.Position + new Vector2(0, 1));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => !barn.opportunityIntro, within: 3);
+    }
+
+    /// <summary>"Which number is the biggest?", of four, three and two.</summary>
+    /// <summary>He first tells how many are in the water already.</summary>
+    [Fact]
+    public void Zebras_may_be_led_into_the_pond_before_the_host_has_asked_for_that()
+    {
+        using var tester = new Playtester("EE_Game_025");
+        tester.PlayToTurn(1);
+        var game = (ZebraBathController)tester.Game;
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2 && StaticGameValues.CanClickGameOptions);
+        foreach (var zebra in game.oppData[1].zebrasStanding)
+        {
+            Assert.False(tester.Course.AwaitsAnswer);
+            tester.Pull(zebra, new Vector2(2.2f, -2));
+            tester.Host.RunUntil(() => !game.isLeading, within: 2);
+        }
+        Assert.True(game.dragFinished);
+    }
+
+    [Fact]
+    public void Numbers_may_be_put_in_while_the_host_asks_for_them_and_none_is_wrong_by_then()
+    {
+        using var tester = new Playtester("GP_Game_493");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2 && StaticGameValues.CanClickGameOptions);
+        var turns = World.Find<AnswerKey>()!.Rounds[1];
+        tester.Perform(turns[0].Wrong!);
+        tester.Host.Run(1);
+        Assert.Equal("", tester.Results);
+        foreach (var turn in turns)
+            tester.Perform(turn.Right);
+        Assert.True(tester.Game.challengeCompleted);
+    }
+
+    [Theory]
+    [InlineData("Game_316")]
+    [InlineData("Game_464")]
+    public void What_drifts_by_waits_while_a_mistake_is_explained(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(2);
+        tester.Perform(turn.Wrong!);
+        tester.Host.Run(1.5);
+        var place = turn.Right.Thing.Position.X;
+        tester.Host.Run(1);
+        Assert.Equal(place, turn.Right.Thing.Position.X, 0.001f);
+
+        tester.Host.Run(6);
+        Assert.True(turn.Right.Thing.Position.X < place - 0.1f);
+    }
+
+    /// <param name="speed">In units a second. Clouds are quick, and wait meanwhile.</param>
+    [Theory]
+    [InlineData("Game_464", 0)]
+    [InlineData("Game_467", 0.35f)]
+    public void What_drifts_by_may_be_caught_while_the_host_asks_again(string scene, float speed)
+    {
+        using var tester = new Playtester(scene);
+        var answer = tester.PlayToTurn(2).Right.Thing;
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        var place = answer.Position;
+        tester.Host.Run(1);
+        Assert.Equal(speed, place.X - answer.Position.X, 0.02f);
+
+        tester.Pull(answer, place - 1.2f * Vector2.UnitY);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
+    [Theory]
+    [InlineData("Game_622")]
+    [InlineData("Game_1622")]
+    public void A_card_beside_the_alphabet_book_is_not_wrong_while_the_host_still_asks(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2 && StaticGameValues.CanClickGameOptions);
+        Assert.False(tester.Course.AwaitsAnswer);
+        var before = tester.Results;
+        tester.Touch(tester.Options(right: false)[0]);
+        tester.Host.Run(4);
+        Assert.Equal(before, tester.Results);
+    }
+
+    [Fact]
+    public void A_letter_in_the_soup_may_be_read_in_passing_and_numbers_be_found_while_the_host_explains()
+    {
+        using var tester = new Playtester("Game_937");
+        tester.PlayToTurn(2);
+        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1]);
+        tester.Touch(turns[0].Wrong!.Thing);
+        tester.Host.Run(0.5);
+        tester.Perform(turns[0].Right);
+        tester.Host.Run(2);
+        Assert.Equal(before, tester.Results);
+
+        tester.Perform(turns[^1].Right);
+        Assert.Equal(before + "0", tester.Results);
+        foreach (var turn in turns.Skip(1))
+            tester.Perform(turn.Right);
+        tester.Host.RunUntil(() => tester.Results == before + "01", within: 9);
+    }
+
+    /// <param name="isAsking">Whether the host has yet to ask to the end.</param>
+    /// <param name="slip">Whether her finger has come to a wrong one first.</param>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Both_answers_of_a_check_up_may_be_picked_while_it_asks_or_after_a_slip(bool isAsking, bool slip)
+    {
+        using var tester = new Playtester("EE_Game_010");
+        tester.PlayToTurn(isAsking ? 1 : 2);
+        if (isAsking)
+        {
+            tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+            tester.Host.Run(3.5);
+        }
+        Assert.NotEqual(isAsking, tester.Course.AwaitsAnswer);
+        foreach (var answer in tester.Options(right: false).Take(slip ? 1 : 0).Concat(tester.Options(right: true)))
+        {
+            tester.Touch(answer);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => tester.Results == "1111", within: 6);
+    }
+
+    [Fact]
+    public void A_chick_may_be_put_right_while_the_host_still_explains()
+    {
+        using var tester = new Playtester("Game_186");
+        tester.PlayToTurn(1);
+        var (game, turns) = ((Game_186_ChallengeController)tester.Game, World.Find<AnswerKey>()!.Rounds[0]);
+        tester.PlayUntil(() => tester.OpenTurn is { Wrong: not null });
+        tester.Make(tester.OpenTurn!.Wrong!);
+        tester.Host.RunUntil(() => game.IsButtonIn);
+        tester.Host.Run(2);
+        tester.Tap(game.HandleObj);
+        tester.Host.RunUntil(() => tester.Results == "0");
+        tester.Host.Run(2.5);
+
+        tester.Make(turns[^2].Right);
+        Assert.True(game.IsSettled(game.holes.Length - 1));
+    }
+
+    [Fact]
+    public void What_is_handed_in_may_be_begun_while_the_host_asks_and_put_right_while_he_explains()
+    {
+        using var tester = new Playtester("Game_609");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
+        WaitForHost();
+        tester.Perform(moves[0]);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+        tester.Perform(moves[^1]);
+        Assert.Equal(before + "0", tester.Results);
+
+        WaitForHost();
+        // Another press on the same is none.
+        for (var presses = 0; presses < 3; presses++)
+            tester.Perform(moves[^1]);
+        foreach (var move in moves[1..])
+            tester.Perform(move);
+        Assert.Equal(before + "01", tester.Results);
+
+        void WaitForHost()
+        {
+            tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+            tester.Host.Run(1);
+        }
+    }
+
+    [Theory]
+    [InlineData("Game_094")]
+    [InlineData("GP_Game_211")]
+    [InlineData("GP_Game_212")]
+    [InlineData("GP_Game_341")]
+    public void Whatever_is_carried_as_soon_as_the_host_speaks_stays_and_may_be_handed_in(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var key = World.Find<AnswerKey>()!;
+        tester.PlayUntil(() =>
+            tester.Course.ChallengeId == key.FirstTurn && AudioMixer.Current.Latest(clip => clip.Leads) is not null
+        );
+        tester.Host.Run(1.2);
+        Assert.False(tester.Course.AwaitsAnswer);
+        foreach (var turn in key.Rounds[key.FirstTurn - 1])
+        {
+            tester.Perform(turn.Right);
+            tester.Host.Run(0.5);
+        }
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_bridge_that_is_led_elsewhere_while_the_host_explains_stays_there()
+    {
+        using var tester = new Playtester("Game_383");
+        var turn = tester.PlayToTurn(1);
+        tester.Perform(turn.Wrong!);
+        tester.Host.Run(0.5);
+        tester.Perform(turn.HandIn!);
+        tester.Host.Run(2);
+        tester.Perform(turn.Right);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
+        tester.Host.Run(0.5);
+        tester.Perform(turn.HandIn!);
+        Assert.Equal("01", tester.Results);
+    }
+
+    [Theory]
+    [InlineData("Game_138", 1)]
+    [InlineData("Game_211", 2)]
+    [InlineData("Game_345", 4)]
+    [InlineData("Game_379", 3)]
+    [InlineData("Game_498", 4)]
+    [InlineData("Game_564", 2)]
+    [InlineData("GP_Game_211", 2)]
+    [InlineData("GP_Game_377", 3)]
+    public void What_is_right_stays_after_a_mistake_and_may_be_finished_while_the_host_explains(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[round - 1][^2]);
+        var (before, last, handIn) = (tester.Results, tester.OpenTurn!, World.Find<AnswerKey>()!.Rounds[round - 1][^1]);
+        if (last is { HandIn: not null, Wrong: { } wrong })
+            tester.Perform(wrong);
+        tester.Host.Run(0.5);
+        tester.Perform(handIn.Right);
+        Assert.Equal(before + "0", tester.Results);
+
+        tester.Host.Run(1.5);
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.Perform(last.Right);
+        tester.Host.Run(1);
+        tester.Perform(handIn.Right);
+        tester.Host.Run(1);
+        Assert.Equal(before + "01", tester.Results);
+    }
+
+    [Theory]
+    [InlineData("Game_346")]
+    [InlineData("Game_379")]
+    public void What_she_has_pulled_at_before_the_host_explains_can_be_added_and_handed_in(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[1][^2]);
+        var (before, last, button) = (tester.Results, tester.OpenTurn!.Right, tester.Game.OptionObject(0));
+        var (from, to) = (Camera.WorldToStage(last.Thing.Position), Camera.WorldToStage(last.Way!()[^1]));
+        tester.Host.Tap(button);
+        Assert.False(StaticGameValues.CanClickGameOptions);
+        tester.Host.Loop.Input.PointerDown(from);
+        tester.Host.Step();
+        tester.Host.Loop.Input.PointerMove(to);
+        tester.Host.Run(1);
+        tester.Host.Loop.Input.PointerUp(to);
+        tester.Host.Run(0.5);
+
+        tester.Tap(button);
+        tester.Host.Run(0.5);
+        Assert.Equal(before + "01", tester.Results);
+    }
+
+    [Fact]
+    public void The_green_button_takes_a_press_while_the_host_names_it()
+    {
+        using var tester = new Playtester("Game_626");
+        tester.PlayToTurn(4);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[3].ConvertAll(turn => turn.Right));
+        foreach (var move in moves[..3])
+            tester.Perform(move);
+        tester.Host.Run(1);
+        Assert.False(tester.Course.AwaitsAnswer);
+
+        tester.Perform(moves[3]);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>Her finger goes ahead of the bus, and lets go as it touches what waits at the end.</summary>
+    [Theory]
+    [InlineData("Game_931")]
+    [InlineData("GP_Game_900")]
+    public void A_bus_may_be_led_along_the_road_while_the_host_still_asks(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 3);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        var way = World.Find<AnswerKey>()!.Rounds[2][0].Right.Way!();
+        tester.Host.Drag([.. way.Skip(1).SkipLast(2).Select(point => Camera.WorldToStage(point))]);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 1);
+    }
+
+    /// <summary>Even rounds are made for taps on the word, and odd ones for the ball. The other way is early, too.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_word_may_be_found_with_a_ball_or_a_tap_while_it_is_asked_for(int round)
+    {
+        using var tester = new Playtester("Game_635");
+        tester.PlayToTurn(round - 1);
+        tester.PlayUntil(() => tester.Game.ChallengeId == round);
+        tester.Host.Run(1);
+        var (ball, board) = (tester.Game.OptionObject(0), tester.Options(right: true)[^1]);
+        var before = tester.Results;
+        if (round % 2 == 0)
+            tester.Host.Drag(Camera.WorldToStage(ball.Position), Camera.WorldToStage(board.Position));
+        else
+            tester.Host.TapAt(Camera.WorldToStage(board.Position));
+        Assert.False(tester.Course.AwaitsAnswer);
+
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Fact]
+    public void The_stop_sign_in_the_corner_is_an_answer_while_the_host_asks_at_a_red_light()
+    {
+        using var tester = new Playtester("Game_286");
+        tester.PlayUntil(() => tester.Course is { ChallengeId: 2, IsChallengeOver: false });
+        tester.Host.Run(0.5);
+        for (var touch = 0; touch < 2; touch++)
+        {
+            tester.Host.Tap(StopButtonController.Instance!.stopButton);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(4);
+        Assert.Equal("11", tester.Results);
+    }
+
+    /// <summary>The iguana is picked, and the igloo starts like it.</summary>
+    [Fact]
+    public void She_who_mends_a_pair_while_the_host_explains_what_was_wrong_is_right()
+    {
+        using var tester = new Playtester("Game_432");
+        tester.PlayToTurn(5);
+        var before = tester.Results;
+        tester.Tap(tester.Game.OptionObject(0));
+        tester.Tap(tester.Game.OptionObject(3));
+        Assert.Equal((before + "10", false), (tester.Results, tester.Course.AwaitsAnswer));
+
+        tester.Touch(tester.Game.OptionObject(1));
+        tester.Host.RunUntil(() => tester.Results == before + "101", within: 6);
+    }
+
+    [Fact]
+    public void What_is_carried_to_its_place_while_the_host_asks_to_choose_it_is_there_when_he_has_finished()
+    {
+        using var tester = new Playtester("GP_Game_393");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        tester.Host.Run(1);
+        tester.Pull(tester.Game.OptionObject(0), tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        Assert.Equal("", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
+    [Fact]
+    public void A_rock_that_is_refused_may_be_carried_on_while_the_host_explains()
+    {
+        using var tester = new Playtester("Game_210");
+        var turn = tester.PlayToTurn(1);
+        var (rock, eater) = (turn.Right.Thing, turn.Right.Way!()[^1]);
+        tester.Make(turn.Wrong!);
+        tester.Host.Run(0.5);
+        // Who only touches it has not carried it.
+        tester.Touch(rock);
+        tester.Pull(rock, eater);
+        Assert.Equal("01", tester.Results);
+    }
+
+    [Theory]
+    [InlineData("Game_081", "1")]
+    [InlineData("Game_115", "11111")]
+    // Treats on a tray, and numbers in a train.
+    [InlineData("EE_Game_002", "11")]
+    [InlineData("EE_Game_029", "11")]
+    // Crystals in a door.
+    [InlineData("Game_425", "1")]
+    public void A_row_may_be_laid_while_the_host_asks_for_it(string scene, string results)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        Assert.False(tester.Course.AwaitsAnswer);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].TakeWhile(_ => !tester.Game.challengeCompleted))
+            tester.Perform(turn.Right);
+        Assert.Equal(before + results, tester.Results);
+    }
+
+    /// <summary>She knows the question from the round before. While aliens still come, she has not seen them all.</summary>
+    [Theory]
+    [InlineData(0.3, "")]
+    [InlineData(2.7, "1")]
+    public void Who_knows_what_will_be_asked_may_answer_just_before(double time, string result)
+    {
+        using var tester = new Playtester("EE_Game_007");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var before = tester.Results;
+        tester.Host.Run(time);
+        tester.Touch(tester.Options(right: true)[0]);
+        tester.Host.Run(9);
+        Assert.Equal(before + result, tester.Results);
+    }
+
+    /// <summary>One for each butterfly that leaves, while the host still tells of that or as he helps with the first.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Cubes_may_be_taken_off_the_table_while_the_host_speaks(bool isHelped)
+    {
+        using var tester = new Playtester("GP_Game_372");
+        var game = (GP_Game_372_ChallangeController)tester.Game;
+        tester.PlayUntil(() => game.tableHandle.Active);
+        var (row, pile) = (
+            Camera.WorldToStage(game.ansCube[^1].Position),
+            Camera.WorldToStage(game.dummyCollider.Position)
+        );
+        if (isHelped)
+        {
+            tester.AwaitTurn();
+            tester.Host.RunUntil(() => !StaticGameValues.CanClickGameOptions, within: 20);
+            tester.Host.Loop.Input.PointerDown(row);
+            tester.Host.RunUntil(() => game.counter == 1, within: 5);
+            tester.Host.Loop.Input.PointerMove(pile);
+            tester.Host.Run(0.2);
+            tester.Host.Loop.Input.PointerUp(pile);
+        }
+        else
+            foreach (var _ in (int[])[1, 2])
+            {
+                tester.Host.Drag(row, pile);
+                tester.Host.Run(0.5);
+            }
+        tester.Host.RunUntil(() => game.counter == 2, within: 1);
+    }
+
+    [Fact]
+    public void The_classroom_may_be_tidied_while_the_host_tells_how()
+    {
+        using var tester = new Playtester("Game_633");
+        var game = (Game_633_ChallengeController)tester.Game;
+        tester.Host.RunUntil(() => game.IsAsking);
+        var move = World.Find<AnswerKey>()!.Rounds[0][0];
+        // What is wrong by then is no mistake yet.
+        tester.Perform(move.Wrong!);
+        tester.Perform(move.Right);
+        Assert.True(game.IsAsking);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void Pieces_that_are_brought_while_the_host_still_places_his_own_follow_it()
+    {
+        using var tester = new Playtester("GP_Game_350");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(2);
+        foreach (var piece in tester.Game.Options.Skip(2))
+            tester.Pull(piece.interactionObject, piece.targetObjData[0].targetObject!.Position);
+        Assert.False(StaticGameValues.CanClickGameOptions);
+        tester.Host.RunUntil(() => tester.Course.IsChallengeOver, within: 6);
+    }
+
+    [Fact]
+    public void Who_writes_the_next_number_while_it_is_asked_for_is_not_shown_how()
+    {
+        using var tester = new Playtester("Game_489");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(2);
+        var before = tester.Results;
+        var moves = World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right);
+        moves[..^1].ForEach(tester.Perform);
+        tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, within: 5);
+        tester.Perform(moves[^1]);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>
+    [Theory, InlineData(2, false), InlineData(4, true)]
+    public void Toppings_may_be_put_on_while_the_host_speaks(int round, bool errs)
+    {
+        using var tester = new Playtester("Game_393");
+        var game = (Game_393_challengeController)tester.Game;
+        tester.PlayUntil(() => game.ChallengeId == round && (tester.Course.AwaitsAnswer || !errs));
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        var turns = World.Find<AnswerKey>()!.Rounds[round - 1].SkipLast(1).ToList();
+        var toppings = turns.ConvertAll(turn => turn.Right);
+        if (errs)
+            toppings.Insert(1, turns[0].Wrong!);
+        foreach (var topping in toppings)
+        {
+            tester.Pull(topping.Thing, topping.Way!()[^1]);
+            tester.Host.Run(0.2);
+        }
+        var finished = game.pizzaData[round - 1].correctPerspectivePizza;
+        tester.Host.RunUntil(() => finished.Require<Collider>().Enabled, within: 1);
+    }
+
+    [Theory]
+    [InlineData("GP_Game_111", 3, "01111")]
+    [InlineData("Game_111", 4, "0111")]
+    public void A_part_that_was_taken_too_early_may_be_followed_by_the_right_one_at_once(
+        string scene,
+        int round,
+        string results
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == round && tester.Course.AwaitsAnswer);
+        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[round - 1]);
+
+        tester.Perform(turns[1].Right);
+        tester.Host.Run(1.5);
+        Assert.False(tester.Course.AwaitsAnswer);
+        foreach (var turn in turns)
+            tester.Perform(turn.Right);
+
+        Assert.Equal(before + results, tester.Results);
+    }
+
+    [Fact]
+    public void A_pattern_may_be_mended_while_the_host_explains_but_not_handed_in_again_as_it_is()
+    {
+        using var tester = Playing.At("Game_183", round: 1, out Game_183_ChallengeController game);
+        foreach (var (hole, kind) in new[] { 0, 1, 0, 1, 0, 1, 0, 0 }.Index())
+            tester.Drag(kind, game.holes[hole].Position);
+        tester.Tap(game.goldCheck.Owner);
+        tester.Host.Run(1);
+        tester.Touch(game.goldCheck.Owner);
+        Assert.Equal("0", tester.Results);
+
+        tester.Pull(game.OptionObject(1), game.holes[^1].Position);
+        tester.Touch(game.goldCheck.Owner);
+        Assert.Equal("01", tester.Results);
+    }
+
+    [Fact]
+    public void A_shape_that_is_put_right_while_the_host_explains_takes_the_place_of_the_wrong_one()
+    {
+        using var tester = Playing.At("Game_120", round: 1, out Game120_ChallengeConOverrideScript game);
+        var turns = World.Find<AnswerKey>()!.Rounds[0];
+        foreach (var turn in turns.Take(Game120_ChallengeConOverrideScript.Slots))
+            tester.Perform(turn.Wrong ?? turn.Right);
+        tester.Touch(game.CheckBtn);
+        tester.Host.Run(1);
+        tester.Perform(turns[^2].Right);
+        tester.Host.Run(1);
+        tester.Touch(game.CheckBtn);
+        Assert.Equal("01", tester.Results);
+    }
+
+    [Fact]
+    public void The_shell_and_the_number_that_the_host_asks_for_may_be_given_before_he_has_finished()
+    {
+        using var tester = new Playtester("GP_Game_484");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        var moves = World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right);
+        WaitFor("How many crabs");
+        tester.Touch(moves[0].Thing);
+        Assert.Equal("1", tester.Results);
+        WaitFor("There were ten");
+        tester.Pull(moves[1].Thing, moves[1].Way!()[^1]);
+        Assert.Equal("11", tester.Results);
+
+        void WaitFor(string words)
+        {
+            tester.Host.RunUntil(
+                () => AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name.StartsWith(words) == true,
+                within: 20
+            );
+            tester.Host.Run(0.5);
+        }
+    }
+
+    [Fact]
+    public void An_animal_is_in_no_wrong_place_before_the_host_has_told_which_is_right()
+    {
+        using var tester = new Playtester("Game_069");
+        tester.PlayToTurn(1);
+        var wrong = tester.Game.Options[3].targetObjData[0].targetObject!.Position;
+        tester.Drag(2, wrong);
+        Assert.Equal("", tester.Results);
+        tester.Host.Run(5);
+        tester.Drag(2, wrong);
+        Assert.Equal("0", tester.Results);
+    }
+
+    [Fact]
+    public void The_next_fish_may_be_brought_while_the_last_one_of_a_round_is_praised()
+    {
+        using var tester = new Playtester("Game_207");
+        tester.Perform(tester.PlayToTurn(2).Right);
+        var (earlier, next) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1][1].Right);
+        tester.Host.Run(1.5);
+        tester.Pull(next.Thing, next.Onto!.Position);
+        tester.Host.RunUntil(() => tester.Results != earlier);
+        Assert.Equal(earlier + "1", tester.Results);
+    }
+
+    [Fact]
+    public void Burgers_that_are_brought_while_the_host_speaks_are_eaten_one_after_another()
+    {
+        using var tester = new Playtester("Game_953");
+        var game = (BurgerGameChallengeController)tester.Game;
+        tester.Perform(tester.PlayToTurn(2).Right);
+        tester.Host.Run(3);
+        var (rabbit, cat, lion) = (game.Targetobjects[0], game.Targetobjects[1], game.Targetobjects[2]);
+
+        tester.Pull(game.OptionObject(2), lion.Position);
+        tester.Pull(game.OptionObject(3), rabbit.Position);
+        // She thinks again.
+        tester.Pull(game.OptionObject(3), cat.Position);
+        tester.Host.RunUntil(() => game.ChallengeId == 5 && tester.Course.AwaitsAnswer, within: 60);
+
+        Assert.Equal([rabbit], game.Targetobjects);
+    }
+
+    [Fact]
+    public void She_need_not_wait_until_the_host_has_said_that_there_are_more()
+    {
+        using var tester = new Playtester("GP_Game_632");
+        tester.PlayToTurn(2);
+        foreach (var star in tester.Options(right: true))
+        {
+            tester.Tap(star);
+            tester.Host.Run(0.3);
+        }
+        Assert.Equal("1111", tester.Results);
+    }
+
+    /// <summary>She would land it where the stolen one is missing.</summary>
+    [Fact]
+    public void She_may_build_on_while_the_gull_is_told_of_and_fill_the_gap_in_the_end()
+    {
+        using var tester = new Playtester("Game_426");
+        tester.PlayToTurn(1);
+        var game = (Game426_ChallengeController)tester.Game;
+        var plate = game.Options[0].targetObjData[0].targetObject!.Position;
+        var swiped = game.swipeItemNumber[0];
+        for (var food = 0; food <= swiped; food++)
+            tester.Drag(food, plate);
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+
+        // It is in no order, but nothing is held against her while the host speaks.
+        tester.Drag(game.Options.Count - 1, plate);
+        tester.Drag(game.bun, plate);
+        tester.AwaitTurn();
+        Assert.True(game.LacksStolenLayer);
+        tester.Drag(swiped + 1, plate);
+        Assert.Equal("1111", tester.Results);
+    }
+
+    [Fact]
+    public void A_burger_may_be_begun_while_the_order_is_read_and_what_lies_on_it_taken_off()
+    {
+        using var tester = new Playtester("Game_426");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 1 && StaticGameValues.CanClickGameOptions);
+        var game = (Game426_ChallengeController)tester.Game;
+        var (tray, plate) = (game.OptionObject(0).Position, game.Options[0].targetObjData[0].targetObject!.Position);
+        tester.Drag(game.Options.Count - 1, plate);
+        tester.Host.Run(1);
+        tester.Drag(0, plate);
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
+
+        tester.Host.Drag(Camera.WorldToStage(game.TopLayer!.Position), Camera.WorldToStage(tray));
+        tester.Host.Run(1);
+        Assert.Null(game.TopLayer);
+        tester.Drag(0, plate);
+        tester.Host.Run(1);
+        Assert.Equal("11", tester.Results);
+    }
+
+    /// <summary>She has seen what comes next, and has not waited for "Which chick goes in the next nest?".</summary>
+    [Theory, InlineData("GP_Game_186"), InlineData("GP_Game_183")]
+    public void The_next_nest_or_hole_is_filled_while_the_host_still_asks(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+        var game = (HoleRowController)tester.Game;
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[1].Take(2))
+        {
+            tester.Make(turn.Right);
+            tester.Host.Run(0.7);
+        }
+        Assert.DoesNotContain(0, game.patternTracker.Take(2));
+    }
+
+    [Fact]
+    public void A_star_that_was_missing_may_be_added_while_the_host_explains()
+    {
+        using var tester = new Playtester("Game_212");
+        tester.PlayToTurn(2);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
+        foreach (var move in (Move[])[moves[0], moves[2], moves[1], moves[2]])
+        {
+            tester.Perform(move);
+            tester.Host.Run(1.2);
+        }
+        Assert.Equal(before + "01", tester.Results);
+    }
+}
