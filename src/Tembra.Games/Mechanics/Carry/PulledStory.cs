@@ -14,27 +14,52 @@ internal sealed class PulledStory(Stage stage) : Component
     /// <summary>Where it was taken hold of, in stage pixels and on the stage.</summary>
     private (Vector2 Pixel, Vector2 Place)? start;
 
+    /// <summary>
+    /// The answers that are to be fetched, and to where, the last one first. What stays at home since she already pulls at
+    /// the next sets out again once her hand is free.
+    /// </summary>
+    private readonly List<(SceneObject Answer, Vector2 Place)> fetched = [];
+
+    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+
     protected override void OnEnable() => Pointer.Changing += TakeHold;
 
     protected override void OnDisable() => Pointer.Changing -= TakeHold;
 
     protected override void OnUpdate()
     {
-        if (!Pointer.WentUp || start is not { } from)
-            return;
-        start = null;
+        if (Pointer.WentUp && start is { } from)
+        {
+            start = null;
+            Give(from.Pixel, from.Place);
+        }
+        if (Pointer.WentDown || stage.Course.IsChallengeOver)
+            fetched.RemoveAll(next =>
+                stage.Course.IsChallengeOver || Pointer.LastTarget?.IsWithin(next.Answer) == true
+            );
+        else if (
+            fetched is [.., var next]
+            && !Pointer.IsDown
+            && Pointer.TakenByKey is null
+            && StaticGameValues.CanClickGameOptions
+        )
+            Fetch(next.Answer, next.Place, arrived: () => fetched.Remove(next));
+    }
+
+    private void Give(Vector2 pixel, Vector2 from)
+    {
         var end = Pointer.StagePosition;
         if (
-            Vector2.Distance(from.Pixel, end) <= Far
+            Vector2.Distance(pixel, end) <= Far
             || Pointer.ObjectAt(end) is not { } thing
-            || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round
+            || Round is not { } round
             || round.Options.Find(option => option.IsRight && thing.IsWithin(option.Object)) is not { } answer
         )
             return;
-        if (PlaceOf(answer.Object, round, from.Place) is { } place)
-            Fetch(answer.Object, place.Bounds.Center);
-        else
+        if (PlaceOf(answer.Object, round, from) is not { } place)
             answer.Object.Get<InteractionManager>()?.Tap();
+        else if (StaticGameValues.CanClickGameOptions)
+            fetched.Add((answer.Object, place.Bounds.Center));
     }
 
     /// <summary>The place to which an answer belongs, if the child has taken hold of just that.</summary>
@@ -71,7 +96,7 @@ internal sealed class PulledStory(Stage stage) : Component
 
     /// <summary>What takes answers, such as a net, may as well be brought to them.</summary>
     private bool IsOnTaker =>
-        stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is { } round
+        Round is { } round
         && round
             .AlsoPulledTo.Select(place => place.Get<SpriteRenderer>())
             .Any(picture => picture is { IsLive: true, IsVisible: true } && picture.Bounds.Contains(Pointer.Position));

@@ -9,7 +9,7 @@ using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules.OwnWay;
 
-/// <summary>What is to be tapped may be carried, and the other way round; there is more than one order, and more than one tool.</summary>
+/// <summary>What is to be tapped may be carried, what is to be carried tapped, and in another order.</summary>
 public sealed class OtherMeansTests
 {
     [Fact]
@@ -39,6 +39,23 @@ public sealed class OtherMeansTests
             Assert.NotEqual(Patter.LetItGo.English, AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
         }
         Assert.Equal("111", tester.Results);
+    }
+
+    [Fact]
+    public void Pictures_that_are_pulled_to_their_cards_one_right_after_the_other_are_all_matched()
+    {
+        using var tester = new Playtester("Game_576");
+        tester.PlayToTurn(3);
+        var before = tester.Results;
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[2])
+        {
+            tester.Host.Drag(
+                Camera.WorldToStage(turn.Right.Onto!.Position),
+                Camera.WorldToStage(turn.Right.Thing.Position)
+            );
+            tester.Host.Run(0.3);
+        }
+        tester.Host.RunUntil(() => tester.Results == before + "1111", within: 6);
     }
 
     /// <summary>She has done what was asked for, and need not know that somebody waits further on.</summary>
