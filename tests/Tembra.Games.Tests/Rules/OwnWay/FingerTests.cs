@@ -227,6 +227,25 @@ public sealed class FingerTests
         Assert.Equal(results, tester.Results);
     }
 
+    /// <param name="reach">In units from the middle of the right one. A wide ring is drawn around others, too.</param>
+    [Theory]
+    [InlineData("Game_930", 1.6f, "1")]
+    [InlineData("GP_Game_547", 1.4f, "1")]
+    [InlineData("Game_930", 5, "")]
+    public void A_ring_may_be_drawn_around_the_answer(string scene, float reach, string results)
+    {
+        using var tester = new Playtester(scene);
+        var answer = tester.PlayToTurn(1).Right.Thing.Require<HitArea>().Bounds.Center;
+        tester.Host.Stroke([
+            .. Enumerable
+                .Range(0, 35)
+                .Select(part => answer + (reach * new Vector2(MathF.Cos(part / 6f), MathF.Sin(part / 6f))))
+                .Select(point => Camera.WorldToStage(point)),
+        ]);
+        tester.Host.Run(3);
+        Assert.Equal(results, tester.Results);
+    }
+
     [Fact]
     public void A_finger_may_count_up_to_the_answer()
     {
