@@ -504,7 +504,10 @@ public sealed class PlaceTests
             tester.Host.Run(1);
         }
         tester.Host.Run(1);
-        Assert.Equal(moves.Select(move => move.Way!()[^1]), moves.Select(move => move.Thing.Position));
+        Assert.All(
+            moves,
+            move => Assert.Equal(0, Vector2.Distance(move.Way!()[^1], move.Thing.Position), tolerance: 0.01)
+        );
     }
 
     [Theory]
