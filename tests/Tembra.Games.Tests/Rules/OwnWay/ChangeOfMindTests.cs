@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game1622;
 using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Guided.Game211;
+using Tembra.Games.Guided.Game341;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Sets.Coconuts;
 using Tembra.Games.Sets.Constellations;
@@ -458,6 +459,21 @@ public sealed class ChangeOfMindTests
         Assert.Equal(0, game.Surplus);
         tester.Touch(turn.Right.Thing);
         tester.Host.RunUntil(() => tester.Results == before + "01", within: 2);
+    }
+
+    [Fact]
+    public void Who_hands_in_the_basket_after_each_fish_may_go_on_to_the_last()
+    {
+        using var tester = new Playtester("GP_Game_341");
+        tester.PlayToTurn(3);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[2].SkipLast(1))
+        {
+            tester.AwaitTurn();
+            tester.Make(turn.Right);
+            tester.Host.Run(1);
+            tester.Tap(((GP_Game_341ChallengeController)tester.Game).greenButton);
+        }
+        Assert.EndsWith("0001", tester.Results);
     }
 
     [Fact]
