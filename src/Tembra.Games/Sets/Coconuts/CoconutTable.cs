@@ -121,7 +121,8 @@ public sealed class CoconutTable
         stage.Intro.After.Sound(Sounds.SlideUp).Wait(TidyingTime).Signal(game.FadeIntroCoconuts);
         foreach (var (round, whole) in stage.Rounds.Zip(maxRockCount))
         {
-            round.Question.Speech.Clear().Say(Asking(round));
+            // An empty basket waits for her from his first word on.
+            round.Question.Speech.Clear().Signal(game.AcceptOptionInput).Say(Asking(round));
             round.Prompt.Speech.Clear().Say(Asking(round) + round.Lesson.Hint);
             // Whether there are enough, he does not tell, and so he asks for no more either.
             round.PromptsInstead(
