@@ -177,6 +177,15 @@ public sealed class FingerTests
         Assert.Equal(before + results, tester.Results);
     }
 
+    [Fact]
+    public void A_finger_that_slides_over_the_bars_plays_each_of_them()
+    {
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(1);
+        tester.Pull(tester.Game.OptionObject(0), tester.Game.OptionObject(2).Position);
+        Assert.Equal("111", tester.Results);
+    }
+
     /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
     [Theory]
     [InlineData("Game_400", 1, 1.7f, 1.6f, 1, 0, 1)]
