@@ -276,6 +276,7 @@ public sealed class FingerTests
     [InlineData(0, 1, 4, 5, -1, 1, 0, 4, 5)]
     [InlineData(0, 1, 4, 5, -1, 0, 1, 4, 5, 1)]
     [InlineData(0, 1, 2, 3, 4, 5, -1, 1, 2, 3, 0, 4, 5)]
+    [InlineData(0, 2, 4, 5, -1, 2, 4, 5, 0)]
     public void A_star_that_she_takes_off_stays_off_whenever_she_counts_the_others(params int[] touches) =>
         StarsWords(tester => tester.PlayToTurn(1), touches);
 
