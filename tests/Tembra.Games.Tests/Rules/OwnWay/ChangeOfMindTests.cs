@@ -305,6 +305,24 @@ public sealed class ChangeOfMindTests
         Assert.Equal((false, true, true), (onPizza.Active, topping.Active, game.canDragToppings));
     }
 
+    /// <summary>Where it would have been near enough to get onto it.</summary>
+    [Theory]
+    [InlineData("Game_495", -5.75f, -1.5f)]
+    [InlineData("Game_609", 0, -0.5f)]
+    public void A_cookie_that_is_pulled_off_the_tray_and_let_go_beside_it_goes_home(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        var stray = tester.PlayToTurn(1).Wrong!;
+        var home = stray.Thing.Position;
+        tester.Perform(stray);
+        tester.Host.Run(1);
+        Assert.NotEqual(home, stray.Thing.Position);
+
+        tester.Drag(stray.Thing, new Vector2(x, y));
+        tester.Host.Run(1);
+        Assert.Equal(home, stray.Thing.Position);
+    }
+
     /// <summary>The host takes out what does not belong, and she need not wait until he has said why.</summary>
     [Theory, InlineData("Game_495"), InlineData("Game_597"), InlineData("Game_609")]
     public void What_has_been_put_right_may_be_handed_in_at_once(string scene)

@@ -177,6 +177,15 @@ public sealed class FingerTests
         Assert.Equal(before + results, tester.Results);
     }
 
+    [Fact]
+    public void A_finger_that_slides_over_the_bars_plays_each_of_them()
+    {
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(1);
+        tester.Pull(tester.Game.OptionObject(0), tester.Game.OptionObject(2).Position);
+        Assert.Equal("111", tester.Results);
+    }
+
     /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
     [Theory]
     [InlineData("Game_400", 1, 1.7f, 1.6f, 1, 0, 1)]
@@ -303,6 +312,7 @@ public sealed class FingerTests
     [InlineData(0, 1, 4, 5, -1, 1, 0, 4, 5)]
     [InlineData(0, 1, 4, 5, -1, 0, 1, 4, 5, 1)]
     [InlineData(0, 1, 2, 3, 4, 5, -1, 1, 2, 3, 0, 4, 5)]
+    [InlineData(0, 2, 4, 5, -1, 2, 4, 5, 0)]
     public void A_star_that_she_takes_off_stays_off_whenever_she_counts_the_others(params int[] touches) =>
         StarsWords(tester => tester.PlayToTurn(1), touches);
 
@@ -649,6 +659,7 @@ public sealed class FingerTests
     [InlineData("Game_377", 2, 610, 1140, 602)]
     [InlineData("Game_483", 1, 376, 904, 424)]
     [InlineData("Game_564", 2, 371, 910, 394)]
+    [InlineData("Game_564", 3, 334, 910, 400)]
     [InlineData("Game_564", 4, 318, 902, 396)]
     [InlineData("GP_Game_138", 4, 445, 816, 350)]
     [InlineData("GP_Game_598", 3, 360, 970, 334)]
