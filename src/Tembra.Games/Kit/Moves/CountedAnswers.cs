@@ -235,7 +235,9 @@ public sealed class CountedAnswers(Stage stage) : Component
             touched = null;
             stage.Course.AskAgain();
         }
-        else if (answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut && !HasLookedAround && !HasFollowedWords))
+        else if (
+            answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut && !HasLookedAround && !HasFollowedWords)
+        )
             Decide(answer);
         else
             (touched, countedAt) = (null, counted > 1 ? Clock.Time : null);
