@@ -2,6 +2,7 @@ using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Challenge.Game558;
 using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game372;
 using Tembra.Games.Named.Burgers;
@@ -74,6 +75,21 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
         Assert.Equal(before, tester.Results);
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 12);
+    }
+
+    [Fact]
+    public void Safe_cards_that_are_pulled_to_the_sign_one_after_the_other_stay_there_and_all_count()
+    {
+        using var tester = new Playtester("Game_558");
+        tester.PlayToTurn(2);
+        var (before, game) = (tester.Results, (Game_558_ChallengeController)tester.Game);
+        foreach (var card in (int[])[1, 2, 5])
+        {
+            tester.Pull(game.opCards[card].Owner, new Vector2(2.5f, 2.6f));
+            tester.Host.Run(2.5);
+            Assert.False(game.opCards[card].Owner.Active);
+        }
+        tester.Host.RunUntil(() => tester.Results == before + "111", within: 20);
     }
 
     [Fact]
