@@ -4,6 +4,7 @@ using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game558;
 using Tembra.Games.Challenge.Game633;
+using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game372;
 using Tembra.Games.Named.Burgers;
 using Tembra.Games.Sets.Bathing;
@@ -90,6 +91,21 @@ public sealed class WhileTheHostSpeaksTests
             Assert.False(game.opCards[card].Owner.Active);
         }
         tester.Host.RunUntil(() => tester.Results == before + "111", within: 20);
+    }
+
+    [Fact]
+    public void Toys_may_be_put_onto_their_shadows_before_the_host_has_asked_for_that()
+    {
+        using var tester = new Playtester("GP_Game_162");
+        var toys = World.Find<Game162_EndGameManager>()!;
+        tester.PlayUntil(() => toys.isEndGameStarted);
+        tester.Host.Run(1.5);
+        foreach (var toy in toys.endData)
+        {
+            tester.Drag(toy.endObject, toy.targetObject[0].Position);
+            tester.Host.Run(0.3);
+        }
+        Assert.True(toys.IsDone);
     }
 
     [Fact]
