@@ -79,6 +79,17 @@ public sealed class WhileTheHostSpeaksTests
     }
 
     [Fact]
+    public void Who_has_sheltered_the_visitor_may_find_what_else_it_needs_while_the_host_asks_for_that()
+    {
+        using var tester = new Playtester("Game_579");
+        tester.Perform(tester.PlayToTurn(1).Right);
+        tester.Host.Run(2.6);
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[0][1].Right);
+        Assert.Equal("", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "1", within: 6);
+    }
+
+    [Fact]
     public void Safe_cards_that_are_pulled_to_the_sign_one_after_the_other_stay_there_and_all_count()
     {
         using var tester = new Playtester("Game_558");
