@@ -237,6 +237,7 @@ public sealed class ChangeOfMindTests
     [InlineData("Game_212")]
     [InlineData("Game_247")]
     [InlineData("Game_336")]
+    [InlineData("Game_346")]
     [InlineData("Game_361")]
     [InlineData("Game_370")]
     [InlineData("Game_495")]
