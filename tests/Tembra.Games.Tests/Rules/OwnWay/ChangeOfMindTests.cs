@@ -240,6 +240,7 @@ public sealed class ChangeOfMindTests
     [InlineData("Game_346")]
     [InlineData("Game_361")]
     [InlineData("Game_370")]
+    [InlineData("Game_492")]
     [InlineData("Game_495")]
     [InlineData("GP_Game_186")]
     [InlineData("GP_Game_183", 4)]
