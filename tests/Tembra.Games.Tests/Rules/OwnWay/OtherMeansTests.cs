@@ -58,6 +58,24 @@ public sealed class OtherMeansTests
         tester.Host.RunUntil(() => tester.Results == before + "1111", within: 6);
     }
 
+    /// <summary>The tree drops the acorn from which the next one sprouts. A grandpa never becomes a baby.</summary>
+    [Theory]
+    [InlineData(4, "1")]
+    [InlineData(5, "0")]
+    public void What_goes_round_may_be_put_in_order_from_anywhere(int round, string result)
+    {
+        using var tester = new Playtester("Game_180");
+        tester.PlayToTurn(round);
+        var (before, moves) = (
+            tester.Results,
+            World.Find<AnswerKey>()!.Rounds[round - 1].ConvertAll(turn => turn.Right)
+        );
+        for (var piece = 0; piece < 3; piece++)
+            tester.Drag(moves[piece].Thing, moves[(piece + 1) % 3].Onto!.Position);
+        tester.Perform(moves[3]);
+        Assert.Equal(before + result, tester.Results);
+    }
+
     /// <summary>She has done what was asked for, and need not know that somebody waits further on.</summary>
     [Fact]
     public void A_bus_that_has_passed_the_school_drives_on_to_its_stop()
