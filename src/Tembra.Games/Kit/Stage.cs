@@ -211,6 +211,7 @@ public sealed class Stage
         Play.Add(new PulledStory(this));
         Play.Add(new RingedAnswer(this));
         Play.Add(new EarlyAnswer(this));
+        Play.Add(new EarlyTouch(this));
         // A check-up would tell by it what is right.
         if (!Rules.IsCheckUp)
             Play.Add(new EarlyCarry(this));

@@ -239,7 +239,7 @@ public sealed class FingerTests
     /// <param name="reach">In units from the middle of the right one. A wide ring is drawn around others, too.</param>
     [Theory]
     [InlineData("Game_930", 1.6f, "1")]
-    [InlineData("GP_Game_547", 1.4f, "1")]
+    [InlineData("Game_161", 1.4f, "1")]
     [InlineData("Game_930", 5, "")]
     public void A_ring_may_be_drawn_around_the_answer(string scene, float reach, string results)
     {
