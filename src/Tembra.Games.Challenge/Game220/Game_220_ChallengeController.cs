@@ -16,6 +16,8 @@ public sealed class Game_220_ChallengeController : ChallengeController
     public bool shouldPlayPrompt2;
     public int lastTouchedObjID = None;
 
+    public bool IsSpeaking => !timeLineControllerInstance.isTimelinePaused;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {

@@ -28,6 +28,19 @@ public sealed class Game_220_InteractionManager : GameOption<Game_220_ChallengeC
     /// <summary>The water begins right beside the bank, so a short way into it is no slip.</summary>
     protected override bool LiesAnywhere => IsDraggable && Bather.IsWetAt(Owner.Position);
 
+    protected override bool TakesTap => base.TakesTap && !IsOnlyShown;
+
+    /// <summary>Who points at another number while the host speaks of it has yet to answer.</summary>
+    private bool IsOnlyShown => Game.IsSpeaking && Option is { IsCorrect: false };
+
+    public override void Tap()
+    {
+        if (IsOnlyShown)
+            PointedAt.Answer();
+        else
+            base.Tap();
+    }
+
     public void ResetToucState() => isTouchedOnce = false;
 
     protected override void OnEnable() => GameController.OnChallengeStart += ResetToucState;

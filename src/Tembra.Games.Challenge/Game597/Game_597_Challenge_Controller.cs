@@ -11,7 +11,9 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
     public required SceneObject tray;
     public required AudioClip optionMoveSound;
 
-    protected override bool CanSubmit => StaticGameValues.CanClickGameOptions && InTray.Any();
+    public bool IsWagonEmpty => !InTray.Any();
+
+    protected override bool CanSubmit => StaticGameValues.CanClickGameOptions && !IsWagonEmpty;
     protected override bool IsSolved => incorrectAnswersInTrey == 0 && !notAllAnswersAdded;
     protected override double SolvedTime =>
         Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline;

@@ -221,16 +221,22 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                     jumpTime = reading.Start,
                     connectedstar = stage.Prop(Controls.GoldStar, star.Position, size: 0.7f, line, order: 9).Unseen(),
                     audioClip = clips[index],
+                    tellsAnswer = words == round.Lesson.Explanation,
                 }
             );
             round.Turns.Insert(index, TapWhenAwaited(stage, line));
             asking.After.OpensToTaps(line);
         }
         asking.After.Signal(game.EnableRealPrompty);
+        // She knows by now that the lines can be heard.
+        var choose = round.Section("choose a picture", controller => controller.PromptFinished);
+        choose.Speech.Say(round.Lesson.Question + Patter.TapIt);
+        round.Prompt.Before.GoTo(choose, when: () => game.HeardAgain is not null);
         Steps
             .Together([
                 asking.After,
                 round.Prompt.After,
+                choose.After,
                 .. round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After),
             ])
             .Signal(game.MakeObjIterableOP5);

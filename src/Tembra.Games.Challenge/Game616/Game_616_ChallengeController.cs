@@ -49,6 +49,12 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
     private bool optionClicked;
     private Routine? replay;
 
+    /// <summary>The starred line that the child has tapped last since the question.</summary>
+    public SceneObject? HeardAgain { get; set; }
+
+    public InteractionManager RightAnswer =>
+        Options.First(option => option.IsCorrect).interactionObject.Require<InteractionManager>();
+
     /// <summary>
     /// The answer tapped last while a line was being read again, or the right one while a mistake was explained. It counts
     /// after that.

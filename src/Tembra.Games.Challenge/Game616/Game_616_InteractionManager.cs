@@ -19,6 +19,9 @@ public sealed class Game_616_InteractionManager : GameOption<Game_616_ChallengeC
     public SceneObject? connectedstar;
     public AudioClip? audioClip;
 
+    /// <summary>The last question is about this line.</summary>
+    public bool tellsAnswer;
+
     public override void Tap()
     {
         switch (obj)
@@ -52,10 +55,20 @@ public sealed class Game_616_InteractionManager : GameOption<Game_616_ChallengeC
         Owner.Require<Collider>().Enabled = false;
     }
 
-    /// <summary>Not during an answer's feedback, which would then never reach its end.</summary>
+    /// <summary>
+    /// Not during an answer's feedback, which would then never reach its end. Who has heard the right line again, and still
+    /// points at it, has found the answer there.
+    /// </summary>
     private void Replay()
     {
-        if (StaticGameValues.CanClickGameOptions)
-            Game.JumpTo3PhaseTime(jumpTime, audioClip!);
+        if (!StaticGameValues.CanClickGameOptions)
+            return;
+        if (tellsAnswer && Game.HeardAgain == Owner && Game.RightAnswer is { AwaitsTap: true } answer)
+        {
+            answer.Tap();
+            return;
+        }
+        Game.HeardAgain = Owner;
+        Game.JumpTo3PhaseTime(jumpTime, audioClip!);
     }
 }

@@ -8,6 +8,13 @@ public sealed class NumeralWriting3_InteractionManager : GameOption<NumeralWriti
     /// <summary>Who hears that something is missing may find it at once.</summary>
     protected override bool TakesTap => isOptionNumber ? Owner.IsActive && Game.TakesDigits : base.TakesTap;
 
+    /// <summary>A number may as well be pulled out of the soup.</summary>
+    public override void Release()
+    {
+        if (isOptionNumber && !Pointer.IsTap && Owner.Get<HitArea>()?.Contains(Pointer.Position) == false)
+            Tap();
+    }
+
     protected override void SubmitTap()
     {
         if (isOptionNumber)

@@ -45,6 +45,24 @@ public sealed class FingerTests
         Assert.Equal(results + "1", tester.Results);
     }
 
+    /// <summary>At first she only hears it again.</summary>
+    [Fact]
+    public void Who_points_on_at_the_line_of_a_story_that_tells_the_answer_has_given_it()
+    {
+        using var tester = new Playtester("Game_616");
+        tester.PlayToTurn(5);
+        var lines = World.Find<AnswerKey>()!.Rounds[^1].SkipLast(1).Select(turn => turn.Right).ToList();
+        var before = tester.Results;
+        foreach (var line in (Move[])[.. lines, lines[2], lines[2], lines[1]])
+        {
+            tester.Perform(line);
+            tester.Host.Run(4);
+            Assert.Equal(before, tester.Results);
+        }
+        tester.Perform(lines[1]);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     /// <summary>Faster than the friend can tell of them.</summary>
     [Fact]
     public void Each_part_that_she_shows_on_the_duck_is_found()

@@ -268,7 +268,7 @@ public sealed class WhileTheHostSpeaksTests
     }
 
     [Fact]
-    public void A_letter_in_the_soup_may_be_read_in_passing_and_numbers_be_found_while_the_host_explains()
+    public void A_letter_in_the_soup_may_be_read_in_passing_and_numbers_be_found_or_pulled_out_while_the_host_explains()
     {
         using var tester = new Playtester("Game_937");
         tester.PlayToTurn(2);
@@ -281,9 +281,31 @@ public sealed class WhileTheHostSpeaksTests
 
         tester.Perform(turns[^1].Right);
         Assert.Equal(before + "0", tester.Results);
-        foreach (var turn in turns.Skip(1))
+        tester.Pull(turns[1].Right.Thing, new Vector2(2.9f, -2));
+        foreach (var turn in turns.Skip(2))
             tester.Perform(turn.Right);
         tester.Host.RunUntil(() => tester.Results == before + "01", within: 9);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_shows_how_many_frogs_there_are_while_the_host_tells_it_has_not_answered(bool knowsAnswer)
+    {
+        using var tester = new Playtester("Game_220");
+        tester.PlayToTurn(1);
+        var (game, turns) = (tester.Game, World.Find<AnswerKey>()!.Rounds[0]);
+        foreach (var turn in turns.SkipLast(1))
+            tester.Perform(turn.Right);
+        var two = game.OptionObject(1);
+        tester.Host.RunUntil(() => two.IsActive);
+        tester.Host.Run(4);
+        Assert.False(tester.Course.AwaitsAnswer);
+
+        tester.Touch(knowsAnswer ? turns[^1].Right.Thing : two);
+        tester.AwaitTurn();
+        tester.Host.Run(3);
+        Assert.Equal(knowsAnswer ? "1" : "", tester.Results);
     }
 
     /// <param name="isAsking">Whether the host has yet to ask to the end.</param>
