@@ -213,6 +213,19 @@ public sealed class OtherMeansTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <param name="rest">By the longer one, the host explains what was wrong.</param>
+    [Theory, InlineData(0.5, "1"), InlineData(3, "01")]
+    public void The_frog_may_hop_on_from_another_letter(double rest, string results)
+    {
+        using var tester = new Playtester("GP_Game_528");
+        var (turn, before) = (tester.PlayToTurn(4), tester.Results);
+        var frog = World.Find<CarriedFrog>()!.Owner;
+        tester.Pull(frog, turn.Wrong!.Thing.Position);
+        tester.Host.Run(rest);
+        tester.Pull(frog, turn.Right.Thing.Position);
+        tester.Host.RunUntil(() => tester.Results == before + results, within: 8);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Whoever_is_given_a_thing_in_a_check_up_takes_it_right_or_wrong(bool isRight)
     {
