@@ -115,6 +115,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
                 ),
             }
         );
+        opening.Before.Signal(finale.Open);
         opening.End = finale.EndGameAnim;
 
         foreach (var (index, vehicle) in finale.endGameObjects.Index())

@@ -11,13 +11,24 @@ public sealed class Game_053_EndGameManager : SteppedEnding
 
     public bool[] successfullyDraggedEndGameObjID = [];
 
-    public void EndGameAnim() => WaitForChild();
+    /// <summary>How many of them the host has counted.</summary>
+    private int counted;
 
-    /// <summary>Marks a thing as being in its place, and plays the next step.</summary>
+    /// <summary>The host begins to ask, and whoever knows what to do need not wait for him.</summary>
+    public void Open() => hasEndGameStarted = true;
+
+    public void EndGameAnim()
+    {
+        WaitForChild();
+        CountNext();
+    }
+
+    /// <summary>Marks a thing as being in its place. The host counts it at once, or when he has finished.</summary>
     public void Finish(int index)
     {
         successfullyDraggedEndGameObjID[index] = true;
-        PlayNextStep();
+        if (WaitsForChild)
+            CountNext();
     }
 
     protected override void OnStart() => successfullyDraggedEndGameObjID = new bool[endGameObjects.Length];
@@ -34,6 +45,14 @@ public sealed class Game_053_EndGameManager : SteppedEnding
             duration,
             part => source.Position = Vector2.Lerp(source.Position, target.Position, part)
         );
+
+    private void CountNext()
+    {
+        if (counted == successfullyDraggedEndGameObjID.Count(isDone => isDone))
+            return;
+        counted++;
+        PlayNextStep();
+    }
 
     private void StartEndGame()
     {

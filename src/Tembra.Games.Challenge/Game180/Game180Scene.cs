@@ -36,7 +36,6 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
             SlotLevel = 1.2f,
             Width = 3 * Step,
             Joy = Swinging,
-            GoesRound = true,
         }.Build(stage);
         for (var place = -1; place <= 1; place++)
             stage.Prop(WashingDayArt.Peg, new Vector2(Step * place, 2.31f), order: 5);

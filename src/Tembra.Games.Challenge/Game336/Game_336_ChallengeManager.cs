@@ -39,7 +39,9 @@ public sealed class Game_336_ChallengeManager : HandInController
 
     protected override bool IsSolved => Slots.Hold(Required);
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
-    protected override bool WaitsForButton => true;
+
+    /// <summary>Whoever has laid them all rightly need not be told of the button for ever.</summary>
+    protected override bool WaitsForButton => !IsSolved;
 
     private OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
     private int[] Required => OppWiseIDReq[ChallengeId - 1].id;

@@ -115,7 +115,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
         var noCard = round.Section("no card yet", _ => game.PromptFinished);
         noCard.Speech.Say(PickOne);
         round.Special.Before.GoTo(noCard, when: () => !game.HoldsACard);
-        round.Special.Speech.Say(round.Lesson.Question + round.Lesson.Hint);
+        round.Special.Speech.Say(round.Lesson.Question);
         round.Special.End = game.PromptFinished;
         round.Turns.Insert(0, new Turn(Move.Tap(game.opCards[round.Index].Owner)));
     }

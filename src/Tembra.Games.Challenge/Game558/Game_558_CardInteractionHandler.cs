@@ -26,13 +26,17 @@ public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_Challe
         StaticGameValues.StampTouch();
         if (!Owner.IsActive)
             return;
-        if (!Game.TakesCards)
+        if (isAnswered)
+            Game.PutOnSign(Owner.Picture().Sprite);
+        else if (!Game.TakesCards)
             PlayPressEffect();
-        Game.PickCard(() =>
-        {
-            Game.ResumeCard(id);
-            Game.isAnsweredByHand = isAnswered;
-            interactionManager.OnCardClick(Owner, id);
-        });
+        Game.PickCard(
+            () =>
+            {
+                Game.ResumeCard(id);
+                interactionManager.OnCardClick(Owner, id, isAnswered);
+            },
+            isAnswered
+        );
     }
 }

@@ -1,6 +1,9 @@
 namespace Tembra.Games.Challenge.Game558;
 
-/// <summary>Moves a picked card to the host, sends back the one that was there, and asks the card's question.</summary>
+/// <summary>
+/// Moves a picked card to the host, sends back the one that was there, and asks the card's question, unless that has been
+/// answered.
+/// </summary>
 public sealed class Game_558_Cards_InteractionManager : Component
 {
     private const double ClearTime = 0.1;
@@ -14,13 +17,13 @@ public sealed class Game_558_Cards_InteractionManager : Component
 
     private Game_558_ChallengeController Game => field ??= World.Find<Game_558_ChallengeController>()!;
 
-    public void OnCardClick(SceneObject card, int cardId)
+    public void OnCardClick(SceneObject card, int cardId, bool isAnswered)
     {
         cardFadeManagerCoroutine?.Stop();
-        cardFadeManagerCoroutine = StartRoutine(() => OnClickedCard(card, cardId));
+        cardFadeManagerCoroutine = StartRoutine(() => OnClickedCard(card, cardId, isAnswered));
     }
 
-    private async Task OnClickedCard(SceneObject card, int cardId)
+    private async Task OnClickedCard(SceneObject card, int cardId, bool isAnswered)
     {
         // The last card's question must not be answered while this one is on its way.
         Game.SetVariablesBeforeAnswerCheck();
@@ -39,6 +42,11 @@ public sealed class Game_558_Cards_InteractionManager : Component
 
         Game.uniGameControllerInstance.currentChallengeId = cardId;
         (zuvoChestSprite.Sprite, card.Active) = (card.Picture().Sprite, false);
+        if (isAnswered)
+        {
+            Game.PraiseCardOnSign();
+            return;
+        }
         Game.Fade(zuvoChestSprite, 1, CardFadeTime);
         Game.timeLineControllerInstance.JumpToSpecificTime(Game.Times.challangePromptTime);
     }

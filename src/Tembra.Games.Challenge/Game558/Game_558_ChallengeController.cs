@@ -25,9 +25,6 @@ public sealed class Game_558_ChallengeController : ChallengeController
     public bool questionFinished;
     public int completedChallenge;
 
-    /// <summary>The child has pulled the card to its answer, which counts once she has heard the question.</summary>
-    public bool isAnsweredByHand;
-
     /// <summary>The challenges of the cards on which the child has erred.</summary>
     private readonly HashSet<int> failedCards = [];
 
@@ -36,8 +33,17 @@ public sealed class Game_558_ChallengeController : ChallengeController
     /// <summary>The card that the child has chosen while the host was still speaking.</summary>
     private Action? earlyPick;
 
+    /// <summary>Those that she has pulled to their answers by then. All of them count, one after the other.</summary>
+    private readonly Queue<Action> earlyAnswers = [];
+
     public bool TakesCards => areCardsOpen && questionFinished && !challengeCompleted;
     public bool HoldsACard => zuvoBodyCard.Sprite is not null;
+
+    /// <summary>Whether the card that is asked for has been put there already.</summary>
+    private bool IsOnSign =>
+        opCards.Any(card =>
+            card.Sprite == zuvoBodyCard.Sprite && card.Owner.Require<Game_558_CardInteractionHandler>().isAnswerd
+        );
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -61,10 +67,15 @@ public sealed class Game_558_ChallengeController : ChallengeController
     }
 
     /// <summary>Picks a card now, or as soon as the host has finished.</summary>
-    public void PickCard(Action pick)
+    public void PickCard(Action pick, bool isAnswered)
     {
         if (TakesCards)
+        {
+            areCardsOpen = !isAnswered;
             pick();
+        }
+        else if (isAnswered)
+            earlyAnswers.Enqueue(pick);
         else
             earlyPick = pick;
     }
@@ -90,7 +101,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
                 audioManagerInstance.PlaySfxAudios(true);
                 ShowFrontAvatar();
                 timeLineControllerInstance.Pause();
-                PlayRewardAt(middlePoof.Position);
+                PlayRewardAt(IsOnSign ? PlaceOnSign(zuvoBodyCard.Sprite)!.Owner.Position : middlePoof.Position);
                 await WaitForSecondAsync(RewardTime);
                 CorrectAnswerReaction(zuvoBodyCard.Sprite);
             }
@@ -99,26 +110,31 @@ public sealed class Game_558_ChallengeController : ChallengeController
 
     public void CorrectAnswerReaction(Sprite? zuvoBodySprite)
     {
-        if (gridSprites.FindLast(slot => slot.Sprite == zuvoBodySprite) is not { } slot)
+        if (PlaceOnSign(zuvoBodySprite) is null || IsOnSign)
             return;
-        audioManagerInstance.PlayAudioClip(poofAudio);
         middlePoof.Play();
         Fade(zuvoBodyCard, 0, SlotFadeTime);
+        PutOnSign(zuvoBodySprite);
+    }
+
+    /// <summary>Shows a card where it belongs, for good.</summary>
+    public void PutOnSign(Sprite? picture)
+    {
+        var slot = PlaceOnSign(picture)!;
+        audioManagerInstance.PlayAudioClip(poofAudio);
         answerGridPoof.PlayAt(slot.Owner.Position);
         Fade(slot, 1, GridFadeTime);
-        foreach (var card in opCards.Where(card => card.Sprite == zuvoBodySprite))
+        foreach (var card in opCards.Where(card => card.Sprite == picture))
             (card.Owner.Active, card.Owner.Require<Game_558_CardInteractionHandler>().isAnswerd) = (false, true);
     }
 
-    protected override void OnQuestionAsked(int challenge) => OpenCards();
+    /// <summary>The child has pulled the card right to its answer.</summary>
+    public void PraiseCardOnSign() =>
+        CheckForCorrectAnswer(
+            Options.First(option => option.IsCorrect).interactionObject.Require<InteractionManager>().sequanceId
+        );
 
-    protected override void OnPromptFinished()
-    {
-        base.OnPromptFinished();
-        if (isAnsweredByHand)
-            Options.First(option => option.IsCorrect).interactionObject.Require<InteractionManager>().Tap();
-        isAnsweredByHand = false;
-    }
+    protected override void OnQuestionAsked(int challenge) => OpenCards();
 
     protected override void CountWrongAnswer()
     {
@@ -196,8 +212,15 @@ public sealed class Game_558_ChallengeController : ChallengeController
         areCardsOpen = can;
         if (!TakesCards)
             return;
+        if (earlyAnswers.TryDequeue(out var answer))
+        {
+            PickCard(answer, isAnswered: true);
+            return;
+        }
         var pick = earlyPick;
         earlyPick = null;
         pick?.Invoke();
     }
+
+    private SpriteRenderer? PlaceOnSign(Sprite? picture) => gridSprites.FindLast(slot => slot.Sprite == picture);
 }

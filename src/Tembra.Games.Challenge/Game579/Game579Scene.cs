@@ -200,7 +200,13 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         SceneObject visitor
     )
     {
-        var option = round.Offer(game.umbrellaOption, Choices.Of(Pictures.Umbrella), isRight: true);
+        // It is right to carry it, but it is no answer to the question.
+        var option = round.Offer(
+            game.umbrellaOption,
+            new Choice(Pictures.Umbrella, Pictures.Umbrella, Line.Empty),
+            isRight: false
+        );
+        option.Data.isCorrect = true;
         var overhead = stage
             .Prop(Pictures.Umbrella, Feet + new Vector2(0.85f, 3.2f), size: 3.2f, round.Group, BehindUmbrella + 1)
             .Hidden();

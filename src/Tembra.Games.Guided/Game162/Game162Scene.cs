@@ -117,9 +117,10 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             .Show(room)
             .Signal(manager.InitEndGame)
             .Signal(game.ResetHostTouchCount);
-        question.Speech.Say(
-            new Line("There is still something on the floor!", "¡Todavía hay algo en el piso!") + MatchShadows
-        );
+        // Whoever sees at once where the toys go need not hear it.
+        question
+            .Speech.Signal(game.AcceptOptionInput)
+            .Say(new Line("There is still something on the floor!", "¡Todavía hay algo en el piso!") + MatchShadows);
         prompt.Speech.Say(MatchShadows);
         wrong.Speech.Signal(() => game.PlayIncorrectClip(1)).Wait(0.1).Say(Patter.TryAgain);
         question.End = prompt.End = wrong.End = manager.QuestionAsked;

@@ -28,6 +28,9 @@ public sealed class GP_Game_341ChallengeController : GuidedController
 
     private bool shouldPulse;
     private bool incorrectAnswerGiven;
+
+    /// <summary>How many were too few or too many as the basket was last handed in; null before that.</summary>
+    private int? missedBy;
     private Routine? greenButtonCoroution;
 
     public int CurrentButtonCount { get; set; }
@@ -110,7 +113,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void OnChallengeStarting(int challenge)
     {
         FadeCurrentFrames();
-        CurrentButtonCount = 0;
+        (CurrentButtonCount, missedBy) = (0, null);
         opportunityObjs[challenge - 1].Active = true;
         // The first basket comes with all the rest, and each later one in place of the last.
         if (challenge > 1)
@@ -143,6 +146,15 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void SparkleFor(Answer answer) => sparkle?.Play();
 
     protected override void ReactToWrongAnswer() { }
+
+    /// <summary>Whoever comes nearer each time, as by one fish after another, may go on.</summary>
+    protected override void CountWrongAnswer()
+    {
+        var (before, now) = (missedBy, Math.Abs(CurrentButtonCount - Amount));
+        missedBy = now;
+        if (!(now < before))
+            base.CountWrongAnswer();
+    }
 
     protected override void FadeWrongAnswer(Answer answer) { }
 

@@ -79,6 +79,12 @@ public sealed record Round
     /// </summary>
     public bool IsInOrder { get; init; }
 
+    /// <summary>
+    /// The last of them leads on to the first, so that the order may be begun anywhere: a tree, its acorn, and the sprout of
+    /// that.
+    /// </summary>
+    public bool GoesRound { get; init; }
+
     /// <summary>Three or more where the question allows it, the most instructive first.</summary>
     public required IReadOnlyList<Choice> Wrong { get; init; }
 

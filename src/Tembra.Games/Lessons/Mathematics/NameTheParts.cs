@@ -11,6 +11,9 @@ public sealed class NameTheParts(int level, int doubleInRound = 0) : Lesson(Stra
 
     public static readonly Line OtherGroup = new("Now count the other group.", "Ahora cuenta el otro grupo.");
 
+    /// <summary>None is green, since the host asks for "the green button" when the work is done.</summary>
+    private static readonly Hue[] Hues = [.. Hue.Bright.Where(hue => hue != Hue.Green)];
+
     public override int Months => ByLevel(62, 64, 66, 70);
     public override IReadOnlyList<Lesson> After => [new Adding(level: 2), new NumberPairs(level: 1)];
     public override Line Title => new($"Number sentences to {Most}", $"Sumas escritas hasta {Most}");
@@ -27,7 +30,7 @@ public sealed class NameTheParts(int level, int doubleInRound = 0) : Lesson(Stra
             where sum >= ByLevel(3, 4, 6, 7)
             select (part, rest);
         var (left, right) = dealer.Rising(pairs);
-        var (first, second) = (Button(Hue.At(2 * dealer.Index)), Button(Hue.At(2 * dealer.Index + 1)));
+        var (first, second) = (Button(2 * dealer.Index), Button(2 * dealer.Index + 1));
         int total = left + right;
         return new()
         {
@@ -47,6 +50,8 @@ public sealed class NameTheParts(int level, int doubleInRound = 0) : Lesson(Stra
             Wrong = [.. dealer.Some(Enumerable.Range(1, LargestPart).Except([left, right])).Select(Choices.Numeral)],
         };
     }
+
+    private static Thing Button(int index) => Button(Hues[index % Hues.Length]);
 
     private static Thing Button(Hue hue) =>
         new(

@@ -35,10 +35,12 @@ public sealed class SafeOrNot(int level) : Lesson(Strand.Wellbeing, level)
     {
         var isSafe = (dealer.Index + Level) % 4 is 0 or 3;
         var (thing, why) = dealer.Fresh(isSafe ? Harmless : Dangerous);
-        var clue = new Line("Is it hot or sharp?", "¿Quema, corta o pica?");
+        var isItSafe = new Line("Is it safe to play with?", "¿Puedes jugar con eso sin peligro?");
+        // Both ask for "yes" or "no", and she answers the last that she hears.
+        var clue = new Line("Is it hot or sharp?", "¿Quema, corta o pica?") + isItSafe;
         return new()
         {
-            Question = ThatIs(thing) + new Line("Is it safe to play with?", "¿Puedes jugar con eso sin peligro?"),
+            Question = ThatIs(thing) + isItSafe,
             Hint = clue,
             Explanation = why,
             Reminder = clue,

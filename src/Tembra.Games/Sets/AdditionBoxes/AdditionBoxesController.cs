@@ -16,6 +16,9 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     private double timeafterboxfilled;
 
+    /// <summary>The child has been told of the button. If all is right, it then goes down by itself.</summary>
+    private bool isReminded;
+
     public NumberBox[] Boxes => field ??= [board.numberL, board.numberR];
 
     protected static readonly PlayRules AdditionBoxesRules = GreenButtonRules with { JudgesEveryRelease = true };
@@ -39,10 +42,16 @@ public abstract class AdditionBoxesController : GreenButtonController
     /// </summary>
     protected override void OnUpdate()
     {
+        isReminded &= bothBoxAreOccupied;
         if (!bothBoxAreOccupied || !canStartWaitForAnswer)
             timeafterboxfilled = Clock.Time;
         else if (Clock.Time - timeafterboxfilled > timer)
-            CallButtonPromp();
+        {
+            if (isReminded && IsSolved && !Pointer.IsDown)
+                TimeOut();
+            else
+                CallButtonPromp();
+        }
         else
             StaticGameValues.StampTouch();
         if (correctAnsGiven)
@@ -205,6 +214,7 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     private void CallButtonPromp()
     {
+        isReminded = true;
         greenButton.StartPulsing();
         JumpToSpecificTime(board.buttonPrompt[ChallengeId - 1]);
     }

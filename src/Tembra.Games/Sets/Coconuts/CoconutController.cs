@@ -29,7 +29,9 @@ public abstract class CoconutController : HandInController
 
     protected override bool IsSolved => leftCount + rightCount == table.maxRockCount[ChallengeId - 1];
     protected override double UnsolvedTime => table.rockWrongTime[ChallengeId - 1];
-    protected override bool WaitsForButton => true;
+
+    /// <summary>Whoever has the right number need not be told of the button for ever.</summary>
+    protected override bool WaitsForButton => !IsSolved;
 
     /// <summary>How many coconuts of the shown answer lie on the left.</summary>
     protected virtual int ShareOfLeft => table.ShareOfLeft(ChallengeId);

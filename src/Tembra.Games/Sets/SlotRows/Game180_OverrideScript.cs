@@ -17,6 +17,7 @@ public sealed class Game180_OverrideScript : HandInController
     public required double[] wrongAnsTime;
     public required TargetData[] OppWiseTargetData;
     public required objIdReq[] OppWiseIDReq;
+    public required bool[] goesRound;
 
     /// <summary>The pieces, which serve every challenge. A piece's place here is its id.</summary>
     public required OptionData[] OppOptions;
@@ -190,7 +191,11 @@ public sealed class Game180_OverrideScript : HandInController
         }
     }
 
-    protected override bool IsSolved => Slots.Hold(Wanted);
+    /// <summary>What goes round may be begun anywhere.</summary>
+    protected override bool IsSolved =>
+        Enumerable
+            .Range(0, goesRound[ChallengeId - 1] ? Wanted.Length : 1)
+            .Any(first => Slots.Hold([.. Wanted[first..], .. Wanted[..first]]));
 
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
 

@@ -29,11 +29,6 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public float ScaleAtHome { get; init; } = 1;
 
     /// <summary>
-    /// Whether the last leads on to the first. To begin elsewhere is then as true: a sprout, its flower, and the seed of that.
-    /// </summary>
-    public bool GoesRound { get; init; }
-
-    /// <summary>
     /// Where the story says that they go, as onto a boat. Who brings one there, and to no slot, has put it next in the row.
     /// </summary>
     public SceneObject? Carrier { get; init; }
@@ -110,6 +105,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
                 wrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
                 OppWiseTargetData = stage.Each(_ => new TargetData(slots)),
                 OppWiseIDReq = [.. orders.Select(order => new objIdReq(order))],
+                goesRound = stage.Each(round => round.Lesson.GoesRound),
                 OppOptions = [.. pieces.Select(piece => new Game180_OverrideScript.OptionData(piece))],
                 scaleInSlot = ScaleInSlot,
                 scaleAtHome = ScaleAtHome,
@@ -153,11 +149,11 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     }
 
     /// <summary>The pieces as they lie at first, which is in no true order.</summary>
-    private List<Choice> Lying(StagedRound round)
+    private static List<Choice> Lying(StagedRound round)
     {
         var mixed = round.Jumbled();
         var first = mixed.IndexOf(round.Lesson.Right[0]);
-        return GoesRound && mixed[first..].Concat(mixed[..first]).SequenceEqual(round.Lesson.Right)
+        return round.Lesson.GoesRound && mixed[first..].Concat(mixed[..first]).SequenceEqual(round.Lesson.Right)
             ? [.. mixed[..^2], mixed[^1], mixed[^2]]
             : mixed;
     }

@@ -59,6 +59,24 @@ public sealed class OtherMeansTests
         tester.Host.RunUntil(() => tester.Results == before + "1111", within: 6);
     }
 
+    /// <summary>The tree drops the acorn from which the next one sprouts. A grandpa never becomes a baby.</summary>
+    [Theory]
+    [InlineData(4, "1")]
+    [InlineData(5, "0")]
+    public void What_goes_round_may_be_put_in_order_from_anywhere(int round, string result)
+    {
+        using var tester = new Playtester("Game_180");
+        tester.PlayToTurn(round);
+        var (before, moves) = (
+            tester.Results,
+            World.Find<AnswerKey>()!.Rounds[round - 1].ConvertAll(turn => turn.Right)
+        );
+        for (var piece = 0; piece < 3; piece++)
+            tester.Drag(moves[piece].Thing, moves[(piece + 1) % 3].Onto!.Position);
+        tester.Perform(moves[3]);
+        Assert.Equal(before + result, tester.Results);
+    }
+
     /// <summary>She has done what was asked for, and need not know that somebody waits further on.</summary>
     [Fact]
     public void A_bus_that_has_passed_the_school_drives_on_to_its_stop()
@@ -97,6 +115,15 @@ public sealed class OtherMeansTests
         tester.Drag(0, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
         tester.Host.Run(1);
         Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_wheel_that_is_to_be_tapped_may_be_swept_round_beyond_its_rim()
+    {
+        using var tester = new Playtester("Game_174");
+        var wheel = tester.PlayToTurn(1).Right.Thing;
+        tester.Pull(wheel, wheel.Position + new Vector2(4, 1));
+        Assert.False(wheel.Require<Collider>().Enabled);
     }
 
     [Fact]

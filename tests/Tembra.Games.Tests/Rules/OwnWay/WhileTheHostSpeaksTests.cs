@@ -2,7 +2,9 @@ using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Challenge.Game558;
 using Tembra.Games.Challenge.Game633;
+using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game372;
 using Tembra.Games.Named.Burgers;
 using Tembra.Games.Sets.Bathing;
@@ -74,6 +76,47 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
         Assert.Equal(before, tester.Results);
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 12);
+    }
+
+    [Fact]
+    public void Who_has_sheltered_the_visitor_may_find_what_else_it_needs_while_the_host_asks_for_that()
+    {
+        using var tester = new Playtester("Game_579");
+        tester.Perform(tester.PlayToTurn(1).Right);
+        tester.Host.Run(2.6);
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[0][1].Right);
+        Assert.Equal("", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "1", within: 6);
+    }
+
+    [Fact]
+    public void Safe_cards_that_are_pulled_to_the_sign_one_after_the_other_stay_there_and_all_count()
+    {
+        using var tester = new Playtester("Game_558");
+        tester.PlayToTurn(2);
+        var (before, game) = (tester.Results, (Game_558_ChallengeController)tester.Game);
+        foreach (var card in (int[])[1, 2, 5])
+        {
+            tester.Pull(game.opCards[card].Owner, new Vector2(2.5f, 2.6f));
+            tester.Host.Run(2.5);
+            Assert.False(game.opCards[card].Owner.Active);
+        }
+        tester.Host.RunUntil(() => tester.Results == before + "111", within: 20);
+    }
+
+    [Fact]
+    public void Toys_may_be_put_onto_their_shadows_before_the_host_has_asked_for_that()
+    {
+        using var tester = new Playtester("GP_Game_162");
+        var toys = World.Find<Game162_EndGameManager>()!;
+        tester.PlayUntil(() => toys.isEndGameStarted);
+        tester.Host.Run(1.5);
+        foreach (var toy in toys.endData)
+        {
+            tester.Drag(toy.endObject, toy.targetObject[0].Position);
+            tester.Host.Run(0.3);
+        }
+        Assert.True(toys.IsDone);
     }
 
     [Fact]
