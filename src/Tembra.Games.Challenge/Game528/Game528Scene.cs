@@ -32,12 +32,7 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
             leaps: true
         );
         var (frog, fly) = (game.FrogAnimator.Owner, game.endGameCollider);
-        frog.Add(
-            new CarriedFrog
-            {
-                MayLeave = () => StaticGameValues.CanClickGameOptions || fly is { Enabled: true, Owner.IsActive: true },
-            }
-        );
+        frog.Add(new CarriedFrog { IsWaitedFor = () => fly is { Enabled: true, Owner.IsActive: true } });
         stage.Exhibits(
             stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])),
             new Vector2(0, 1.6f),

@@ -64,7 +64,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                 Layout = Layout.Row(0.7f, width: 10.5f),
                 Children = [OptionPart.Holder, OptionPart.Picture],
                 Motion = Motions.Bob,
-                Input = () => new InteractionManager_Game620(),
+                Input = () => new InteractionManager_Game620(stage),
                 FreshEachRound = true,
             }
         );
@@ -153,7 +153,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         stage.Prop(Creatures.Pilot(pilot), saucer.Position, parent: cabin, order: 1).Name = colour;
         cabin.OnShadow();
         saucer.Add(BoxCollider.Over(hull.Picture().LocalBounds));
-        saucer.Add(new InteractionManager_Game620());
+        saucer.Add(new InteractionManager_Game620(stage));
         var states = new AnimationSet()
             .OnTrigger(Game.centerIdeal, null)
             .With(

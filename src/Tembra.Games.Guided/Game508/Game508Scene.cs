@@ -7,6 +7,9 @@ namespace Tembra.Games.Guided.Game508;
 /// <summary>In class, the child finds faces on balloons, and each feeling goes up on the board.</summary>
 public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Feelings(level: 1))
 {
+    /// <summary>So far apart that the picture of a story lies between them.</summary>
+    private static readonly Vector2[] Balloons = [new(-2.5f, -1.6f), new(2.5f, -1.6f)];
+
     /// <summary>Hues on which a yellow face stands out.</summary>
     private static readonly Hue[] BesideYellow = [Hue.Blue, Hue.Pink, Hue.Purple];
 
@@ -29,7 +32,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
             {
                 Count = 2,
                 Size = new(3.2f, 4.2f),
-                Layout = Layout.Row(-1.6f),
+                Layout = Layout.At(Balloons),
                 Motion = Motions.Bob,
                 RightAt = Frames.HintAt(game.HintedOption!.Value),
             }
@@ -43,7 +46,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         stage.Each(round => stage.Prop(Place, PlaceOf(round), order: -5));
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
-                stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3.1f), size: 1.9f, round.Group);
+                ShowStory(stage, round, story);
         var found = stage.Each(round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30));
         stage.Gathers(
             round =>
@@ -67,5 +70,18 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         ShownAnswer.AllowFound(stage, found);
 
         Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), 1.5f);
+    }
+
+    /// <summary>A child may point at the face of the one who is asked about: Leo is on the left, and Ana on the right.</summary>
+    private static void ShowStory(Stage stage, StagedRound round, Sprite story)
+    {
+        var card = stage
+            .Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3.1f), size: 1.9f, round.Group)
+            .Picture();
+        var isOnTheLeft = round.Right.Choice.Value.Equals(Pictures.SadFace);
+        round.Group.Add(ShownAnswer.Of(stage, round, IsFacePointedAt));
+
+        bool IsFacePointedAt() =>
+            card.Bounds.Contains(Pointer.Position) && Pointer.Position.X < card.Bounds.Center.X == isOnTheLeft;
     }
 }

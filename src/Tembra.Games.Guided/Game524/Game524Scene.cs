@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.StationDoors;
 
 namespace Tembra.Games.Guided.Game524;
@@ -35,6 +36,7 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
                 OnHue = FrameProps.Monitor,
                 Size = new(2.1f),
                 Layout = Layout.Ground(-3.8f, width: 9.6f),
+                Input = () => new LaidInRow(stage),
             }
         );
         stage.FillsGaps(code, porthole);

@@ -35,6 +35,9 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
     private static readonly Thing[] Upright = [Door, Mirror];
     private static readonly Shape[] Long = [Shapes.Rectangle, Shapes.Oval];
 
+    /// <summary>Who is asked whether they are round thinks of a ball.</summary>
+    private static readonly Shape[] PartlyRound = [Shapes.Cylinder, Shapes.Cone];
+
     public override int Months => ByLevel(48, 51, 60, 63);
     public override IReadOnlyList<Lesson> After => [new FlatShapes(level: 1)];
     public override Line Title =>
@@ -48,15 +51,18 @@ public sealed class ShapesAroundUs(int level) : Lesson(Strand.Geometry, level)
         var (thing, shape) = dealer.Rising(ByLevel(Flat[..6], Flat[2..], Solid[..6], Solid[2..]));
         var among = Level <= 2 ? Flat.Select(pair => pair.Shape).Distinct() : Shapes.Solid;
         var hue = dealer.Any(Hue.Bright);
+        var reminder = Says($"Look closely at {thing.English.The}.", $"Mira bien {thing.Spanish.The}.");
         return new()
         {
             Question = Says($"What shape is {thing.English.The}?", $"¿Qué forma tiene {thing.Spanish.The}?"),
-            Hint = new("Is it round, or does it have corners?", "¿Tiene curvas, o tiene esquinas?"),
+            Hint = PartlyRound.Contains(shape)
+                ? reminder
+                : new("Is it round, or does it have corners?", "¿Tiene curvas, o tiene esquinas?"),
             Explanation = Says(
                 $"{thing.English.The} is shaped like {shape.English.A}.",
                 $"{thing.Spanish.The} tiene forma de {shape.Spanish}."
             ),
-            Reminder = Says($"Look closely at {thing.English.The}.", $"Mira bien {thing.Spanish.The}."),
+            Reminder = reminder,
             Shown = [thing],
             Right = [Formed(shape)],
             Wrong = [.. dealer.Some(among.Besides(shape).Except(ShapeFacts.AlsoTrueOf(shape))).Select(Formed)],

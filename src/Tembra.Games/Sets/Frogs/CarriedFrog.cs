@@ -1,20 +1,48 @@
 namespace Tembra.Games.Sets.Frogs;
 
-/// <summary>Who carries the frog to a lily pad has chosen that one, as by a tap. From anywhere else it leaps back.</summary>
+/// <summary>
+/// Who carries the frog to a lily pad and leaves it there has chosen that one, also while the host still speaks. It may hop
+/// on from pad to pad. From anywhere else it leaps back.
+/// </summary>
 public sealed class CarriedFrog : Component
 {
     private const double LeapTime = 0.5;
 
+    /// <summary>Where it does not hide the letter.</summary>
+    public static readonly Vector2 BackOfPad = new(0, 0.5f);
+
     private Vector2 bank;
     private Vector2 grip;
 
-    public Func<bool> MayLeave { get; init; } = () => StaticGameValues.CanClickGameOptions;
+    /// <summary>The pad on which it waits for what comes of that.</summary>
+    private OptionDataContainer? seat;
+
+    /// <summary>Something waits for it after the last round as well.</summary>
+    public Func<bool> IsWaitedFor { get; init; } = () => false;
+
+    private ChallengeController Game => field ??= World.Find<ChallengeController>()!;
+
+    /// <summary>A wrong pad is judged only once the child has finished, and none while the host speaks.</summary>
+    private bool IsToBeJudged =>
+        World.Find<CountedAnswers>()!.IsUndecided
+        || (seat is { IsCorrect: true } && !StaticGameValues.CanClickGameOptions);
 
     protected override void OnStart() => bank = Owner.Position;
 
+    protected override void OnUpdate()
+    {
+        if (seat is null || IsInHand)
+            return;
+        // From a right pad it is called back.
+        if (seat.IsCorrect && Game.challengeCompleted)
+            seat = null;
+        else if (!IsToBeJudged)
+            LeapBack();
+    }
+
     protected override void OnPress()
     {
-        if (!MayLeave())
+        if (Game.challengeCompleted && !IsWaitedFor())
             return;
         (IsInHand, grip) = (true, Owner.Position - Pointer.Position);
         World.Find<AudioManager>()?.PlayAudioClip(Sounds.Ribbit);
@@ -34,13 +62,25 @@ public sealed class CarriedFrog : Component
             return;
         IsInHand = false;
         // On a right pad it is called there before it has come back.
-        Owner.ArcTo(bank, 1, LeapTime);
-        World
+        LeapBack();
+        var reached = World
             .FindAll<InteractionManager>()
             .FindAll(pad => pad.Owner != Owner && Owner.Touches(pad.Owner))
-            .MinBy(pad => Vector2.Distance(pad.Owner.Position, Owner.Position))
-            ?.Tap();
+            .MinBy(pad => Vector2.Distance(pad.Owner.Position, Owner.Position));
+        if (reached is null)
+            return;
+        World.Find<EarlyAnswer>()?.Keep(reached);
+        ((IKeyboardTarget)reached).Tap();
+        seat = Game.Options.FirstOrDefault(option => option.interactionObject == reached.Owner);
+        if (seat is not null && IsToBeJudged)
+            Owner.ArcTo(reached.Owner.Position + BackOfPad, 0.2f, LeapTime / 2);
     }
 
     protected override void OnCancel() => IsInHand = false;
+
+    private void LeapBack()
+    {
+        seat = null;
+        Owner.ArcTo(bank, 1, LeapTime);
+    }
 }

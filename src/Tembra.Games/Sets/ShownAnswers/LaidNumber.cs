@@ -5,11 +5,11 @@ namespace Tembra.Games.Sets.ShownAnswers;
 /// added. Only elsewhere is it judged.
 /// </summary>
 /// <param name="summands">The numbers that the question shows, and where.</param>
-public sealed class LaidNumber(Stage stage, Func<StagedRound, IEnumerable<(int Number, Bounds Place)>> summands)
+public class LaidNumber(Stage stage, Func<StagedRound, IEnumerable<(int Number, Bounds Place)>> summands)
     : InteractionManager
 {
     /// <summary>Who lets go just beside a place has meant it.</summary>
-    private const float Beside = 0.5f;
+    protected const float Beside = 0.5f;
 
     /// <summary>Of a written sum, such as "2 + 3 = ?".</summary>
     private const float BeforeEquals = 0.6f;

@@ -19,7 +19,7 @@ public sealed class FingerTests
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
     /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
     /// spines in the classroom, on the sphere in a frame, where the ball has been found before, on the house in which a
-    /// bear has his bed, and on the hour on a clock.
+    /// bear has his bed, on the hour on a clock, and on the face of the boy who is asked about.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -35,6 +35,7 @@ public sealed class FingerTests
     [InlineData("Game_325", 5, -6.6f, 1)]
     [InlineData("GP_Game_325", 5, -6.6f, 1)]
     [InlineData("GP_Game_235", 2, 0.87f, 0.55f)]
+    [InlineData("GP_Game_508", 5, -0.7f, -3.1f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);

@@ -2,6 +2,7 @@ using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
+using Tembra.Games.Challenge.Game620;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Frogs;
 using Tembra.Headless;
@@ -238,6 +239,32 @@ public sealed class OtherMeansTests
         tester.Host.Run(1);
         tester.Pull(frog, letter.Position);
         Assert.Equal("1", tester.Results);
+    }
+
+    /// <param name="rest">By the longer one, the host explains what was wrong.</param>
+    [Theory, InlineData(0.5, "1"), InlineData(3, "01")]
+    public void The_frog_may_hop_on_from_another_letter(double rest, string results)
+    {
+        using var tester = new Playtester("GP_Game_528");
+        var (turn, before) = (tester.PlayToTurn(4), tester.Results);
+        var frog = World.Find<CarriedFrog>()!.Owner;
+        tester.Pull(frog, turn.Wrong!.Thing.Position);
+        tester.Host.Run(rest);
+        tester.Pull(frog, turn.Right.Thing.Position);
+        tester.Host.RunUntil(() => tester.Results == before + results, within: 8);
+    }
+
+    [Fact]
+    public void A_saucer_may_be_pulled_to_choose_it_and_to_send_it_home()
+    {
+        using var tester = new Playtester("Game_620");
+        var (game, pad) = ((ChallengeController_Game620)tester.Game, new Vector2(4, -3.7f));
+        tester.Host.Run(2);
+        tester.Pull(game.alienList[2], pad);
+        Assert.True(game.isAlienSelect);
+        tester.PlayUntil(() => !game.endGamePlayClick);
+        tester.Pull(game.alienList[0], pad);
+        Assert.True(game.endGamePlayClick);
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -348,11 +348,12 @@ public sealed class PlaceTests
         }
     }
 
-    /// <summary>She builds the sum, and only then gives an answer.</summary>
+    /// <summary>She builds the sum, or finds which number the row lacks, and only then gives an answer.</summary>
     [Theory]
     [InlineData("Game_337", 1, 0, -2.2f, 2.2f)]
     [InlineData("GP_Game_373", 2, 2, 2.4f, -2.4f)]
-    public void A_number_that_is_laid_on_its_like_in_a_sum_is_no_answer(
+    [InlineData("Game_620", 3, 0, 2.4f, 0)]
+    public void A_number_that_is_laid_on_its_like_in_the_question_is_no_answer(
         string scene,
         int round,
         int option,
