@@ -2,7 +2,8 @@ namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
 /// Where a check-up asks for several answers, each is marked only once the finger rests, and the host has asked. Whoever
-/// has gone along all of them has only read them, and else the last ones count.
+/// has gone along all of them has only read them. Whoever has read on from the first to one of the next means that one.
+/// Else the last ones count.
 /// </summary>
 internal sealed class SeveralAnswers(Stage stage) : Component
 {
@@ -25,6 +26,11 @@ internal sealed class SeveralAnswers(Stage stage) : Component
     public int Given => given.Count;
 
     private bool HasReadAll => touched.Count + Given == round?.Options.Count;
+
+    private bool HasReadOn =>
+        touched
+            .Select(answer => answer.Owner)
+            .SequenceEqual(round!.Options.Take(touched.Count).Select(option => option.Object));
 
     public static bool AreWanted(StagedRound? round) => round?.Lesson is { IsInOrder: false, Right.Count: > 1 };
 
@@ -66,7 +72,16 @@ internal sealed class SeveralAnswers(Stage stage) : Component
             var wanted = round?.Lesson.Right.Count - Given;
             // Of the last one, there is no doubt.
             if (touched.Count > wanted)
-                touched.RemoveRange(0, wanted > 1 && HasReadAll ? touched.Count : touched.Count - wanted.Value);
+                touched.RemoveRange(
+                    0,
+                    touched.Count
+                        - (
+                            wanted == 1 ? 1
+                            : HasReadAll ? 0
+                            : HasReadOn ? 1
+                            : wanted.Value
+                        )
+                );
         }
         if (!isDecided || touched is not [{ AwaitsTap: true } next, ..])
             return;

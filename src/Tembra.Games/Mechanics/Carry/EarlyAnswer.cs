@@ -15,7 +15,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// <summary>Seconds from one answer to the next for a finger that goes along them.</summary>
     private const double Passing = CountedAnswers.Pause;
 
-    private readonly List<(InteractionManager Answer, double Time)> early = [];
+    private readonly List<(InteractionManager Answer, double Time, bool IsNamed)> early = [];
 
     /// <summary>When she last touched one that is not right.</summary>
     private double otherAt = double.NegativeInfinity;
@@ -71,10 +71,11 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         // In a check-up, which keeps wrong ones as well, she may think again while he still asks.
         if (stage.Rules.IsCheckUp)
             early.Clear();
+        var tap = (answer, Clock.Time, IsNamed(answer.Owner));
         if (early.FindIndex(tap => tap.Answer == answer) is >= 0 and var again)
-            early[again] = (answer, Clock.Time);
+            early[again] = tap;
         else
-            early.Add((answer, Clock.Time));
+            early.Add(tap);
     }
 
     /// <summary>
@@ -89,17 +90,19 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             Keep(thing.Require<InteractionManager>());
         else if (round?.Options.Exists(option => thing.IsWithin(option.Object) && !IsFound(option)) == true)
         {
-            early.RemoveAll(tap => round.Lesson.IsInOrder || (tap.Time < otherAt + Passing && IsJustTouched(tap)));
+            early.RemoveAll(tap =>
+                round.Lesson.IsInOrder || ((tap.IsNamed || tap.Time < otherAt + Passing) && IsJustTouched(tap))
+            );
             otherAt = Clock.Time;
         }
     }
 
-    private static bool IsJustTouched((InteractionManager, double Time) tap) => Clock.Time < tap.Time + Passing;
+    private static bool IsJustTouched((InteractionManager, double Time, bool) tap) => Clock.Time < tap.Time + Passing;
 
     private bool IsFound(StagedOption option) =>
         option.IsRight && round!.Lesson is { IsInOrder: false } && !stage.Rules.IsCheckUp;
 
-    private bool IsOld((InteractionManager, double Time) tap) =>
+    private bool IsOld((InteractionManager, double Time, bool) tap) =>
         Clock.Time - tap.Time > (stage.Rules.IsCheckUp ? LastWordsOfCheckUp : LastWords);
 
     /// <summary>
@@ -115,8 +118,12 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             : round.Lesson.IsInOrder ? IsNext(answer)
             : round.Expects(answer)
         )
-        && !round.HasJustNamed(answer)
+        && !(IsNamed(thing) && (stage.Rules.IsCheckUp || Clock.Time - otherAt <= LastWords))
         && thing.Get<InteractionManager>() is not null;
+
+    /// <summary>Who touches a thing as it is named reads along, unless it is the only one that she touches.</summary>
+    private bool IsNamed(SceneObject thing) =>
+        round!.Options.Find(option => option.Object == thing) is { } answer && round.HasJustNamed(answer);
 
     /// <summary>Of what is answered in an order, the first may be given early, and then the next.</summary>
     private bool IsNext(StagedOption answer) =>

@@ -57,7 +57,11 @@ internal sealed class PulledStory(Stage stage) : Component
         )
             return;
         if (PlaceOf(answer.Object, round, from) is not { } place)
-            answer.Object.Get<InteractionManager>()?.Tap();
+        {
+            var tapped = answer.Object.Require<InteractionManager>();
+            World.Find<EarlyAnswer>()?.Keep(tapped);
+            tapped.Tap();
+        }
         else if (StaticGameValues.CanClickGameOptions)
             fetched.Add((answer.Object, place.Bounds.Center));
     }

@@ -85,6 +85,24 @@ public sealed class ChangeOfMindTests
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
+    [Fact]
+    public void A_finger_may_read_on_to_the_first_answer_of_a_check_up_and_then_look_for_the_other()
+    {
+        using var tester = new Playtester("EE_Game_010");
+        tester.PlayToTurn(3);
+        var before = tester.Results;
+        foreach (var card in (int[])[0, 1, 2])
+        {
+            tester.Touch(tester.Game.OptionObject(card));
+            tester.Host.Run(0.8);
+        }
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+
+        tester.Touch(tester.Game.OptionObject(0));
+        tester.Host.RunUntil(() => tester.Results == before + "11", within: 4);
+    }
+
     /// <summary>The host asks for the lower row, and she begins with the upper one.</summary>
     [Fact]
     public void Faces_go_into_the_row_that_has_room_and_may_be_moved_while_the_host_explains()

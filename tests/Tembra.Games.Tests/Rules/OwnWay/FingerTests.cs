@@ -451,6 +451,28 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>The truck is named last, and the van just before it.</summary>
+    [Theory]
+    [InlineData(false, "1")]
+    [InlineData(true, "")]
+    public void Who_touches_only_the_answer_as_it_is_named_has_chosen_it(bool readsAlong, string result)
+    {
+        using var tester = new Playtester("Game_575");
+        tester.Make(tester.PlayToTurn(3).Right);
+        var (before, truck) = (tester.Results, World.Find<AnswerKey>()!.Rounds[2][1].Right.Thing);
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        tester.Host.Run(2.2);
+        if (readsAlong)
+            tester.Touch(tester.Game.OptionObject(2));
+        tester.Host.Run(1);
+        tester.Touch(truck);
+        Assert.False(tester.Course.AwaitsAnswer);
+
+        tester.AwaitTurn();
+        tester.Host.Run(1);
+        Assert.Equal(before + result, tester.Results);
+    }
+
     [Fact]
     public void Who_touches_the_friends_while_a_book_tells_of_them_has_not_answered()
     {

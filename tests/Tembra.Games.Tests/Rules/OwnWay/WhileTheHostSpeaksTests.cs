@@ -550,6 +550,18 @@ public sealed class WhileTheHostSpeaksTests
     }
 
     [Fact]
+    public void What_the_host_asks_about_may_be_pulled_to_the_answer_while_he_explains()
+    {
+        using var tester = new Playtester("Game_930");
+        var (turn, before) = (tester.PlayToTurn(3), tester.Results);
+        tester.Tap(turn.Wrong!.Thing);
+        tester.Host.RunUntil(() => tester.Results == before + "0", within: 3);
+        tester.Host.Run(1);
+        tester.Host.Drag(new Vector2(600, 180), Camera.WorldToStage(turn.Right.Thing.Position));
+        tester.Host.RunUntil(() => tester.Results == before + "01", within: 8);
+    }
+
+    [Fact]
     public void What_is_carried_to_its_place_while_the_host_asks_to_choose_it_is_there_when_he_has_finished()
     {
         using var tester = new Playtester("GP_Game_393");
