@@ -8,9 +8,6 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
     private const string PlacedLayer = "Water";
     private static readonly Vector2 OutOfSight = new(0, -20);
 
-    /// <summary>How near to a slot's middle a piece is let go that is to take another's place.</summary>
-    private const float RightOver = 0.35f;
-
     // By challenge.
     public required TargetData[] OppWiseTargetData;
     public required ColorReq[] OppWiseColorReq;
@@ -60,17 +57,6 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
             PutAway(piece);
         }
     }
-
-    /// <summary>
-    /// The slot that is meant for a piece. Beside another piece, and not right over it, that is a free one.
-    /// </summary>
-    public SceneObject? SlotUnder(SceneObject piece) =>
-        Slots
-            .tagetObj.Where(
-                (slot, index) => piece.Touches(slot) && (IsFreeFor(piece, index) || IsRightOver(piece, slot))
-            )
-            .MinBy(slot => Vector2.Distance(slot.Position, piece.Position))
-        ?? Slots.Under(piece);
 
     /// <summary>The piece takes the slot from another that lies there, and may come from another slot itself.</summary>
     public void CheckAndSlotObj(OptionData piece, SceneObject collidingObj)
@@ -174,12 +160,6 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
     protected override void OnCorrect(Answer answer) => HidePieces();
 
     protected override void OnWrong(Answer answer) => SendMisplacedBack();
-
-    private bool IsFreeFor(SceneObject piece, int slot) =>
-        !Slots.isOccupied(slot) || OppOptions[Slots.occupiedByObjID[slot]].optionObj == piece;
-
-    private static bool IsRightOver(SceneObject piece, SceneObject slot) =>
-        Math.Abs(piece.Position.X - slot.Position.X) < RightOver;
 
     private void SendMisplacedBack()
     {

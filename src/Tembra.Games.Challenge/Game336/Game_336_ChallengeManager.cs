@@ -53,6 +53,8 @@ public sealed class Game_336_ChallengeManager : HandInController
 
     public bool IsPlaced(SceneObject thing) => DataOf(thing).isPlaced;
 
+    public SceneObject? SlotUnder(SceneObject thing) => Slots.Under(thing, DataOf(thing).placedAtTargetID);
+
     /// <summary>While an object is brought from its home, those on the slots are out of its way.</summary>
     public void PlacedObjColliderOff() => SetColliders(Objects.Where(thing => thing.isPlaced), false);
 

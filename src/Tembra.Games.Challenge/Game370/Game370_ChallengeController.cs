@@ -13,8 +13,6 @@ public sealed class Game370_ChallengeController : HandInController
     private const int LastChallenge = 5;
     private const float Unlit = 0.25f;
 
-    /// <summary>How far from another die's middle one is let go that is to take its place.</summary>
-    private const float RightOver = 0.4f;
     private const double QuickFade = 0.25;
     private const double FillingTime = 1;
     private const float HurriedSpeed = 35;
@@ -83,18 +81,6 @@ public sealed class Game370_ChallengeController : HandInController
         Switch(Objects.Where(item => item.isPlaced).Select(item => item.optionObj), false);
 
     public void PlacedObjColliderOn() => Switch(Objects.Select(item => item.optionObj), true);
-
-    /// <summary>
-    /// The slot that is meant for an object. Only what is let go right over another one takes its place, and beside that
-    /// it goes into a free slot.
-    /// </summary>
-    public SceneObject? SlotUnder(SceneObject thing) =>
-        Slots
-            .tagetObj.Where(
-                (slot, index) => thing.Touches(slot) && (IsFreeFor(thing, index) || IsRightOver(thing, slot))
-            )
-            .MinBy(slot => Vector2.Distance(slot.Position, thing.Position))
-        ?? Slots.Under(thing);
 
     /// <summary>An object has been let go over a slot. Whatever was in it goes home.</summary>
     public void CheckForSlot(Game370_InteractionManager script, SceneObject slotObject)
@@ -222,11 +208,6 @@ public sealed class Game370_ChallengeController : HandInController
     }
 
     /// <summary>An object that is in the child's hand has left its own slot free.</summary>
-    private bool IsFreeFor(SceneObject thing, int slot) => !Slots.isOccupied(slot) || slot == GetTargetIDFromObj(thing);
-
-    private static bool IsRightOver(SceneObject thing, SceneObject slot) =>
-        Math.Abs(thing.Position.X - slot.Position.X) < RightOver;
-
     private static void Switch(IEnumerable<SceneObject> things, bool isOn)
     {
         foreach (var thing in things)

@@ -41,7 +41,7 @@ public sealed class Game370_InteractionManager : CarryingOption<Game370_Challeng
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var slot = Game.SlotUnder(Owner);
+        var slot = Game.Slots.Under(Owner, Game.GetTargetIDFromObj(Owner));
         if (slot is null)
         {
             Game.Vacate(Item);

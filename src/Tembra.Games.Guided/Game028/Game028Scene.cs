@@ -39,7 +39,11 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
         cloud.Require<Collider>().TakesPointer = false;
         SceneObject[] zones =
         [
-            .. Layout.Row(RowHeight, width: 7).Places(Slots, 0).Select(place => stage.DropZone(place, size: 1.7f)),
+            .. Layout
+                .Row(RowHeight, width: 7)
+                .Places(Slots, 0)
+                // Also on the table top.
+                .Select(place => stage.DropZone(place, size: 1.7f).Reaching(new(1.7f, 2.6f))),
         ];
         var rain = new SceneObject("Rain", cloud).Hidden();
         foreach (var zone in zones)

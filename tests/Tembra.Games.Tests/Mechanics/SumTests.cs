@@ -238,15 +238,17 @@ public sealed class SumTests
     }
 
     [Theory]
-    [InlineData("GP_Game_483", 6)]
-    [InlineData("GP_Game_492", 2)]
-    [InlineData("GP_Game_493", 2)]
-    public void A_number_may_be_put_onto_the_group_that_it_counts(string scene, int round)
+    [InlineData("GP_Game_483", 6, 0)]
+    [InlineData("GP_Game_492", 2, 0)]
+    [InlineData("GP_Game_493", 2, 0)]
+    // It touches the next group, too.
+    [InlineData("GP_Game_493", 2, 1.2f)]
+    public void A_number_may_be_put_onto_the_group_that_it_counts(string scene, int round, float x)
     {
         using var tester = new Playtester(scene);
         var move = tester.PlayToTurn(round).Right;
 
-        tester.Drag(move.Thing, move.Onto!.Position + new Vector2(0, 2.1f));
+        tester.Drag(move.Thing, move.Onto!.Position + new Vector2(x, 2.1f));
 
         Assert.Equal(1, tester.Game.correctAnsGivenForCurrentChallenge);
     }

@@ -9,6 +9,5 @@ namespace Tembra.Games.Sets.AdditionBoxes;
 public sealed class NumberOption : CopyOption<AdditionBoxesController>
 {
     protected override SceneObject? FindDropZone() =>
-        Owner.SlotUnder(Game.Boxes.Select(box => box.dashedBoxObj), Game.IsFree)
-        ?? base.FindDropZone()?.Get<CountedGroup>()?.Box;
+        Owner.SlotUnder(Game.Boxes.Select(box => box.dashedBoxObj), Game.IsFree) ?? base.FindDropZone()?.BoxOfGroup();
 }

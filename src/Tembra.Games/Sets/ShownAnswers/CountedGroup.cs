@@ -15,5 +15,17 @@ public static class CountedGroups
     }
 
     /// <summary>Where something belongs that was let go here.</summary>
-    public static SceneObject? OrItsBox(this SceneObject? place) => place?.Get<CountedGroup>()?.Box ?? place;
+    public static SceneObject? OrItsBox(this SceneObject? place) => place?.BoxOfGroup() ?? place;
+
+    /// <summary>
+    /// The box for the group that something lies on, if this is one. It may touch two of them, and is for the one that the
+    /// finger is on.
+    /// </summary>
+    public static SceneObject? BoxOfGroup(this SceneObject place) =>
+        place.Get<CountedGroup>() is null
+            ? null
+            : World
+                .FindAll<CountedGroup>()
+                .MinBy(group => Vector2.DistanceSquared(group.Owner.Position, Pointer.Position))
+                ?.Box;
 }

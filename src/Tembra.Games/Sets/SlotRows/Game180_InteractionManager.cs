@@ -46,7 +46,7 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
     }
 
     protected override SceneObject? FindDropZone() =>
-        Game.NextOn(Owner) ?? Game.Slots.Under(Owner) ?? (Touches(Bottom) ? Bottom : Game.SlotAbove(Owner));
+        Game.NextOn(Owner) ?? Game.Slots.Under(Owner, OwnSlot) ?? (Touches(Bottom) ? Bottom : Game.SlotAbove(Owner));
 
     protected override void Drop(SceneObject? zone)
     {

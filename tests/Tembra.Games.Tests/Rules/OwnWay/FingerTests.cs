@@ -242,6 +242,23 @@ public sealed class FingerTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    /// <summary>One is on a fish, two and three are on the ice, and four is on the next fish.</summary>
+    [Fact]
+    public void A_finger_may_count_slowly_over_answers_and_question()
+    {
+        using var tester = new Playtester("GP_Game_481");
+        var four = tester.PlayToTurn(2).Right.Thing;
+        foreach (
+            var number in (Vector2[])
+                [tester.Game.OptionObject(0).Position, new(-1.5f, -0.4f), new(1.1f, -0.4f), four.Position]
+        )
+        {
+            tester.Host.TapAt(Camera.WorldToStage(number));
+            tester.Host.Run(1.8);
+        }
+        Assert.Equal("1", tester.Results);
+    }
+
     [Fact]
     public void Who_is_told_to_say_each_word_slowly_has_time_to_do_so()
     {

@@ -126,6 +126,15 @@ public sealed class PlaceTests
         Assert.Equal(before + " 1:1", tester.Answers);
     }
 
+    [Fact]
+    public void A_bird_on_the_end_of_the_roof_is_not_in_the_tree_behind_it()
+    {
+        using var tester = new Playtester("GP_Game_069");
+        tester.Pull(tester.PlayToTurn(2).Right.Thing, new Vector2(2.6f, 1.3f));
+        tester.Host.Run(0.7);
+        Assert.Equal("11", tester.Results);
+    }
+
     [Theory]
     [InlineData("GP_Game_370", 2)]
     [InlineData("Game_112", 1)]
