@@ -30,7 +30,13 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     private bool incorrectAnswerGiven;
     private Routine? greenButtonCoroution;
 
+    /// <summary>How many were handed in last, if those were too many.</summary>
+    private int? refused;
+
     public int CurrentButtonCount { get; set; }
+
+    /// <summary>The child has been told so, and as many are still in the basket.</summary>
+    public bool IsKnownTooFull => refused == CurrentButtonCount;
     public SceneObject Basket => Options[0].targetObjData[0].targetObject!;
 
     public override PlayRules PlayRules { get; } =
@@ -110,7 +116,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void OnChallengeStarting(int challenge)
     {
         FadeCurrentFrames();
-        CurrentButtonCount = 0;
+        (CurrentButtonCount, refused) = (0, null);
         opportunityObjs[challenge - 1].Active = true;
         // The first basket comes with all the rest, and each later one in place of the last.
         if (challenge > 1)
@@ -131,6 +137,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void OnAnswer(Answer answer)
     {
         shouldPulse = false;
+        refused = CurrentButtonCount > Amount ? CurrentButtonCount : null;
         SetGreenPulse(false);
     }
 
