@@ -98,7 +98,7 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     private void StarOptions(OptionDataContainer tapped)
     {
-        var changed = marks.ChangedBy(tapped.interactionObject, Items, isAsked);
+        var changed = marks.ChangedBy(tapped.interactionObject, Items, WantedStars, isAsked);
         if (changed is [])
         {
             PointedAt.Answer();

@@ -20,6 +20,9 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
     /// <summary>The opportunity with which the game starts, from 1.</summary>
     public int PlayOpportunity = 1;
 
+    /// <summary>The host has said to the end what is to be done.</summary>
+    private bool isAsked;
+
     public CraftStep Step => steps[ChallengeId - 1];
 
     public override PlayRules PlayRules { get; } =
@@ -41,6 +44,16 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
     }
 
     protected override double PromptTime => Step.BeginPrompt();
+
+    /// <summary>Whoever has left a thing in a wrong place takes that for the right one.</summary>
+    protected override void PromptIdleChild()
+    {
+        foreach (var (index, option) in Options.Index())
+            if (Step.WrongPlaceOf(option.interactionObject) is { } place)
+                CheckForDDCorrectAnswer(option.interactionObject, place, index);
+        if (!GivesUp)
+            base.PromptIdleChild();
+    }
 
     protected override void OnFeedbackOver(int challenge)
     {
@@ -85,9 +98,17 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        ansId = -1;
+        (ansId, isAsked) = (-1, false);
         Step.Begin();
     }
+
+    protected override void OnOptionsShown(int challenge)
+    {
+        if (Step.OpensEarly)
+            AcceptOptionInput();
+    }
+
+    protected override void OnQuestionAsked(int challenge) => isAsked = true;
 
     protected override void RevealOptions()
     {
@@ -106,7 +127,8 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
     protected override void OnCorrect(Answer answer)
     {
         // The section of the answer before may still be playing, and must not end in the middle of this one.
-        timeLineControllerInstance.Pause();
+        if (isAsked)
+            timeLineControllerInstance.Pause();
         answer.Object.Require<Collider>().Enabled = false;
         answer.Target?.targetObject?.Require<Collider>().Enabled = false;
         Step.TakeRight(answer);
@@ -134,6 +156,13 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
             RecordAnswer(answer);
     }
 
+    /// <summary>Nobody can be wrong who has not heard yet what is to be done.</summary>
+    protected override Answer DropAnswer(int index, SceneObject? zone)
+    {
+        var answer = base.DropAnswer(index, zone);
+        return isAsked || answer.IsCorrect ? answer : answer with { Target = null };
+    }
+
     protected override void PlaceOption(Answer answer)
     {
         if (!answer.IsCorrect)
@@ -150,7 +179,7 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
 
     protected override Task FollowUpDrop(Answer answer)
     {
-        if (HasAllCorrectAnswers || Step.AnswersEveryDrop)
+        if (HasAllCorrectAnswers || (Step.AnswersEveryDrop && isAsked))
             return base.FollowUpDrop(answer);
         ResetVerablesAfterDragDrop();
         return Task.CompletedTask;

@@ -27,9 +27,6 @@ public sealed class StringCutting : ToolStep
 
     private Vector2 strokeStart;
 
-    /// <summary>Marks along which the child has drawn, perhaps while the last cut was still being made.</summary>
-    private readonly List<InteractionManager> drawnAlong = [];
-
     private IEnumerable<SceneObject> Marks => Places.SkipLast(1);
 
     public void Opp3FadeOutOption()
@@ -47,11 +44,8 @@ public sealed class StringCutting : ToolStep
         if (Pointer.WentDown)
             strokeStart = Pointer.Position;
         if (Pointer.WentUp && firstCorrectAnswer)
-            drawnAlong.AddRange(Marks.Where(IsDrawnAlong).Select(mark => mark.Require<InteractionManager>()));
-        if (drawnAlong.Find(mark => mark.AwaitsTap) is not { } next)
-            return;
-        drawnAlong.Remove(next);
-        next.Tap();
+            Remember(Marks.Where(IsDrawnAlong));
+        base.FollowHand();
     }
 
     public override void TakeRight(Answer answer)

@@ -31,7 +31,9 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     /// <summary>The items that are marked.</summary>
     private List<SceneObject> inputObjects => [.. Options.Where(item => item.Part(OptionPart.Mark).Active)];
 
-    private SceneObject[] HandedIn => marks.HandedIn(Options, Options.Length - ObjectColliderOff.Length);
+    private int Wanted => Options.Length - ObjectColliderOff.Length;
+
+    private SceneObject[] HandedIn => marks.HandedIn(Options, Wanted);
 
     private bool IsSolved => HandedIn.ToHashSet().SetEquals(Options.Except(ObjectColliderOff));
 
@@ -77,7 +79,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
 
     public void ToggleMark(SceneObject item)
     {
-        var changed = marks.ChangedBy(item, Options, isAsked);
+        var changed = marks.ChangedBy(item, Options, Wanted, isAsked);
         foreach (var mark in changed.Select(thing => thing.Part(OptionPart.Mark)))
             mark.Active = !mark.Active;
         if (changed is [var first, ..])

@@ -106,7 +106,7 @@ public sealed class Game_028_OverrideScript : Component
         var record = RecordOf(option);
         // A single mark only moves to another picture. Who is asked again and shows the same again does not take it back.
         bool stays = record.is_Selected && (Wanted == 1 || (record.is_Correct && !timelineManager.isTimelinePaused));
-        SceneObject[] changed = stays ? [option] : marks.ChangedBy(option, Things);
+        SceneObject[] changed = stays ? [option] : marks.ChangedBy(option, Things, Wanted);
         if (changed is not [var first, ..])
         {
             PointedAt.Answer();

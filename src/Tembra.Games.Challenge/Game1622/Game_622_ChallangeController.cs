@@ -19,6 +19,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     private const double FadeTime = 0.35;
     private const double CheckDelay = 0.15;
     private const double BoxingTime = 0.5;
+    private const double HopTime = 0.15;
 
     public required SceneObject CheckButton;
     public required LetterBook Book;
@@ -116,7 +117,20 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     {
         IsLetGoBesideBoxes = true;
         Vacate(id);
-        FlyHome(id, ResetVerablesAfterDragDrop);
+        Vector2[] before = [.. initialPos];
+        BookRounds.MoveAlong(initialPos, id, OptionObject(id).Position, correctansMoved.Contains);
+        foreach (var (other, home) in before.Index())
+            if (other != id && home != initialPos[other] && !correctansMoved.Contains(other))
+                FlyHome(other);
+        FlyHome(
+            id,
+            () =>
+            {
+                ResetVerablesAfterDragDrop();
+                if (correctansMoved.All(letter => letter == Empty) && BookRounds.AreInOrder(initialPos))
+                    TakeOrderFromBench();
+            }
+        );
     }
 
     /// <summary>The check button was pressed.</summary>
@@ -280,6 +294,13 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
             Vacate(misplaced);
             FlyHome(misplaced);
         }
+    }
+
+    /// <summary>The letters have been put in order where they stand, and hop onto the board as they are.</summary>
+    private void TakeOrderFromBench()
+    {
+        foreach (var (box, id) in correctOption.Index())
+            After(HopTime * box, () => CheckForDDCorrectAnswer(OptionObject(id), dashedBoxes[box], id));
     }
 
     private void Vacate(int id) => correctansMoved.AsSpan().Replace(id, Empty);

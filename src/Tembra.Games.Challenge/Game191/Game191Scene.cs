@@ -47,6 +47,8 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 LeavesPicture = false,
             }
         );
+        // The other rounds ask for it by themselves.
+        stage.Rounds[0].Prompt.Speech.Say(OneBasket);
         var truck = stage.Standing(Pictures.Truck, OutOfSight, size: 1.5f, order: -12);
         foreach (var round in stage.Rounds)
         {

@@ -64,6 +64,17 @@ public sealed class Game191_ChallengeController : ChallengeController
         return answer with { IsCorrect = fits, Target = fits || !Early.IsOn ? answer.Target : null };
     }
 
+    /// <summary>Whoever brings them together on the line hears once more where they go.</summary>
+    protected override async Task MissTargets(Answer answer)
+    {
+        var isOnAnother = Options.Any(other =>
+            other != answer.Option && other.interactionObject.Get<HitArea>()?.Contains(Pointer.Position) == true
+        );
+        await base.MissTargets(answer);
+        if (isOnAnother && timeLineControllerInstance.isTimelinePaused)
+            ((IGameCourse)this).AskAgain();
+    }
+
     protected override void ScoreCorrectDrop(Answer answer)
     {
         CountCorrectAnswer(answer);

@@ -163,7 +163,12 @@ public sealed class Game194Scene()
             if (index < DotPatterns.Given)
                 given.Add(stage.Prop(ring.Thing, Place(index), RingSize, round.Group, order: -5));
             else
-                slots.Add(stage.DropZone(Place(index), EmptyRing, EmptyRing.Size.X, round.Group));
+            {
+                var slot = stage.DropZone(Place(index), EmptyRing, EmptyRing.Size.X, round.Group);
+                // Once it is empty again, it looks as it did.
+                slot.Picture().Sprite = EmptyRing;
+                slots.Add(slot);
+            }
         }
         // All that is said of them but the last sentence names a color.
         var named = Phrase.Of(round.Lesson.Explanation, stage.Language).Count() - 1;

@@ -44,7 +44,7 @@ public sealed class Game310Scene()
             amounts = [.. Enumerable.Range(1, PerSide).Select(Amount)],
             otherWayTime = otherWay.Start,
         };
-        table.Write(game);
+        table.Write(game, round => round == last ? AnotherWay : Line.Empty);
 
         Steps
             .Together([last.Question.Speech, last.Prompt.Speech, otherWay.Speech])

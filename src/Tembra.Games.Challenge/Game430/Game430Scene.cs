@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Tunes;
 using Game = Tembra.Games.Challenge.Game430.Game_430_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game430;
@@ -105,9 +106,13 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
 
     private static AudioClip NoteOf(int key) => Sounds.Count(key + 1).ToRecognise();
 
-    private static SceneObject Key(Stage stage, int key) =>
-        OnKey(stage, Xylophone.Bar(key), key, order: 0)
+    private static SceneObject Key(Stage stage, int key)
+    {
+        var bar = OnKey(stage, Xylophone.Bar(key), key, order: 0)
             .AsOption(new Game_430_InteractionManager { keySparkles = Fx.Sparkle.Create(), keyNote = NoteOf(key) });
+        bar.Add(new SlidingOver());
+        return bar;
+    }
 
     /// <summary>
     /// A picture in a key's place, with its pivot so far to the right that the sparkles play on its middle.

@@ -4,12 +4,12 @@ namespace Tembra.Games.Challenge.Game564;
 public sealed class Override_Game_564_InteractionManager : GameOption<Override_Game_564_ChallengeController>
 {
     protected override bool HasCarriedNothing =>
-        Game.SharedRightly.Contains(Owner)
-        && (SlidingFinger.HasPassed(Game.SharedRightly, Owner) || HasCountedBothBunches);
+        Game.SharedRightly.Contains(Owner) && (SlidingFinger.HasPassed(Game.SharedRightly, Owner) || HasCountedBoth);
 
-    private bool HasCountedBothBunches =>
-        Game.ChallengeId == Override_Game_564_ChallengeController.BunchesChallenge
-        && Game.SharedRightly.Any(bunch => bunch != Owner && bunch.Require<HitArea>().Contains(Pointer.Position));
+    /// <summary>Where each friend gets one thing, there are only two.</summary>
+    private bool HasCountedBoth =>
+        !Override_Game_564_ChallengeController.SharesEqually(Game.ChallengeId)
+        && Game.SharedRightly.Any(other => other != Owner && other.Require<HitArea>().Contains(Pointer.Position));
 
     protected override void PickUp()
     {

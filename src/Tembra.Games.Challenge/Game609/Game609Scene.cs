@@ -52,12 +52,24 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
                 .Reaching(BoxReach)
                 .Hidden()
         );
+        var customers = stage.Each(round =>
+            stage
+                .Standing(
+                    Customers[round.Index],
+                    new Vector2(0, CounterTop + 1.85f),
+                    size: 1.7f,
+                    round.Group,
+                    order: -6
+                )
+                .Animated(Motions.Breathe, Motions.Hop)
+        );
         var game = stage.Controller(
             new Game_609_Challenge_Controller
             {
                 greenButton = button,
                 fittingSound = Sounds.Drop,
                 trayArray = trays,
+                customers = customers,
                 TargetList = stage.Each(round => Bake(stage, round, trays[round.Index], Move.Tap(button.Owner))),
                 timeOfCorrectClip = stage.Each(round => round.Correct.Start),
                 ovarLayePoof = stage
@@ -71,17 +83,8 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
         stage.Keyboard = new Game_609_KeyBoardAccessibility();
         stage.HowToPlay = new Line("Drag them into the box.", "Arrástralos a la caja.") + Patter.PressGreen;
 
-        foreach (var (round, tray) in stage.Rounds.Zip(trays))
+        foreach (var (round, tray, customer) in stage.Rounds.Zip(trays, customers))
         {
-            var customer = stage
-                .Standing(
-                    Customers[round.Index],
-                    new Vector2(0, CounterTop + 1.85f),
-                    size: 1.7f,
-                    round.Group,
-                    order: -6
-                )
-                .Animated(Motions.Breathe, Motions.Hop);
             var tooFew = round.Section("too few", _ => game.IncorrectAnswerFinished);
             tooFew.Speech.Say(Patter.MoreToFind);
             round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;

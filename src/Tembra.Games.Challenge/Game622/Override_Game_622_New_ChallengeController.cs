@@ -15,6 +15,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
     private const double SlowFade = 0.5;
     private const double SettleTime = 0.5;
     private const double BookReturnTime = 0.7;
+    private const double HopTime = 0.15;
 
     /// <summary>The marks of the two answers of challenge 2.</summary>
     public required SceneObject[] stars;
@@ -79,7 +80,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         IsLetGoBesideSlots = collidingObj is null;
         if (DropAnswer(sequenceId, collidingObj) is not { IsCorrect: true, Target.targetObject: { } slot })
         {
-            SendBack(optionObj, reopenInput: true);
+            StandOnBench(sequenceId);
             return;
         }
         audioManagerInstance.PlayAudioClip(Sounds.Drop);
@@ -251,6 +252,40 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         FadeEach(targetObj, isShown ? 1 : 0, QuickFade);
         foreach (var slot in targetObj)
             slot.Require<Collider>().Enabled = isShown;
+    }
+
+    private void StandOnBench(int letter)
+    {
+        var letters = Options.Take(BookRounds.Slots).Select(option => option.interactionObject).ToList();
+        var scripts = letters.ConvertAll(other => other.Require<Override_Game_622_New_InteractionManager>());
+        Vector2[] homes = [.. scripts.Select(script => script.ObjInitailPos)];
+        BookRounds.MoveAlong(homes, letter, letters[letter].Position, IsOnBoard);
+        foreach (var (other, home) in homes.Index())
+        {
+            var hasMoved = scripts[other].ObjInitailPos != home;
+            scripts[other].ObjInitailPos = home;
+            if (other == letter || (hasMoved && !IsOnBoard(other)))
+                SendBack(letters[other], reopenInput: other == letter);
+        }
+        if (BookRounds.AreInOrder(homes) && !Enumerable.Range(0, homes.Length).Any(IsOnBoard))
+            After(SettleTime, TakeOrderFromBench);
+
+        bool IsOnBoard(int other) =>
+            other != letter && Game622NewTargetManagers.Any(slot => slot.CollidingObj == letters[other]);
+    }
+
+    /// <summary>The letters have been put in order where they stand, and hop onto the board as they are.</summary>
+    private void TakeOrderFromBench()
+    {
+        foreach (var (place, letter) in BookRounds.Solution.Index())
+            After(
+                HopTime * place,
+                () =>
+                {
+                    CheckForDDCorrectAnswer(OptionObject(letter), targetObj[place], letter);
+                    CheckAllObjectPlaced();
+                }
+            );
     }
 
     private void TakeBackMistakes()

@@ -19,7 +19,7 @@ public sealed class Override_Game_622_New_InteractionManager(
 
     /// <summary>It has been tapped in this challenge.</summary>
     public bool IsObjectClicked { get; private set; }
-    public Vector2 ObjInitailPos { get; private set; }
+    public Vector2 ObjInitailPos { get; set; }
     public Vector2 ObjInitialScale { get; private set; }
 
     protected override bool IsDraggable => interactioObjType == InteractioObjType.OptionDD;

@@ -28,15 +28,16 @@ public sealed class GP_Game_341ChallengeController : GuidedController
 
     private bool shouldPulse;
     private bool incorrectAnswerGiven;
-    private Routine? greenButtonCoroution;
 
-    /// <summary>How many were handed in last, if those were too many.</summary>
-    private int? refused;
+    /// <summary>How many were in the basket as it was last handed in, and not right; null before that.</summary>
+    private int? handedIn;
+    private Routine? greenButtonCoroution;
 
     public int CurrentButtonCount { get; set; }
 
     /// <summary>The child has been told so, and as many are still in the basket.</summary>
-    public bool IsKnownTooFull => refused == CurrentButtonCount;
+    public bool IsKnownTooFull => handedIn == CurrentButtonCount && CurrentButtonCount > Amount;
+
     public SceneObject Basket => Options[0].targetObjData[0].targetObject!;
 
     public override PlayRules PlayRules { get; } =
@@ -116,7 +117,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void OnChallengeStarting(int challenge)
     {
         FadeCurrentFrames();
-        (CurrentButtonCount, refused) = (0, null);
+        (CurrentButtonCount, handedIn) = (0, null);
         opportunityObjs[challenge - 1].Active = true;
         // The first basket comes with all the rest, and each later one in place of the last.
         if (challenge > 1)
@@ -137,7 +138,6 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void OnAnswer(Answer answer)
     {
         shouldPulse = false;
-        refused = CurrentButtonCount > Amount ? CurrentButtonCount : null;
         SetGreenPulse(false);
     }
 
@@ -150,6 +150,15 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void SparkleFor(Answer answer) => sparkle?.Play();
 
     protected override void ReactToWrongAnswer() { }
+
+    /// <summary>Whoever comes nearer each time, as by one fish after another, may go on.</summary>
+    protected override void CountWrongAnswer()
+    {
+        var isNearer = Math.Abs(CurrentButtonCount - Amount) < Math.Abs((handedIn ?? Amount) - Amount);
+        handedIn = CurrentButtonCount;
+        if (!isNearer)
+            base.CountWrongAnswer();
+    }
 
     protected override void FadeWrongAnswer(Answer answer) { }
 

@@ -209,6 +209,7 @@ public sealed class Stage
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);
         Play.Add(new PulledStory(this));
+        Play.Add(new RingedAnswer(this));
         Play.Add(new EarlyAnswer(this));
         // A check-up would tell by it what is right.
         if (!Rules.IsCheckUp)

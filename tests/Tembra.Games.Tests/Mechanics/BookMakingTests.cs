@@ -13,21 +13,40 @@ public sealed class BookMakingTests : IDisposable
 
     public void Dispose() => tester.Dispose();
 
-    [Fact]
-    public void Circles_tapped_in_a_hurry_are_all_punched_and_the_step_is_recorded_once()
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    [InlineData(3, true)]
+    public void A_tool_works_wherever_it_is_used_in_a_hurry_or_while_the_host_still_speaks(int step, bool isTold)
     {
-        tester.PlayToTurn(1);
+        tester.PlayToTurn(step);
         Host.Tap(Game.OptionObject(0));
-        AwaitTurn();
-        foreach (var circle in (int[])[2, 1, 3])
+        if (isTold)
+            AwaitTurn();
+        foreach (var place in (int[])[2, 1, 3])
         {
-            Host.Tap(Game.OptionObject(circle));
             Host.Run(0.25);
+            Host.Tap(Game.OptionObject(place));
         }
-        Host.RunUntil(() => Game.ChallengeId == 2);
+        Host.RunUntil(() => Game.ChallengeId > step);
 
         Assert.DoesNotContain(((HolePunching)Game.steps[0]).dotedCircles, circle => circle.Enabled);
-        Assert.Equal(("1:1 1:1 1:1 1:1", "1:Passed"), (tester.AnswersByRound, tester.StatusesByRound));
+        Assert.Equal(4, tester.AnswersByRound.Split(' ').Count(answer => answer == $"{step}:1"));
+        Assert.EndsWith($"{step}:Passed", tester.StatusesByRound);
+    }
+
+    [Theory, InlineData(4), InlineData(5)]
+    public void While_the_host_still_asks_a_thing_stays_in_its_place_and_is_in_no_wrong_one(int step)
+    {
+        tester.PlayUntil(() => Game.ChallengeId == step);
+        Host.Run(1.5);
+        var (thing, places) = (Game.OptionObject(0), Game.Options[0].targetObjData);
+        Host.Drag(thing, places[1].targetObject!);
+        Host.Run(0.5);
+        Host.Drag(thing, places[0].targetObject!);
+
+        Assert.EndsWith($"{step - 1}:1 {step}:1", tester.AnswersByRound);
     }
 
     [Fact]
@@ -69,16 +88,17 @@ public sealed class BookMakingTests : IDisposable
     }
 
     [Fact]
-    public void Letting_the_string_go_on_the_other_shape_fails_nothing_and_before_it_is_no_try_at_all()
+    public void The_string_may_be_pulled_in_stages_and_only_who_leaves_it_on_the_other_shape_has_tried()
     {
         var stringEnd = tester.PlayToTurn(2).Right.Thing;
-        // The tip of the arrow is over the circle by then.
-        tester.Pull(stringEnd, stringEnd.Position + 2.7f * Vector2.UnitX);
+        var circle = Game.Options[0].targetObjData[1].targetObject!;
+        foreach (var halt in (float[])[1.5f, 0, 0.2f])
+            tester.Drag(stringEnd, circle.Position - halt * Vector2.UnitX);
         Assert.Equal(0, Game.wrongAnsGivenCount);
+        Assert.True(circle.Require<HitArea>().Contains(stringEnd.Position));
 
-        Host.Drag(Game.OptionObject(0), Game.Options[0].targetObjData[1].targetObject!);
-
-        Assert.Equal(1, Game.wrongAnsGivenCount);
+        Host.RunUntil(() => Game.wrongAnsGivenCount == 1, within: 15);
+        Assert.True(circle.Require<HitArea>().Contains(stringEnd.Position));
         Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
     }
 

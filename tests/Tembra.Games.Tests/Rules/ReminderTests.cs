@@ -16,6 +16,7 @@ public sealed class ReminderTests
     [InlineData("Game_598", new[] { 0, 1, 2 }, "In the last box, show how many there are in all.")]
     [InlineData("Game_359", new[] { 1 }, "First, something that you can peel.")]
     [InlineData("Game_013", new[] { 1 }, "There is more to find. Keep looking!")]
+    [InlineData("Game_310", new[] { 0, 1 }, "Count both groups together. We need two coconuts in all.")]
     public void A_child_who_pauses_is_asked_for_the_first_thing_that_is_missing(string scene, int[] made, string asked)
     {
         using var tester = Playing.Patient(scene);

@@ -46,6 +46,12 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Things that were touched one after the other.</summary>
     private int row;
 
+    /// <summary>And which.</summary>
+    private readonly HashSet<SceneObject> seen = [];
+
+    /// <summary>She touched the last one while the host still asked, and so thinks about it only now.</summary>
+    private bool isKept;
+
     /// <summary>She has drawn her finger along the thing, as if she measured it.</summary>
     private bool isStroke;
 
@@ -87,7 +93,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         {
             { Things: 1 } when Round == corrected || Round?.IsAskedAgain == true => CarefulPause,
             // A check-up takes the last one for her answer in the end, but not while she thinks.
-            { Things: <= 1 } when row >= Several && stage.Rules.IsCheckUp => CarefulPause,
+            { Things: <= 1 } when stage.Rules.IsCheckUp && (row >= Several || HasSeenAll || isKept) => CarefulPause,
             { Things: 0 } => isStroke || row > 1 ? FirstPause : Pause,
             { Things: > 0 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
             _ => Pause,
@@ -115,6 +121,19 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Whoever has looked at several answers has yet to choose one.</summary>
     private bool HasLookedAround =>
         row >= Several && !stage.Rules.IsCheckUp && touched is { Things: <= 1 } && Wanted == 0;
+
+    private bool HasSeenAll => seen.Count == Round?.Options.Count;
+
+    /// <summary>
+    /// A check-up does not know whether who has gone along all answers once means the last one, and asks again.
+    /// </summary>
+    private bool HasReadAll =>
+        stage.Rules.IsCheckUp
+        && HasSeenAll
+        && row == seen.Count
+        && row >= Several
+        && touched is { Things: <= 1 }
+        && Round?.IsAskedAgain == false;
 
     /// <summary>Who goes on to count what the story shows has only begun on an answer.</summary>
     private bool HasGoneOn =>
@@ -153,6 +172,10 @@ public sealed class CountedAnswers(Stage stage) : Component
             : touched is not null || Clock.Time - touchedAt <= FirstPause ? row + 1
             : 1;
         touchedAt = Clock.Time;
+        if (row == 1)
+            seen.Clear();
+        seen.Add(thing);
+        isKept = !Pointer.WentUp;
         // Whoever goes on to the next has found the one before it.
         var found =
             FindsSeveral && !stage.Rules.IsCheckUp && touched is { IsRight: true } one && one.Thing != thing
@@ -207,7 +230,14 @@ public sealed class CountedAnswers(Stage stage) : Component
             since = Clock.Time;
         if (touched is not { } answer || Clock.Time - since <= Patience)
             return;
-        if (answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut && !HasLookedAround && !HasFollowedWords))
+        if (HasReadAll)
+        {
+            touched = null;
+            stage.Course.AskAgain();
+        }
+        else if (
+            answer.IsRight || (counted == 1 && !countsOn && !HasCountedOut && !HasLookedAround && !HasFollowedWords)
+        )
             Decide(answer);
         else
             (touched, countedAt) = (null, counted > 1 ? Clock.Time : null);

@@ -7,7 +7,7 @@ namespace Tembra.Games.Mechanics;
 internal sealed class EarlyAnswer(Stage stage) : Component
 {
     /// <summary>In seconds. Who has not heard the end of a question touches things for fun before it.</summary>
-    private const double LastWords = 6;
+    private const double LastWords = 8;
 
     /// <summary>The same in a check-up, in which a wrong one counts as well.</summary>
     public const double LastWordsOfCheckUp = 3;

@@ -100,7 +100,8 @@ internal sealed class PulledAnswer(Stage stage) : Component
         where !stage.GreenPictures.Exists(picture => picture.Owner.IsWithin(turn.Right.Thing))
         select turn.Right.Thing;
 
-    private static void Take(SceneObject pulled)
+    /// <summary>The answer counts as if she had tapped it.</summary>
+    internal static void Take(SceneObject pulled)
     {
         var thing = pulled.Get<Presenter>()?.Answer ?? pulled;
         if (thing.Get<InteractionManager>() is { } answer)

@@ -61,7 +61,10 @@ public abstract class CookieTrayController : GreenButtonController
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var answer = DropAnswer(sequenceId, collidingObj);
-        if (answer.Target?.spriteObject is not { } place)
+        if (
+            answer.Target is not { targetObject: { } tray, spriteObject: { } place }
+            || (draggedId.Contains(sequenceId) && !IsOn(tray, optionObj.Position))
+        )
         {
             draggedId.Remove(sequenceId);
             Settle(optionObj, oldLocalPos[sequenceId]);
@@ -75,7 +78,18 @@ public abstract class CookieTrayController : GreenButtonController
         Settle(optionObj, place.Position);
     }
 
-    public void StoreLocalPos() => oldLocalPos = [.. Options.Select(option => option.interactionObject.Position)];
+    /// <summary>
+    /// A cookie gets onto the tray from anywhere near. One that has lain there is off as soon as it is let go beside it.
+    /// </summary>
+    protected virtual bool IsOn(SceneObject tray, Vector2 place) => tray.Picture().Bounds.Contains(place);
+
+    /// <summary>Some are still on their way there.</summary>
+    public void StoreLocalPos() =>
+        oldLocalPos = [
+            .. Options
+                .Select(option => option.interactionObject)
+                .Select(cookie => cookie.Parent!.ToWorld(cookie.LocalPosition)),
+        ];
 
     public void StartPulsing()
     {

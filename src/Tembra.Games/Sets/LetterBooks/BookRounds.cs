@@ -185,6 +185,33 @@ public sealed class BookRounds
         float Aside(SceneObject slot) => Math.Abs(slot.Position.X - letter.Position.X);
     }
 
+    /// <summary>
+    /// The letters may also be put in order where they stand. What is let go on the bench moves the others along, or takes
+    /// the place of one that is on the board.
+    /// </summary>
+    /// <param name="homes">By letter, its place on the bench.</param>
+    public static void MoveAlong(Vector2[] homes, int letter, Vector2 at, Predicate<int> isOnBoard)
+    {
+        if (at.Y > homes[letter].Y + LeastLift)
+            return;
+        var row = Enumerable.Range(0, homes.Length).OrderBy(other => homes[other].X).ToList();
+        var places = row.ConvertAll(other => homes[other]);
+        var (from, to) = (row.IndexOf(letter), places.IndexOf(places.MinBy(place => Math.Abs(place.X - at.X))));
+        if (isOnBoard(row[to]))
+            (row[from], row[to]) = (row[to], letter);
+        else
+        {
+            row.RemoveAt(from);
+            row.Insert(to, letter);
+        }
+        foreach (var (place, other) in row.Index())
+            homes[other] = places[place];
+    }
+
+    /// <summary>Whether the letters stand in order on the bench.</summary>
+    public static bool AreInOrder(Vector2[] homes) =>
+        Solution.OrderBy(letter => homes[letter].X).SequenceEqual(Solution);
+
     /// <summary>Before the question on the book is answered, the book is fetched, opened, heard and put back.</summary>
     public static void LooksItUp(Stage stage, LetterBook book, Func<bool> takesTap)
     {

@@ -32,15 +32,21 @@ public sealed class CountedMarks
     /// <summary>
     /// The things that this tap marks, or whose mark it takes off or, as she only counts, brings back.
     /// </summary>
+    /// <param name="wanted">How many there are to mark, which she knows.</param>
     /// <param name="isAsked">Whoever goes along the things before that reads them, and marks none.</param>
-    public SceneObject[] ChangedBy(SceneObject tapped, IReadOnlyList<SceneObject> things, bool isAsked = true)
+    public SceneObject[] ChangedBy(
+        SceneObject tapped,
+        IReadOnlyList<SceneObject> things,
+        int wanted,
+        bool isAsked = true
+    )
     {
         if (!isAsked && IsReading(tapped, things))
         {
             bare.Clear();
             return [.. things.Where(thing => IsMarked(thing) != unread.Contains(thing))];
         }
-        var changed = Find(tapped, things);
+        var changed = Find(tapped, things, wanted);
         foreach (var thing in changed)
             if (IsMarked(thing))
                 bare.Add(thing);
@@ -50,8 +56,8 @@ public sealed class CountedMarks
     }
 
     /// <summary>
-    /// What is marked in the end. She knows how many there are. If she hands in fewer, she has only pointed once more at
-    /// those that she touched last.
+    /// What is marked in the end. If she hands in fewer than there are, she has only pointed once more at those that she
+    /// touched last.
     /// </summary>
     public SceneObject[] HandedIn(IEnumerable<SceneObject> things, int wanted)
     {
@@ -59,7 +65,7 @@ public sealed class CountedMarks
         return [.. left, .. bare.TakeLast(wanted - left.Length)];
     }
 
-    private SceneObject[] Find(SceneObject tapped, IEnumerable<SceneObject> things)
+    private SceneObject[] Find(SceneObject tapped, IEnumerable<SceneObject> things, int wanted)
     {
         var (pause, isSame) = (Clock.Time - since, tapped == last);
         (last, since) = (tapped, Clock.Time);
@@ -73,7 +79,7 @@ public sealed class CountedMarks
         if (touched.Count == 0)
             marked = [.. InRows(things.Where(IsMarked))];
         touched.Add(tapped);
-        return Counted() is { Length: > 0 } counted ? [.. counted.Where(thing => !IsMarked(thing))] : [tapped];
+        return Counted(wanted) is { Length: > 0 } counted ? [.. counted.Where(thing => !IsMarked(thing))] : [tapped];
     }
 
     private static bool IsMarked(SceneObject thing) => thing.Part(OptionPart.Mark).Active;
@@ -95,7 +101,7 @@ public sealed class CountedMarks
     /// <summary>
     /// Those that she goes along from one end on, or else all. What she has touched just before that, she has taken off.
     /// </summary>
-    private SceneObject[] Counted()
+    private SceneObject[] Counted(int wanted)
     {
         for (var first = 0; first < touched.Count; first++)
         {
@@ -108,6 +114,9 @@ public sealed class CountedMarks
             )
                 return [.. touched.Skip(first)];
         }
-        return touched.Count > 1 && touched.Count == marked.Length ? [.. touched] : [];
+        if (touched.Count < 2 || touched.Count < marked.Length)
+            return [];
+        // Who had too many, and begins in the middle, has taken that one off and counted on from there.
+        return [.. touched.Skip(marked.Length > wanted ? 1 : 0)];
     }
 }

@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game1622;
 using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game434;
 using Tembra.Games.Guided.Game211;
+using Tembra.Games.Guided.Game341;
 using Tembra.Games.Guided.Game603;
 using Tembra.Games.Sets.Coconuts;
 using Tembra.Games.Sets.Constellations;
@@ -304,6 +305,24 @@ public sealed class ChangeOfMindTests
         Assert.Equal((false, true, true), (onPizza.Active, topping.Active, game.canDragToppings));
     }
 
+    /// <summary>Where it would have been near enough to get onto it.</summary>
+    [Theory]
+    [InlineData("Game_495", -5.75f, -1.5f)]
+    [InlineData("Game_609", 0, -0.5f)]
+    public void A_cookie_that_is_pulled_off_the_tray_and_let_go_beside_it_goes_home(string scene, float x, float y)
+    {
+        using var tester = new Playtester(scene);
+        var stray = tester.PlayToTurn(1).Wrong!;
+        var home = stray.Thing.Position;
+        tester.Perform(stray);
+        tester.Host.Run(1);
+        Assert.NotEqual(home, stray.Thing.Position);
+
+        tester.Drag(stray.Thing, new Vector2(x, y));
+        tester.Host.Run(1);
+        Assert.Equal(home, stray.Thing.Position);
+    }
+
     /// <summary>The host takes out what does not belong, and she need not wait until he has said why.</summary>
     [Theory, InlineData("Game_495"), InlineData("Game_597"), InlineData("Game_609")]
     public void What_has_been_put_right_may_be_handed_in_at_once(string scene)
@@ -458,6 +477,21 @@ public sealed class ChangeOfMindTests
         Assert.Equal(0, game.Surplus);
         tester.Touch(turn.Right.Thing);
         tester.Host.RunUntil(() => tester.Results == before + "01", within: 2);
+    }
+
+    [Fact]
+    public void Who_hands_in_the_basket_after_each_fish_may_go_on_to_the_last()
+    {
+        using var tester = new Playtester("GP_Game_341");
+        tester.PlayToTurn(3);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[2].SkipLast(1))
+        {
+            tester.AwaitTurn();
+            tester.Make(turn.Right);
+            tester.Host.Run(1);
+            tester.Tap(((GP_Game_341ChallengeController)tester.Game).greenButton);
+        }
+        Assert.EndsWith("0001", tester.Results);
     }
 
     [Fact]

@@ -177,6 +177,15 @@ public sealed class FingerTests
         Assert.Equal(before + results, tester.Results);
     }
 
+    [Fact]
+    public void A_finger_that_slides_over_the_bars_plays_each_of_them()
+    {
+        using var tester = new Playtester("Game_430");
+        tester.PlayToTurn(1);
+        tester.Pull(tester.Game.OptionObject(0), tester.Game.OptionObject(2).Position);
+        Assert.Equal("111", tester.Results);
+    }
+
     /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
     [Theory]
     [InlineData("Game_400", 1, 1.7f, 1.6f, 1, 0, 1)]
@@ -223,6 +232,25 @@ public sealed class FingerTests
             tester.Host.TapAt(Camera.WorldToStage(new Vector2(-1.2f, 1.9f)));
             tester.Host.Run(0.5);
         }
+        tester.Host.Run(3);
+        Assert.Equal(results, tester.Results);
+    }
+
+    /// <param name="reach">In units from the middle of the right one. A wide ring is drawn around others, too.</param>
+    [Theory]
+    [InlineData("Game_930", 1.6f, "1")]
+    [InlineData("GP_Game_547", 1.4f, "1")]
+    [InlineData("Game_930", 5, "")]
+    public void A_ring_may_be_drawn_around_the_answer(string scene, float reach, string results)
+    {
+        using var tester = new Playtester(scene);
+        var answer = tester.PlayToTurn(1).Right.Thing.Require<HitArea>().Bounds.Center;
+        tester.Host.Stroke([
+            .. Enumerable
+                .Range(0, 35)
+                .Select(part => answer + (reach * new Vector2(MathF.Cos(part / 6f), MathF.Sin(part / 6f))))
+                .Select(point => Camera.WorldToStage(point)),
+        ]);
         tester.Host.Run(3);
         Assert.Equal(results, tester.Results);
     }
@@ -284,6 +312,7 @@ public sealed class FingerTests
     [InlineData(0, 1, 4, 5, -1, 1, 0, 4, 5)]
     [InlineData(0, 1, 4, 5, -1, 0, 1, 4, 5, 1)]
     [InlineData(0, 1, 2, 3, 4, 5, -1, 1, 2, 3, 0, 4, 5)]
+    [InlineData(0, 2, 4, 5, -1, 2, 4, 5, 0)]
     public void A_star_that_she_takes_off_stays_off_whenever_she_counts_the_others(params int[] touches) =>
         StarsWords(tester => tester.PlayToTurn(1), touches);
 
@@ -646,6 +675,7 @@ public sealed class FingerTests
     [InlineData("Game_377", 2, 610, 1140, 602)]
     [InlineData("Game_483", 1, 376, 904, 424)]
     [InlineData("Game_564", 2, 371, 910, 394)]
+    [InlineData("Game_564", 3, 334, 910, 400)]
     [InlineData("Game_564", 4, 318, 902, 396)]
     [InlineData("GP_Game_138", 4, 445, 816, 350)]
     [InlineData("GP_Game_598", 3, 360, 970, 334)]

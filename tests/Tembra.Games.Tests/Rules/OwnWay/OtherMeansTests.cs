@@ -99,6 +99,15 @@ public sealed class OtherMeansTests
     }
 
     [Fact]
+    public void A_wheel_that_is_to_be_tapped_may_be_swept_round_beyond_its_rim()
+    {
+        using var tester = new Playtester("Game_174");
+        var wheel = tester.PlayToTurn(1).Right.Thing;
+        tester.Pull(wheel, wheel.Position + new Vector2(4, 1));
+        Assert.False(wheel.Require<Collider>().Enabled);
+    }
+
+    [Fact]
     public void The_crown_that_is_to_be_tapped_may_be_carried_to_the_frog()
     {
         using var tester = new Playtester("Game_479");

@@ -492,6 +492,27 @@ public sealed class PlaceTests
     [Theory]
     [InlineData("Game_622")]
     [InlineData("Game_1622")]
+    public void Letters_that_are_put_in_order_where_they_stand_go_up_to_the_slots(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(5);
+        var moves = World.Find<AnswerKey>()!.Rounds[4].Take(4).Select(turn => turn.Right).ToList();
+        var bench = moves.Select(move => move.Thing.Position).OrderBy(place => place.X).ToList();
+        foreach (var (place, move) in moves.Take(2).Index())
+        {
+            tester.Pull(move.Thing, bench[place]);
+            tester.Host.Run(1);
+        }
+        tester.Host.Run(1);
+        Assert.All(
+            moves,
+            move => Assert.Equal(0, Vector2.Distance(move.Way!()[^1], move.Thing.Position), tolerance: 0.01)
+        );
+    }
+
+    [Theory]
+    [InlineData("Game_622")]
+    [InlineData("Game_1622")]
     public void A_letter_that_is_let_go_short_of_a_free_slot_leaves_its_neighbour_alone(string scene)
     {
         using var tester = new Playtester(scene);

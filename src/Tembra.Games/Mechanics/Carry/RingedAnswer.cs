@@ -1,0 +1,32 @@
+namespace Tembra.Games.Mechanics;
+
+/// <summary>Who draws a ring around a single answer, as on paper, has given it.</summary>
+internal sealed class RingedAnswer(Stage stage) : Component
+{
+    /// <summary>In radians. A child's ring need not close.</summary>
+    private const float MostOfATurn = 1.5f * MathF.PI;
+
+    private readonly List<Vector2> line = [];
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.WentDown)
+            line.Clear();
+        // What begins on a thing moves it, or tells that it is meant.
+        if ((Pointer.IsDown || Pointer.WentUp) && Pointer.LastTarget is null)
+            line.Add(Pointer.Position);
+        if (
+            Pointer.WentUp
+            && stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is { IsChosenByTaps: true } round
+            && round.Options.FindAll(option => option.Object.IsActive && IsRinged(option.Object)) is [var only]
+        )
+            PulledAnswer.Take(only.Object);
+    }
+
+    private bool IsRinged(SceneObject answer) =>
+        answer.Get<HitArea>()?.Bounds.Center is { } middle
+        && Math.Abs(line.Zip(line.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;
+
+    private static float Turn(Vector2 from, Vector2 to) =>
+        MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to));
+}
