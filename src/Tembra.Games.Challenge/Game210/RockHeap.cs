@@ -1,8 +1,8 @@
 namespace Tembra.Games.Challenge.Game210;
 
 /// <summary>
-/// A heap in which a rock that has lost one of those that bear it rolls down into the gap. It waits until the child has let
-/// go for a while, or another rock would come under her finger as she reaches for the next.
+/// A heap in which a rock that has lost one of those that bear it rolls down into the gap. It waits until the child carries
+/// the next one, or another rock would come under her finger as she reaches for it.
 /// </summary>
 internal sealed class RockHeap(Vector2[] places, SceneObject[] rocks) : Component
 {
@@ -10,9 +10,6 @@ internal sealed class RockHeap(Vector2[] places, SceneObject[] rocks) : Componen
     public const string Shadow = "Shadow";
 
     private const float RollingSpeed = 5;
-
-    /// <summary>Seconds since the last touch, as she looks for the next rock.</summary>
-    private const double Rest = 2;
 
     /// <summary>No two rocks that touch each other are farther apart.</summary>
     private const float Apart = 1.6f;
@@ -33,12 +30,8 @@ internal sealed class RockHeap(Vector2[] places, SceneObject[] rocks) : Componen
     /// <summary>By place.</summary>
     private readonly SceneObject?[] lying = [.. rocks];
 
-    private double touchedAt;
-
     protected override void OnUpdate()
     {
-        if (Pointer.IsDown || Pointer.TakenByKey is not null)
-            touchedAt = Clock.Time;
         for (var place = 0; place < lying.Length; place++)
             if (lying[place] is { Active: false })
                 lying[place] = null;
@@ -53,7 +46,7 @@ internal sealed class RockHeap(Vector2[] places, SceneObject[] rocks) : Componen
     private void Settle(SceneObject rock, int place)
     {
         foreach (var gap in bearers[place])
-            if (lying[gap] is null && Clock.Time - touchedAt > Rest)
+            if (lying[gap] is null && Pointer.IsCarrying)
             {
                 (lying[gap], lying[place]) = (rock, null);
                 rock.Part(Shadow).Active = bearers[gap] is [];

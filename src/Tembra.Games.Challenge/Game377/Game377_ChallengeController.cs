@@ -34,6 +34,12 @@ public sealed class Game377_ChallengeController : HandInController
     /// <summary>The demonstrations that are done.</summary>
     public int DemoOppCount;
 
+    /// <summary>How many were handed in last, if those were not right.</summary>
+    private int? refused;
+
+    /// <summary>The child has been told to put some back, and as many are still in the basket.</summary>
+    public bool IsKnownTooFull => !WantsMore && refused == ObjPlacedCount;
+
     public bool IsDemonstrating => DemoOppCount < DemoOppInfo.Length;
     public int ObjPlacedCount => Entry.PlacedCount;
 
@@ -42,6 +48,8 @@ public sealed class Game377_ChallengeController : HandInController
         !IsDemonstrating && IsSolved ? TargetPos.Where(piece => piece.Active) : [];
 
     protected override bool HasActivity => IsDemonstrating;
+
+    private bool WantsMore => ChallengeId % 2 == 0;
 
     private OpportunityInfoHolder Entry => TargetInfo[ChallengeId - 1];
 
@@ -143,6 +151,7 @@ public sealed class Game377_ChallengeController : HandInController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
+        refused = null;
         SetButton(ButtonWaiting);
         // The second demonstration can end with its piece still in the basket.
         EmptyBasket();
@@ -154,7 +163,7 @@ public sealed class Game377_ChallengeController : HandInController
     {
         EmptyBasket();
         Array.Clear(Entry.isoccupied);
-        for (var count = ChallengeId % 2 == 1 ? Entry.AnsDragCount - 1 : Entry.AnsDragCount + 1; count > 0; count--)
+        for (var count = Entry.AnsDragCount + (WantsMore ? 1 : -1); count > 0; count--)
             FillFirstFreePlace();
     }
 
@@ -186,9 +195,9 @@ public sealed class Game377_ChallengeController : HandInController
     }
 
     protected override bool IsSolved =>
-        ChallengeId % 2 == 1
-            ? ObjPlacedCount < Entry.AnsDragCount
-            : ObjPlacedCount > Entry.AnsDragCount && ObjPlacedCount <= MaxCount;
+        WantsMore
+            ? ObjPlacedCount > Entry.AnsDragCount && ObjPlacedCount <= MaxCount
+            : ObjPlacedCount < Entry.AnsDragCount;
 
     protected override void ScoreCorrectTap(Answer answer) => CorrectAnsReaction(answer);
 
@@ -208,6 +217,7 @@ public sealed class Game377_ChallengeController : HandInController
 
     private void IncorrectAnsReaction(Answer answer)
     {
+        refused = ObjPlacedCount;
         ShowSideAvatar();
         PlayWrongSound(answer);
         RecordAnswer(answer);

@@ -66,14 +66,8 @@ public sealed class Game_434_ChallengeController : ChallengeController
         {
             CancelCalls();
             ansGiven = true;
-            // Laid onto the one that was chosen, or tapped after that, another of its kind takes its place.
-            if (
-                IsChoice
-                && SlotOf(itemSeqId) is { } slot
-                && ChosenFor(slot) is { } other
-                && (slot == touchedSlot || slot.IsPulledOnto())
-            )
-                PutBack(other, slot.Position);
+            if (Replaced(itemSeqId) is { } other)
+                PutBack(other, SlotOf(other)!.Position);
             if (!IsCorrectTap(itemSeqId))
             {
                 base.CheckForCorrectAnswer(itemSeqId);
@@ -106,6 +100,19 @@ public sealed class Game_434_ChallengeController : ChallengeController
                 DeactiveOpp5Food();
             base.CorrectAnswerFinished();
         });
+
+    /// <summary>Who points at both fruits has chosen the first, unless her finger comes to rest on the other.</summary>
+    protected override void OnOptionsShown(int challenge)
+    {
+        if (!IsChoice)
+            return;
+        foreach (var food in Alternatives)
+        {
+            var script = OptionObject(food).Require<InteractionManager>();
+            var usual = script.IsMeant;
+            script.IsMeant = tapped => !IsJustTouched(tapped) && usual(tapped);
+        }
+    }
 
     protected override void OnQuestionAsked(int challenge)
     {
@@ -204,7 +211,22 @@ public sealed class Game_434_ChallengeController : ChallengeController
         bellPepper |= id == BellPepper;
     }
 
+    /// <summary>The plate has room for it, or it takes the place of another.</summary>
+    private bool Takes(int food) => Options[food].IsCorrect || Replaced(food) is not null;
+
+    private bool IsJustTouched(InteractionManager food)
+    {
+        if (!food.AwaitsTap || Pointer.TakenByKey is not null || Takes(food.sequanceId))
+            return false;
+        World.Find<CountedAnswers>()!.Touch(food.Owner, things: 0, isRight: false, food.Tap);
+        return true;
+    }
+
     private SceneObject? SlotOf(int food) => Options[food].targetObjData.FirstOrDefault()?.targetObject;
+
+    /// <summary>Laid onto the one that was chosen, or tapped after that, another of its kind takes its place.</summary>
+    private int? Replaced(int food) =>
+        IsChoice && SlotOf(food) is { } slot && (slot == touchedSlot || slot.IsPulledOnto()) ? ChosenFor(slot) : null;
 
     /// <summary>The food on a half of the plate in the last challenge.</summary>
     private int? ChosenFor(SceneObject? slot) =>

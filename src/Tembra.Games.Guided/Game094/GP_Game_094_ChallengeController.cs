@@ -28,7 +28,13 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
 
     public HostController? bgHostController;
 
+    /// <summary>How many were handed in last, if those were too many.</summary>
+    private int? refused;
+
     public int currentlyDraggedObjCount => basketObjetTargets.Count(IsOccupied);
+
+    /// <summary>The child has been told so, and as many are still in it.</summary>
+    public bool IsKnownTooFull => refused == currentlyDraggedObjCount;
 
     public bool TakesMore => ChallengeId > 1 && (IsFree || !IsSolved);
 
@@ -52,6 +58,7 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
 
     public override void StartChallenge()
     {
+        refused = null;
         foreach (var slot in basketObjetTargets)
             Fill(slot, option: -1);
         foreach (var option in Options)
@@ -116,6 +123,12 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
     {
         Celebrate();
         base.CallCorrectAns();
+    }
+
+    protected override void CallWrongAnswer()
+    {
+        refused = currentlyDraggedObjCount > Wanted ? currentlyDraggedObjCount : null;
+        base.CallWrongAnswer();
     }
 
     protected override void OnLost(int challenge) => HideHands();

@@ -29,11 +29,15 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     private bool shouldPulse;
     private bool incorrectAnswerGiven;
 
-    /// <summary>How many were too few or too many as the basket was last handed in; null before that.</summary>
-    private int? missedBy;
+    /// <summary>How many were in the basket as it was last handed in, and not right; null before that.</summary>
+    private int? handedIn;
     private Routine? greenButtonCoroution;
 
     public int CurrentButtonCount { get; set; }
+
+    /// <summary>The child has been told so, and as many are still in the basket.</summary>
+    public bool IsKnownTooFull => handedIn == CurrentButtonCount && CurrentButtonCount > Amount;
+
     public SceneObject Basket => Options[0].targetObjData[0].targetObject!;
 
     public override PlayRules PlayRules { get; } =
@@ -113,7 +117,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void OnChallengeStarting(int challenge)
     {
         FadeCurrentFrames();
-        (CurrentButtonCount, missedBy) = (0, null);
+        (CurrentButtonCount, handedIn) = (0, null);
         opportunityObjs[challenge - 1].Active = true;
         // The first basket comes with all the rest, and each later one in place of the last.
         if (challenge > 1)
@@ -150,9 +154,9 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     /// <summary>Whoever comes nearer each time, as by one fish after another, may go on.</summary>
     protected override void CountWrongAnswer()
     {
-        var (before, now) = (missedBy, Math.Abs(CurrentButtonCount - Amount));
-        missedBy = now;
-        if (!(now < before))
+        var isNearer = Math.Abs(CurrentButtonCount - Amount) < Math.Abs((handedIn ?? Amount) - Amount);
+        handedIn = CurrentButtonCount;
+        if (!isNearer)
             base.CountWrongAnswer();
     }
 

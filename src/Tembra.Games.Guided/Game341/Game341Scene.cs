@@ -111,6 +111,7 @@ public sealed class Game341Scene()
     {
         var surplus = round.Correction(TooMany);
         surplus.After.Signal(game.AcceptInputAndCheckgreenButton);
+        round.PromptsInstead(TooMany + Patter.CarryIt, when: () => game.IsKnownTooFull);
         var times = round.Data.challangeData;
         times.challangeAutoCompleteTime = round.Correct.Start;
         times.challangeFailedPromptTime = round.Correction(TooFew).Start;

@@ -176,6 +176,28 @@ public sealed class BasketTests
         tester.Host.RunUntil(() => heard.Contains(Patter.CarryIt.English), within: 15);
     }
 
+    [Theory]
+    [InlineData("GP_Game_094", 4)]
+    [InlineData("GP_Game_341", 3)]
+    [InlineData("Game_247", 1)]
+    public void Who_leaves_too_much_in_a_basket_is_told_to_carry_it_when_she_is_asked_again(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        var basket = tester.PlayToTurn(round).Right.Way!()[^1];
+        // One for each of those that are wanted, and one for the button.
+        var turns = World.Find<AnswerKey>()!.Rounds[round - 1];
+        for (var thing = 0; thing < turns.Count; thing++)
+        {
+            tester.Drag(thing, basket);
+            tester.Host.Run(FlightTime);
+        }
+        tester.Tap(turns[^1].Right.Thing);
+        tester.AwaitTurn();
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.Host.RunUntil(() => heard.Contains(Patter.CarryIt.English), within: 20);
+    }
+
     [Fact]
     public void A_first_shell_after_a_missed_first_round_leaves_the_timeline_standing()
     {

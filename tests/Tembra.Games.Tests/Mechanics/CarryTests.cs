@@ -54,20 +54,20 @@ public sealed class CarryTests
     }
 
     [Fact]
-    public void A_rock_rolls_into_the_gap_below_it_once_the_child_does_not_reach_for_the_next()
+    public void A_rock_rolls_into_the_gap_below_it_while_the_child_carries_the_next_and_not_as_she_reaches_for_it()
     {
         const int onTheFloor = 5;
+        const int loose = 9;
         using var tester = new Playtester("Game_210");
         tester.PlayToTurn(1);
-        var rock = tester.Game.OptionObject(onTheFloor);
-        var gap = rock.Position;
+        var turns = World.Find<AnswerKey>()!.Rounds[0];
+        var gap = tester.Game.OptionObject(onTheFloor).Position;
 
-        tester.Make(World.Find<AnswerKey>()!.Rounds[0][onTheFloor].Right);
-        tester.Host.Run(1);
-        Assert.False(rock.Active);
+        tester.Make(turns[onTheFloor].Right);
+        tester.Host.Run(5);
         Assert.DoesNotContain(tester.Options(right: true), IsInGap);
 
-        tester.Host.Run(1.5);
+        tester.Make(turns[loose].Right);
         Assert.Contains(tester.Options(right: true), IsInGap);
 
         bool IsInGap(SceneObject other) => other.Active && other.Position == gap;

@@ -99,6 +99,7 @@ public sealed class TwoAnswerTests
 
         tester.Host.Tap(tester.Game.OptionObject(0));
         tester.Host.Tap(tester.Game.OptionObject(5));
+        tester.Host.Run(CountedAnswers.Pause + 1);
         tester.AwaitTurn();
 
         Assert.Equal((5, 1), (tester.Game.ChallengeId, tester.Game.wrongAnsGivenCount));

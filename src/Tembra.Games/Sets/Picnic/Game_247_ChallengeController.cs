@@ -41,6 +41,12 @@ public sealed class Game_247_ChallengeController : ChallengeController
     private bool shouldPlayButtonPrompt;
     private Routine? peek;
 
+    /// <summary>How many were handed in last, if those were too many.</summary>
+    private int? refused;
+
+    /// <summary>The child has been told so, and as many are still in the basket.</summary>
+    public bool IsKnownTooFull => refused == currentlyDraggedObjCount;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -77,7 +83,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
     public override void StartChallenge()
     {
         base.StartChallenge();
-        (currentlyDraggedObjCount, Button.Alpha, shouldPlayButtonPrompt) = (0, 1, false);
+        (currentlyDraggedObjCount, refused, Button.Alpha, shouldPlayButtonPrompt) = (0, null, 1, false);
         foreach (var option in Options)
             ScriptOf(option.interactionObject).SetPresent(true);
         Array.ForEach(basketObjetTargets, Empty);
@@ -170,6 +176,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
 
     private void Judge(int surplus)
     {
+        refused = surplus > 0 ? currentlyDraggedObjCount : null;
         audioManagerInstance.PlaySfxAudios(surplus == 0);
         if (surplus == 0)
         {

@@ -29,6 +29,7 @@ public static class PicnicStaging
     private static readonly Vector2 Window = new(0, -0.5f);
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
+    private static readonly Line TakeOut = new("Take some out.", "Saca algunas.");
     private static readonly Thing[] Guests =
     [
         Pictures.Rabbit,
@@ -145,6 +146,9 @@ public static class PicnicStaging
                 new Turn(handIn),
             ]);
             WriteBox(stage, round, game.boxLidSprite);
+            var takingOut = round.Section("question and surplus", _ => game.QuestionFinished);
+            takingOut.Speech.Say(TakeOut + Patter.CarryIt);
+            round.Question.Tail.GoTo(takingOut, when: () => game.IsKnownTooFull);
             var handingIn = round.Section("question and button", _ => game.QuestionFinished);
             handingIn.Speech.Say(Patter.PressGreen);
             round.Question.Tail.GoTo(handingIn, when: () => game.currentlyDraggedObjCount > 0);

@@ -663,6 +663,22 @@ public sealed class FingerTests
         Assert.False(tester.Course.AwaitsAnswer);
     }
 
+    /// <summary>One of them is enough, so the second would be wrong.</summary>
+    [Theory]
+    [InlineData("Game_434", 0, 5, 3)]
+    public void Who_points_at_both_of_a_pair_has_picked_the_first(string scene, params int[] touches)
+    {
+        using var tester = Playing.At(scene, round: 5, out ChallengeController game);
+        var before = tester.Results;
+        foreach (var option in touches)
+        {
+            tester.Touch(game.OptionObject(option));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before + "11", tester.Results);
+    }
+
     [Fact]
     public void A_finger_may_go_along_the_flowers_to_the_one_that_is_meant()
     {
