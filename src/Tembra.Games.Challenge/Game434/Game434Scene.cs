@@ -130,6 +130,7 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
             round.Question.Speech.Signal(game.AcceptOptionInput).Wait(EarlyTime).Say(round.Lesson.Hint);
         foreach (var slot in foods[^1])
             slot.Touchable().Add(new ChosenFood { CarriedOff = game.CarryOff, Touched = game.Touch });
+        stage.Rounds[^1].IsRuledOut = food => food.IsRight && !game.Takes(stage.Rounds[^1].Options.IndexOf(food));
         stage.RevealOptions = game.FadeInAnswerOption;
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerOption).Sound(Sounds.Munch);
         stage

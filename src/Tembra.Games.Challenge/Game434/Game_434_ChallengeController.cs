@@ -101,19 +101,6 @@ public sealed class Game_434_ChallengeController : ChallengeController
             base.CorrectAnswerFinished();
         });
 
-    /// <summary>Who points at both fruits has chosen the first, unless her finger comes to rest on the other.</summary>
-    protected override void OnOptionsShown(int challenge)
-    {
-        if (!IsChoice)
-            return;
-        foreach (var food in Alternatives)
-        {
-            var script = OptionObject(food).Require<InteractionManager>();
-            var usual = script.IsMeant;
-            script.IsMeant = tapped => !IsJustTouched(tapped) && usual(tapped);
-        }
-    }
-
     protected override void OnQuestionAsked(int challenge)
     {
         if (challenge == 1 && !ansGiven)
@@ -143,6 +130,9 @@ public sealed class Game_434_ChallengeController : ChallengeController
         if (IsChoice)
             SetParent();
     }
+
+    /// <summary>The plate has room for it, or it takes the place of another.</summary>
+    public bool Takes(int food) => Options[food].IsCorrect || Replaced(food) is not null;
 
     /// <summary>What she only touches stays, unless she then takes another of its kind.</summary>
     public void Touch(SceneObject slot)
@@ -209,17 +199,6 @@ public sealed class Game_434_ChallengeController : ChallengeController
             Options[id].targetObjData[0].targetObject!.Picture().Sprite = id == Strawberry ? StrawberryBerry : pepper;
         berry |= id == Strawberry;
         bellPepper |= id == BellPepper;
-    }
-
-    /// <summary>The plate has room for it, or it takes the place of another.</summary>
-    private bool Takes(int food) => Options[food].IsCorrect || Replaced(food) is not null;
-
-    private bool IsJustTouched(InteractionManager food)
-    {
-        if (!food.AwaitsTap || Pointer.TakenByKey is not null || Takes(food.sequanceId))
-            return false;
-        World.Find<CountedAnswers>()!.Touch(food.Owner, things: 0, isRight: false, food.Tap);
-        return true;
     }
 
     private SceneObject? SlotOf(int food) => Options[food].targetObjData.FirstOrDefault()?.targetObject;

@@ -112,6 +112,9 @@ public sealed class StagedRound
 
     public List<StagedOption> Options { get; } = [];
 
+    /// <summary>Which right answer will do no longer, since the child has picked another in its place.</summary>
+    public Predicate<StagedOption> IsRuledOut { get; set; } = _ => false;
+
     /// <summary>The scene itself shows the answer while a round that is given up is explained.</summary>
     public bool ShowsOwnAnswer { get; set; }
 
@@ -318,7 +321,8 @@ public sealed class StagedRound
 
     /// <summary>A tap on it is right, though several may make up the answer.</summary>
     internal bool Expects(StagedOption option) =>
-        option.IsRight || Turns.Exists(turn => turn.Right.Way is null && turn.Right.Thing == option.Object);
+        !IsRuledOut(option)
+        && (option.IsRight || Turns.Exists(turn => turn.Right.Way is null && turn.Right.Thing == option.Object));
 
     private static bool IsPlainTap(Turn turn) => turn is { Right.Way: null, HandIn: null, IsToggle: false };
 

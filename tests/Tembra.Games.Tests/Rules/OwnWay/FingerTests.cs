@@ -665,6 +665,7 @@ public sealed class FingerTests
 
     /// <summary>One of them is enough, so the second would be wrong.</summary>
     [Theory]
+    [InlineData("Game_432", 0, 3, 1)]
     [InlineData("Game_434", 0, 5, 3)]
     public void Who_points_at_both_of_a_pair_has_picked_the_first(string scene, params int[] touches)
     {
