@@ -9,17 +9,18 @@ internal sealed class EarlyTouch(Stage stage) : Component
     /// <summary>In seconds. He may also show how it is done before he waits for it.</summary>
     private const double Longest = 10;
 
-    private (Turn Turn, double Time)? early;
+    private readonly List<(Turn Turn, double Time)> early = [];
 
     protected override void OnUpdate()
     {
         if (Pointer.WentDown && stage.Key.Intro.Concat(stage.Key.Ending).FirstOrDefault(IsTooEarly) is { } touched)
-            early = (touched, Clock.Time);
-        if (early is not { Turn: var turn, Time: var time } || turn.When!() is false)
+            early.Add((touched, Clock.Time));
+        early.RemoveAll(touch => Clock.Time - touch.Time > Longest);
+        if (early.FindIndex(touch => touch.Turn.When!()) is not (>= 0 and var next))
             return;
-        early = null;
-        if (Clock.Time - time < Longest)
-            PulledAnswer.Take(turn.Right.Thing);
+        var thing = early[next].Turn.Right.Thing;
+        early.RemoveAll(touch => touch.Turn.Right.Thing == thing);
+        PulledAnswer.Take(thing);
     }
 
     private static bool IsTooEarly(Turn turn) =>
