@@ -116,10 +116,10 @@ public sealed class OtherMeansTests
         Assert.Equal("1", tester.Results);
     }
 
-    [Fact]
-    public void A_wheel_that_is_to_be_tapped_may_be_swept_round_beyond_its_rim()
+    [Theory, InlineData("Game_174"), InlineData("Game_416")]
+    public void A_wheel_that_is_to_be_tapped_may_be_swept_round_beyond_its_rim(string scene)
     {
-        using var tester = new Playtester("Game_174");
+        using var tester = new Playtester(scene);
         var wheel = tester.PlayToTurn(1).Right.Thing;
         tester.Pull(wheel, wheel.Position + new Vector2(4, 1));
         Assert.False(wheel.Require<Collider>().Enabled);
