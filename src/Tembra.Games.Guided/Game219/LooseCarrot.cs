@@ -59,7 +59,16 @@ public sealed class LooseCarrot : Component
         Carrier.MoveTo(place, SlipTime);
         if (IsInBasket)
             Game.AskOnceAllAreIn();
+        else
+            RightAnswerHere?.Get<InteractionManager>()?.Tap();
     }
+
+    /// <summary>Who carries a carrot up to the right number has found that.</summary>
+    private SceneObject? RightAnswerHere =>
+        Game
+            .Options.Where(option => option.IsCorrect)
+            .Select(option => option.interactionObject)
+            .FirstOrDefault(answer => answer.Get<HitArea>()?.Contains(Pointer.Position) == true);
 
     private bool IsOnAnother(Vector2 place) =>
         Carrier
