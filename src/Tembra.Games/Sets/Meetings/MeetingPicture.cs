@@ -11,9 +11,6 @@ public abstract class MeetingPicture : GameOption<MeetingController>
 
     public AudioClip? letterClip;
 
-    /// <summary>It was tapped while the story was told, and says what it is as soon as it can be heard.</summary>
-    private bool isEarly;
-
     public override void Tap()
     {
         StaticGameValues.StampTouch();
@@ -22,28 +19,12 @@ public abstract class MeetingPicture : GameOption<MeetingController>
             if (TakesTap)
                 SubmitTap();
         }
-        else if (!Owner.Require<Collider>().Enabled)
-            return;
-        else if (StaticGameValues.CanClickGameOptions)
-            Introduce();
-        else
-            isEarly = true;
-    }
-
-    protected override void OnUpdate()
-    {
-        if (
-            isEarly
-            && Game.StandsOpen
-            && StaticGameValues.CanClickGameOptions
-            && AudioMixer.Current.Latest(clip => clip.Leads) is null
-        )
+        else if (StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled)
             Introduce();
     }
 
     private void Introduce()
     {
-        isEarly = false;
         if (effectManagerInstance.isMouseOverEffect)
             StartRoutine(OptionEnlargeAndFade);
         Owner.Require<Collider>().Enabled = false;
