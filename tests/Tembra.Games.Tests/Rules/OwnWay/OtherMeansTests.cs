@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game118;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
@@ -124,6 +125,18 @@ public sealed class OtherMeansTests
         var wheel = tester.PlayToTurn(1).Right.Thing;
         tester.Pull(wheel, wheel.Position + new Vector2(4, 1));
         Assert.False(wheel.Require<Collider>().Enabled);
+    }
+
+    [Fact]
+    public void Bubbles_may_be_wiped_away_before_the_host_has_asked_for_it()
+    {
+        using var tester = new Playtester("Game_118");
+        tester.PlayUntil(() => tester.IsEnding);
+        var finale = World.Find<Game_118_EndGameBubbleManager>()!;
+        tester.Host.RunUntil(() => finale.endGameStarted);
+        tester.Host.Drag([.. finale.bubbles.Select(bubble => Camera.WorldToStage(bubble.Position))]);
+        Assert.DoesNotContain(finale.bubbles, bubble => bubble.Active);
+        tester.Host.RunUntil(() => tester.Record.percentage != "", within: 15);
     }
 
     [Fact]
