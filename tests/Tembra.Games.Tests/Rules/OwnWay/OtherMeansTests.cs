@@ -127,6 +127,17 @@ public sealed class OtherMeansTests
         Assert.False(wheel.Require<Collider>().Enabled);
     }
 
+    [Theory, InlineData(0, ""), InlineData(4, "0"), InlineData(-1.5f, "1")]
+    public void A_car_that_is_pushed_on_at_a_red_light_has_not_stopped(float way, string result)
+    {
+        using var tester = new Playtester("Game_305");
+        tester.PlayToTurn(2);
+        var (before, hood) = (tester.Results, new Vector2(-2.4f, -1));
+        tester.Host.Drag(Camera.WorldToStage(hood), Camera.WorldToStage(hood + way * Vector2.UnitX));
+        tester.Host.Run(3);
+        Assert.Equal(before + result, tester.Results);
+    }
+
     [Fact]
     public void Bubbles_may_be_wiped_away_before_the_host_has_asked_for_it()
     {
