@@ -51,6 +51,7 @@ public sealed class Game118Scene()
             new Game_118_EndGameBubbleManager { bubblePopClip = Sounds.Pop, bubbleParticleEffect = Fx.Pop.Create() }
         );
         var opening = stage.Finale(field, new("Pop all the bubbles!", "¡Revienta todas las burbujas!"));
+        opening.Before.Signal(finale.LetBubblesPop);
         opening.After.Signal(finale.StartEndGame).Wait(0.3).Fade(field, 0).Wait(0.4).Hide(field).Show(shoal);
         opening.Then(stage.Ending);
 
@@ -70,6 +71,7 @@ public sealed class Game118Scene()
                 )
                 .Animated(Motions.Bob);
             bubble.OnTap(() => finale.PopBubble(bubble), () => finale.endGameStarted).Sound = null;
+            finale.bubbles.Add(bubble);
             stage.Key.Ending.Add(
                 new Turn(Move.Tap(bubble))
                 {

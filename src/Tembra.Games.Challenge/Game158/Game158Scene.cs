@@ -91,11 +91,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
         answers[^1].End = game.IntroFinished;
         // Who is asked for a traffic light may as well point at the one on the street.
         foreach (var round in stage.Rounds.Where(round => round.Lesson.Right[0].Value.Equals(Pictures.TrafficLight)))
-            new SceneObject("Light on the street", round.Group) { Position = Post }
-                .Add(BoxCollider.Over(Lights))
-                .Owner.Add(
-                    new Tappable { Tapped = round.Right.Object.Require<InteractionManager>().Tap, Sound = null }
-                );
+            ShownElsewhere.Allow(stage, round, point => Lights.Contains(point - Post));
         stage.Reunites(round => round.Answer, level: 1.9f, step: 1.9f, size: 1.85f, middle: 0.9f);
     }
 

@@ -90,7 +90,8 @@ public sealed class CountedAnswers(Stage stage) : Component
         {
             { Things: 1 } when Round == corrected || Round?.IsAskedAgain == true => CarefulPause,
             // A check-up takes the last one for her answer in the end, but not while she thinks.
-            { Things: <= 1 } when stage.Rules.IsCheckUp && (row >= Math.Min(Several, Round!.Options.Count) || isKept) => CarefulPause,
+            { Things: <= 1 } when stage.Rules.IsCheckUp && (row >= Math.Min(Several, Round!.Options.Count) || isKept) =>
+                CarefulPause,
             { Things: 0 } => isStroke || row > 1 ? FirstPause : Pause,
             { Things: > 0 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
             _ => Pause,

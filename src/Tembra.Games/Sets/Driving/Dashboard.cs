@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Driving;
@@ -82,13 +81,12 @@ public sealed class Dashboard
         // Who points at the light itself has seen which button matches.
         Lamp(-1).Presents(Buttons[0]);
         Lamp(1).Presents(Buttons[1]);
+        Vehicle.Add(new PushedVehicle(stage, stop: Buttons[0], go: Buttons[1]));
         stage.Rounds[0].Prepare(() => TakeSignForAnswer(stage));
         foreach (var round in stage.Rounds)
         {
             foreach (var (button, choice) in Buttons.Zip([StopAndGo.Stop, StopAndGo.Go]))
                 round.Offer(button, choice, round.Lesson.Right.Contains(choice));
-            // A child may start or stop the car by hand.
-            ShownAnswer.AllowLookalike(stage, round, Vehicle.Picture());
             round.TapsItsAnswer();
             var other = round.Options.First(option => !option.IsRight).Object;
             round.Solved.Before.Fade(other, Dimmed);

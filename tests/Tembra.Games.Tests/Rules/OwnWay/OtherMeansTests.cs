@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game090;
+using Tembra.Games.Challenge.Game118;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
@@ -138,6 +139,29 @@ public sealed class OtherMeansTests
             tester.Pull(carrot.Owner, carrot.Basket.Position);
         tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 3);
         Assert.All(carrots, carrot => Assert.Equal(carrot.PlaceInBasket, carrot.Owner.Position));
+    }
+
+    [Theory, InlineData(0, ""), InlineData(4, "0"), InlineData(-1.5f, "1")]
+    public void A_car_that_is_pushed_on_at_a_red_light_has_not_stopped(float way, string result)
+    {
+        using var tester = new Playtester("Game_305");
+        tester.PlayToTurn(2);
+        var (before, hood) = (tester.Results, new Vector2(-2.4f, -1));
+        tester.Host.Drag(Camera.WorldToStage(hood), Camera.WorldToStage(hood + way * Vector2.UnitX));
+        tester.Host.Run(3);
+        Assert.Equal(before + result, tester.Results);
+    }
+
+    [Fact]
+    public void Bubbles_may_be_wiped_away_before_the_host_has_asked_for_it()
+    {
+        using var tester = new Playtester("Game_118");
+        tester.PlayUntil(() => tester.IsEnding);
+        var finale = World.Find<Game_118_EndGameBubbleManager>()!;
+        tester.Host.RunUntil(() => finale.endGameStarted);
+        tester.Host.Drag([.. finale.bubbles.Select(bubble => Camera.WorldToStage(bubble.Position))]);
+        Assert.DoesNotContain(finale.bubbles, bubble => bubble.Active);
+        tester.Host.RunUntil(() => tester.Record.percentage != "", within: 15);
     }
 
     [Fact]
