@@ -1,19 +1,13 @@
+using Tembra.Games.Sets.SingleTries;
+
 namespace Tembra.Games.Challenge.Game339;
 
-/// <summary>
-/// The child has one try: after a wrong answer the skip section shows the right one, and the game goes on.
-/// </summary>
-public sealed class Game_339_challengeControllerOverride : ChallengeController
+/// <summary>Whatever is chosen gets a mark, and the host and the child watch sitting.</summary>
+public sealed class Game_339_challengeControllerOverride : SingleTryController
 {
     public required SceneObject hostObj;
 
     public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
-
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        Run(() => GiveUp(new()));
-    }
 
     protected override void OnStart()
     {
@@ -24,12 +18,4 @@ public sealed class Game_339_challengeControllerOverride : ChallengeController
     }
 
     protected override void OnWrong(Answer answer) => ShowMark(answer.Option);
-
-    protected override void BringOptionsBack()
-    {
-        HideMarks(_ => true);
-        CallOptionVisibilityDelegate();
-    }
-
-    protected override void FadeCorrectOptions() => HideMarks(option => option.IsCorrect);
 }

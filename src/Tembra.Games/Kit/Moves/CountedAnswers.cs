@@ -46,9 +46,6 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Things that were touched one after the other.</summary>
     private int row;
 
-    /// <summary>And which.</summary>
-    private readonly HashSet<SceneObject> seen = [];
-
     /// <summary>She touched the last one while the host still asked, and so thinks about it only now.</summary>
     private bool isKept;
 
@@ -93,7 +90,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         {
             { Things: 1 } when Round == corrected || Round?.IsAskedAgain == true => CarefulPause,
             // A check-up takes the last one for her answer in the end, but not while she thinks.
-            { Things: <= 1 } when stage.Rules.IsCheckUp && (row >= Several || HasSeenAll || isKept) => CarefulPause,
+            { Things: <= 1 } when stage.Rules.IsCheckUp && (row >= Math.Min(Several, Round!.Options.Count) || isKept) => CarefulPause,
             { Things: 0 } => isStroke || row > 1 ? FirstPause : Pause,
             { Things: > 0 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
             _ => Pause,
@@ -122,17 +119,15 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool HasLookedAround =>
         row >= Several && !stage.Rules.IsCheckUp && touched is { Things: <= 1 } && Wanted == 0;
 
-    private bool HasSeenAll => seen.Count == Round?.Options.Count;
-
     /// <summary>
-    /// A check-up does not know whether who has gone along all answers once means the last one, and asks again.
+    /// Who has gone along the answers of a check-up, and thinks beside a wrong one, may only have read them, and is asked
+    /// again.
     /// </summary>
-    private bool HasReadAll =>
+    private bool HasReadAlong =>
         stage.Rules.IsCheckUp
-        && HasSeenAll
-        && row == seen.Count
         && row >= Several
-        && touched is { Things: <= 1 }
+        && claps == 1
+        && touched is { Things: <= 1, IsRight: false }
         && Round?.IsAskedAgain == false;
 
     /// <summary>Who goes on to count what the story shows has only begun on an answer.</summary>
@@ -172,9 +167,6 @@ public sealed class CountedAnswers(Stage stage) : Component
             : touched is not null || Clock.Time - touchedAt <= FirstPause ? row + 1
             : 1;
         touchedAt = Clock.Time;
-        if (row == 1)
-            seen.Clear();
-        seen.Add(thing);
         isKept = !Pointer.WentUp;
         // Whoever goes on to the next has found the one before it.
         var found =
@@ -230,7 +222,7 @@ public sealed class CountedAnswers(Stage stage) : Component
             since = Clock.Time;
         if (touched is not { } answer || Clock.Time - since <= Patience)
             return;
-        if (HasReadAll)
+        if (HasReadAlong)
         {
             touched = null;
             stage.Course.AskAgain();
@@ -255,7 +247,11 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool IsMeant(InteractionManager tapped)
     {
         if (!StaticGameValues.CanClickGameOptions)
+        {
             early = (Pointer.Position, Clock.Time);
+            row = Clock.Time - touchedAt <= FirstPause ? row + 1 : 1;
+            touchedAt = Clock.Time;
+        }
         if (
             !(tapped.AwaitsTap || IsOneOfSeveral)
             || Pointer.TakenByKey is not null

@@ -114,7 +114,8 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         && round.GreenButton?.Thing != thing
         && round.Options.Find(option => option.Object == thing) is { } answer
         && (
-            stage.Rules.IsCheckUp ? isAsked || round.Lesson is { IsInOrder: false, Right.Count: 1 }
+            stage.Rules.IsCheckUp
+                ? isAsked || (round.Lesson is { IsInOrder: false, Right.Count: 1 } && round.Expects(answer))
             : round.Lesson.IsInOrder ? IsNext(answer)
             : round.Expects(answer)
         )

@@ -16,7 +16,11 @@ internal sealed class EarlyTouch(Stage stage) : Component
         if (Pointer.WentDown && stage.Key.Intro.Concat(stage.Key.Ending).FirstOrDefault(IsTooEarly) is { } touched)
             early.Add((touched, Clock.Time));
         early.RemoveAll(touch => Clock.Time - touch.Time > Longest);
-        if (early.FindIndex(touch => touch.Turn.When!()) is not (>= 0 and var next))
+        // Each may tell its name.
+        if (
+            AudioMixer.Current.Latest(clip => clip.Leads) is not null
+            || early.FindIndex(touch => touch.Turn.When!()) is not (>= 0 and var next)
+        )
             return;
         var thing = early[next].Turn.Right.Thing;
         early.RemoveAll(touch => touch.Turn.Right.Thing == thing);

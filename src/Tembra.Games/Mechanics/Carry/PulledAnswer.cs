@@ -10,6 +10,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>Who lets go just beside a place has meant it.</summary>
     private const float Beside = 0.5f;
 
+    /// <summary>In units from the edge of an answer.</summary>
+    private const float Slip = 0.4f;
+
     private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
 
     /// <summary>Also where that is still hidden, as whatever is missing there.</summary>
@@ -64,6 +67,13 @@ internal sealed class PulledAnswer(Stage stage) : Component
                 ?.Object
             : null;
 
+    /// <summary>A finger that only slips off the right one as it lifts has tapped it. A check-up takes them all alike.</summary>
+    private bool HasSlipped =>
+        Round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false } round
+        && round.Options.Exists(option => (option.IsRight || stage.Rules.IsCheckUp) && option.Object == Owner)
+        && Get<HitArea>()!.Bounds.Grown(Slip).Contains(Pointer.Position)
+        && Pointer.ObjectAt(Pointer.StagePosition) is null;
+
     /// <summary>The other right answers. Of those in an order, only the next.</summary>
     private IEnumerable<SceneObject> Partners =>
         Round is not { } round ? []
@@ -89,7 +99,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
             Run(() => Meet(partner));
         else if (ComeTo is { } other)
             Take(other);
-        else if (IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard)
+        else if (HasSlipped || IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard)
             Take(Owner);
     }
 

@@ -57,7 +57,8 @@ public static class MeetingStaging
         Section Asking(string name)
         {
             var section = stage.Script.Section(name);
-            section.Speech.Say(instruction);
+            // Nobody need hear it to its end.
+            section.Speech.Signal(game.AcceptOptionInput).Say(instruction);
             section.End = game.DemoIntroFinished;
             return section;
         }

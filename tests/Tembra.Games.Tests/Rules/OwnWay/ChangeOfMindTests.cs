@@ -35,6 +35,16 @@ public sealed class ChangeOfMindTests
         Assert.Equal(before + "01", tester.Results);
     }
 
+    [Theory, InlineData("Game_339"), InlineData("Game_373")]
+    public void Who_has_one_try_may_still_correct_herself_while_the_host_explains(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var (turn, before) = (tester.PlayToTurn(3), tester.Results);
+        tester.Tap(turn.Wrong!.Thing);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.RunUntil(() => tester.Results == before + "01", within: 5);
+    }
+
     [Fact]
     public void What_flies_to_its_place_by_itself_sets_out_again_after_she_has_carried_the_next_thing()
     {

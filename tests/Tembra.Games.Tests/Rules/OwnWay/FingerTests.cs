@@ -274,6 +274,35 @@ public sealed class FingerTests
         Assert.Equal(results, tester.Results);
     }
 
+    /// <param name="isAsking">She reads along before she has heard the question to its end.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_reads_along_all_answers_of_a_check_up_has_yet_to_choose_one(bool isAsking)
+    {
+        using var tester = new Playtester("EE_Game_024");
+        tester.PlayToTurn(1);
+        var before = tester.Results;
+        if (isAsking)
+        {
+            tester.Make(tester.PlayToTurn(1).Right);
+            before = tester.Results;
+            tester.Host.RunUntil(() => tester.Course.ChallengeId == 2);
+            tester.Host.Run(1.5);
+        }
+        foreach (var option in (int[])[0, 1, 2])
+        {
+            tester.Touch(tester.Game.OptionObject(option));
+            tester.Host.Run(0.6);
+        }
+        tester.AwaitTurn();
+        tester.Host.Run(5);
+        Assert.Equal(before, tester.Results);
+        tester.AwaitTurn();
+        tester.Make(tester.OpenTurn!.Right);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 4);
+    }
+
     [Fact]
     public void A_finger_may_count_up_to_the_answer()
     {

@@ -4,6 +4,7 @@ using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game620;
+using Tembra.Games.Guided.Game219;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Frogs;
 using Tembra.Headless;
@@ -118,13 +119,26 @@ public sealed class OtherMeansTests
         Assert.Equal("1", tester.Results);
     }
 
-    [Fact]
-    public void A_wheel_that_is_to_be_tapped_may_be_swept_round_beyond_its_rim()
+    [Theory, InlineData("Game_174"), InlineData("Game_416")]
+    public void A_wheel_that_is_to_be_tapped_may_be_swept_round_beyond_its_rim(string scene)
     {
-        using var tester = new Playtester("Game_174");
+        using var tester = new Playtester(scene);
         var wheel = tester.PlayToTurn(1).Right.Thing;
         tester.Pull(wheel, wheel.Position + new Vector2(4, 1));
         Assert.False(wheel.Require<Collider>().Enabled);
+    }
+
+    /// <summary>As the demonstration does once the answer has been given.</summary>
+    [Fact]
+    public void Who_brings_all_carrots_into_the_basket_is_asked_how_many_there_are()
+    {
+        using var tester = new Playtester("GP_Game_219");
+        tester.PlayToTurn(2);
+        var carrots = World.FindAll<LooseCarrot>();
+        foreach (var carrot in carrots)
+            tester.Pull(carrot.Owner, carrot.Basket.Position);
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 3);
+        Assert.All(carrots, carrot => Assert.Equal(carrot.PlaceInBasket, carrot.Owner.Position));
     }
 
     [Fact]

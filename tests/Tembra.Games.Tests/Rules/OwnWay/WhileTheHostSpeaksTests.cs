@@ -10,6 +10,7 @@ using Tembra.Games.Named.Burgers;
 using Tembra.Games.Sets.Bathing;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Holes;
+using Tembra.Games.Sets.Meetings;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
 
@@ -678,6 +679,23 @@ public sealed class WhileTheHostSpeaksTests
             tester.Pull(piece.interactionObject, piece.targetObjData[0].targetObject!.Position);
         Assert.False(StaticGameValues.CanClickGameOptions);
         tester.Host.RunUntil(() => tester.Course.IsChallengeOver, within: 6);
+    }
+
+    [Fact]
+    public void Planets_that_are_tapped_while_the_host_speaks_tell_their_numbers()
+    {
+        using var tester = new Playtester("GP_Game_166");
+        tester.Host.Run(3);
+        var planets = World.FindAll<MeetingPicture>().ConvertAll(picture => picture.Owner);
+        tester.Touch(planets[0]);
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions, within: 6);
+        tester.Host.Run(1);
+        tester.Touch(planets[1]);
+        Assert.True(HasTold(planets[1]));
+        tester.Host.RunUntil(() => HasTold(planets[0]), within: 3);
+
+        // Each does so once.
+        static bool HasTold(SceneObject planet) => !planet.Require<Collider>().Enabled;
     }
 
     [Fact]
