@@ -23,6 +23,12 @@ public sealed class HungryAnimal(EE_Game_033_PhotoPrompt photo) : Component
     private InteractionManager? food;
     private double fedAt;
 
+    /// <summary>The last round whose question the child has heard to its end.</summary>
+    private int asked;
+
+    /// <summary>It was fed before that. Nobody is wrong who has not heard the question.</summary>
+    private bool isEarly;
+
     /// <summary>The answer that also grows where it is let go, if any.</summary>
     public Func<SceneObject?> Pasture { get; set; } = () => null;
 
@@ -61,7 +67,7 @@ public sealed class HungryAnimal(EE_Game_033_PhotoPrompt photo) : Component
         if (!IsInHand)
             return;
         IsInHand = false;
-        fedAt = Clock.Time;
+        (fedAt, isEarly) = (Clock.Time, asked != challengeControllerInstance.ChallengeId);
         var plate = Pointer.IsTap ? food?.Owner : Course.Answers.FirstOrDefault(IsReached);
         var grass = Pointer.IsTap ? null : Pasture();
         food = (plate ?? grass)?.Get<InteractionManager>();
@@ -79,18 +85,27 @@ public sealed class HungryAnimal(EE_Game_033_PhotoPrompt photo) : Component
 
     protected override void OnUpdate()
     {
+        if (Course.AwaitsAnswer)
+            asked = challengeControllerInstance.ChallengeId;
         if (food is null || IsInHand)
             return;
         var isOtherTouched = Pointer.WentDown && Course.Answers.Any(answer => answer == Pointer.LastTarget);
         if (isOtherTouched || Course.IsChallengeOver || Clock.Time - fedAt > LastWords)
             BringBack();
-        else if (Course.AwaitsAnswer)
+        else if (!Course.AwaitsAnswer)
+            return;
+        else if (isEarly && !IsRight(food))
+            BringBack();
+        else
         {
             var answer = food;
             food = null;
             answer.Tap();
         }
     }
+
+    private bool IsRight(InteractionManager plate) =>
+        challengeControllerInstance.Options.Any(option => option.IsCorrect && option.interactionObject == plate.Owner);
 
     private void Sit(Vector2 place)
     {
