@@ -40,8 +40,9 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
         stage.OwnSubjects();
         var blanket = stage.Prop(Blanket, new Vector2(0, -2.8f), parent: stage.Backdrop, order: -15);
         var photo = stage.Prop(Print, Photo, order: -10).Touchable();
-        photo.Add(new EE_Game_033_PhotoPrompt());
-        var animal = stage.Prop(Icon, Photo, AnimalSize);
+        var prompt = photo.Add(new EE_Game_033_PhotoPrompt());
+        var animal = stage.Prop(Icon, Photo, AnimalSize).Touchable();
+        var hungry = animal.Add(new HungryAnimal(prompt));
         var game = stage.Controller(
             new EE_Game_033_Overriding_Script
             {
@@ -66,8 +67,17 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
 
         // Grass also grows all about the blanket.
         foreach (var round in stage.Rounds.Where(round => round.Right.Choice.Value.Equals(Pictures.Grass)))
-            round.Group.Add(ShownAnswer.Of(stage, round, IsMeadow));
-        stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Signal(game.FadeAllOptionsAndPoof).Wait(0.8);
+        {
+            round.Group.Add(ShownAnswer.Of(stage, round, () => IsMeadow(under: null)));
+            hungry.Pasture = () =>
+                game.ChallengeId == round.Index + 1 && IsMeadow(under: animal) ? round.Right.Object : null;
+        }
+        stage
+            .Every(round => round.Correct.After)
+            .Sound(Sounds.Munch)
+            .Signal(game.FadeAllOptionsAndPoof)
+            .Signal(hungry.BringBack)
+            .Wait(0.8);
         foreach (var (round, place) in stage.Rounds.Zip((float[])[-4.2f, -2.7f, 2.75f, 4.6f, 0]))
         {
             if (round != stage.Rounds[^1])
@@ -86,10 +96,10 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
             .Fade(photo, 0)
             .Wait(0.3);
 
-        bool IsMeadow() =>
+        bool IsMeadow(SceneObject? under) =>
             Pointer.Position.Y < Horizon
             && !blanket.Picture().Bounds.Contains(Pointer.Position)
-            && Pointer.ObjectAt(Pointer.StagePosition) is null;
+            && Pointer.ObjectAt(Pointer.StagePosition) == under;
     }
 
     /// <summary>How large an animal is beside the last one.</summary>

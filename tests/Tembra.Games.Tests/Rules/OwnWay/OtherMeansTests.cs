@@ -1,3 +1,4 @@
+using Tembra.Games.Assessment.Game033;
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game118;
 using Tembra.Games.Challenge.Game134;
@@ -290,6 +291,19 @@ public sealed class OtherMeansTests
         tester.Host.Run(rest);
         tester.Pull(frog, turn.Right.Thing.Position);
         tester.Host.RunUntil(() => tester.Results == before + results, within: 8);
+    }
+
+    [Fact]
+    public void The_animal_in_the_photo_may_be_carried_to_a_plate_and_on_to_its_food()
+    {
+        using var tester = new Playtester("EE_Game_033");
+        var (turn, animal) = (tester.PlayToTurn(1), World.Find<HungryAnimal>()!.Owner);
+        foreach (var food in (SceneObject[])[turn.Wrong!.Thing, turn.Right.Thing])
+        {
+            tester.Pull(animal, food.Position);
+            tester.Host.Run(0.4);
+        }
+        tester.Host.RunUntil(() => tester.Results == "1", within: 3);
     }
 
     [Fact]
