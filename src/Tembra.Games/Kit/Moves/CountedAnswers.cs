@@ -117,8 +117,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         && stage.Course.Answers.Any(thing.IsWithin);
 
     /// <summary>Whoever has looked at several answers has yet to choose one.</summary>
-    private bool HasLookedAround =>
-        row >= Several && !stage.Rules.IsCheckUp && touched is { Things: <= 1 } && Wanted == 0;
+    private bool HasLookedAround => row >= Several && !stage.Rules.IsCheckUp && touched is { Things: <= 1 };
 
     /// <summary>
     /// Who has gone along the answers of a check-up, and thinks beside a wrong one, may only have read them, and is asked

@@ -303,6 +303,22 @@ public sealed class FingerTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 4);
     }
 
+    /// <summary>Fish has one part, and she has read three numbers.</summary>
+    [Fact]
+    public void Who_reads_the_numbers_before_she_claps_a_word_has_yet_to_choose_one()
+    {
+        using var tester = new Playtester("Game_589");
+        var (turn, before) = (tester.PlayToTurn(4), tester.Results);
+        foreach (var option in (int[])[0, 1, 2])
+        {
+            tester.Touch(tester.Game.OptionObject(option));
+            tester.Host.Run(0.7);
+        }
+        tester.Host.Run(3);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 2);
+    }
+
     [Fact]
     public void A_finger_may_count_up_to_the_answer()
     {
