@@ -212,6 +212,8 @@ public sealed class CountedAnswers(Stage stage) : Component
         // Not every game opens its answers in the same way.
         var isOpen = StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer;
         var hasMoreToFind = FindsSeveral && !stage.Course.IsChallengeOver;
+        if (Pointer.WentDown && !isOpen && stage.Course.Answers.Any(IsUnderFinger))
+            (row, touchedAt) = (Clock.Time - touchedAt <= FirstPause ? row + 1 : 1, Clock.Time);
         if (HasGoneOn || !(isOpen || hasMoreToFind))
             touched = null;
         if (stage.Course.AwaitsAnswer || stage.Course.IsChallengeOver)
@@ -247,11 +249,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool IsMeant(InteractionManager tapped)
     {
         if (!StaticGameValues.CanClickGameOptions)
-        {
             early = (Pointer.Position, Clock.Time);
-            row = Clock.Time - touchedAt <= FirstPause ? row + 1 : 1;
-            touchedAt = Clock.Time;
-        }
         if (
             !(tapped.AwaitsTap || IsOneOfSeveral)
             || Pointer.TakenByKey is not null
@@ -297,6 +295,9 @@ public sealed class CountedAnswers(Stage stage) : Component
         several.Forget();
         return true;
     }
+
+    private static bool IsUnderFinger(SceneObject answer) =>
+        answer.IsActive && answer.Get<HitArea>()?.Contains(Pointer.Position) == true;
 
     private static bool IsCarried(SceneObject thing, Turn turn) =>
         (turn.Right.Way is not null && turn.Right.Thing == thing)
