@@ -18,7 +18,7 @@ public sealed class FingerTests
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
     /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
-    /// spines in the classroom, on the sphere in a frame, where the ball has been found before, on the house in which a
+    /// spines in the classroom, on the number on a ruler, on the sphere in a frame, where the ball has been found before, on the house in which a
     /// bear has his bed, on the hour on a clock, and on the face of the boy who is asked about.
     /// </param>
     [Theory]
@@ -31,6 +31,7 @@ public sealed class FingerTests
     [InlineData("Game_385", 1, -1.2f, 0.9f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
     [InlineData("GP_Game_165", 4, 5.6f, 0.5f)]
+    [InlineData("GP_Game_380", 3, 2.4f, 2.2f)]
     [InlineData("Game_499", 5, 0, 2)]
     [InlineData("Game_325", 5, -6.6f, 1)]
     [InlineData("GP_Game_325", 5, -6.6f, 1)]
