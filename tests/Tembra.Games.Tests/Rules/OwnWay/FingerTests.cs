@@ -107,14 +107,17 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
-    [Fact]
-    public void A_finger_may_go_along_the_frogs_that_hold_the_answers()
+    /// <param name="below">In pixels, from an answer to the frog or the monster below it.</param>
+    [Theory]
+    [InlineData("Game_355", 143)]
+    [InlineData("Game_269", 200)]
+    public void A_finger_may_go_along_those_who_hold_the_answers(string scene, float below)
     {
-        using var tester = new Playtester("Game_355");
+        using var tester = new Playtester(scene);
         var (turn, before) = (tester.PlayToTurn(2), tester.Results);
         foreach (var answer in (SceneObject[])[turn.Wrong!.Thing, turn.Right.Thing])
         {
-            tester.Host.TapAt(Camera.WorldToStage(answer.Position) + new Vector2(0, 143));
+            tester.Host.TapAt(Camera.WorldToStage(answer.Position) + new Vector2(0, below));
             tester.Host.Run(0.5);
         }
         tester.Host.Run(2);
