@@ -189,6 +189,16 @@ public sealed class OtherMeansTests
     }
 
     [Fact]
+    public void Who_gives_an_apple_away_as_the_host_tells_is_asked_how_many_are_left()
+    {
+        using var tester = new Playtester("Game_086");
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        tester.Pull(turn.Wrong!.Thing, new Vector2(4, -1));
+        tester.Host.Run(1);
+        Assert.Equal((before, false), (tester.Results, tester.Course.AwaitsAnswer));
+    }
+
+    [Fact]
     public void What_a_tap_puts_away_may_be_carried_there()
     {
         using var tester = new Playtester("Game_603");
