@@ -8,6 +8,7 @@ public sealed class ButtonColorManager : GameOption<Game_228_ChallengeController
     protected override void SubmitTap()
     {
         base.SubmitTap();
+        Game.ResetColor();
         Game.ChangeColor(myId, Owner);
     }
 }

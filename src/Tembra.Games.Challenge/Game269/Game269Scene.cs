@@ -42,8 +42,11 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
                 Layout = Layout.Row(y: 1.85f, width: furs.Length * Apart),
             }
         );
-        foreach (var (place, monster) in game.monsters.Index())
-            monster.OnTap(() => game.TapMonster(place)).Sound = null;
+        foreach (var (monster, guess) in game.monsters.Zip(stage.Rounds[0].Options))
+        {
+            monster.Presents(guess.Object);
+            monster.OnTap(() => game.TickleMonster(monster), when: () => game.HasNothingToAnswer).Sound = null;
+        }
         // They take no touch before the first answer, so until then their bubbles reach down to their feet.
         stage
             .Rounds[0]

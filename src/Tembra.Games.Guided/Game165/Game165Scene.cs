@@ -39,6 +39,7 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
                 IsBare = true,
                 Layout = Layout.Row(y: 2.15f, width: 7.5f),
                 Size = new(2.5f, 2.8f),
+                Input = () => new TurnedBook(),
             }
         );
         stage.ForgiveMistakes();
@@ -61,6 +62,7 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
         );
         foreach (var round in stage.Rounds)
         {
+            TurnedBook.Allow(stage, round);
             var (pile, higher) = (OnPile(round.Number), OnPile(round.Number + 1));
             round.Prepare(() => worm.Position = pile);
             round.Correct.Before.Play(round.Right.Object, Motions.Hop).IsGlad(worm);

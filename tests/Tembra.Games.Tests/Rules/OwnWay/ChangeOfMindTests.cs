@@ -35,7 +35,7 @@ public sealed class ChangeOfMindTests
         Assert.Equal(before + "01", tester.Results);
     }
 
-    [Theory, InlineData("Game_339"), InlineData("Game_373")]
+    [Theory, InlineData("Game_228"), InlineData("Game_339"), InlineData("Game_373")]
     public void Who_has_one_try_may_still_correct_herself_while_the_host_explains(string scene)
     {
         using var tester = new Playtester(scene);

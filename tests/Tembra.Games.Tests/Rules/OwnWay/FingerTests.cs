@@ -18,7 +18,7 @@ public sealed class FingerTests
     /// <param name="x">
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
     /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
-    /// spines in the classroom, on the sphere in a frame, where the ball has been found before, on the house in which a
+    /// spines in the classroom, on the number on a ruler, on the sphere in a frame, where the ball has been found before, on the house in which a
     /// bear has his bed, on the hour on a clock, and on the face of the boy who is asked about.
     /// </param>
     [Theory]
@@ -31,6 +31,7 @@ public sealed class FingerTests
     [InlineData("Game_385", 1, -1.2f, 0.9f)]
     [InlineData("GP_Game_121", 2, -2.9f, -2.6f)]
     [InlineData("GP_Game_165", 4, 5.6f, 0.5f)]
+    [InlineData("GP_Game_380", 3, 2.4f, 2.2f)]
     [InlineData("Game_499", 5, 0, 2)]
     [InlineData("Game_325", 5, -6.6f, 1)]
     [InlineData("GP_Game_325", 5, -6.6f, 1)]
@@ -106,14 +107,17 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
-    [Fact]
-    public void A_finger_may_go_along_the_frogs_that_hold_the_answers()
+    /// <param name="below">In pixels, from an answer to the frog or the monster below it.</param>
+    [Theory]
+    [InlineData("Game_355", 143)]
+    [InlineData("Game_269", 200)]
+    public void A_finger_may_go_along_those_who_hold_the_answers(string scene, float below)
     {
-        using var tester = new Playtester("Game_355");
+        using var tester = new Playtester(scene);
         var (turn, before) = (tester.PlayToTurn(2), tester.Results);
         foreach (var answer in (SceneObject[])[turn.Wrong!.Thing, turn.Right.Thing])
         {
-            tester.Host.TapAt(Camera.WorldToStage(answer.Position) + new Vector2(0, 143));
+            tester.Host.TapAt(Camera.WorldToStage(answer.Position) + new Vector2(0, below));
             tester.Host.Run(0.5);
         }
         tester.Host.Run(2);

@@ -177,6 +177,28 @@ public sealed class OtherMeansTests
         Assert.True(crowning.Right.Thing.Position.Y > 1);
     }
 
+    /// <summary>She opens the front cover to find where the story is, or strokes it the other way.</summary>
+    [Theory, InlineData(-1.5f, "1"), InlineData(1, "")]
+    public void A_book_may_be_opened_by_a_swipe_and_any_other_is_no_answer(float way, string results)
+    {
+        using var tester = new Playtester("GP_Game_165");
+        tester.PlayToTurn(2);
+        var cover = tester.Game.OptionObject(0);
+        tester.Pull(cover, cover.Position + way * Vector2.UnitX);
+        tester.Host.Run(4);
+        Assert.Equal(results, tester.Results);
+    }
+
+    [Fact]
+    public void Who_gives_an_apple_away_as_the_host_tells_is_asked_how_many_are_left()
+    {
+        using var tester = new Playtester("Game_086");
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        tester.Pull(turn.Wrong!.Thing, new Vector2(4, -1));
+        tester.Host.Run(1);
+        Assert.Equal((before, false), (tester.Results, tester.Course.AwaitsAnswer));
+    }
+
     [Fact]
     public void What_a_tap_puts_away_may_be_carried_there()
     {
