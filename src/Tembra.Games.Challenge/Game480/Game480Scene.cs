@@ -33,6 +33,8 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
                 FreshEachRound = true,
             }
         );
+        // A child may as well pull it down by its string.
+        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.6f), 920, 400));
         var game = stage.Controller(
             new Game_480_ChallangeController
             {
@@ -70,6 +72,8 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
             }
         );
         var holder = option.Object.Parent!;
-        return stage.Prop(balloon, holder.Position, parent: holder).Named(Game_480_ChallangeController.Balloon);
+        var tied = stage.Prop(balloon, holder.Position, parent: holder).Named(Game_480_ChallangeController.Balloon);
+        tied.Presents(option.Object);
+        return tied;
     }
 }

@@ -54,6 +54,11 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         }
     );
 
+    private static readonly Line HasEaten = new(
+        "That animal has eaten already. Who is still hungry?",
+        "Ese animal ya comió. ¿Quién tiene hambre todavía?"
+    );
+
     protected override Line Story =>
         new(
             "Let's feed the animals, and build them a fence!",
@@ -85,12 +90,14 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         stage.Director = director;
         stage.NeedsOneAnswer();
         stage.OwnSubjects();
+        var pens = stage.Play.Add(new Pens(stage));
         stage.Options(
             new()
             {
                 OnHue = Holders.Block,
                 Size = new(2.1f),
                 Layout = Layout.Ground(-3.9f, width: 9),
+                Input = () => new Meal(stage, pens),
                 In = round => IsScored(round.Number),
             }
         );
@@ -109,6 +116,9 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
             if (!IsScored(round.Number))
             {
                 LetChoose(stage, round, director);
+                var told = round.Section("it has eaten", flow => flow.PromptFinished);
+                told.Speech.Say(HasEaten);
+                pens.Choices[round.Number] = told;
                 continue;
             }
             var animal = stage.Standing(round.Lesson.Shown[0], Pen, HungrySize * Meals[round.Number].Size).Hidden();
@@ -124,6 +134,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 .Wait(0.8)
                 .Signal(() => game.FadeOutFence(overlay))
                 .Signal(() => MakeRoom(animal, Places[fed++]), "make room for the next")
+                .Signal(() => pens.Add(animal, round.Right.Choice))
                 .Wait(MakingRoom);
             var meal = stage.Standing(round.Right.Choice.Picture, Pen, size: 0.95f, order: 7).Hidden();
             stage

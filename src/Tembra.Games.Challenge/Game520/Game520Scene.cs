@@ -174,6 +174,7 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
                 ],
             }
         );
+        stage.Intro.Before.Signal(game.BeginEarly);
         stage.Intro.Speech.Say(Story + Furnish);
         var ready = Saying(stage, "the home may be ready", Patter.PressGreen);
         prompts[0].After.GoTo(ready, when: () => game.isGreenButtonActive);
@@ -276,14 +277,19 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         switch (way)
         {
             case Continuation.FirstPartUnaided or Continuation.FirstPartWithButton:
-                section.Before.Hide(game.greenButton).Show(game.thumbsUpButton).Show(game.thumbsDownButton);
+                section
+                    .Before.Hide(game.greenButton)
+                    .Show(game.thumbsUpButton)
+                    .Show(game.thumbsDownButton)
+                    .Signal(game.BeginEarly);
                 break;
             case Continuation.ThumbsDown or Continuation.ThumbsUp:
                 section
                     .Before.Hide(game.thumbsUpButton)
                     .Hide(game.thumbsDownButton)
                     .Show(game.greenButton)
-                    .Signal(game.FadeInGreenButton);
+                    .Signal(game.FadeInGreenButton)
+                    .Signal(game.BeginEarly);
                 section.After.Signal(game.GreenButtonActive);
                 break;
             default:

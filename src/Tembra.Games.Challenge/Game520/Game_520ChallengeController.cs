@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Challenge.Game520;
 
 /// <summary>A thing to drag in the intro, and what stands for it at its place.</summary>
@@ -51,6 +53,11 @@ public sealed class Game_520ChallengeController : ChallengeTapController
     private double singleTouchUpdate;
     private Routine? wiggling;
 
+    /// <summary>The child has taken hold of something, and need not be shown what can be moved.</summary>
+    private bool hasBegun;
+
+    private EarlyTurn Early => field ??= new(this);
+
     public bool IntroSegmentPlaying { get; private set; }
     public int Introsegmentpart { get; private set; }
     public GameCategory GameTypeNew { get; private set; } = GameCategory.DragDrop;
@@ -85,6 +92,9 @@ public sealed class Game_520ChallengeController : ChallengeTapController
         }
     }
 
+    /// <summary>The host begins to tell what to do, and the home may be furnished meanwhile.</summary>
+    public void BeginEarly() => Early.Begin();
+
     public void IntroQuestionFinished()
     {
         PauseTimeline();
@@ -93,7 +103,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
         if (timedPart == Introsegmentpart)
             return;
         (timedPart, singleTouchUpdate) = (Introsegmentpart, Clock.Time);
-        if (Introsegmentpart == 0)
+        if (Introsegmentpart == 0 && !hasBegun)
             wiggling = Every(WiggleInterval, StartWiggle, firstAfter: 0);
         else if (Introsegmentpart == ThumbsPart)
             SwitchOn(true, thumbsUpButton, thumbsDownButton);
@@ -133,6 +143,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
 
     public void cancelInvokeMethods()
     {
+        hasBegun = true;
         wiggling?.Stop();
         Wiggles.StopAll();
     }
@@ -175,7 +186,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
                 effectManagerInstance.ResetLayerOfOption(objToMove);
                 (objToMove.Active, TargetObject.Active) = (false, true);
                 draggedObjectsCount++;
-                if (!IntroSegmentPlaying)
+                if (!IntroSegmentPlaying && !Early.IsOn)
                     return;
                 ResetVerablesAfterDragDrop();
                 if (draggedObjectsCount == IntroObjects)

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Newcomers;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game339.GP_Game_339_ChallengeController;
 
 namespace Tembra.Games.Guided.Game339;
@@ -32,6 +33,7 @@ public sealed class Game339Scene()
         stage.Line(LineHeight);
         var flags = Enumerable.Range(0, Highest + 1).Select(number => Flag(stage, number)).ToArray();
         var bird = stage.Prop(Pictures.Chick.Sprite.WithPivot(0.5f, 0.03f), PerchOn(Highest), size: 1.1f, order: 20);
+        bird.Add(new BroughtAbove(stage));
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;

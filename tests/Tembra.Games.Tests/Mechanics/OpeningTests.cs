@@ -109,5 +109,10 @@ public sealed class OpeningTests
         tester.Host.RunUntil(() => game.Arrow.Enabled);
         tester.Tap(World.Find<Tappable>()!.Owner);
         Assert.Equal(1, game.count);
+
+        // Over the edge of the book, and while the page is still read.
+        tester.Host.Drag(new Vector2(900, 460), new Vector2(250, 460));
+        Assert.Equal(1, game.count);
+        tester.Host.RunUntil(() => game.count == 2, within: 10);
     }
 }

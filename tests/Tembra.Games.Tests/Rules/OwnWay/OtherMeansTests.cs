@@ -8,6 +8,7 @@ using Tembra.Games.Challenge.Game620;
 using Tembra.Games.Guided.Game219;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Frogs;
+using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
@@ -300,6 +301,20 @@ public sealed class OtherMeansTests
         tester.Host.Run(1);
         tester.Pull(frog, letter.Position);
         Assert.Equal("1", tester.Results);
+    }
+
+    [Theory, InlineData("GP_Game_134"), InlineData("GP_Game_339")]
+    public void What_comes_to_the_answer_by_itself_may_be_brought_above_it(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var answer = tester.PlayToTurn(2).Right.Thing;
+        var mover = World.Find<BroughtAbove>()!.Owner.Picture().Bounds.Center;
+        foreach (var (beside, result) in ((int, string)[])[(3, ""), (0, "1")])
+        {
+            var place = answer.Position + new Vector2(beside, 1.2f);
+            tester.Host.Drag(Camera.WorldToStage(mover), Camera.WorldToStage(place));
+            Assert.Equal(result, tester.Results);
+        }
     }
 
     /// <param name="rest">By the longer one, the host explains what was wrong.</param>

@@ -348,6 +348,18 @@ public sealed class PlaceTests
         }
     }
 
+    /// <summary>Before the caterpillar gets its leaf, the penguin may have one more fish, but the horse eats none.</summary>
+    [Theory, InlineData(1.75f, ""), InlineData(3.7f, "0")]
+    public void Food_for_an_animal_that_likes_it_is_no_wrong_answer(float x, string result)
+    {
+        using var tester = new Playtester("Game_514");
+        tester.PlayToTurn(7);
+        var before = tester.Results;
+        tester.Pull(tester.Game.OptionObject(2), new Vector2(x, -0.7f));
+        tester.Host.Run(1);
+        Assert.Equal(before + result, tester.Results);
+    }
+
     /// <summary>She builds the sum, or finds which number the row lacks, and only then gives an answer.</summary>
     [Theory]
     [InlineData("Game_337", 1, 0, -2.2f, 2.2f)]

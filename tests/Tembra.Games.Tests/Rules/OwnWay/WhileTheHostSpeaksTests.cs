@@ -2,6 +2,7 @@ using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Challenge.Game520;
 using Tembra.Games.Challenge.Game558;
 using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game162;
@@ -653,6 +654,20 @@ public sealed class WhileTheHostSpeaksTests
                 tester.Host.Run(0.5);
             }
         tester.Host.RunUntil(() => game.counter == 2, within: 1);
+    }
+
+    [Fact]
+    public void A_home_may_be_furnished_while_the_host_tells_how()
+    {
+        using var tester = new Playtester("Game_520");
+        var game = (Game_520ChallengeController)tester.Game;
+        tester.Host.Run(1);
+        foreach (var thing in game.introInfo.Take(2))
+        {
+            tester.Pull(thing.interactingObjects, new Vector2(0, -0.6f));
+            tester.Host.RunUntil(() => thing.targetObjects.Active, within: 1);
+        }
+        Assert.False(game.IntroSegmentPlaying);
     }
 
     [Fact]

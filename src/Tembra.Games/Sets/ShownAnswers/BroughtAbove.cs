@@ -1,0 +1,32 @@
+namespace Tembra.Games.Sets.ShownAnswers;
+
+/// <summary>
+/// Something that comes over the right answer by itself, as a magnet over metal. A child may as well take it there. Let go
+/// anywhere else, it is not judged.
+/// </summary>
+public sealed class BroughtAbove(Stage stage) : Component
+{
+    /// <summary>In units. Who moves less has only pointed at it.</summary>
+    private const float Far = 0.75f;
+
+    private bool isHeld;
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.WentDown)
+            isHeld = Owner.Picture().Bounds.Contains(Pointer.Position);
+        if (
+            Pointer.WentUp
+            && isHeld
+            && Vector2.Distance(Pointer.PressedAt, Pointer.Position) > Far
+            && stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.Right.Object is { } answer
+            && IsAbove(answer)
+        )
+            PulledAnswer.Take(answer);
+    }
+
+    private static bool IsAbove(SceneObject answer) =>
+        answer.Get<HitArea>()?.Bounds is { } area
+        && Pointer.Position.Y > area.Max.Y
+        && Math.Abs(Pointer.Position.X - area.Center.X) < area.Width / 2;
+}
