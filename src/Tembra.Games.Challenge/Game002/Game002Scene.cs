@@ -63,7 +63,7 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         overlay.Require<Collider>().Enabled = false;
 
         var (close, closing) = (stage.Script.Section("close the photo"), stage.Script.Section("put the photos away"));
-        var done = stage.DoneButton(() => stage.Rig.Root.Require<Game02EndGameFlowManager>().GoToEndGame());
+        var done = stage.DoneButton(() => stage.Rig.Root.Require<Game02EndGameFlowManager>().BeDone());
         var flow = stage.Rig.Root.Add(
             new Game02EndGameFlowManager
             {
@@ -147,6 +147,8 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         opening.Speech.Say(round.Lesson.Explanation);
         opening
             .After.Signal(() => flow.SetOverlay(true), nameof(flow.SetOverlay))
+            // Who is done by now need not hear more.
+            .Wait(0.1)
             .Say(round.Number == 1 ? PutItBack : Line.Empty);
         opening.End = stage.Game.PauseTimeline;
         var input = photo.Add(

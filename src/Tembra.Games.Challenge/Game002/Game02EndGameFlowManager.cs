@@ -20,7 +20,13 @@ public sealed class Game02EndGameFlowManager : Component
     public bool endGameIntroCompleted;
     public bool isGameEnd;
     public bool isOverlayActive;
+
+    /// <summary>From the tap that opens it until it is back in its place.</summary>
+    public bool isPictureOut;
     public int totalTouchedObj;
+
+    /// <summary>The child has pressed the button.</summary>
+    private bool isDone;
 
     private double endTime;
     private Routine? closing;
@@ -37,9 +43,20 @@ public sealed class Game02EndGameFlowManager : Component
         ColliderOn();
     }
 
+    /// <summary>A picture that is still open is put back first.</summary>
+    public void BeDone()
+    {
+        isDone = true;
+        if (isOverlayActive)
+            PutBack();
+        else if (!isPictureOut)
+            GoToEndGame();
+    }
+
     public void GoToEndGame()
     {
         isGameEnd = true;
+        pulsatingButton.Interactable = false;
         Watch.Done();
         timeLineControllerInstance.PauseAndJumpToTime(endGameTime);
     }
@@ -50,14 +67,17 @@ public sealed class Game02EndGameFlowManager : Component
         Watch.Enabled = !value;
         if (value)
         {
-            closing = StartRoutine(CloseLeftOpen);
+            if (isDone)
+                PutBack();
+            else
+                closing = StartRoutine(CloseLeftOpen);
             return;
         }
         closing?.Stop();
         AwaitChoice();
-        pulsatingButton.Interactable = true;
+        isPictureOut = false;
         timeLineControllerInstance.Pause();
-        if (totalTouchedObj == maxTouchedObj && !isGameEnd)
+        if ((isDone || totalTouchedObj == maxTouchedObj) && !isGameEnd)
             GoToEndGame();
     }
 
@@ -73,6 +93,11 @@ public sealed class Game02EndGameFlowManager : Component
         await Delay(ReminderTime);
         World.Find<AudioManager>()!.PlayAudioClipForLipSync(closeReminder);
         await Delay(ViewingTime - ReminderTime);
+        PutBack();
+    }
+
+    private void PutBack()
+    {
         StaticGameValues.StampTouch();
         timeLineControllerInstance.PauseAndJumpToTime(imageCloseTime);
     }

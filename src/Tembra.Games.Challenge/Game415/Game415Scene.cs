@@ -48,15 +48,23 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
                 RightAt = number => RightSide(number),
             }
         );
-        // Whoever points at the stall itself has answered, too.
+        stage.Every(round => round.Question.Before).Wait(0.5).Signal(game.FadeInAllOptions);
+
+        var basket = stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.3f).Picture();
+        // Whoever points at the stall itself has answered, too, or carries something from there into the basket.
         foreach (var round in stage.Rounds)
         {
             var stall = stalls[round.Index][RightSide(round.Number)];
-            round.Group.Add(ShownAnswer.Of(stage, round, () => stall.Bounds.Contains(Pointer.Position)));
+            round.Group.Add(
+                ShownAnswer.Of(
+                    stage,
+                    round,
+                    () =>
+                        stall.Bounds.Contains(Pointer.Position)
+                        || (stall.Bounds.Contains(Pointer.PressedAt) && basket.Bounds.Contains(Pointer.Position))
+                )
+            );
         }
-        stage.Every(round => round.Question.Before).Wait(0.5).Signal(game.FadeInAllOptions);
-
-        stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.3f);
         stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, size: 2.3f, order: 3);
         foreach (var round in stage.Rounds)
             stage.Toss(

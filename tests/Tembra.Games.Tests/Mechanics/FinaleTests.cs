@@ -232,7 +232,7 @@ public sealed class FinaleTests
     }
 
     [Fact]
-    public void A_photo_that_is_opened_twice_counts_once_and_blocks_the_done_button_meanwhile()
+    public void A_photo_that_is_opened_twice_counts_once_and_is_put_back_by_the_done_button()
     {
         using var tester = new Playtester("Game_002");
         var album = World.Find<Game02EndGameFlowManager>()!;
@@ -241,13 +241,14 @@ public sealed class FinaleTests
         {
             tester.Tap(album.interactableObject[0]);
             tester.Host.RunUntil(() => album.isOverlayActive, within: 15);
-            tester.Tap(album.pulsatingButton.Owner);
-            tester.Tap(album.overlayObj);
+            if (looks == 0)
+                tester.Tap(album.overlayObj);
         }
         Assert.Equal((1, false), (album.totalTouchedObj, album.isGameEnd));
 
         tester.Tap(album.pulsatingButton.Owner);
-        Assert.True(album.isGameEnd);
+        tester.Host.RunUntil(() => album.isGameEnd, within: 2);
+        Assert.False(album.isOverlayActive);
     }
 
     [Fact]

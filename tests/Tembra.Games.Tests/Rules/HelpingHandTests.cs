@@ -102,6 +102,18 @@ public sealed class HelpingHandTests
         Assert.DoesNotContain(HowToCarry, heard);
     }
 
+    /// <summary>There nothing reminds a child who is idle, but this one waits for an answer.</summary>
+    [Fact]
+    public void Who_has_touched_the_scenery_of_a_drive_is_asked_again()
+    {
+        using var tester = new Playtester("Game_286");
+        tester.PlayToTurn(2);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.Host.TapAt(new Vector2(1000, 250));
+        tester.Host.RunUntil(() => heard.Count > 0, within: 7);
+    }
+
     /// <summary>She shows which basket it is, and that is right. A child who can carry only counts there.</summary>
     [Fact]
     public void A_child_who_taps_the_place_is_told_to_carry_until_she_has_done_so()

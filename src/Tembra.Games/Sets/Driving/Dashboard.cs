@@ -159,19 +159,27 @@ public sealed class Dashboard
 
     /// <summary>
     /// The sign in the corner says stop, too. Who is asked at a red light and touches it has answered, and does not want
-    /// to leave, even while the host still asks.
+    /// to leave, even while the host still asks. Nor does she who goes on touching it until the next question is open.
     /// </summary>
     private void TakeSignForAnswer(Stage stage)
     {
         var sign = StopButtonController.Instance!.stopButton;
         sign.Owner.Add(new Presenter { Answer = Buttons[0] });
         var leave = sign.Clicked;
+        int? answered = null;
         sign.Clicked = () =>
         {
-            if (stage.Course.IsChallengeOver || Asked(stage)?.Right.Object != Buttons[0])
-                leave?.Invoke();
-            else if (stage.Course.AwaitsAnswer)
+            var (course, challenge) = (stage.Course, stage.Course.ChallengeId);
+            if (!course.IsChallengeOver && Asked(stage)?.Right.Object == Buttons[0])
+            {
+                answered = challenge;
                 Buttons[0].Require<InteractionManager>().Tap();
+            }
+            else if (
+                challenge != answered
+                && (challenge != answered + 1 || course.AwaitsAnswer || course.IsChallengeOver)
+            )
+                leave?.Invoke();
         };
     }
 

@@ -522,18 +522,31 @@ public sealed class WhileTheHostSpeaksTests
     }
 
     [Fact]
+    public void Who_sees_the_light_at_the_bridge_may_stop_while_the_host_still_tells_about_that()
+    {
+        using var tester = new Playtester("Game_304");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 4);
+        var before = tester.Results;
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null);
+        tester.Host.Run(1);
+        tester.Touch(tester.Game.OptionObject(0));
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 1);
+    }
+
+    /// <summary>She touches it on and on, also after the praise.</summary>
+    [Fact]
     public void The_stop_sign_in_the_corner_is_an_answer_while_the_host_asks_at_a_red_light()
     {
         using var tester = new Playtester("Game_286");
         tester.PlayUntil(() => tester.Course is { ChallengeId: 2, IsChallengeOver: false });
         tester.Host.Run(0.5);
-        for (var touch = 0; touch < 2; touch++)
+        var sign = StopButtonController.Instance!;
+        while (tester.Course is { ChallengeId: 2 } or { AwaitsAnswer: false })
         {
-            tester.Host.Tap(StopButtonController.Instance!.stopButton);
+            tester.Host.Tap(sign.stopButton);
             tester.Host.Run(0.5);
         }
-        tester.Host.Run(4);
-        Assert.Equal("11", tester.Results);
+        Assert.Equal(("11", false), (tester.Results, sign.stopButton_Outside.Active));
     }
 
     /// <summary>The iguana is picked, and the igloo starts like it.</summary>
