@@ -188,12 +188,15 @@ public sealed class SpeakerTests
                 && Pointer.ObjectAt(Camera.WorldToStage(Move.Tap(thing).Grip)) == thing
             );
 
-    /// <param name="x">On the monster, the frog or the crab below the right picture, and on the lamp that was lit.</param>
+    /// <param name="x">
+    /// On the monster, the frog, the crab or the lily pad below the right picture, and on the lamp that was lit.
+    /// </param>
     [Theory]
     [InlineData("Game_269", 1, -3.3f, -0.6f)]
     [InlineData("Game_320", 1, 3, -2.3f)]
     [InlineData("Game_382", 1, -1.4f, -2.5f)]
     [InlineData("Game_304", 4, 0.7f, 3)]
+    [InlineData("GP_Game_527", 2, 2.95f, -3)]
     public void A_tap_on_who_shows_an_answer_counts_for_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);

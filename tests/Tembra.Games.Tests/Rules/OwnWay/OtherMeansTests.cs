@@ -290,16 +290,17 @@ public sealed class OtherMeansTests
     [Theory]
     [InlineData("GP_Game_528", 2)]
     [InlineData("Game_528", 1)]
-    public void The_frog_may_be_carried_to_its_letter(string scene, int round)
+    [InlineData("GP_Game_527", 2)]
+    public void The_frog_may_be_carried_to_its_letter_or_picture(string scene, int round)
     {
         using var tester = new Playtester(scene);
-        var letter = tester.PlayToTurn(round).Right.Thing;
+        var answer = tester.PlayToTurn(round).Right.Thing;
         var frog = World.Find<CarriedFrog>()!.Owner;
 
         tester.Pull(frog, frog.Position + Vector2.UnitY);
         Assert.Equal("", tester.Answers);
         tester.Host.Run(1);
-        tester.Pull(frog, letter.Position);
+        tester.Pull(frog, answer.Position);
         Assert.Equal("1", tester.Results);
     }
 
