@@ -304,17 +304,17 @@ public sealed class OtherMeansTests
         Assert.Equal("1", tester.Results);
     }
 
-    [Theory, InlineData("GP_Game_134"), InlineData("GP_Game_339")]
+    [Theory, InlineData("GP_Game_134"), InlineData("GP_Game_339"), InlineData("Game_119")]
     public void What_comes_to_the_answer_by_itself_may_be_brought_above_it(string scene)
     {
         using var tester = new Playtester(scene);
-        var answer = tester.PlayToTurn(2).Right.Thing;
+        var (answer, before) = (tester.PlayToTurn(2).Right.Thing, tester.Results);
         var mover = World.Find<BroughtAbove>()!.Owner.Picture().Bounds.Center;
         foreach (var (beside, result) in ((int, string)[])[(3, ""), (0, "1")])
         {
             var place = answer.Position + new Vector2(beside, 1.2f);
             tester.Host.Drag(Camera.WorldToStage(mover), Camera.WorldToStage(place));
-            Assert.Equal(result, tester.Results);
+            Assert.Equal(before + result, tester.Results);
         }
     }
 
