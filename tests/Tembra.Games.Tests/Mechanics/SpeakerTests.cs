@@ -189,7 +189,8 @@ public sealed class SpeakerTests
             );
 
     /// <param name="x">
-    /// On the monster, the frog or the crab below the right picture, the lamp that was lit, and a rail as red.
+    /// On the monster, the frog, the crab or the lily pad below the right picture, the lamp that was lit, and a rail as
+    /// red.
     /// </param>
     [Theory]
     [InlineData("Game_269", 1, -3.3f, -0.6f)]
@@ -197,6 +198,7 @@ public sealed class SpeakerTests
     [InlineData("Game_382", 1, -1.4f, -2.5f)]
     [InlineData("Game_304", 4, 0.7f, 3)]
     [InlineData("Game_304", 4, 2, -0.56f)]
+    [InlineData("GP_Game_527", 2, 2.95f, -3)]
     public void A_tap_on_who_shows_an_answer_counts_for_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);

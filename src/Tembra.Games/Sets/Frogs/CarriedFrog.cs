@@ -17,6 +17,9 @@ public sealed class CarriedFrog : Component
     /// <summary>The pad on which it waits for what comes of that.</summary>
     private OptionDataContainer? seat;
 
+    /// <summary>Where it sits, from the middle of a pad.</summary>
+    public Vector2 Perch { get; init; } = BackOfPad;
+
     /// <summary>Something waits for it after the last round as well.</summary>
     public Func<bool> IsWaitedFor { get; init; } = () => false;
 
@@ -73,7 +76,7 @@ public sealed class CarriedFrog : Component
         ((IKeyboardTarget)reached).Tap();
         seat = Game.Options.FirstOrDefault(option => option.interactionObject == reached.Owner);
         if (seat is not null && IsToBeJudged)
-            Owner.ArcTo(reached.Owner.Position + BackOfPad, 0.2f, LeapTime / 2);
+            Owner.ArcTo(reached.Owner.Position + Perch, 0.2f, LeapTime / 2);
     }
 
     protected override void OnCancel() => IsInHand = false;

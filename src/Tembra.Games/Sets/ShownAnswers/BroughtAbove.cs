@@ -1,8 +1,8 @@
 namespace Tembra.Games.Sets.ShownAnswers;
 
 /// <summary>
-/// Something that comes over the right answer by itself, as a magnet over metal. A child may as well take it there. Let go
-/// anywhere else, it is not judged.
+/// Something that comes over the right answer by itself, as a magnet over metal. A child may as well take it there, also by
+/// what it hangs from. Let go anywhere else, it is not judged.
 /// </summary>
 public sealed class BroughtAbove(Stage stage) : Component
 {
@@ -14,7 +14,7 @@ public sealed class BroughtAbove(Stage stage) : Component
     protected override void OnUpdate()
     {
         if (Pointer.WentDown)
-            isHeld = Owner.Picture().Bounds.Contains(Pointer.Position);
+            isHeld = Owner.GetAllInChildren<SpriteRenderer>().Any(part => part.Bounds.Contains(Pointer.Position));
         if (
             Pointer.WentUp
             && isHeld

@@ -290,30 +290,31 @@ public sealed class OtherMeansTests
     [Theory]
     [InlineData("GP_Game_528", 2)]
     [InlineData("Game_528", 1)]
-    public void The_frog_may_be_carried_to_its_letter(string scene, int round)
+    [InlineData("GP_Game_527", 2)]
+    public void The_frog_may_be_carried_to_its_letter_or_picture(string scene, int round)
     {
         using var tester = new Playtester(scene);
-        var letter = tester.PlayToTurn(round).Right.Thing;
+        var answer = tester.PlayToTurn(round).Right.Thing;
         var frog = World.Find<CarriedFrog>()!.Owner;
 
         tester.Pull(frog, frog.Position + Vector2.UnitY);
         Assert.Equal("", tester.Answers);
         tester.Host.Run(1);
-        tester.Pull(frog, letter.Position);
+        tester.Pull(frog, answer.Position);
         Assert.Equal("1", tester.Results);
     }
 
-    [Theory, InlineData("GP_Game_134"), InlineData("GP_Game_339")]
+    [Theory, InlineData("GP_Game_134"), InlineData("GP_Game_339"), InlineData("Game_119")]
     public void What_comes_to_the_answer_by_itself_may_be_brought_above_it(string scene)
     {
         using var tester = new Playtester(scene);
-        var answer = tester.PlayToTurn(2).Right.Thing;
+        var (answer, before) = (tester.PlayToTurn(2).Right.Thing, tester.Results);
         var mover = World.Find<BroughtAbove>()!.Owner.Picture().Bounds.Center;
         foreach (var (beside, result) in ((int, string)[])[(3, ""), (0, "1")])
         {
             var place = answer.Position + new Vector2(beside, 1.2f);
             tester.Host.Drag(Camera.WorldToStage(mover), Camera.WorldToStage(place));
-            Assert.Equal(result, tester.Results);
+            Assert.Equal(before + result, tester.Results);
         }
     }
 
