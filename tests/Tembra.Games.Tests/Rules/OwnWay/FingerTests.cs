@@ -1,5 +1,6 @@
 using Tembra.Games.Assessment.Game018;
 using Tembra.Games.Assessment.Game1003;
+using Tembra.Games.Challenge.Game019;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game420;
@@ -421,6 +422,23 @@ public sealed class FingerTests
         tester.Touch(tester.Game.OptionObject(2));
         tester.Host.Run(3);
         Assert.Equal(before, tester.Results);
+    }
+
+    [Fact]
+    public void Who_chases_a_ball_that_flies_behind_the_answers_has_not_chosen_one()
+    {
+        using var tester = new Playtester("Game_019");
+        var wrong = tester.PlayToTurn(4).Wrong!.Thing;
+        var (before, ball) = (tester.Results, World.Find<FreeFlowBalls_EndGame_019>()!.Owner);
+        tester.Host.TapAt(Camera.WorldToStage(ball.Position));
+        tester.Host.Run(0.3);
+        tester.Host.TapAt(Camera.WorldToStage(ball.Position with { Y = wrong.Position.Y }));
+        tester.Host.Run(4);
+        Assert.Equal(before, tester.Results);
+
+        tester.Tap(wrong);
+        tester.Host.Run(4);
+        Assert.Equal(before + "0", tester.Results);
     }
 
     [Theory]
