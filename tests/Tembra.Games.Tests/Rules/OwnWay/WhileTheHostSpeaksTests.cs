@@ -3,6 +3,7 @@ using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game558;
+using Tembra.Games.Challenge.Game600;
 using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game372;
@@ -533,6 +534,19 @@ public sealed class WhileTheHostSpeaksTests
         }
         tester.Host.Run(4);
         Assert.Equal("11", tester.Results);
+    }
+
+    [Fact]
+    public void The_alien_that_she_touches_last_or_pulls_along_while_the_host_still_asks_flies_the_ship()
+    {
+        using var tester = new Playtester("Game_600", Style.Idle);
+        var game = (Game_600_ChallengeController)tester.Game;
+        tester.Host.Run(8.5);
+        tester.Tap(game.ufoAnimations[(int)Aliens.PinkGurl].Owner);
+        tester.Pull(game.ufoAnimations[(int)Aliens.BlueBoii].Owner, new(-5, 3));
+        Assert.False(game.AwaitsSaucer);
+        tester.Host.RunUntil(() => game.ChallengeId == 1, within: 10);
+        Assert.Equal([game.aliens[(int)Aliens.BlueBoii]], game.aliens.Where(alien => alien.IsActive));
     }
 
     /// <summary>The iguana is picked, and the igloo starts like it.</summary>
