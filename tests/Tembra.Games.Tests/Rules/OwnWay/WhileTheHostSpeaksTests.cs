@@ -536,6 +536,20 @@ public sealed class WhileTheHostSpeaksTests
         Assert.Equal("11", tester.Results);
     }
 
+    [Theory]
+    [InlineData("Game_340")]
+    [InlineData("GP_Game_609")]
+    public void The_stop_sign_in_the_corner_is_an_octagon_while_the_host_asks_for_one(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course is { ChallengeId: 5, IsChallengeOver: false });
+        tester.Host.Run(1);
+        var before = tester.Results;
+        tester.Host.Tap(StopButtonController.Instance!.stopButton);
+        tester.Host.Run(12);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     [Fact]
     public void The_alien_that_she_touches_last_or_pulls_along_while_the_host_still_asks_flies_the_ship()
     {
