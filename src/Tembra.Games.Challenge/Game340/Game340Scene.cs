@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Belts;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game340;
 
@@ -37,6 +38,7 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         );
         stage.OwnSubjects();
         stage.Rides(belt, game, Display);
+        StopSign.AllowAsOctagon(stage);
         // It is there only for a shape that has been found.
         var board = stage.Prop(stage.Furniture.Board(200, 200), Display, order: -3).HeldUp(stage).Hidden();
         stage.HowToPlay = new("Tap it as it goes by.", "Toca tu respuesta cuando pase.");

@@ -62,6 +62,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
         foreach (var alien in aliens)
             Saucers.FliesHome(stage, alien);
         stage.PutsUpSigns("+", stage.Each(NumbersOf), level: -3.7f);
+        stage.TakesAnswers(ship);
         stage.Key.Intro.Add(new Turn(Move.Tap(saucers[^1].Owner)) { When = () => game.AwaitsSaucer });
         stage.Key.Ending.Add(new Turn(Move.Tap(ship)) { When = () => game.AwaitsSaucer });
     }

@@ -35,6 +35,7 @@ public sealed class Game340Scene() : GuidedScene(340, Setting.Cave, new FlatShap
         );
         stage.Exhibits(stage.Found(), new Vector2(0, 2), step: 2);
         stage.PointsAtOptionsWith(game.OptionWiggle);
+        StopSign.AllowAsOctagon(stage);
 
         var wagon = stage.Standing(Pictures.Wagon, new Vector2(0, -3.8f), size: 4, order: 2);
         List<SceneObject> gems = [];

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game609;
 
@@ -54,6 +55,7 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
             }
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
+        StopSign.AllowAsOctagon(stage);
         foreach (var round in stage.Rounds.Take(HelpedRounds))
         {
             var (shape, naming) = (round.Options[RuledOut].Object, round.Options[RuledOut].Choice.Naming);

@@ -10,6 +10,9 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
 {
     public const int Pages = 3;
 
+    /// <summary>Seconds for which nobody speaks to a child who has a book.</summary>
+    private const double ReadingTime = 20;
+
     public required SceneObject redBookSmall;
     public required SceneObject purpleBookSmall;
     public required SceneObject closedBookRef;
@@ -43,6 +46,9 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     public required AudioClip[] correctAudioClips;
     public required AudioClip[] incorrectAudioClips;
 
+    /// <summary>By challenge, where the answer is seen in a book.</summary>
+    public required PlaceInBook?[] answersInBooks;
+
     /// <summary>0 while the book is closed.</summary>
     public int activePageIndex;
 
@@ -51,7 +57,7 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
 
     public override PlayRules PlayRules => PlayRules.SameFrame;
 
-    protected override bool RunsIdleClock => !IsInBookMode;
+    protected override bool RunsIdleClock => !IsInBookMode || Clock.Time - StaticGameValues.LastTouchTime > ReadingTime;
     protected override bool TakesHostTap => (base.TakesHostTap || IsReadAloud) && !Speech.IsSpeaking;
 
     private bool isBookOpened => activePageIndex > 0;
@@ -88,6 +94,16 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
         ];
         Show((activePageIndex + (forwards ? 1 : -1)) % (Pages + 1), time);
     }
+
+    /// <summary>The answer may be pointed at in the picture of the open page.</summary>
+    public bool PointsAtAnswer() =>
+        Pointer.TakenByKey is null
+        && answersInBooks[ChallengeId - 1] is { } answer
+        && (answer.Book, answer.Page) == (Book, activePageIndex)
+        && answer.Area.Contains(Pointer.Position);
+
+    public void AnswerFromBook() =>
+        Options.First(option => option.IsCorrect).interactionObject.Require<InteractionManager>().Tap();
 
     public void PlayText()
     {

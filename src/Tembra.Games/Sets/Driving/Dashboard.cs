@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Driving;
@@ -82,7 +83,9 @@ public sealed class Dashboard
         Lamp(-1).Presents(Buttons[0]);
         Lamp(1).Presents(Buttons[1]);
         Vehicle.Add(new PushedVehicle(stage, stop: Buttons[0], go: Buttons[1]));
-        stage.Rounds[0].Prepare(() => TakeSignForAnswer(stage));
+        stage
+            .Rounds[0]
+            .Prepare(() => StopSign.Presents(stage, Buttons[0], () => Asked(stage)?.Right.Object == Buttons[0]));
         foreach (var round in stage.Rounds)
         {
             foreach (var (button, choice) in Buttons.Zip([StopAndGo.Stop, StopAndGo.Go]))
@@ -156,32 +159,6 @@ public sealed class Dashboard
                 s.Flat(Disc(196, -44, 6).Paired + Disc(196, 46, 6).Paired, Paints.Stone);
             }
         );
-
-    /// <summary>
-    /// The sign in the corner says stop, too. Who is asked at a red light and touches it has answered, and does not want
-    /// to leave, even while the host still asks. Nor does she who goes on touching it until the next question is open.
-    /// </summary>
-    private void TakeSignForAnswer(Stage stage)
-    {
-        var sign = StopButtonController.Instance!.stopButton;
-        sign.Owner.Add(new Presenter { Answer = Buttons[0] });
-        var leave = sign.Clicked;
-        int? answered = null;
-        sign.Clicked = () =>
-        {
-            var (course, challenge) = (stage.Course, stage.Course.ChallengeId);
-            if (!course.IsChallengeOver && Asked(stage)?.Right.Object == Buttons[0])
-            {
-                answered = challenge;
-                Buttons[0].Require<InteractionManager>().Tap();
-            }
-            else if (
-                challenge != answered
-                && (challenge != answered + 1 || course.AwaitsAnswer || course.IsChallengeOver)
-            )
-                leave?.Invoke();
-        };
-    }
 
     private static StagedRound? Asked(Stage stage) => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
 

@@ -1,10 +1,12 @@
 using Tembra.Games.Assessment.Game018;
 using Tembra.Games.Assessment.Game1003;
+using Tembra.Games.Challenge.Game019;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game420;
 using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Guided.Game061;
+using Tembra.Games.Guided.Game624;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Solids;
 using Tembra.Games.Sets.Treasure;
@@ -62,6 +64,33 @@ public sealed class FingerTests
             Assert.Equal(before, tester.Results);
         }
         tester.Perform(lines[1]);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Theory]
+    [InlineData(2, "Who did Bear meet?", 425, 210)]
+    [InlineData(3, "What did Frog bring?", 480, 160)]
+    public void Who_has_looked_an_answer_up_is_asked_again_and_may_point_at_it_in_the_book(
+        int round,
+        string question,
+        float x,
+        float y
+    )
+    {
+        using var tester = Playing.At("GP_Game_624", round, out Override_GP_Game_624_ChallengeController game);
+        var before = tester.Results;
+        foreach (var part in (SceneObject[])[round == 2 ? game.purpleBookSmall : game.redBookSmall, game.closedBookRef])
+        {
+            tester.Tap(part);
+            tester.Host.Run(7);
+        }
+        tester.Host.TapAt(new(890, 323));
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.Host.RunUntil(() => heard.Contains(question), within: 35);
+
+        tester.Host.TapAt(new(x, y));
+        tester.Host.Run(1);
         Assert.Equal(before + "1", tester.Results);
     }
 
@@ -441,6 +470,23 @@ public sealed class FingerTests
         tester.Touch(tester.Game.OptionObject(2));
         tester.Host.Run(3);
         Assert.Equal(before, tester.Results);
+    }
+
+    [Fact]
+    public void Who_chases_a_ball_that_flies_behind_the_answers_has_not_chosen_one()
+    {
+        using var tester = new Playtester("Game_019");
+        var wrong = tester.PlayToTurn(4).Wrong!.Thing;
+        var (before, ball) = (tester.Results, World.Find<FreeFlowBalls_EndGame_019>()!.Owner);
+        tester.Host.TapAt(Camera.WorldToStage(ball.Position));
+        tester.Host.Run(0.3);
+        tester.Host.TapAt(Camera.WorldToStage(ball.Position with { Y = wrong.Position.Y }));
+        tester.Host.Run(4);
+        Assert.Equal(before, tester.Results);
+
+        tester.Tap(wrong);
+        tester.Host.Run(4);
+        Assert.Equal(before + "0", tester.Results);
     }
 
     [Theory]

@@ -4,6 +4,7 @@ using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
 using Tembra.Games.Challenge.Game520;
 using Tembra.Games.Challenge.Game558;
+using Tembra.Games.Challenge.Game600;
 using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game372;
@@ -547,6 +548,33 @@ public sealed class WhileTheHostSpeaksTests
             tester.Host.Run(0.5);
         }
         Assert.Equal(("11", false), (tester.Results, sign.stopButton_Outside.Active));
+    }
+
+    [Theory]
+    [InlineData("Game_340")]
+    [InlineData("GP_Game_609")]
+    public void The_stop_sign_in_the_corner_is_an_octagon_while_the_host_asks_for_one(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course is { ChallengeId: 5, IsChallengeOver: false });
+        tester.Host.Run(1);
+        var before = tester.Results;
+        tester.Host.Tap(StopButtonController.Instance!.stopButton);
+        tester.Host.Run(12);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Fact]
+    public void The_alien_that_she_touches_last_or_pulls_along_while_the_host_still_asks_flies_the_ship()
+    {
+        using var tester = new Playtester("Game_600", Style.Idle);
+        var game = (Game_600_ChallengeController)tester.Game;
+        tester.Host.Run(8.5);
+        tester.Tap(game.ufoAnimations[(int)Aliens.PinkGurl].Owner);
+        tester.Pull(game.ufoAnimations[(int)Aliens.BlueBoii].Owner, new(-5, 3));
+        Assert.False(game.AwaitsSaucer);
+        tester.Host.RunUntil(() => game.ChallengeId == 1, within: 10);
+        Assert.Equal([game.aliens[(int)Aliens.BlueBoii]], game.aliens.Where(alien => alien.IsActive));
     }
 
     /// <summary>The iguana is picked, and the igloo starts like it.</summary>
