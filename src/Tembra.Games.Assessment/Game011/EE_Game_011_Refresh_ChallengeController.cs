@@ -49,17 +49,7 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
 
     public void resetOption() => FadeIceAndPicture(Options, 1, 1, ShowTime);
 
-    public override void UpdateInteractionOptionData()
-    {
-        base.UpdateInteractionOptionData();
-        ManageOptionColliderActivation(false);
-    }
-
-    protected override void OnQuestionAsked(int challenge)
-    {
-        CorrectAnsPos?.Child(Glitter)?.Active = false;
-        ManageOptionColliderActivation(true);
-    }
+    protected override void OnQuestionAsked(int challenge) => CorrectAnsPos?.Child(Glitter)?.Active = false;
 
     /// <summary>The avatar watches the trail, and cheers only at the ending.</summary>
     public override void Celebrate()

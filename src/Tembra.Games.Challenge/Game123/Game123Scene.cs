@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Challenge.Game123;
 
 /// <summary>
@@ -28,7 +30,13 @@ public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Fee
             var story = round.Lesson.Told;
             round.Prepare(() => bear.Position = bear.Position with { X = story is null ? 0 : -2.3f });
             if (story is not null)
-                stage.Prop(Holders.SpeechBubble.With(story), new Vector2(0.7f, -2.5f), size: 3.4f, round.Group);
+                ShownAnswer.AllowInPicture(
+                    stage,
+                    round,
+                    stage
+                        .Prop(Holders.SpeechBubble.With(story), new Vector2(0.7f, -2.5f), size: 3.4f, round.Group)
+                        .Picture()
+                );
         }
 
         var overhead = new SceneObject("Over its head", bear) { LocalPosition = Vector2.UnitY * 2 };

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Challenge.Game482;
 
 /// <summary>
@@ -31,7 +33,13 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
         stage.Prop(RobotArt.WithScreen, Monitor, order: -9);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
-                stage.Prop(Cards.Blank(Hue.Blue, 250, 190).With(story), Monitor, size: 3.1f, round.Group, order: -8);
+                ShownAnswer.AllowInPicture(
+                    stage,
+                    round,
+                    stage
+                        .Prop(Cards.Blank(Hue.Blue, 250, 190).With(story), Monitor, size: 3.1f, round.Group, order: -8)
+                        .Picture()
+                );
         stage.Options(
             new()
             {

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game508;
 
@@ -42,7 +43,8 @@ public sealed class Game508Scene()
             if (round.Lesson.Told is { } story)
             {
                 var picture = Cards.Picture(story, Hue.Orange);
-                stage.Prop(picture, new Vector2(0, -2.9f), size: 2, round.Group);
+                var card = stage.Prop(picture, new Vector2(0, -2.9f), size: 2, round.Group);
+                ShownAnswer.AllowInPicture(stage, round, card.Picture());
                 // At the end, everybody is above the face that shows their feeling.
                 var place = feelings.FindIndex(other => other.Right.Choice.Value.Equals(round.Right.Choice.Value));
                 stage.Exhibits(

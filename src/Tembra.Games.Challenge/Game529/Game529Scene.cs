@@ -44,7 +44,7 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
         {
             var (gapped, ofRound) = boxes[^1];
             stage.FillsGap(round, gapped, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);
-            round.Special.Speech.Say(round.Lesson.Hint);
+            round.Special.Speech.Say(round.Lesson.Hint + Patter.TapIt);
             round.Special.End = game.PromptFinished;
             round.Options.ForEach(option =>
                 round.Special.After.Signal(() => game.WiggleOption(option.Object), "swing").Wait(0.5)

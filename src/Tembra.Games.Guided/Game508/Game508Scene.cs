@@ -46,7 +46,10 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         stage.Each(round => stage.Prop(Place, PlaceOf(round), order: -5));
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
-                ShowStory(stage, round, story);
+            {
+                var card = stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3.1f), size: 1.9f, round.Group);
+                ShownAnswer.AllowInPicture(stage, round, card.Picture());
+            }
         var found = stage.Each(round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30));
         stage.Gathers(
             round =>
@@ -70,18 +73,5 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         ShownAnswer.AllowFound(stage, found);
 
         Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), 1.5f);
-    }
-
-    /// <summary>A child may point at the face of the one who is asked about: Leo is on the left, and Ana on the right.</summary>
-    private static void ShowStory(Stage stage, StagedRound round, Sprite story)
-    {
-        var card = stage
-            .Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3.1f), size: 1.9f, round.Group)
-            .Picture();
-        var isOnTheLeft = round.Right.Choice.Value.Equals(Pictures.SadFace);
-        round.Group.Add(ShownAnswer.Of(stage, round, IsFacePointedAt));
-
-        bool IsFacePointedAt() =>
-            card.Bounds.Contains(Pointer.Position) && Pointer.Position.X < card.Bounds.Center.X == isOnTheLeft;
     }
 }

@@ -30,7 +30,10 @@ public sealed class GreatestAndLeast(int level, bool isPair = false) : Lesson(St
                 : new($"It comes before {rest} when you count.", "Cuando cuentas, el número más pequeño viene antes."),
             Compares = true,
             Explanation = Says($"{English(number)} is {most}.", $"El {Spanish(number)} es el número {spanish}."),
-            Reminder = Says($"Look for a {more} number.", $"Busca un número {spanish}."),
+            // Of several, a bigger one may still be wrong.
+            Reminder = isPair
+                ? Says($"Look for a {more} number.", $"Busca un número {spanish}.")
+                : Says($"Look for {most} number.", $"Busca el número {spanish}."),
             Right = [Choices.Numeral(number)],
             Wrong = [.. others.Select(Choices.Numeral)],
         };

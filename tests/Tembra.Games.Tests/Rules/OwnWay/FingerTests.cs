@@ -39,6 +39,7 @@ public sealed class FingerTests
     [InlineData("GP_Game_325", 5, -6.6f, 1)]
     [InlineData("GP_Game_235", 2, 0.87f, 0.55f)]
     [InlineData("GP_Game_508", 5, -0.7f, -3.1f)]
+    [InlineData("EE_Game_1012", 5, -2.2f, 2.9f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);

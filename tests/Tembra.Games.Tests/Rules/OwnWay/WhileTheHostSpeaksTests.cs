@@ -27,6 +27,7 @@ public sealed class WhileTheHostSpeaksTests
     [InlineData("Game_962")]
     // The first of an order.
     [InlineData("GP_Game_035")]
+    [InlineData("EE_Game_011")]
     [InlineData("EE_Game_033")]
     public void An_answer_given_while_the_host_still_asks_counts_as_soon_as_he_has_finished(string scene)
     {
