@@ -21,6 +21,12 @@ public sealed class BirthdayGameManager : LoopGameController
     private const double ClearTime = 0.2;
     private const double LastPopTime = 1.5;
 
+    /// <summary>Seconds after which a child who counts with a finger has finished, and has found the balloon.</summary>
+    private const double PauseInCounting = 3;
+
+    /// <summary>In seconds since the child was last asked. The balloons wait no longer for her finger.</summary>
+    private const double LongestCount = 40;
+
     public required AudioClip correctBalloonClip;
 
     /// <summary>A balloon pops.</summary>
@@ -53,6 +59,9 @@ public sealed class BirthdayGameManager : LoopGameController
 
     /// <summary>The right balloon, if the child has tapped that last while the host still spoke.</summary>
     private int? early;
+
+    /// <summary>When the child last had a finger on the cake.</summary>
+    private double? countedAt;
     private float speed;
     private bool endgameStart;
 
@@ -61,8 +70,8 @@ public sealed class BirthdayGameManager : LoopGameController
     private double endGametimer;
     private int endGameCounter;
 
-    /// <summary>The child may still be reading the numbers. The balloons wait for her.</summary>
-    public bool IsChoosing => Choosing.IsUndecided;
+    /// <summary>The child may still be counting the candles or reading the numbers. The balloons wait for her.</summary>
+    public bool IsThinking => Choosing.IsUndecided || (readyForAnswer && Clock.Time - countedAt < PauseInCounting);
 
     public override IEnumerable<SceneObject> Answers => Balloons.Select(balloon => balloon.BalloonObj);
 
@@ -108,6 +117,8 @@ public sealed class BirthdayGameManager : LoopGameController
         timeLineControllerInstance.Pause();
         (check, readyForAnswer, endGametimer) = (true, true, Clock.Time);
         StaticGameValues.StampTouch();
+        if (endGameCounter >= EndGameBalloons)
+            FinishParty();
     }
 
     /// <summary>Once a question is over, as it is at the party, there is nothing to ask again.</summary>
@@ -127,6 +138,28 @@ public sealed class BirthdayGameManager : LoopGameController
             OptionClicked(id);
         else
             Choosing.Touch(balloon, things: 0, isRight, () => OptionClicked(id));
+    }
+
+    /// <summary>The child has a finger on the cake.</summary>
+    public void Count()
+    {
+        if (Clock.Time - timeLineControllerInstance.PausedSince < LongestCount)
+            countedAt = Clock.Time;
+    }
+
+    /// <summary>
+    /// The child has pulled the cake, or whose it is, to where the pointer is. That is an answer only if it is right, and
+    /// otherwise the host asks again.
+    /// </summary>
+    public void Bring()
+    {
+        var reached = Balloons.FirstOrDefault(balloon =>
+            balloon.BalloonObj.Require<Collider>().Contains(Pointer.Position)
+        );
+        if (reached?.MCorrect == true)
+            reached.BalloonObj.Require<BirthdayInteraction>().Tap();
+        else if (reached is not null && AwaitsAnswer && !isChallengeCompleted)
+            AskAgain();
     }
 
     public void OptionClicked(int id)
@@ -150,10 +183,9 @@ public sealed class BirthdayGameManager : LoopGameController
         audioManager.PlayAudioClip(correctClip);
         balloon.Part("Pop").Require<Animator>().SetTrigger(trigger);
         balloon.Picture().Enabled = balloon.Require<Collider>().Enabled = false;
-        if (++endGameCounter < EndGameBalloons)
-            return;
-        check = false;
-        After(LastPopTime, EndParty);
+        // Who has popped them all while the host still speaks hears him out.
+        if (++endGameCounter >= EndGameBalloons && check)
+            FinishParty();
     }
 
     protected override void OnCreate()
@@ -236,7 +268,7 @@ public sealed class BirthdayGameManager : LoopGameController
         }
 
         BeginOpportunity();
-        early = null;
+        (early, countedAt) = (null, null);
         foreach (var balloon in Balloons)
         {
             balloon.ParentObj.ResetPos();
@@ -333,10 +365,17 @@ public sealed class BirthdayGameManager : LoopGameController
         endGame.Active = endgameStart = true;
         foreach (var animator in endGameAnimator)
             animator.VaryIdleSpeed(PartySwaySpread);
+        readyForAnswer = true;
         PlayFrom(endGameTime);
     }
 
     private Task FadeOutOverLay() => FadeSprite(overLay.Picture(), Beat, 0);
+
+    private void FinishParty()
+    {
+        check = false;
+        After(LastPopTime, EndParty);
+    }
 
     private void EndParty()
     {

@@ -3,6 +3,9 @@ namespace Tembra.Games.Named.Birthday;
 /// <summary>Makes a tap on a balloon an answer or, at the party that ends the game, a pop.</summary>
 public sealed class BirthdayInteraction : Component, IKeyboardTarget
 {
+    /// <summary>In units. Whoever moves less taps, or only rests a hand.</summary>
+    private const float Slip = 0.3f;
+
     public int myID;
     public bool isEndGame;
 
@@ -22,6 +25,18 @@ public sealed class BirthdayInteraction : Component, IKeyboardTarget
     }
 
     protected override void OnCreate() => birthdayManager = World.Find<BirthdayGameManager>()!;
+
+    /// <summary>At the party, a finger that wipes over the balloons pops them all.</summary>
+    protected override void OnUpdate()
+    {
+        if (
+            isEndGame
+            && Pointer.IsDown
+            && Vector2.Distance(Pointer.PressedAt, Pointer.Position) > Slip
+            && Owner.Require<Collider>().Contains(Pointer.Position)
+        )
+            Tap();
+    }
 
     protected override void OnRelease() => Tap();
 }

@@ -77,6 +77,7 @@ internal static class Party
             candles.Add(stage.Prop(PartyArt.Candle(index), foot, parent: cake, order: 2));
             stage.Prop(PartyArt.Flame, foot + PartyArt.Wick, parent: candles[index], order: 3).Animated(Flicker);
         }
+        round.Group.Add(new BirthdayCake(cake, portrait));
         return candles;
     }
 

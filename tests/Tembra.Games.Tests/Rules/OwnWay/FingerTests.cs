@@ -518,6 +518,24 @@ public sealed class FingerTests
     }
 
     [Fact]
+    public void Balloons_wait_while_she_counts_the_candles_and_pulls_them_to_the_right_one()
+    {
+        using var tester = new Playtester("Game_961");
+        var (balloon, before) = (tester.PlayToTurn(4).Right.Thing, tester.Results);
+        var (height, candle) = (balloon.Position.Y, new Vector2(640, 370));
+        for (var count = 0; count < 15; count++)
+        {
+            tester.Host.TapAt(candle);
+            tester.Host.Run(1);
+        }
+        Assert.Equal(height, balloon.Position.Y, 0.2f);
+
+        tester.Host.Drag(candle, Camera.WorldToStage(balloon.Position));
+        tester.Host.Run(0.5);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Fact]
     public void Who_has_counted_one_shelf_goes_straight_on_with_the_other()
     {
         using var tester = new Playtester("EE_Game_018");

@@ -167,6 +167,19 @@ public sealed class OtherMeansTests
     }
 
     [Fact]
+    public void Balloons_may_be_wiped_away_while_the_host_still_asks_for_it_and_he_is_heard_out()
+    {
+        using var tester = new Playtester("Game_961");
+        tester.PlayUntil(() => tester.IsEnding);
+        var balloons = World.Find<AnswerKey>()!.Ending.ConvertAll(turn => turn.Right.Thing);
+        tester.Host.RunUntil(() => balloons[0].Position.Y > 0, within: 15);
+        tester.Host.Stroke([.. balloons.Select(balloon => Camera.WorldToStage(balloon.Position))]);
+        Assert.DoesNotContain(balloons, balloon => balloon.Picture().Enabled);
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.Host.RunUntil(() => tester.Record.percentage != "", within: 10);
+    }
+
+    [Fact]
     public void The_crown_that_is_to_be_tapped_may_be_carried_to_the_frog()
     {
         using var tester = new Playtester("Game_479");
