@@ -104,6 +104,7 @@ public sealed class FingerTests
             tester.Host.TapAt(Camera.WorldToStage(name.Owner.Position));
             tester.Host.Run(0.5);
         }
+        tester.Host.Run(2);
         Assert.Equal("1", tester.Results);
     }
 
