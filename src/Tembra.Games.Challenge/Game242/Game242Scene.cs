@@ -9,7 +9,9 @@ namespace Tembra.Games.Challenge.Game242;
 public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, new LetterNames(level: 2))
 {
     private const int Racers = 3;
-    private const float Apart = 2.9f;
+
+    /// <summary>So far that a late finger still finds the right one.</summary>
+    private const float Apart = 3.6f;
     private const float BoardSize = 2.1f;
     private const float Track = -0.45f;
     private const float BoardLevel = 2.4f;
@@ -74,7 +76,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
         stage.HowToPlay = new("Tap it as it goes by.", "Tócala cuando pase.");
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Intro.Before.Signal(game.AssigningMouthSprite);
-        stage.WaitForStory(game);
+        stage.WaitForStory(game, entryTime: 2.2);
         foreach (var round in stage.Rounds)
         {
             foreach (var (racer, choice) in racers.Zip(round.Mixed(Racers)))

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.PassingBy;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game315.Game_315_2A_ChallangeController;
 
@@ -13,6 +14,9 @@ public sealed class Game315Scene()
 {
     private const int ShortRow = 5;
     private const float Apart = 2.9f;
+
+    /// <summary>Of the wind, which blows so gently that a small child can aim at a letter.</summary>
+    private const float Pace = 0.75f;
     private const float CloudSize = 2.7f;
     private const float Window = 6.9f;
 
@@ -93,6 +97,7 @@ public sealed class Game315Scene()
         foreach (var round in stage.Rounds)
         {
             Deal(round, clouds, Strays(stage, round));
+            LateFingers.Allow(round);
             Praises(round, game);
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
             var wrong = round.Options[round.Options.IndexOf(round.Right) - 1].Object;
@@ -137,7 +142,7 @@ public sealed class Game315Scene()
     {
         var sparkle = Fx.Sparkle.Create();
         (sparkle.Area, sparkle.Direction, sparkle.Spread) = (new Vector2(CloudSize, 1.6f), 180, 20);
-        (sparkle.Speed, sparkle.Gravity, sparkle.Drag) = ((3.6f, 4.4f), Vector2.Zero, 0);
+        (sparkle.Speed, sparkle.Gravity, sparkle.Drag) = ((3.6f * Pace, 4.4f * Pace), Vector2.Zero, 0);
         return sparkle;
     }
 
@@ -148,15 +153,17 @@ public sealed class Game315Scene()
     {
         var at = new Vector2(Circling.Edge + Apart * place, place % 2 == 0 ? 1.95f : 1.55f);
         var look = OnCloud(Choices.Gap);
-        var cloud = stage.Prop(look.Holder!, at, parent: new SceneObject("Starting place", row) { Position = at });
+        var start = new SceneObject("Starting place", row) { Position = at, Scale = new Vector2(Pace) };
+        var cloud = stage.Prop(look.Holder!, at, parent: start);
+        cloud.Scale = new Vector2(1 / Pace);
         var letter = stage.Prop(look.Bare, at, parent: cloud).Named(nameof(OptionPart.Picture));
         letter.Add(new BoxCollider { Size = new(2.2f + Lag, 1.7f), Offset = new(Lag / 2, 0) });
         letter.AsOption(
             new Game_315_2A_InteractionManager
             {
-                distanceToAcceptAnswer = Entry - at.X,
-                distanceToNotAcceptAnswer = -Window - at.X,
-                distanceAfterCanUpdate = RowEnd - at.X,
+                distanceToAcceptAnswer = (Entry - at.X) / Pace,
+                distanceToNotAcceptAnswer = (-Window - at.X) / Pace,
+                distanceAfterCanUpdate = (RowEnd - at.X) / Pace,
             }
         );
         return cloud;

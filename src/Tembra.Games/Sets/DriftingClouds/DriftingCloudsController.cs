@@ -1,4 +1,5 @@
 using Tembra.Games.Kit.Moves;
+using Tembra.Games.Sets.PassingBy;
 
 namespace Tembra.Games.Sets.DriftingClouds;
 
@@ -30,10 +31,17 @@ public abstract class DriftingCloudsController : ChallengeController
     public float Speed { get; set; }
 
     /// <summary>
-    /// They wait while a child makes up her mind, a mistake is explained or she is asked again. The right letter would be gone
-    /// by then.
+    /// They wait while a child makes up her mind or holds on to a letter, a mistake is explained or she is asked again. The
+    /// right letter would be gone by then.
     /// </summary>
-    public float Pace => Speed <= Drifting && (isExplaining || Choosing.IsUndecided || IsAskingAgain) ? 0 : Speed;
+    public float Pace =>
+        Speed <= Drifting && (isExplaining || Choosing.IsUndecided || IsHeld || IsAskingAgain) ? 0 : Speed;
+
+    private bool IsHeld =>
+        Options.Any(option =>
+            option.interactionObject == Pointer.Target
+            || option.interactionObject.Get<CaughtAnswer>() is { IsCaught: true }
+        );
 
     private bool IsAskingAgain =>
         WaitsForReminders && isAsked && IsUnderWay && !IsLost && !timeLineControllerInstance.isTimelinePaused;

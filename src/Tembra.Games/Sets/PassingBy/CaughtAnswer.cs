@@ -10,6 +10,9 @@ internal sealed class CaughtAnswer : Component
 {
     private double? caughtAt;
 
+    /// <summary>She has pulled it to another one, and it is about to count.</summary>
+    public bool IsCaught => caughtAt is not null;
+
     private static ChallengeController Game => World.Find<ChallengeController>()!;
 
     private bool IsRight => Game.Options.Any(option => option.IsCorrect && option.interactionObject == Owner);

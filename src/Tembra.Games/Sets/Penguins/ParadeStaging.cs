@@ -1,19 +1,18 @@
+using Tembra.Games.Sets.PassingBy;
+
 namespace Tembra.Games.Sets.Penguins;
 
 public static class ParadeStaging
 {
-    private const double EntryTime = 2.2;
     private const double ExitTime = 1;
-
-    /// <summary>What is touched of a penguin from here on, just before its middle, is never meant for the one ahead.</summary>
-    private const float Front = -0.3f;
 
     /// <summary>
     /// The penguins come into view, wait while the story is told, and set out once the first question has been asked.
     /// </summary>
-    public static void WaitForStory(this Stage stage, PenguinController game)
+    /// <param name="entryTime">Until all are in view.</param>
+    public static void WaitForStory(this Stage stage, PenguinController game, double entryTime)
     {
-        stage.Intro.Before.Signal(() => game.After(EntryTime, () => game.IsMoving = false), "the penguins come in");
+        stage.Intro.Before.Signal(() => game.After(entryTime, () => game.IsMoving = false), "the penguins come in");
         stage.Rounds[0].Question.After.Signal(() => game.IsMoving = true, "the penguins set out");
     }
 
@@ -32,7 +31,7 @@ public static class ParadeStaging
         (round.Number == 1 ? round.Question.After : round.Question.Before).Signal(game.AcceptOptionInput);
         round.Question.After.Wait(seconds);
         game.PraiseTimes[round.Number] = found.Start;
-        AllowForLateFingers(round);
+        LateFingers.Allow(round);
         round.TapsItsAnswer(turn =>
             turn with
             {
@@ -43,34 +42,5 @@ public static class ParadeStaging
             }
         );
         return found;
-    }
-
-    /// <summary>
-    /// A finger comes down half a second after it has set out, and the right penguin has gone on by then. So what it leaves
-    /// behind still belongs to it, though the next one may be there.
-    /// </summary>
-    private static void AllowForLateFingers(StagedRound round)
-    {
-        var targets = round.Options.ConvertAll(penguin => penguin.Object.Require<BoxCollider>());
-        var (min, max) = targets[0].LocalBounds;
-        var apart = targets[1].Owner.Position.X - targets[0].Owner.Position.X;
-        round.Prepare(() =>
-        {
-            foreach (var (place, target) in targets.Index())
-            {
-                var followsRight = place > 0 && round.Options[place - 1].IsRight;
-                var area = new Bounds(
-                    min with
-                    {
-                        X = followsRight ? Front : min.X,
-                    },
-                    max with
-                    {
-                        X = round.Options[place].IsRight ? apart + Front : max.X,
-                    }
-                );
-                (target.Size, target.Offset) = (area.Size, area.Center);
-            }
-        });
     }
 }

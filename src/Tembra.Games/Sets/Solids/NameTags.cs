@@ -56,6 +56,8 @@ public static class NameTags
         var tag = stage.Prop(stage.NameOf(option), feet - Vector2.UnitY * Size.Y / 2, parent: parent).Touchable();
         tag.Tag = Scenery.PointerOnly;
         tag.Add(input);
+        // So that it may be carried wherever the shape may.
+        tag.Add(new Presenter { Answer = option.Object });
         tag.Add(new FadesWith { Leader = option.Object.Picture() });
         return tag;
     }

@@ -134,6 +134,7 @@ public sealed class FingerTests
             tester.Host.TapAt(Camera.WorldToStage(name.Owner.Position));
             tester.Host.Run(0.5);
         }
+        tester.Host.Run(2);
         Assert.Equal("1", tester.Results);
     }
 
@@ -717,6 +718,32 @@ public sealed class FingerTests
             tester.Host.Run(0.5);
         }
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 4);
+    }
+
+    /// <summary>By then the next one may be there.</summary>
+    [Theory, InlineData("Game_242"), InlineData("Game_314"), InlineData("Game_315")]
+    public void A_finger_may_come_down_where_the_answer_was_most_of_a_second_ago(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var place = Camera.WorldToStage(tester.PlayToTurn(4).Right.Thing.Position);
+        var before = tester.Results;
+        tester.Host.Run(0.75);
+        tester.Host.TapAt(place);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
+    }
+
+    [Fact]
+    public void A_cloud_waits_under_the_finger_that_rests_on_it()
+    {
+        using var tester = new Playtester("Game_315");
+        var answer = tester.PlayToTurn(2).Right.Thing;
+        var (place, input) = (answer.Position, tester.Host.Loop.Input);
+        input.PointerDown(Camera.WorldToStage(place));
+        tester.Host.Run(2.5);
+        Assert.Equal(place.X, answer.Position.X, 0.1f);
+
+        input.PointerUp(Camera.WorldToStage(place));
+        tester.Host.RunUntil(() => tester.Results == "11", within: 1);
     }
 
     [Fact]

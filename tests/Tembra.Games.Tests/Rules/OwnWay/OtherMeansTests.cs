@@ -9,6 +9,7 @@ using Tembra.Games.Guided.Game219;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Frogs;
 using Tembra.Games.Sets.ShownAnswers;
+using Tembra.Games.Sets.Solids;
 using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
@@ -238,6 +239,16 @@ public sealed class OtherMeansTests
         var chosen = tester.PlayToTurn(2).Right.Thing;
         tester.Pull(chosen, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
         tester.Host.RunUntil(() => tester.Results == "11", within: 2);
+    }
+
+    [Fact]
+    public void The_name_of_a_solid_may_be_carried_to_what_the_host_asks_about()
+    {
+        using var tester = new Playtester("GP_Game_503");
+        var solid = tester.PlayToTurn(2).Right.Thing;
+        var name = World.FindAll<NameTag>().Find(tag => tag.Owner.Position.X == solid.Position.X)!;
+        tester.Pull(name.Owner, new Vector2(0, 2.3f));
+        tester.Host.RunUntil(() => tester.Results == "1", within: 2);
     }
 
     [Fact]

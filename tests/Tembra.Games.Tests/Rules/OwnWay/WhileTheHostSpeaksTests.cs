@@ -259,7 +259,8 @@ public sealed class WhileTheHostSpeaksTests
     [Theory]
     [InlineData("Game_622")]
     [InlineData("Game_1622")]
-    public void A_card_beside_the_alphabet_book_is_not_wrong_while_the_host_still_asks(string scene)
+    [InlineData("Game_471")]
+    public void No_letter_is_wrong_while_the_host_still_asks(string scene)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(1);
