@@ -88,7 +88,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private double Patience =>
         touched switch
         {
-            { Things: 1 } when Round == corrected || Round?.IsAskedAgain == true => CarefulPause,
+            { Things: > 0 } when counted == 1 && (Round == corrected || Round?.IsAskedAgain == true) => CarefulPause,
             // A check-up takes the last one for her answer in the end, but not while she thinks.
             { Things: <= 1 } when stage.Rules.IsCheckUp && (row >= Math.Min(Several, Round!.Options.Count) || isKept) =>
                 CarefulPause,
@@ -327,6 +327,8 @@ public sealed class CountedAnswers(Stage stage) : Component
     private int ThingsIn(StagedOption answer, StagedRound round) =>
         answer.Choice.Amount > 0 ? answer.Choice.Amount
         : round.Lesson.IsCountedInOrder || IsNumberLine(round) || (!stage.Rules.IsCheckUp && LeadsOn(answer, round)) ? 1
+        // He may tell from which number to count on.
+        : round == corrected && answer.Choice.Value is int ? 1
         : 0;
 
     private sealed record Answer(SceneObject Thing, int Things, bool IsRight, Action Choose);

@@ -63,8 +63,17 @@ internal sealed class SeveralAnswers(Stage stage) : Component
             touched.Clear();
             given.Clear();
         }
-        IsAsked |= stage.Course.AwaitsAnswer;
-        if (stage.Course.IsChallengeOver || (!IsAsked && Clock.Time - touchedAt > EarlyAnswer.LastWordsOfCheckUp))
+        if (!IsAsked && stage.Course.AwaitsAnswer)
+        {
+            IsAsked = true;
+            // Nobody is wrong who has not heard the question to its end.
+            if (HasReadAll)
+                touched.Clear();
+            touched.RemoveAll(answer =>
+                round?.Options.Find(option => option.Object == answer.Owner) is { IsRight: false }
+            );
+        }
+        if (stage.Course.IsChallengeOver || (!IsAsked && Clock.Time - touchedAt > EarlyAnswer.LastWords))
             touched.Clear();
         if (!isDecided && Clock.Time - touchedAt > CountedAnswers.Pause)
         {

@@ -7,10 +7,7 @@ namespace Tembra.Games.Mechanics;
 internal sealed class EarlyAnswer(Stage stage) : Component
 {
     /// <summary>In seconds. Who has not heard the end of a question touches things for fun before it.</summary>
-    private const double LastWords = 8;
-
-    /// <summary>The same in a check-up, in which a wrong one counts as well.</summary>
-    public const double LastWordsOfCheckUp = 3;
+    public const double LastWords = 8;
 
     /// <summary>Seconds from one answer to the next for a finger that goes along them.</summary>
     private const double Passing = CountedAnswers.Pause;
@@ -102,8 +99,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     private bool IsFound(StagedOption option) =>
         option.IsRight && round!.Lesson is { IsInOrder: false } && !stage.Rules.IsCheckUp;
 
-    private bool IsOld((InteractionManager, double Time, bool) tap) =>
-        Clock.Time - tap.Time > (stage.Rules.IsCheckUp ? LastWordsOfCheckUp : LastWords);
+    private bool IsOld((InteractionManager, double Time, bool) tap) => Clock.Time - tap.Time > LastWords;
 
     /// <summary>
     /// What has been made is judged only once it is handed in, and who plays a tune along with the host has not answered. A

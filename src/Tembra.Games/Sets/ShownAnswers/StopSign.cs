@@ -8,7 +8,7 @@ namespace Tembra.Games.Sets.ShownAnswers;
 /// </summary>
 public static class StopSign
 {
-    /// <summary>Seconds in which who has answered with it may touch it again.</summary>
+    /// <summary>Seconds after which who has answered with it, and touched it on and on, may want to leave.</summary>
     private const double Rest = 5;
 
     /// <summary>To be called once the game has its sign.</summary>
@@ -17,17 +17,19 @@ public static class StopSign
         var sign = StopButtonController.Instance!.stopButton;
         sign.Owner.Add(new Presenter { Answer = answer });
         var leave = sign.Clicked;
-        var answeredAt = double.NegativeInfinity;
+        var touchedAt = double.NegativeInfinity;
         sign.Clicked = () =>
         {
             if (!stage.Course.IsChallengeOver && isAskedFor())
             {
-                answeredAt = Clock.Time;
+                touchedAt = Clock.Time;
                 if (stage.Course.AwaitsAnswer)
                     answer.Require<InteractionManager>().Tap();
             }
-            else if (Clock.Time - answeredAt > Rest)
+            else if (Clock.Time - touchedAt > Rest)
                 leave?.Invoke();
+            else
+                touchedAt = Clock.Time;
         };
     }
 
