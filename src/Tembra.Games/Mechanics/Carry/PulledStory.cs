@@ -56,14 +56,17 @@ internal sealed class PulledStory(Stage stage) : Component
             || round.Options.Find(option => option.IsRight && thing.IsWithin(option.Object)) is not { } answer
         )
             return;
-        if (PlaceOf(answer.Object, round, from) is not { } place)
+        if (PlaceOf(answer.Object, round, from) is { } place)
         {
-            var tapped = answer.Object.Require<InteractionManager>();
+            if (StaticGameValues.CanClickGameOptions)
+                fetched.Add((answer.Object, place.Bounds.Center));
+        }
+        // A button that only ends the round is no answer.
+        else if (answer.Object.Get<InteractionManager>() is { } tapped)
+        {
             World.Find<EarlyAnswer>()?.Keep(tapped);
             tapped.Tap();
         }
-        else if (StaticGameValues.CanClickGameOptions)
-            fetched.Add((answer.Object, place.Bounds.Center));
     }
 
     /// <summary>The place to which an answer belongs, if the child has taken hold of just that.</summary>

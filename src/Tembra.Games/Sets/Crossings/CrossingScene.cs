@@ -123,8 +123,8 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
     }
 
     private static bool IsRed(Vector2 point) =>
-        World.Find<G292_BoxTrigger>()!.Owner.Picture().Bounds.Contains(point)
-        || World.Find<Drawbridge>()!.HasRailAt(point);
+        World.Find<G292_BoxTrigger>()?.Owner.Picture().Bounds.Contains(point) == true
+        || World.Find<Drawbridge>()?.HasRailAt(point) == true;
 
     private static void LayRoadAgain(Steps steps, G292_StoneTrigger road)
     {
