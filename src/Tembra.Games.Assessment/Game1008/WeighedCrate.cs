@@ -5,24 +5,17 @@ public sealed class WeighedCrate : InteractionManager
 {
     private EE_Game08_OverrideScript Game => (EE_Game08_OverrideScript)challengeControllerInstance;
 
+    public override void Release()
+    {
+        if (!Pointer.IsTap)
+            Game.Weigh(this);
+    }
+
     public override void Tap()
     {
-        if (Pointer.IsTap || Pointer.TakenByKey is not null)
-            base.Tap();
-        else if (Pointer.WentUp)
-            Weigh();
-        else if (Game.HasWeighedAll)
+        if (!Pointer.IsTap && Pointer.TakenByKey is null && Game.HasWeighedAll)
             Game.AskWhatWasWeighed();
         else
             base.Tap();
-    }
-
-    private void Weigh()
-    {
-        StaticGameValues.StampTouch();
-        Game.Weigh(this);
-        // It counts in any case, as all does in a check-up.
-        if (AwaitsTap)
-            World.Find<CountedAnswers>()!.Touch(Owner, things: 0, isRight: true, Tap);
     }
 }

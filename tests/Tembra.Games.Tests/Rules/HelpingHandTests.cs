@@ -12,7 +12,7 @@ public sealed class HelpingHandTests
     [InlineData("GP_Game_016", 0, HowToCarry, "Find the star.")]
     [InlineData("Game_336", 1, HowToCarry, "What number goes in each empty place?")]
     [InlineData("GP_Game_393", 0, HowToCarry, "Drag that pizza into the oven.")]
-    [InlineData("EE_Game_010", 2, HowToTap, "Find capital X and lowercase x.")]
+    [InlineData("Game_619", 2, HowToTap, "Find the number eleven.")]
     public void A_hand_that_does_the_wrong_thing_is_told_how_and_then_asked_again(
         string scene,
         float way,
@@ -21,7 +21,9 @@ public sealed class HelpingHandTests
     )
     {
         using var tester = new Playtester(scene);
-        var thing = tester.PlayToTurn(1).Right.Thing;
+        var turn = tester.PlayToTurn(1);
+        // Who pulls the right one has chosen it.
+        var thing = (how == HowToTap ? turn.Wrong! : turn.Right).Thing;
         List<string> heard = [];
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
 

@@ -56,6 +56,9 @@ public class InteractionManager : Component, IKeyboardTarget
         && Option is { tappedOnce: false }
         && !StaticGameValues.IsChallengeCompleted;
 
+    /// <summary>The host shows the answer, and the child shows it with him.</summary>
+    private bool JoinsIn => challengeControllerInstance.IsLost && IsTappable && Option?.IsCorrect == true;
+
     /// <summary>A tap on it would be an answer now.</summary>
     public bool AwaitsTap => TakesTap && When() && Owner.Get<Collider>() is { Enabled: true };
 
@@ -80,10 +83,10 @@ public class InteractionManager : Component, IKeyboardTarget
     public virtual void Tap()
     {
         StaticGameValues.StampTouch();
-        if (!TakesTap)
-            return;
-        PlayPressEffect();
-        SubmitTap();
+        if (TakesTap || JoinsIn)
+            PlayPressEffect();
+        if (TakesTap)
+            SubmitTap();
     }
 
     protected virtual void SubmitTap() => challengeControllerInstance.CheckForCorrectAnswer(sequanceId);

@@ -55,6 +55,8 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Her finger has left the thing since it came down there. Who comes back has thought better of it.</summary>
     private bool hasLeft;
 
+    private bool isPulled;
+
     /// <summary>Touches of one and the same place, as she claps a word.</summary>
     private int claps;
     private Vector2 place;
@@ -157,6 +159,22 @@ public sealed class CountedAnswers(Stage stage) : Component
     }
 
     public void Watch(InteractionManager answer) => answer.IsMeant = IsMeant;
+
+    /// <summary>She has pulled it to somewhere. In a check-up she may still change her mind, as after a tap.</summary>
+    public void Take(InteractionManager pulled)
+    {
+        if (stage.Rules.IsCheckUp)
+        {
+            isPulled = true;
+            ((IKeyboardTarget)pulled).Tap();
+            isPulled = false;
+        }
+        else
+        {
+            touched = null;
+            pulled.Tap();
+        }
+    }
 
     /// <summary>The child touches an answer in which there are so many things to count.</summary>
     public void Touch(SceneObject thing, int things, bool isRight, Action choose)
@@ -275,7 +293,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         if (things == 0 && (round.Lesson.IsInOrder || (stage.Rules.IsCheckUp && FindsSeveral)))
             return true;
         // A stroke over all the things of a group counts them, too.
-        if (!isRight && (hasLeft || (things > 1 && !Pointer.IsTap)))
+        if (!isRight && !isPulled && (hasLeft || (things > 1 && !Pointer.IsTap)))
             return false;
         Touch(tapped.Owner, things, isRight, tapped.Tap);
         return false;

@@ -2,18 +2,27 @@ namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// An answer that is tapped, or before and after the questions a thing such as an egg that a tap puts into its basket. A
-/// child may as well pull it to where it belongs: onto something that the story shows, or to somebody. Of several answers
-/// to one question, who pulls one to another has found both. Let go anywhere else, it is left as it was.
+/// child may as well pull it: who takes hold of nothing but the right one has chosen it, wherever she lets it go. A wrong one
+/// counts only on something that the story shows, or with somebody. Who slides on to another answer means that, and of
+/// several she finds all over which her finger goes.
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
     /// <summary>Who lets go just beside a place has meant it.</summary>
     private const float Beside = 0.5f;
 
-    /// <summary>In units from the edge of an answer.</summary>
-    private const float Slip = 0.4f;
+    /// <summary>The part of its way that a finger has left when it is on its way home.</summary>
+    private const float Back = 0.8f;
+
+    private float farthest;
+
+    /// <summary>The answers that the finger has touched since it came down here.</summary>
+    private readonly List<StagedOption> passed = [];
 
     private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+
+    /// <summary>What the finger takes hold of stands for this, as whoever holds an answer does.</summary>
+    private SceneObject Answer => Get<Presenter>()?.Answer ?? Owner;
 
     /// <summary>Also where that is still hidden, as whatever is missing there.</summary>
     private bool IsOnItsPlace =>
@@ -27,62 +36,6 @@ internal sealed class PulledAnswer(Stage stage) : Component
             somebody.IsActive && somebody.Require<BoxCollider>().Contains(Pointer.Position)
         );
 
-    /// <summary>It has left what it stood on, and not come to another answer.</summary>
-    private bool IsOnStory =>
-        !stage.Course.Answers.Any(answer => Pointer.ObjectAt(Pointer.StagePosition)?.IsWithin(answer) == true)
-        && (
-            stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center))
-            || stage.Story().Any(HasComeBeside)
-        );
-
-    /// <summary>On the wall's own board, as far as the story hangs there.</summary>
-    private bool IsOnBoard =>
-        stage.Scene.Setting.Place.Board is { } board
-        && board.Contains(Pointer.Position)
-        && !board.Contains(Get<HitArea>()!.Bounds.Center)
-        && stage.Story().Any(picture => board.Contains(picture.Bounds.Center));
-
-    private bool HasComeBeside(SpriteRenderer place) =>
-        place.Bounds.Grown(Beside) is var near
-        && near.Contains(Pointer.Position)
-        && !near.Contains(Get<HitArea>()!.Bounds.Center);
-
-    private SceneObject? Partner =>
-        Partners.FirstOrDefault(other =>
-            other != Owner && other.IsActive && other.Get<HitArea>()?.Contains(Pointer.Position) == true
-        );
-
-    /// <summary>Who slides from a wrong one to a right one has read along, or changed her mind.</summary>
-    private SceneObject? ComeTo =>
-        !stage.Rules.IsCheckUp
-        && Round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false } round
-        && round.Options.Exists(option => option.Object == Owner)
-            ? round
-                .Options.Find(option =>
-                    option.IsRight
-                    && option.Object is { IsActive: true } other
-                    && other != Owner
-                    && other.Get<HitArea>()?.Contains(Pointer.Position) == true
-                )
-                ?.Object
-            : null;
-
-    /// <summary>A finger that only slips off the right one as it lifts has tapped it. A check-up takes them all alike.</summary>
-    private bool HasSlipped =>
-        Round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false } round
-        && round.Options.Exists(option => (option.IsRight || stage.Rules.IsCheckUp) && option.Object == Owner)
-        && Get<HitArea>()!.Bounds.Grown(Slip).Contains(Pointer.Position)
-        && Pointer.ObjectAt(Pointer.StagePosition) is null;
-
-    /// <summary>The other right answers. Of those in an order, only the next.</summary>
-    private IEnumerable<SceneObject> Partners =>
-        Round is not { } round ? []
-        : round.Lesson.IsInOrder
-            ? round.Turns.Select(turn => turn.Right.Thing).SkipWhile(thing => thing != Owner).Skip(1).Take(1)
-        : round.Options.Exists(option => option.IsRight && option.Object == Owner)
-            ? round.Options.Where(option => option.IsRight).Select(option => option.Object)
-        : [];
-
     public static void Allow(Stage stage)
     {
         var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object);
@@ -91,15 +44,31 @@ internal sealed class PulledAnswer(Stage stage) : Component
             thing.Add(new PulledAnswer(stage));
     }
 
+    protected override void OnPress()
+    {
+        passed.Clear();
+        farthest = 0;
+    }
+
+    protected override void OnDrag()
+    {
+        farthest = Math.Max(farthest, Distance);
+        if (Round?.Options.Find(IsUnderFinger) is { } option && !passed.Contains(option))
+            passed.Add(option);
+    }
+
     protected override void OnRelease()
     {
-        if (Pointer.IsTap)
+        // There it is tapped.
+        if (Pointer.IsTap || Get<HitArea>()!.Contains(Pointer.Position))
             return;
-        if (Partner is { } partner)
-            Run(() => Meet(partner));
-        else if (ComeTo is { } other)
-            Take(other);
-        else if (HasSlipped || IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard)
+        if (
+            !stage.Course.IsChallengeOver
+            && Round is { } round
+            && round.Options.Find(option => option.Object == Answer) is { } answer
+        )
+            Give(Chosen(answer, round));
+        else if (Playthings(stage).Contains(Owner))
             Take(Owner);
     }
 
@@ -117,22 +86,86 @@ internal sealed class PulledAnswer(Stage stage) : Component
         if (thing.Get<InteractionManager>() is { } answer)
         {
             World.Find<EarlyAnswer>()?.Keep(answer);
-            answer.Tap();
+            World.Find<CountedAnswers>()!.Take(answer);
         }
         else
             thing.Get<IKeyboardTarget>()?.Tap();
         World.Find<HelpingHand>()?.Forgive();
     }
 
-    private async Task Meet(SceneObject partner)
+    /// <summary>She has thought better of it.</summary>
+    private bool HasTurnedBack => Distance < Back * farthest;
+
+    private float Distance => Vector2.Distance(Pointer.Position, Pointer.PressedAt);
+
+    private bool IsBrought => IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard;
+
+    /// <summary>It has left what it stood on.</summary>
+    private bool IsOnStory =>
+        stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center))
+        || stage.Story().Any(HasComeBeside);
+
+    /// <summary>On the wall's own board, as far as the story hangs there.</summary>
+    private bool IsOnBoard =>
+        stage.Scene.Setting.Place.Board is { } board
+        && board.Contains(Pointer.Position)
+        && !board.Contains(Get<HitArea>()!.Bounds.Center)
+        && stage.Story().Any(picture => board.Contains(picture.Bounds.Center));
+
+    private bool HasComeBeside(SpriteRenderer place) =>
+        place.Bounds.Grown(Beside) is var near
+        && near.Contains(Pointer.Position)
+        && !near.Contains(Get<HitArea>()!.Bounds.Center);
+
+    private static bool IsUnderFinger(StagedOption option) =>
+        Pointer.ObjectAt(Pointer.StagePosition) is { } thing
+        && (thing.Get<Presenter>()?.Answer ?? thing).IsWithin(option.Object);
+
+    /// <summary>A check-up takes right and wrong ones alike.</summary>
+    private IEnumerable<StagedOption> Chosen(StagedOption pulled, StagedRound round)
     {
-        var (round, isFound) = (Round, partner.Get<InteractionManager>() is { AwaitsTap: false });
-        Take(Owner);
-        if (isFound)
-            return;
-        await Wait.Until(() => stage.Course.AwaitsAnswer);
-        if (Round == round)
-            Take(partner);
+        var reached = round.Options.Find(option => option != pulled && IsUnderFinger(option));
+        if (stage.Rules.IsCheckUp)
+            return reached is null ? [pulled]
+                : pulled.IsRight && reached.IsRight ? [pulled, reached]
+                : [reached];
+        var isRight = IsDue(pulled, round);
+        if (reached is null)
+            return isRight || IsMarked(round) || (IsBrought && !HasTurnedBack) ? [pulled] : [];
+        return !IsDue(reached, round, after: isRight ? 1 : 0) ? []
+            : !isRight ? [reached]
+            : IsStroke(round) ? passed
+            : [pulled, reached];
+    }
+
+    private bool IsStroke(StagedRound round) =>
+        round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false } && passed.TrueForAll(option => option.IsRight);
+
+    /// <summary>Nothing is judged before it is handed in.</summary>
+    private static bool IsMarked(StagedRound round) =>
+        !round.IsAnsweredByTaps && round.Turns.TrueForAll(turn => turn.Right.Way is null);
+
+    /// <summary>Whether it is right now, or once the one before it has been given.</summary>
+    private static bool IsDue(StagedOption answer, StagedRound round, int after = 0) =>
+        round.Lesson.IsInOrder
+            ? round.Turns.ElementAtOrDefault(round.Progress.Next + after)?.Right.Thing == answer.Object
+            : round.Expects(answer);
+
+    /// <summary>The game takes one after the other.</summary>
+    public void Give(IEnumerable<StagedOption> answers)
+    {
+        var (round, isEarly) = (Round, !StaticGameValues.CanClickGameOptions);
+        List<SceneObject> given = [.. answers.Select(option => option.Object)];
+        Run(async () =>
+        {
+            foreach (var answer in given)
+            {
+                if (answer != given[0] && !isEarly)
+                    await Wait.Until(() => stage.Course.AwaitsAnswer);
+                if (Round == round)
+                    Take(answer);
+            }
+        });
     }
 }
 

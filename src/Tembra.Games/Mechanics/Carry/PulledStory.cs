@@ -2,12 +2,16 @@ namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// What the story shows cannot be carried. Yet a child who pulls it to the right answer has given that, and what is to be
-/// carried to a place may be fetched from there. Nothing else that she pulls about is judged.
+/// carried to a place may be fetched from there. So has she whose finger comes down beside an answer. Nothing else that she
+/// pulls about is judged.
 /// </summary>
 internal sealed class PulledStory(Stage stage) : Component
 {
     /// <summary>In stage pixels. Who moves less has only pointed at it.</summary>
     private const float Far = 60;
+
+    /// <summary>In units from the edge of an answer. A fingertip covers as much.</summary>
+    private const float Near = 0.2f;
 
     private const double WayTime = 0.7;
 
@@ -48,12 +52,11 @@ internal sealed class PulledStory(Stage stage) : Component
 
     private void Give(Vector2 pixel, Vector2 from)
     {
-        var end = Pointer.StagePosition;
         if (
-            Vector2.Distance(pixel, end) <= Far
-            || Pointer.ObjectAt(end) is not { } thing
-            || Round is not { } round
-            || round.Options.Find(option => option.IsRight && thing.IsWithin(option.Object)) is not { } answer
+            Round is not { } round
+            || (Vector2.Distance(pixel, Pointer.StagePosition) <= Far && stage.StoryAt(from).Any())
+            || round.Options.Find(option => (option.IsRight || stage.Rules.IsCheckUp) && IsReached(option.Object))
+                is not { } answer
         )
             return;
         if (PlaceOf(answer.Object, round, from) is { } place)
@@ -62,12 +65,18 @@ internal sealed class PulledStory(Stage stage) : Component
                 fetched.Add((answer.Object, place.Bounds.Center));
         }
         // A button that only ends the round is no answer.
-        else if (answer.Object.Get<InteractionManager>() is { } tapped)
-        {
-            World.Find<EarlyAnswer>()?.Keep(tapped);
-            tapped.Tap();
-        }
+        else if (answer.Object.Get<InteractionManager>() is not null)
+            PulledAnswer.Take(answer.Object);
     }
+
+    /// <summary>Even if the finger is just beside it. What is touched in vain itself takes no touch now.</summary>
+    private static bool IsReached(SceneObject answer) =>
+        Pointer.ObjectAt(Pointer.StagePosition) is { } thing
+            ? thing.IsWithin(answer)
+            : answer is { IsActive: true }
+                && answer.Get<HitArea>() is { } area
+                && area.Bounds.Grown(Near).Contains(Pointer.Position)
+                && !area.Contains(Pointer.Position);
 
     /// <summary>The place to which an answer belongs, if the child has taken hold of just that.</summary>
     private static HitArea? PlaceOf(SceneObject answer, StagedRound round, Vector2 from) =>
@@ -115,10 +124,10 @@ internal sealed class PulledStory(Stage stage) : Component
             return;
         var thing = Pointer.ObjectAt(Pointer.StagePosition);
         // What answers a tap, such as a lamp or a book, is told of in the story, too.
-        var isShown =
-            thing is null || thing.Get<Tappable>() is not null
-                ? stage.StoryAt(Pointer.Position).Any() || IsOnTaker
-                : thing.Get<StageCharacter>() is not null;
-        start = isShown ? (Pointer.StagePosition, Pointer.Position) : null;
+        var isFree =
+            thing is null
+            || thing.Get<StageCharacter>() is not null
+            || (thing.Get<Tappable>() is not null && (stage.StoryAt(Pointer.Position).Any() || IsOnTaker));
+        start = isFree ? (Pointer.StagePosition, Pointer.Position) : null;
     }
 }

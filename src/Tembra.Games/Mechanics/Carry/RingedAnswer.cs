@@ -1,6 +1,6 @@
 namespace Tembra.Games.Mechanics;
 
-/// <summary>Who draws a ring around a single answer, as on paper, has given it.</summary>
+/// <summary>Who draws a ring around a single answer, or around right ones only, has given them, as on paper.</summary>
 internal sealed class RingedAnswer(Stage stage) : Component
 {
     /// <summary>In radians. A child's ring need not close.</summary>
@@ -18,9 +18,11 @@ internal sealed class RingedAnswer(Stage stage) : Component
         if (
             Pointer.WentUp
             && stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is { IsChosenByTaps: true } round
-            && round.Options.FindAll(option => option.Object.IsActive && IsRinged(option.Object)) is [var only]
+            && round.Options.FindAll(option => option.Object.IsActive && IsRinged(option.Object))
+                is [var first, ..] ringed
+            && (ringed.Count == 1 || ringed.TrueForAll(round.Expects))
         )
-            PulledAnswer.Take(only.Object);
+            first.Object.Require<PulledAnswer>().Give(ringed);
     }
 
     private bool IsRinged(SceneObject answer) =>

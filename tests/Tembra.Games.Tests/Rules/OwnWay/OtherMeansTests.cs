@@ -221,10 +221,6 @@ public sealed class OtherMeansTests
         tester.PlayUntil(() => tester is { IsEnding: true, OpenTurn: not null });
         var egg = tester.OpenTurn!.Right.Thing;
         var (shelf, basket) = (egg.Position, new Vector2(0, -2.4f));
-        tester.Pull(egg, shelf + new Vector2(0, 1.2f));
-        tester.Host.Run(1);
-        Assert.Equal(shelf, egg.Position);
-
         tester.Pull(egg, basket);
         tester.Host.Run(1);
         Assert.NotEqual(shelf, egg.Position);

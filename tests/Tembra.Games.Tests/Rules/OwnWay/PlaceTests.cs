@@ -47,7 +47,7 @@ public sealed class PlaceTests
     }
 
     /// <param name="x">
-    /// Where the answer goes by itself once it is tapped, something else that the story shows, or the child.
+    /// Where the answer goes by itself once it is tapped, something else that the story shows, the child, or bare ground.
     /// </param>
     [Theory]
     [InlineData("Game_632", 0, 2.85f)]
@@ -58,14 +58,12 @@ public sealed class PlaceTests
     // Onto the wall's own board, and a sticker onto the drawing.
     [InlineData("EE_Game_012", 2.3f, 2.2f)]
     [InlineData("EE_Game_036", 0, 1.3f)]
+    [InlineData("Game_632", 6.5f, 2.5f)]
+    [InlineData("EE_Game_1019", 0, 0)]
     public void An_answer_that_is_tapped_may_as_well_be_pulled_to_where_it_belongs(string scene, float x, float y)
     {
         using var tester = new Playtester(scene);
-        var answer = tester.PlayToTurn(1).Right.Thing;
-        tester.Pull(answer, new Vector2(6.5f, 2.5f));
-        Assert.Equal("", tester.Answers);
-
-        tester.Pull(answer, new Vector2(x, y));
+        tester.Pull(tester.PlayToTurn(1).Right.Thing, new Vector2(x, y));
         tester.Host.RunUntil(() => tester.Results != "");
         Assert.Equal("1", tester.Results);
     }
