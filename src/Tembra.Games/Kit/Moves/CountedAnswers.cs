@@ -346,7 +346,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         answer.Choice.Amount > 0 ? answer.Choice.Amount
         : round.Lesson.IsCountedInOrder || IsNumberLine(round) || (!stage.Rules.IsCheckUp && LeadsOn(answer, round)) ? 1
         // He may tell from which number to count on.
-        : round == corrected && answer.Choice.Value is int ? 1
+        : round == corrected && !round.Lesson.IsInOrder && answer.Choice.Value is int ? 1
         : 0;
 
     private sealed record Answer(SceneObject Thing, int Things, bool IsRight, Action Choose);
