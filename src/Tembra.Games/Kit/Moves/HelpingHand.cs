@@ -326,13 +326,20 @@ internal sealed class HelpingHand : Component
     private static bool IsTapped(SceneObject thing) =>
         Pointer.IsTap || thing.Get<HitArea>()?.Contains(Pointer.Position) == true;
 
+    /// <summary>No right move is made with it.</summary>
+    private bool IsWrong(SceneObject thing) =>
+        Round!.Options.Exists(option => !option.IsRight && option.Object == thing)
+        && !Round.Turns.Exists(turn => turn.Right.Thing == thing);
+
     private void Help(Move move)
     {
         // Whoever taps what still lies there has forgotten it, unless that was a count.
         var hasForgotten = !isMoved && !isInPlace;
         knowsHowToCarry &= !hasForgotten || hasPassedOn;
-        var needsToldHow = isOwedHelp || !IsCarried(move) || (isLifted && !knowsHowToCarry);
-        isOwedHelp = !needsToldHow && LiesWhereItLay;
+        // Who was shown how to carry a wrong thing would do so.
+        var misleads = IsCarried(move) && !stage.Rules.IsCheckUp && IsWrong(move.Thing);
+        var needsToldHow = !misleads && (isOwedHelp || !IsCarried(move) || (isLifted && !knowsHowToCarry));
+        isOwedHelp = !misleads && !needsToldHow && LiesWhereItLay;
         misses = 0;
         // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.
         if (IsCarried(move) && needsToldHow && World.Find<DemoHand>() is null)
