@@ -36,6 +36,25 @@ internal sealed class PulledAnswer(Stage stage) : Component
             somebody.IsActive && somebody.Require<BoxCollider>().Contains(Pointer.Position)
         );
 
+    /// <summary>She has thought better of it.</summary>
+    private bool HasTurnedBack => Distance < Back * farthest;
+
+    private float Distance => Vector2.Distance(Pointer.Position, Pointer.PressedAt);
+
+    private bool IsBrought => IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard;
+
+    /// <summary>It has left what it stood on.</summary>
+    private bool IsOnStory =>
+        stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center))
+        || stage.Story().Any(HasComeBeside);
+
+    /// <summary>On the wall's own board, as far as the story hangs there.</summary>
+    private bool IsOnBoard =>
+        stage.Scene.Setting.Place.Board is { } board
+        && board.Contains(Pointer.Position)
+        && !board.Contains(Get<HitArea>()!.Bounds.Center)
+        && stage.Story().Any(picture => board.Contains(picture.Bounds.Center));
+
     public static void Allow(Stage stage)
     {
         var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object);
@@ -92,25 +111,6 @@ internal sealed class PulledAnswer(Stage stage) : Component
             thing.Get<IKeyboardTarget>()?.Tap();
         World.Find<HelpingHand>()?.Forgive();
     }
-
-    /// <summary>She has thought better of it.</summary>
-    private bool HasTurnedBack => Distance < Back * farthest;
-
-    private float Distance => Vector2.Distance(Pointer.Position, Pointer.PressedAt);
-
-    private bool IsBrought => IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard;
-
-    /// <summary>It has left what it stood on.</summary>
-    private bool IsOnStory =>
-        stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center))
-        || stage.Story().Any(HasComeBeside);
-
-    /// <summary>On the wall's own board, as far as the story hangs there.</summary>
-    private bool IsOnBoard =>
-        stage.Scene.Setting.Place.Board is { } board
-        && board.Contains(Pointer.Position)
-        && !board.Contains(Get<HitArea>()!.Bounds.Center)
-        && stage.Story().Any(picture => board.Contains(picture.Bounds.Center));
 
     private bool HasComeBeside(SpriteRenderer place) =>
         place.Bounds.Grown(Beside) is var near
