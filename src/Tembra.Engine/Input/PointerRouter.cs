@@ -17,6 +17,12 @@ internal sealed class PointerRouter
     /// <summary>Within it, a hand that rests is never quite still.</summary>
     private const float RestReach = 16;
 
+    /// <summary>Seconds for which a finger that carries something may lose the screen.</summary>
+    private const double LongestSkip = 0.1;
+
+    /// <summary>In stage pixels, how far it gets by then.</summary>
+    private const float SkipReach = 80;
+
     /// <summary>What somebody puts back hardly ever comes to lie on the very spot.</summary>
     private const float HomeReach = 72;
 
@@ -93,6 +99,16 @@ internal sealed class PointerRouter
 
     public void Down(long finger, Vector2 place)
     {
+        if (Touches.Find(static touch => touch.HasSkipped) is { } skipped)
+        {
+            if (Vector2.Distance(place, skipped.StagePosition) <= SkipReach)
+            {
+                (skipped.Finger, skipped.LostAt) = (finger, null);
+                Move(skipped, place);
+                return;
+            }
+            LetGo(skipped);
+        }
         if (Find(finger) is not null)
             return;
         var isFree = EmptyHands();
@@ -114,11 +130,21 @@ internal sealed class PointerRouter
 
     public void Up(long finger, Vector2 place)
     {
-        if (Lift(finger) is not { } touch)
+        if (Find(finger) is not { HasSkipped: false } touch)
             return;
-
         // What is being dragged catches up first, however fast the hand was.
         Move(touch, place);
+        // On a touch screen a finger that slides skips now and then, and the system takes it for another.
+        if (finger != Touch.Mouse && touch is { HasMoved: true, Target.IsInHand: true })
+            touch.LostAt = Clock.RealTime;
+        else
+            LetGo(touch);
+    }
+
+    private void LetGo(Touch touch)
+    {
+        Lift(touch.Finger);
+        var place = touch.StagePosition;
         var isInVain = IsInVain(touch);
         Tell(touch, Hook.Drag);
         if (touch.Target is not null && (touch.Target == HitTest(place) || HasSlippedAway(touch)))
@@ -137,6 +163,8 @@ internal sealed class PointerRouter
 
     public void Hold()
     {
+        if (Touches.Find(static touch => Clock.RealTime - touch.LostAt > LongestSkip) is { } lost)
+            LetGo(lost);
         for (var i = 0; i < Touches.Count; i++)
         {
             if (Clock.RealTime - Touches[i].PressTime > LongestHold && !IsAnythingCarried)

@@ -6,7 +6,7 @@ public sealed class Touch(long finger)
     public const long Mouse = 0;
 
     /// <summary><see cref="Mouse"/>, or the number of a finger.</summary>
-    public long Finger { get; } = finger;
+    public long Finger { get; internal set; } = finger;
 
     /// <summary>In stage pixels, y down.</summary>
     public Vector2 StagePosition { get; internal set; } = new(-1);
@@ -23,6 +23,11 @@ public sealed class Touch(long finger)
 
     /// <summary>The object that was put down under it, since it had not moved it.</summary>
     internal SceneObject? RestsOn { get; set; }
+
+    /// <summary>When the finger was lost from the screen while it carried something. It may come back at once.</summary>
+    internal double? LostAt { get; set; }
+
+    internal bool HasSkipped => LostAt is not null;
 
     /// <summary>It has left the place where it came down.</summary>
     internal bool HasMoved { get; set; }

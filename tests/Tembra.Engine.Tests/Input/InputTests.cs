@@ -92,6 +92,27 @@ public sealed class InputTests : EngineTest
         AssertDiaryAfterFrame("card press");
     }
 
+    /// <summary>The system takes it for another finger.</summary>
+    [Fact]
+    public void A_finger_that_skips_on_its_way_goes_on_carrying()
+    {
+        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
+        stone.Add(new Load());
+        var (input, way) = (Host.Loop.Input, new Vector2(80, 0));
+        input.PointerDown(Middle, finger: 1);
+        input.PointerMove(Middle + way, finger: 1);
+        input.PointerUp(Middle + way, finger: 1);
+        Host.Step(3);
+        input.PointerDown(Middle + 1.5f * way, finger: 2);
+        input.PointerMove(Middle + 2 * way, finger: 2);
+        AssertDiaryAfterFrame("stone press");
+        Assert.Equal(2 * Vector2.UnitX, stone.Position);
+
+        input.PointerUp(Middle + 2 * way, finger: 2);
+        input.PointerDown(card, finger: 3);
+        AssertDiaryAfterFrame("stone release, card press");
+    }
+
     [Fact]
     public void What_a_hand_only_rests_on_is_put_down_for_another_or_after_a_while_and_taken_up_once_it_is_moved()
     {
@@ -112,7 +133,8 @@ public sealed class InputTests : EngineTest
             AssertDiaryAfterFrame("stone press");
             Assert.Equal(Vector2.UnitX, stone.Position);
             input.PointerUp(Middle, finger: 1);
-            AssertDiaryAfterFrame("stone tap, stone release");
+            Host.Run(0.2);
+            AssertDiary("stone tap, stone release");
 
             input.PointerDown(Middle, finger: 1);
             Host.Run(4);

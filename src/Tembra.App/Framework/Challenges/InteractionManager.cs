@@ -57,7 +57,7 @@ public class InteractionManager : Component, IKeyboardTarget
         && !StaticGameValues.IsChallengeCompleted;
 
     /// <summary>The host shows the answer, and the child shows it with him.</summary>
-    private bool JoinsIn => challengeControllerInstance.IsLost && IsTappable && Option?.IsCorrect == true;
+    private bool JoinsIn => challengeControllerInstance is { IsLost: true } && IsTappable && Option?.IsCorrect == true;
 
     /// <summary>A tap on it would be an answer now.</summary>
     public bool AwaitsTap => TakesTap && When() && Owner.Get<Collider>() is { Enabled: true };

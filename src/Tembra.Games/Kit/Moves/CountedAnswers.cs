@@ -160,20 +160,12 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     public void Watch(InteractionManager answer) => answer.IsMeant = IsMeant;
 
-    /// <summary>She has pulled it to somewhere. In a check-up she may still change her mind, as after a tap.</summary>
+    /// <summary>She has pulled it to somewhere, and may still change her mind as after a tap.</summary>
     public void Take(InteractionManager pulled)
     {
-        if (stage.Rules.IsCheckUp)
-        {
-            isPulled = true;
-            ((IKeyboardTarget)pulled).Tap();
-            isPulled = false;
-        }
-        else
-        {
-            touched = null;
-            pulled.Tap();
-        }
+        isPulled = true;
+        ((IKeyboardTarget)pulled).Tap();
+        isPulled = false;
     }
 
     /// <summary>The child touches an answer in which there are so many things to count.</summary>
@@ -292,6 +284,9 @@ public sealed class CountedAnswers(Stage stage) : Component
         }
         if (things == 0 && (round.Lesson.IsInOrder || (stage.Rules.IsCheckUp && FindsSeveral)))
             return true;
+        // What she has brought is surely meant.
+        if (isPulled && isRight && !stage.Rules.IsCheckUp)
+            touched = null;
         // A stroke over all the things of a group counts them, too.
         if (!isRight && !isPulled && (hasLeft || (things > 1 && !Pointer.IsTap)))
             return false;

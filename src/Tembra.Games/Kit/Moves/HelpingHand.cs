@@ -300,8 +300,9 @@ internal sealed class HelpingHand : Component
         misses = meant is null ? 0 : misses + 1;
         hasPassedOn = misses > 1 && (hasPassedOn || Vector2.Distance(Pointer.Position, spot) > SameSpot);
         spot = Pointer.Position;
-        isLifted = thing.IsInHand;
-        isMoved = isLifted && !Pointer.IsTap;
+        // While the host speaks, nothing can be lifted yet.
+        isLifted = thing.IsInHand || !StaticGameValues.CanClickGameOptions;
+        isMoved = thing.IsInHand && !Pointer.IsTap;
         isInPlace = IsHerWork(thing) || IsOnPlace(round) || MovesOf(round).Any(IsReached);
         if (isMoved && MovesOf(round).Any(IsReached))
             Learn(thing);

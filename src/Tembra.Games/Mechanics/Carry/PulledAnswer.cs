@@ -121,17 +121,14 @@ internal sealed class PulledAnswer(Stage stage) : Component
         Pointer.ObjectAt(Pointer.StagePosition) is { } thing
         && (thing.Get<Presenter>()?.Answer ?? thing).IsWithin(option.Object);
 
-    /// <summary>A check-up takes right and wrong ones alike.</summary>
     private IEnumerable<StagedOption> Chosen(StagedOption pulled, StagedRound round)
     {
         var reached = round.Options.Find(option => option != pulled && IsUnderFinger(option));
-        if (stage.Rules.IsCheckUp)
-            return reached is null ? [pulled]
-                : pulled.IsRight && reached.IsRight ? [pulled, reached]
-                : [reached];
         var isRight = IsDue(pulled, round);
         if (reached is null)
-            return isRight || IsMarked(round) || (IsBrought && !HasTurnedBack) ? [pulled] : [];
+            return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || (IsBrought && !HasTurnedBack)
+                ? [pulled]
+                : [];
         return !IsDue(reached, round, after: isRight ? 1 : 0) ? []
             : !isRight ? [reached]
             : IsStroke(round) ? passed
@@ -141,7 +138,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private bool IsStroke(StagedRound round) =>
         round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false } && passed.TrueForAll(option => option.IsRight);
 
-    /// <summary>Nothing is judged before it is handed in.</summary>
+    /// <summary>A mark may be taken back, and so is made on purpose.</summary>
     private static bool IsMarked(StagedRound round) =>
         !round.IsAnsweredByTaps && round.Turns.TrueForAll(turn => turn.Right.Way is null);
 

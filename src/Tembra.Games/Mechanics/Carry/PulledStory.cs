@@ -2,8 +2,8 @@ namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// What the story shows cannot be carried. Yet a child who pulls it to the right answer has given that, and what is to be
-/// carried to a place may be fetched from there. So has she whose finger comes down beside an answer. Nothing else that she
-/// pulls about is judged.
+/// carried to a place may be fetched from there, or is touched together with it. So has she whose finger comes down beside
+/// an answer, or who crosses it out or underlines it. Nothing else that she pulls about is judged.
 /// </summary>
 internal sealed class PulledStory(Stage stage) : Component
 {
@@ -15,8 +15,16 @@ internal sealed class PulledStory(Stage stage) : Component
 
     private const double WayTime = 0.7;
 
+    /// <summary>Seconds from a thing that is touched to its place, or back.</summary>
+    private const double Pairing = 3;
+
     /// <summary>Where it was taken hold of, in stage pixels and on the stage.</summary>
     private (Vector2 Pixel, Vector2 Place)? start;
+
+    /// <summary>The answers that the finger has met on its way from there.</summary>
+    private readonly HashSet<StagedOption> crossed = [];
+
+    private (Vector2 Place, double Time)? tapped;
 
     /// <summary>
     /// The answers that are to be fetched, and to where, the last one first. What stays at home since she already pulls at
@@ -32,10 +40,17 @@ internal sealed class PulledStory(Stage stage) : Component
 
     protected override void OnUpdate()
     {
-        if (Pointer.WentUp && start is { } from)
-        {
+        // It is carried after all.
+        if (Pointer.Target?.IsInHand == true)
             start = null;
-            Give(from.Pixel, from.Place);
+        if (start is not null && Round is { } round)
+            crossed.UnionWith(round.Options.Where(option => IsReached(option.Object)));
+        if (Pointer.WentUp)
+        {
+            if (start is { } from)
+                Give(from.Pixel, from.Place);
+            start = null;
+            Pair();
         }
         if (Pointer.WentDown || stage.Course.IsChallengeOver)
             fetched.RemoveAll(next =>
@@ -54,19 +69,42 @@ internal sealed class PulledStory(Stage stage) : Component
     {
         if (
             Round is not { } round
+            || IsRepeated
             || (Vector2.Distance(pixel, Pointer.StagePosition) <= Far && stage.StoryAt(from).Any())
-            || round.Options.Find(option => (option.IsRight || stage.Rules.IsCheckUp) && IsReached(option.Object))
-                is not { } answer
+            || (round.Options.Find(option => IsReached(option.Object)) ?? Only(crossed)) is not { } answer
+            || !(answer.IsRight || stage.Rules.IsCheckUp)
         )
             return;
-        if (PlaceOf(answer.Object, round, from) is { } place)
-        {
-            if (StaticGameValues.CanClickGameOptions)
-                fetched.Add((answer.Object, place.Bounds.Center));
-        }
         // A button that only ends the round is no answer.
-        else if (answer.Object.Get<InteractionManager>() is not null)
+        if (!Fetches(answer.Object, from) && answer.Object.Get<InteractionManager>() is not null)
             PulledAnswer.Take(answer.Object);
+    }
+
+    /// <summary>What she has just touched there may be gone. She does not mean its neighbour.</summary>
+    private bool IsRepeated =>
+        tapped is { } last && Clock.Time - last.Time < 1 && Vector2.Distance(last.Place, Pointer.Position) < Near;
+
+    private static StagedOption? Only(HashSet<StagedOption> options) => options.Count == 1 ? options.First() : null;
+
+    /// <summary>Who touches a thing and then its place, or the place first, has put it there.</summary>
+    private void Pair()
+    {
+        var (last, now) = (tapped, Pointer.Position);
+        tapped = Vector2.Distance(Pointer.PressedAt, now) < Near ? (now, Clock.Time) : null;
+        if (tapped is null || last is not { } first || Clock.Time - first.Time > Pairing || Round is not { } round)
+            return;
+        foreach (var (thing, place) in ((Vector2, Vector2)[])[(first.Place, now), (now, first.Place)])
+            if (round.Options.Find(option => option.Object.Get<HitArea>()?.Contains(thing) == true) is { } answer)
+                Fetches(answer.Object, place);
+    }
+
+    private bool Fetches(SceneObject answer, Vector2 from)
+    {
+        if (PlaceOf(answer, Round!, from) is not { } place || place.Contains(answer.Position))
+            return false;
+        if (StaticGameValues.CanClickGameOptions)
+            fetched.Add((answer, place.Bounds.Center));
+        return true;
     }
 
     /// <summary>Even if the finger is just beside it. What is touched in vain itself takes no touch now.</summary>
@@ -126,8 +164,9 @@ internal sealed class PulledStory(Stage stage) : Component
         // What answers a tap, such as a lamp or a book, is told of in the story, too.
         var isFree =
             thing is null
-            || thing.Get<StageCharacter>() is not null
+            || (thing.Get<PulledAnswer>() is null && thing.Get<StageButton>() is null)
             || (thing.Get<Tappable>() is not null && (stage.StoryAt(Pointer.Position).Any() || IsOnTaker));
+        crossed.Clear();
         start = isFree ? (Pointer.StagePosition, Pointer.Position) : null;
     }
 }

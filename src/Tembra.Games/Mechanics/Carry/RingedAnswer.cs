@@ -22,7 +22,7 @@ internal sealed class RingedAnswer(Stage stage) : Component
                 is [var first, ..] ringed
             && (ringed.Count == 1 || ringed.TrueForAll(round.Expects))
         )
-            first.Object.Require<PulledAnswer>().Give(ringed);
+            first.Object.Get<PulledAnswer>()?.Give(ringed);
     }
 
     private bool IsRinged(SceneObject answer) =>
