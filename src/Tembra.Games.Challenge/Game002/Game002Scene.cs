@@ -60,7 +60,10 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         var overlay = stage.Prop(stage.Furniture.Board(520, 560), Middle, order: 30).Touchable().Hidden();
         var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);
         overlay.Add(new Game02EndgameInteraction());
-        overlay.Require<Collider>().Enabled = false;
+        // Who touches another photo beside the open one puts that back first.
+        var area = overlay.Require<BoxCollider>();
+        area.Size = new(2 * photos.Max(photo => photo.Picture().Bounds.Max.X), area.Size.Y);
+        area.Enabled = false;
 
         var (close, closing) = (stage.Script.Section("close the photo"), stage.Script.Section("put the photos away"));
         var done = stage.DoneButton(() => stage.Rig.Root.Require<Game02EndGameFlowManager>().BeDone());

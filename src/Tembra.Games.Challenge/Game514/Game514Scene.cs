@@ -36,6 +36,13 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         [7] = (Pictures.Caterpillar, 0.68f, 4, 3),
     };
 
+    /// <summary>What some of them eat besides.</summary>
+    private static readonly Dictionary<Thing, Thing[]> Treats = new()
+    {
+        [Pictures.Squirrel] = [Pictures.Carrot, Pictures.Apple],
+        [Pictures.Horse] = [Pictures.Carrot, Pictures.Apple],
+    };
+
     private static readonly Sprite Sunshine = Drawn.Sprite(
         "sunshine on a pen",
         s => s.Glow(0, -100, 230, Paints.Lemon)
@@ -122,6 +129,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 continue;
             }
             var animal = stage.Standing(round.Lesson.Shown[0], Pen, HungrySize * Meals[round.Number].Size).Hidden();
+            object[] likes = [round.Right.Choice.Value, .. Treats.GetValueOrDefault(Meals[round.Number].Animal, [])];
             round.Prepare(() => animal.Active = true);
             round.FillsGap(() => { }, at: animal);
             round
@@ -134,7 +142,7 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 .Wait(0.8)
                 .Signal(() => game.FadeOutFence(overlay))
                 .Signal(() => MakeRoom(animal, Places[fed++]), "make room for the next")
-                .Signal(() => pens.Add(animal, round.Right.Choice))
+                .Signal(() => pens.Add(animal, likes))
                 .Wait(MakingRoom);
             var meal = stage.Standing(round.Right.Choice.Picture, Pen, size: 0.95f, order: 7).Hidden();
             stage

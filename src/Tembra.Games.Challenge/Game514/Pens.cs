@@ -11,12 +11,13 @@ public sealed class Pens(Stage stage) : Component
     /// <summary>What the host says of them, by the challenge in which an animal is chosen.</summary>
     public Dictionary<int, Section> Choices { get; } = [];
 
-    public void Add(SceneObject animal, Choice food) => fed.Add(new(animal, food));
+    /// <param name="likes">What it may get.</param>
+    public void Add(SceneObject animal, IReadOnlyList<object> likes) => fed.Add(new(animal, likes));
 
     /// <summary>Feeds the animal that the finger is on, if it eats that.</summary>
     public bool Feed(Choice food)
     {
-        if (AtPointer is not { } one || !one.Food.Value.Equals(food.Value))
+        if (AtPointer is not { } one || !one.Likes.Contains(food.Value))
             return false;
         World.Find<AudioManager>()!.PlayAudioClip(Sounds.Munch);
         one.Animal.Play(Motions.Hop);
@@ -39,7 +40,7 @@ public sealed class Pens(Stage stage) : Component
 
     private FedAnimal? AtPointer => fed.Find(one => one.Animal.Picture().Bounds.Contains(Pointer.Position));
 
-    private sealed record FedAnimal(SceneObject Animal, Choice Food);
+    private sealed record FedAnimal(SceneObject Animal, IReadOnlyList<object> Likes);
 }
 
 /// <summary>Food for the animal that is hungry now. Another that eats the same takes it as well.</summary>

@@ -48,6 +48,17 @@ public sealed class OpportunityTests
     }
 
     [Theory]
+    [InlineData("Game_637", "ladybug")]
+    [InlineData("Game_677", "small rocket")]
+    public void Who_sets_out_from_the_helper_draws_as_soon_as_she_is_on_the_board(string scene, string helper)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.Host.Drag(TestHost.PlaceOf(tester.Host.Find(helper)), new Vector2(500, 400));
+        Assert.True(((DrawingChallengeController)tester.Game).greenbutton.Interactable);
+    }
+
+    [Theory]
     [InlineData("Game_606")]
     [InlineData("Game_637")]
     [InlineData("Game_638")]

@@ -54,12 +54,20 @@ public sealed class SingleDrawingTests : IDisposable
         Assert.False(audio.pulsatingBtn!.isPulsating);
     }
 
-    [Fact]
-    public void A_line_may_begin_beside_the_paper_and_ends_with_the_touch()
+    [Theory]
+    [InlineData("nothing", 100, 300, true)]
+    [InlineData("the child", 1168, 600, true)]
+    [InlineData("a button", 1168, 180, false)]
+    public void A_line_may_begin_beside_the_paper_but_on_no_button_and_ends_with_the_touch(
+        string start,
+        int x,
+        int y,
+        bool isDrawn
+    )
     {
         var window = World.Find<ScreenCameraController>()!;
-        Host.Stroke([.. Enumerable.Range(0, 30).Select(step => new Vector2(100 + 20 * step, 300))]);
-        Assert.True(window.isDrawnOnCanvas);
+        Host.Drag(new Vector2(x, y), new Vector2(640, 300));
+        Assert.True(window.isDrawnOnCanvas == isDrawn, $"a line that begins on {start}");
 
         Host.Step();
         Assert.Empty(window.ContextByLineId);

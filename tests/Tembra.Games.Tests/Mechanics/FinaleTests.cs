@@ -252,6 +252,19 @@ public sealed class FinaleTests
     }
 
     [Fact]
+    public void Who_touches_another_photo_beside_the_open_one_sees_that_next()
+    {
+        using var tester = new Playtester("Game_002");
+        var album = World.Find<Game02EndGameFlowManager>()!;
+        tester.PlayUntil(() => album.endGameIntroCompleted);
+        tester.Tap(album.interactableObject[0]);
+        tester.Host.RunUntil(() => album.isOverlayActive, within: 15);
+
+        tester.Host.Tap(album.interactableObject[^1]);
+        tester.Host.RunUntil(() => album is { totalTouchedObj: 2, isOverlayActive: true }, within: 15);
+    }
+
+    [Fact]
     public void Balls_that_were_earned_do_not_lie_beside_the_dots_of_the_next_question()
     {
         using var tester = new Playtester("Game_019");

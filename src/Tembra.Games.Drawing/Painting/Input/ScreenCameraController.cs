@@ -178,7 +178,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     {
         if (!lineByFinger.TryGetValue(Pointer.Finger, out var lineId))
         {
-            if (Pointer.IsDown && Pointer.Target is null && Pointer.ObjectAt(Pointer.StagePosition) == Owner)
+            if (Pointer.IsDown && IsFree(Pointer.Target) && Pointer.ObjectAt(Pointer.StagePosition) == Owner)
                 TakeFinger([Pointer.StagePosition]);
             return;
         }
@@ -188,6 +188,15 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         else
             EndLine(lineId);
     }
+
+    /// <summary>
+    /// Who sets out from the host, the child or a helper beside the paper draws. A button keeps the finger that pressed it.
+    /// </summary>
+    private static bool IsFree(SceneObject? pressed) =>
+        pressed is null
+        || pressed.Get<StageCharacter>() is not null
+        || pressed.Get<InteractionManager>() is not null
+        || pressed.Get<Tappable>() is not (null or PaintToggle);
 
     private void Touch(int lineId, Vector2 position)
     {

@@ -5,6 +5,9 @@ namespace Tembra.Games.Lessons.Drawing;
 /// </summary>
 public abstract class DrawingLesson(Strand strand, int level) : Lesson(strand, level)
 {
+    /// <summary>True whatever the child has made.</summary>
+    protected static readonly Line HandIsLearning = new("Your hand is learning!", "¡Tu mano está aprendiendo!");
+
     private static readonly Line FollowTheDots = new(
         "Start at the green spot. Follow the dots.",
         "Empieza en el punto verde. Sigue los puntos."

@@ -21,7 +21,7 @@ public abstract class FormLesson(Strand strand, int level, IReadOnlyList<Motif> 
     private static readonly Line[] Regards =
     [
         new("Look what you drew!", "¡Mira lo que dibujaste!"),
-        new("Your hand is learning!", "¡Tu mano está aprendiendo!"),
+        HandIsLearning,
         new("I like to watch you draw!", "¡Me gusta verte dibujar!"),
     ];
 
@@ -77,6 +77,9 @@ public sealed class ColorThePicture(int level, Motif motif) : MotifLesson(Strand
             $"Here is {name.English}. Give it any colors you like.",
             $"Aquí hay {name.Spanish}. Usa los colores que quieras."
         );
+
+    /// <summary>What a butterfly is like may not be true of one in any colours.</summary>
+    protected override Round MakeRound(Dealer dealer) => base.MakeRound(dealer) with { Explanation = HandIsLearning };
 }
 
 /// <summary>The child draws the sky twice, side by side: by day, and by night.</summary>

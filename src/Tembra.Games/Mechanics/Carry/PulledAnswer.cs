@@ -57,7 +57,11 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     public static void Allow(Stage stage)
     {
-        var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object);
+        // Whoever slides off the button that hands in a drawing has not pressed it.
+        var answers = stage
+            .Rounds.SelectMany(round => round.Options)
+            .Select(option => option.Object)
+            .Where(answer => answer.Get<StageButton>() is null);
         var presenters = stage.Play.GetAllInChildren<Presenter>(includeInactive: true).Select(who => who.Owner);
         foreach (var thing in answers.Concat(Playthings(stage)).Concat(presenters).Distinct())
             thing.Add(new PulledAnswer(stage));

@@ -551,4 +551,20 @@ public sealed class ChangeOfMindTests
         }
         Assert.Equal(before + "01", tester.Results);
     }
+
+    /// <summary>The outline of a colouring page is not hers.</summary>
+    [Theory, InlineData("Game_940"), InlineData("Game_941")]
+    public void What_she_has_drawn_and_all_rubbed_out_cannot_be_handed_in(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var button = World.Find<PulsatingBtn>()!.button;
+        Vector2[] line = [new(500, 220), new(600, 320)];
+        tester.Host.Drag(line);
+        Assert.True(button.Interactable);
+
+        tester.Host.Tap("tool eraser");
+        tester.Host.Drag(line);
+        Assert.False(button.Interactable);
+    }
 }

@@ -346,14 +346,23 @@ public sealed class PlaceTests
         }
     }
 
-    /// <summary>Before the caterpillar gets its leaf, the penguin may have one more fish, but the horse eats none.</summary>
-    [Theory, InlineData(1.75f, ""), InlineData(3.7f, "0")]
-    public void Food_for_an_animal_that_likes_it_is_no_wrong_answer(float x, string result)
+    /// <summary>
+    /// While the frog waits for its fly, the horse may have the carrot. Before the caterpillar gets its leaf, the penguin may
+    /// have one more fish, but the horse eats none.
+    /// </summary>
+    [Theory]
+    [InlineData(6, "carrot", 3.7f, "")]
+    [InlineData(7, "fish", 1.75f, "")]
+    [InlineData(7, "fish", 3.7f, "0")]
+    public void Food_for_an_animal_that_likes_it_is_no_wrong_answer(int round, string food, float x, string result)
     {
         using var tester = new Playtester("Game_514");
-        tester.PlayToTurn(7);
+        tester.PlayToTurn(round);
         var before = tester.Results;
-        tester.Pull(tester.Game.OptionObject(2), new Vector2(x, -0.7f));
+        tester.Pull(
+            tester.Options(right: false).Single(option => option.Picture().Sprite!.Name.StartsWith(food)),
+            new Vector2(x, -0.7f)
+        );
         tester.Host.Run(1);
         Assert.Equal(before + result, tester.Results);
     }
