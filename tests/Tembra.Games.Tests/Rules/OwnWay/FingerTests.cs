@@ -108,6 +108,73 @@ public sealed class FingerTests
         Assert.Equal(before + "111", tester.Results);
     }
 
+    /// <summary>
+    /// She draws from beside the answer onto it, underlines it, crosses it out, comes to it from what the question shows, finds
+    /// all with one stroke or ring, touches a thing and then its place, or draws back from a wrong one and taps the right one.
+    /// </summary>
+    /// <param name="way">In stage pixels, each line after the other; a point twice is a touch.</param>
+    [Theory]
+    [InlineData("Game_086", 1, "1", 544, 460, 544, 617)]
+    [InlineData("GP_Game_514", 2, "1", 1023, 610, 640, 550)]
+    [InlineData("Game_599", 1, "1", 364, 420, 538, 632)]
+    [InlineData("Game_413", 3, "111", 640, 239, 966, 239)]
+    [InlineData(
+        "Game_413",
+        3,
+        "111",
+        560,
+        150,
+        1048,
+        150,
+        1048,
+        150,
+        1050,
+        330,
+        1050,
+        330,
+        560,
+        330,
+        560,
+        330,
+        560,
+        150
+    )]
+    [InlineData("Game_112", 1, "1", 803, 640, 803, 640, 360, 308, 360, 308)]
+    [InlineData("GP_Game_180", 2, "1", 796, 237, 796, 430, 484, 237, 484, 237)]
+    public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, params int[] way)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var (before, input) = (tester.Results, tester.Host.Loop.Input);
+        Vector2? last = null;
+        foreach (var line in way.Chunk(4))
+        {
+            var (from, to) = (new Vector2(line[0], line[1]), new Vector2(line[2], line[3]));
+            if (last != from)
+            {
+                LetGo();
+                input.PointerDown(from);
+                tester.Host.Step(2);
+            }
+            for (var part = 0f; part < 1; part += 0.1f)
+            {
+                input.PointerMove(Vector2.Lerp(from, to, part + 0.1f));
+                tester.Host.Step();
+            }
+            last = to;
+        }
+        LetGo();
+        tester.Host.Run(4);
+        Assert.Equal(before + results, tester.Results);
+
+        void LetGo()
+        {
+            if (last is { } end)
+                input.PointerUp(end);
+            tester.Host.Run(0.3);
+        }
+    }
+
     [Fact]
     public void A_finger_may_go_along_the_numbers_to_the_answer()
     {

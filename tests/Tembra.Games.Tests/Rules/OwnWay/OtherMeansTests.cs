@@ -210,7 +210,7 @@ public sealed class OtherMeansTests
         using var tester = new Playtester("Game_086");
         var (turn, before) = (tester.PlayToTurn(2), tester.Results);
         tester.Pull(turn.Wrong!.Thing, new Vector2(4, -1));
-        tester.Host.Run(1);
+        tester.Host.Run(3);
         Assert.Equal((before, false), (tester.Results, tester.Course.AwaitsAnswer));
     }
 

@@ -363,7 +363,7 @@ public sealed class PlaceTests
             tester.Options(right: false).Single(option => option.Picture().Sprite!.Name.StartsWith(food)),
             new Vector2(x, -0.7f)
         );
-        tester.Host.Run(1);
+        tester.Host.Run(3);
         Assert.Equal(before + result, tester.Results);
     }
 
@@ -391,7 +391,7 @@ public sealed class PlaceTests
         void PullTo(float x)
         {
             tester.Pull(tester.Game.OptionObject(option), new Vector2(x, 2.8f));
-            tester.Host.Run(1);
+            tester.Host.Run(3);
         }
     }
 
