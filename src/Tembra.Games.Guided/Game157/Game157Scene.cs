@@ -72,11 +72,14 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.Rounds[0].Question.Before.Signal(game.FadeInAllGameOptions);
         stage
             .Rounds[2]
-            .Question.Before.Signal(() => third.Picture().Alpha = 1, "bring the third duck back")
+            .Question.Before.Signal(game.Early.Begin)
+            .Signal(() => third.Picture().Alpha = 1, "bring the third duck back")
+            .Signal(() => third.Require<Collider>().Enabled = false, "let it go alone")
             .Sound(Sounds.Quack)
             .Move(third, PlaceOf(2), 1.6, hop: 0.5f)
             .Say(new("One more duck goes home!", "¡Otro pato se va a casa!"))
             .Hide(third);
+        stage.Rounds[2].Solved.Before.Hide(third);
         stage
             .Rounds[2]
             .Solved.After.Sound(Sounds.Quack)

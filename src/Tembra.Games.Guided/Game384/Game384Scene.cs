@@ -114,6 +114,9 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
                 (number, place) => Option(Door.With(number.Picture), new Vector2(Across(place), DoorLevel), size: 2.1f)
             )
             .ToList();
+        // Whoever touches the roof or a wall means the door of that house.
+        foreach (var house in doors)
+            house.ReachingUp(heights: 1.9f).Require<BoxCollider>().Size *= new Vector2(2.1f, 1);
         var vases = numbers
             .Select(
                 (number, place) =>
@@ -143,11 +146,16 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
         // A flower is put in from above.
         vase.ReachingUp(heights: 1.4f);
         round.AlsoPulledTo.Add(placed);
-        // Who points at the vase has chosen it, too.
+        // Who points at the vase has chosen it, too, and so has who brings it to the flower.
         round.Group.Add(
             new ShownAnswer(
                 stage,
-                () => MayCarryFlower() && vase.Require<HitArea>().Contains(Pointer.Position),
+                () =>
+                    MayCarryFlower()
+                    && (
+                        IsAt(vase, Pointer.Position)
+                        || (IsAt(vase, Pointer.PressedAt) && IsAt(flower, Pointer.Position))
+                    ),
                 () => stage.Game.CheckForDDCorrectAnswer(flower, vase, OptionBehindDoor)
             )
         );
@@ -186,6 +194,8 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             round.Solved.Before.Fade(other, 0);
         round.Correct.Speech.Clear().Say(MatchTheNumeral.BothShow((int)right.Value));
         return (script, placed);
+
+        static bool IsAt(SceneObject thing, Vector2 point) => thing.Require<HitArea>().Contains(point);
 
         bool MayCarryFlower() => stage.Game is GP_Game_384ChallengeController { GameType: GameCatagoryType.DragDrop };
 

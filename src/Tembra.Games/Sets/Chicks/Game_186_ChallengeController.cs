@@ -128,7 +128,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
     }
 
     /// <summary>Who knows which chick comes next, or what was wrong, need not hear the host out.</summary>
-    private void OpenEarly()
+    public void OpenEarly()
     {
         AcceptOptionInput();
         if (IsGuided)
@@ -173,7 +173,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
             return;
         }
         Poof(tresureObj.Position, isSlow: true);
-        if (IsRowFull && !isHandlePartActive)
+        if (IsRowFull && !isHandlePartActive && !IsLost)
             OfferHandle();
     }
 
@@ -272,6 +272,12 @@ public sealed class Game_186_ChallengeController : HoleRowController
     {
         iscorrect = true;
         SendButtonOut();
+    }
+
+    protected override Task ShowAnswer()
+    {
+        CloseOptions();
+        return base.ShowAnswer();
     }
 
     protected override void OnQuestionClearing(int challenge) =>

@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game620;
+using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game219;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Frogs;
@@ -305,6 +306,52 @@ public sealed class OtherMeansTests
 
         tester.Drag(game.dummmyFlower, vase.Position);
         Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_door_may_be_opened_at_the_roof_and_a_vase_brought_to_its_flower()
+    {
+        using var tester = new Playtester("GP_Game_384");
+        var door = tester.PlayToTurn(2).Right.Thing;
+        var planting = World.Find<AnswerKey>()!.Rounds[1][2].Right;
+        var (flower, vase) = (planting.Thing, planting.Onto!);
+        tester.Host.TapAt(Camera.WorldToStage(door.Position + 2.2f * Vector2.UnitY));
+        tester.AwaitTurn();
+        tester.Tap(flower);
+        tester.AwaitTurn();
+        Assert.Equal("11", tester.Results);
+
+        tester.Host.Drag(Camera.WorldToStage(vase.Position), Camera.WorldToStage(flower.Position));
+        tester.Host.RunUntil(() => tester.Results == "111", within: 4);
+    }
+
+    [Fact]
+    public void Who_only_taps_the_toy_that_is_to_be_tidied_hears_that_she_has_found_it()
+    {
+        using var tester = new Playtester("GP_Game_162");
+        tester.Tap(tester.PlayToTurn(2).Right.Thing);
+        tester.Host.RunUntil(
+            () => AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name.StartsWith("That is a") == true,
+            within: 12
+        );
+    }
+
+    [Fact]
+    public void Who_taps_a_toy_and_then_its_shadow_has_put_it_there()
+    {
+        using var tester = new Playtester("GP_Game_162");
+        var manager = World.Find<Game162_EndGameManager>()!;
+        tester.PlayUntil(() => manager.IsWaiting);
+        var (toy, other) = (manager.endData[0], manager.endData[1]);
+        foreach (var (place, isRight) in new[] { (other, false), (toy, true) })
+        {
+            tester.Host.RunUntil(() => manager.IsWaiting);
+            tester.Tap(toy.endObject);
+            tester.Host.Run(0.5);
+            tester.Host.TapAt(Camera.WorldToStage(place.targetObject[0].Position));
+            tester.Host.Run(1);
+            Assert.Equal(isRight, toy.targetObjectToReplace.Active);
+        }
     }
 
     [Theory]

@@ -966,6 +966,38 @@ public sealed class WhileTheHostSpeaksTests
         Assert.Equal("11", tester.Results);
     }
 
+    [Theory]
+    [InlineData("GP_Game_157", 3, "One more duck goes home!")]
+    [InlineData("GP_Game_186", 1, "Copy the pattern")]
+    public void What_comes_first_in_a_round_may_be_carried_as_soon_as_the_host_leads_on_to_it(
+        string scene,
+        int round,
+        string words
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() =>
+            AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name.StartsWith(words, StringComparison.Ordinal) == true
+        );
+        tester.Host.Run(0.3);
+        var jumps = tester.Game.timeLineControllerInstance.Jumps;
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[round - 1][0].Right);
+        tester.Host.Run(1);
+        Assert.NotEqual(jumps, tester.Game.timeLineControllerInstance.Jumps);
+    }
+
+    [Fact]
+    public void A_pattern_that_the_host_offers_to_make_together_may_be_begun_by_the_child()
+    {
+        using var tester = new Playtester("GP_Game_186");
+        var first = tester.PlayToTurn(3).Right;
+        var game = (Game_186_ChallengeController)tester.Game;
+        game.SkipAfter3WrongAns();
+        tester.Host.RunUntil(() => game.IsLost && StaticGameValues.CanClickGameOptions);
+        tester.Perform(first);
+        Assert.True(game.IsSettled(0));
+    }
+
     /// <summary>She has seen what comes next, and has not waited for "Which chick goes in the next nest?".</summary>
     [Theory, InlineData("GP_Game_186"), InlineData("GP_Game_183")]
     public void The_next_nest_or_hole_is_filled_while_the_host_still_asks(string scene)
