@@ -107,14 +107,14 @@ internal sealed class PulledStory(Stage stage) : Component
         return true;
     }
 
-    /// <summary>Even if the finger is just beside it. What is touched in vain itself takes no touch now.</summary>
-    private static bool IsReached(SceneObject answer) =>
+    /// <summary>Even if the finger is just beside it, unless it is on another that takes no touch now.</summary>
+    private bool IsReached(SceneObject answer) =>
         Pointer.ObjectAt(Pointer.StagePosition) is { } thing
             ? thing.IsWithin(answer)
-            : answer is { IsActive: true }
-                && answer.Get<HitArea>() is { } area
-                && area.Bounds.Grown(Near).Contains(Pointer.Position)
-                && !area.Contains(Pointer.Position);
+            : IsNear(answer, Near) && !Round!.Options.Exists(option => IsNear(option.Object, 0));
+
+    private static bool IsNear(SceneObject answer, float reach) =>
+        answer.IsActive && answer.Get<HitArea>()?.Bounds.Grown(reach).Contains(Pointer.Position) == true;
 
     /// <summary>The place to which an answer belongs, if the child has taken hold of just that.</summary>
     private static HitArea? PlaceOf(SceneObject answer, StagedRound round, Vector2 from) =>

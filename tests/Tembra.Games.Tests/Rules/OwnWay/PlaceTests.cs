@@ -391,7 +391,7 @@ public sealed class PlaceTests
         void PullTo(float x)
         {
             tester.Pull(tester.Game.OptionObject(option), new Vector2(x, 2.8f));
-            tester.Host.Run(3);
+            tester.Host.Run(4);
         }
     }
 
