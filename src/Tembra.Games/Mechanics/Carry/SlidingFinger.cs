@@ -24,4 +24,15 @@ public static class SlidingFinger
                     .Any(step => area.Contains(Vector2.Lerp(start, end, (float)step / steps)))
             ) > 1;
     }
+
+    /// <summary>
+    /// Takes the answer on which she lets go. A right one that she has caught is hers, wherever she has pulled it.
+    /// </summary>
+    public static void LetGo<T>(T caught, bool isRight)
+        where T : Component
+    {
+        var answer = isRight || Pointer.IsTap ? caught : Pointer.ObjectAt(Pointer.StagePosition)?.Get<T>();
+        if (answer is not null && (isRight || answer != caught || !World.Find<CountedAnswers>()!.HasLeft))
+            PulledAnswer.Take(answer.Owner);
+    }
 }
