@@ -52,6 +52,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>She has drawn her finger along the thing, as if she measured it.</summary>
     private bool isStroke;
 
+    /// <summary>Her finger has left the thing since it came down there. Who comes back has thought better of it.</summary>
+    private bool hasLeft;
+
     private bool isPulled;
 
     /// <summary>Touches of one and the same place, as she claps a word.</summary>
@@ -145,9 +148,6 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>The child may still be counting.</summary>
     public bool IsUndecided => touched is not null || several.IsUndecided;
 
-    /// <summary>Her finger has left the thing since it came down there. Who comes back has thought better of it.</summary>
-    public bool HasLeft { get; private set; }
-
     public static void Allow(Stage stage)
     {
         var count = stage.Play.Add(new CountedAnswers(stage));
@@ -225,8 +225,8 @@ public sealed class CountedAnswers(Stage stage) : Component
     protected override void OnUpdate()
     {
         if (Pointer.WentDown)
-            HasLeft = false;
-        HasLeft |= Pointer.IsDown && Pointer.LastTarget?.Get<HitArea>()?.Contains(Pointer.Position) == false;
+            hasLeft = false;
+        hasLeft |= Pointer.IsDown && Pointer.LastTarget?.Get<HitArea>()?.Contains(Pointer.Position) == false;
         // Not every game opens its answers in the same way.
         var isOpen = StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer;
         var hasMoreToFind = FindsSeveral && !stage.Course.IsChallengeOver;
@@ -293,7 +293,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         if (things == 0 && (round.Lesson.IsInOrder || (stage.Rules.IsCheckUp && FindsSeveral)))
             return true;
         // A stroke over all the things of a group counts them, too.
-        if (!isRight && !isPulled && (HasLeft || (things > 1 && !Pointer.IsTap)))
+        if (!isRight && !isPulled && (hasLeft || (things > 1 && !Pointer.IsTap)))
             return false;
         Touch(tapped.Owner, things, isRight, tapped.Tap);
         return false;

@@ -12,15 +12,14 @@ internal sealed class RingedAnswer(Stage stage) : Component
     {
         if (Pointer.WentDown)
             line.Clear();
-        // What begins on a thing moves it, or tells that it is meant.
-        if ((Pointer.IsDown || Pointer.WentUp) && Pointer.LastTarget is null)
+        // What begins on a thing moves it, or tells that it is meant. Where a game runs its own loop, nothing can be moved.
+        if ((Pointer.IsDown || Pointer.WentUp) && (Pointer.LastTarget is null || stage.RunsOwnLoop))
             line.Add(Pointer.Position);
         if (!Pointer.WentUp || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round)
             return;
-        // A game that runs its own loop knows its answers itself.
         if (stage.RunsOwnLoop)
         {
-            if (stage.Course.Answers.Where(IsRinged).ToList() is [var answer])
+            if (stage.Course.Answers.Where(IsRinged).ToList() is [var answer] && answer != Pointer.LastTarget)
                 PulledAnswer.Take(answer);
         }
         else if (

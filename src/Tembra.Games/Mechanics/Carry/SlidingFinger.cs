@@ -26,13 +26,12 @@ public static class SlidingFinger
     }
 
     /// <summary>
-    /// Takes the answer on which she lets go. A right one that she has caught is hers, wherever she has pulled it.
+    /// Takes the answer on which she lets go, or else the one that she has caught. A right one is hers wherever that is.
     /// </summary>
     public static void LetGo<T>(T caught, bool isRight)
         where T : Component
     {
-        var answer = isRight || Pointer.IsTap ? caught : Pointer.ObjectAt(Pointer.StagePosition)?.Get<T>();
-        if (answer is not null && (isRight || answer != caught || !World.Find<CountedAnswers>()!.HasLeft))
-            PulledAnswer.Take(answer.Owner);
+        var reached = isRight || Pointer.IsTap ? null : Pointer.ObjectAt(Pointer.StagePosition)?.Get<T>();
+        PulledAnswer.Take((reached ?? caught).Owner);
     }
 }

@@ -317,7 +317,7 @@ public sealed class FingerTests
         tester.Host.Stroke([
             .. Enumerable
                 .Range(0, 35)
-                .Select(part => answer + (reach * new Vector2(MathF.Sin(part / 6f), MathF.Cos(part / 6f))))
+                .Select(part => answer + (reach * new Vector2(MathF.Cos(part / 6f), MathF.Sin(part / 6f))))
                 .Select(point => Camera.WorldToStage(point)),
         ]);
         tester.Host.Run(3);
