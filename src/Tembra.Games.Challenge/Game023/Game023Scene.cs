@@ -178,6 +178,8 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
                 round.Solved.After
             );
             round.Prepare(() => (bubble.Position, bubble.Scale) = (Brim, Vector2.Zero));
+            foreach (var option in round.Options)
+                round.AlsoTappedOn(option, option.Object.Part(Stand.Name));
             round
                 .Question.Before.Sound(Sounds.Magic)
                 .Move(bubble, Raised, 0.5)

@@ -112,7 +112,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         SceneObject[] OnPages(Func<int, Sprite> picture, float y, float width, float height) =>
             [.. pages.Options.Select((page, index) => Attach(stage, page, picture(index).Fitted(width, height), y))];
         stage.Board(720, 340, Middle, parent: labels.Group, order: -12);
-        stage.Prop(Pictures.Duck, Middle, size: 3.3f, labels.Group, order: -11);
+        var duck = stage.Prop(Pictures.Duck, Middle, size: 3.3f, labels.Group, order: -11);
         var tablet = stage.Prop(DuckBook.Tablet, Middle - Vector2.UnitY * 0.8f, parent: call.Group);
         var book = stage.DropZone(BookPlace, DuckBook.Page, size: 7.6f).OnShadow(order: -10).Hidden();
         SceneObject[] slots =
@@ -228,6 +228,12 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
             use.Before.Signal(game.FadeOutandFadeInOppHighlights);
         foreach (var (option, part) in labels.Options.Zip(DuckBook.Parts))
             labels.Group.Add(ShownAnswer.Of(stage, option, () => IsPointedOut(part.Label, part.Spot)));
+        // Beak, feet and tail are right as well, but have no cards.
+        bool IsOtherPart() =>
+            duck.Picture().Bounds.Contains(Pointer.Position)
+            && !Array.Exists(DuckBook.Parts, part => IsPointedOut(part.Label, part.Spot));
+        labels.PromptsInstead(labels.Lesson.Question + Patter.TapIt, when: IsOtherPart);
+        duck.Add(new LeadsToCards(game, IsOtherPart));
         labels.Question.Before.Signal(game.FadeOutLabels);
         call.Question.Before.Signal(game.LinesOff);
 
@@ -248,7 +254,9 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
                 );
         }
         pictures.Prompt.Before.Show(game.oppp5Highlights);
-        pictures.StillToDo = _ => Patter.MoreToFind;
+        // The frame around the book would count as something that lies there.
+        pictures.StillToDo = _ => Line.Empty;
+        pictures.PromptsInstead(Patter.MoreToFind, () => game.correctAnsGivenForCurrentChallenge > 0);
         foreach (var placing in placings)
         {
             placing.Before.Signal(game.FadeOutandFadeInOppHighlights);

@@ -68,12 +68,12 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
             Tap();
     }
 
-    protected override void OnTap() => Tap();
-
     /// <summary>Who pulls a balloon down to the car has chosen it, too.</summary>
     protected override void OnRelease()
     {
-        if (!Pointer.IsTap && balloonGameManager.hostChar.Get<HitArea>()?.Contains(Pointer.Position) == true)
+        if (balloonGameManager.hostChar.Get<HitArea>()?.Contains(Pointer.Position) == true)
             Tap();
+        else
+            SlidingFinger.LetGo(this, balloonGameManager.IsRight(this));
     }
 }

@@ -34,5 +34,5 @@ public sealed class BeeInteractionManager : Component, IKeyboardTarget
 
     protected override void OnCreate() => beeGameController = World.Find<BeeGameController>()!;
 
-    protected override void OnRelease() => Tap();
+    protected override void OnRelease() => SlidingFinger.LetGo(this, mReady);
 }

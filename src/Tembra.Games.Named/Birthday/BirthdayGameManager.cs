@@ -60,7 +60,7 @@ public sealed class BirthdayGameManager : LoopGameController
     /// <summary>The right balloon, if the child has tapped that last while the host still spoke.</summary>
     private int? early;
 
-    /// <summary>When the child last had a finger on the cake.</summary>
+    /// <summary>When the child last had a finger on the cake, or on a balloon.</summary>
     private double? countedAt;
     private float speed;
     private bool endgameStart;
@@ -128,10 +128,12 @@ public sealed class BirthdayGameManager : LoopGameController
             base.PlayHostPrompt();
     }
 
+    public bool IsRight(int id) => Balloons.Any(balloon => balloon.MCorrect && balloon.MyID == id);
+
     /// <summary>A finger may go along the balloons, and has chosen a wrong one only where it rests.</summary>
     public void Tap(int id, SceneObject balloon)
     {
-        var isRight = Balloons.Any(one => one.MCorrect && one.MyID == id);
+        var isRight = IsRight(id);
         if (!readyForAnswer)
             early = isRight ? id : null;
         else if (Pointer.TakenByKey is not null)
@@ -140,7 +142,7 @@ public sealed class BirthdayGameManager : LoopGameController
             Choosing.Touch(balloon, things: 0, isRight, () => OptionClicked(id));
     }
 
-    /// <summary>The child has a finger on the cake.</summary>
+    /// <summary>The child has a finger on the cake, or on a balloon.</summary>
     public void Count()
     {
         if (Clock.Time - timeLineControllerInstance.PausedSince < LongestCount)

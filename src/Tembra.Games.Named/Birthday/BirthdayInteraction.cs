@@ -38,5 +38,8 @@ public sealed class BirthdayInteraction : Component, IKeyboardTarget
             Tap();
     }
 
-    protected override void OnRelease() => Tap();
+    /// <summary>What she holds on to does not fly away.</summary>
+    protected override void OnDrag() => birthdayManager.Count();
+
+    protected override void OnRelease() => SlidingFinger.LetGo(this, isEndGame || birthdayManager.IsRight(myID));
 }

@@ -118,10 +118,12 @@ public sealed class CarGameManager : LoopGameController
         EndGameAnimFinished();
     }
 
+    public bool IsRight(int myID) => myID == Record.MyCarData.MyCorrectID;
+
     /// <summary>A finger may go along the cars, and has chosen a wrong one only where it rests.</summary>
     public void Tap(int myID, SceneObject part)
     {
-        var isRight = myID == Record.MyCarData.MyCorrectID;
+        var isRight = IsRight(myID);
         if (!readyForAnswer)
             early = isRight && !isChallengeCompleted ? (part, Clock.Time) : null;
         else if (Pointer.TakenByKey is not null)
@@ -136,7 +138,7 @@ public sealed class CarGameManager : LoopGameController
         tempObj = part.Parent!.Parent!.Require<CarController>();
         helmetColor = tempObj.helmetObj.Color;
 
-        var isCorrect = myID == Record.MyCarData.MyCorrectID;
+        var isCorrect = IsRight(myID);
         RecordAnswer(isCorrect, myID);
         if (isCorrect)
             StartRoutine(CorrectClicked);

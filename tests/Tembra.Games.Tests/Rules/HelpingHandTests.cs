@@ -1,3 +1,4 @@
+using Tembra.Games.Challenge.Game420;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -49,6 +50,22 @@ public sealed class HelpingHandTests
         tester.Tap(thing);
         tester.Host.RunUntil(() => heard.Count > 0, within: 12);
         Assert.Equal([HowToCarry], heard);
+    }
+
+    /// <summary>She has counted each of them once.</summary>
+    [Fact]
+    public void Who_taps_the_same_things_on_and_on_is_told_to_carry_them()
+    {
+        using var tester = new Playtester("Game_420");
+        tester.PlayToTurn(Game_420_ChallengeController.Pictures);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        for (var tap = 0; tap < 6; tap++)
+        {
+            tester.Touch(tester.Options(right: true)[tap % 3]);
+            tester.Host.Run(2);
+        }
+        Assert.Equal([HowToCarry], heard.Take(1));
     }
 
     /// <summary>"Last, press the green button", which is still dim.</summary>

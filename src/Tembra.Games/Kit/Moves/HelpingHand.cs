@@ -69,6 +69,11 @@ internal sealed class HelpingHand : Component
     private SceneObject? touched;
     private Vector2 spot;
 
+    /// <summary>
+    /// What the child has touched in vain, one after the other. Only who is asked for a number counts them again.
+    /// </summary>
+    private readonly HashSet<SceneObject> counted = [];
+
     /// <summary>It has touched several things in vain, one after the other, as if to count them.</summary>
     private bool hasPassedOn;
 
@@ -307,7 +312,10 @@ internal sealed class HelpingHand : Component
         if (isMoved && MovesOf(round).Any(IsReached))
             Learn(thing);
         knowsHowToCarry |= isMoved && StageCharacter.At(Pointer.Position) is not null;
-        if (Pointer.IsTap && thing != touched)
+        if (misses <= 1)
+            counted.Clear();
+        var mayRecount = isInPlace || round.Lesson.Right is [{ Value: int }, ..];
+        if (Pointer.IsTap && thing != touched && (counted.Add(thing) || mayRecount))
             pointedSince = Clock.Time;
         touched = thing;
     }

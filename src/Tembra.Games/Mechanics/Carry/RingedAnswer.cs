@@ -12,21 +12,27 @@ internal sealed class RingedAnswer(Stage stage) : Component
     {
         if (Pointer.WentDown)
             line.Clear();
-        // What begins on a thing moves it, or tells that it is meant.
-        if ((Pointer.IsDown || Pointer.WentUp) && Pointer.LastTarget is null)
+        // What begins on a thing moves it, or tells that it is meant. Where a game runs its own loop, nothing can be moved.
+        if ((Pointer.IsDown || Pointer.WentUp) && (Pointer.LastTarget is null || stage.RunsOwnLoop))
             line.Add(Pointer.Position);
-        if (
-            Pointer.WentUp
-            && stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is { IsChosenByTaps: true } round
-            && round.Options.FindAll(option => option.Object.IsActive && IsRinged(option.Object))
-                is [var first, ..] ringed
+        if (!Pointer.WentUp || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round)
+            return;
+        if (stage.RunsOwnLoop)
+        {
+            if (stage.Course.Answers.Where(IsRinged).ToList() is [var answer] && answer != Pointer.LastTarget)
+                PulledAnswer.Take(answer);
+        }
+        else if (
+            round.IsChosenByTaps
+            && round.Options.FindAll(option => IsRinged(option.Object)) is [var first, ..] ringed
             && (ringed.Count == 1 || ringed.TrueForAll(round.Expects))
         )
             first.Object.Get<PulledAnswer>()?.Give(ringed);
     }
 
     private bool IsRinged(SceneObject answer) =>
-        answer.Get<HitArea>()?.Bounds.Center is { } middle
+        answer.IsActive
+        && answer.Get<HitArea>()?.Bounds.Center is { } middle
         && Math.Abs(line.Zip(line.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;
 
     private static float Turn(Vector2 from, Vector2 to) =>

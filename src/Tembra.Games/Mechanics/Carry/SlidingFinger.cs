@@ -24,4 +24,14 @@ public static class SlidingFinger
                     .Any(step => area.Contains(Vector2.Lerp(start, end, (float)step / steps)))
             ) > 1;
     }
+
+    /// <summary>
+    /// Takes the answer on which she lets go, or else the one that she has caught. A right one is hers wherever that is.
+    /// </summary>
+    public static void LetGo<T>(T caught, bool isRight)
+        where T : Component
+    {
+        var reached = isRight || Pointer.IsTap ? null : Pointer.ObjectAt(Pointer.StagePosition)?.Get<T>();
+        PulledAnswer.Take((reached ?? caught).Owner);
+    }
 }

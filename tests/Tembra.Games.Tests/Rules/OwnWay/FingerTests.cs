@@ -176,6 +176,18 @@ public sealed class FingerTests
     }
 
     [Fact]
+    public void Who_shows_a_part_of_the_duck_that_has_no_card_is_led_to_the_cards()
+    {
+        using var tester = new Playtester("Game_420");
+        tester.PlayToTurn(Game_420_ChallengeController.Labels);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        var beak = new Vector2(540, 185);
+        tester.Host.TapAt(beak);
+        tester.Host.RunUntil(() => heard.Contains("Tap your answer."), within: 7);
+    }
+
+    [Fact]
     public void A_finger_may_go_along_the_numbers_to_the_answer()
     {
         using var tester = new Playtester("GP_Game_339");
@@ -205,8 +217,10 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
-    /// <param name="below">In pixels, from an answer to the frog or the monster below it.</param>
+    /// <param name="below">In pixels, from an answer to the foot, the frog or the monster below it.</param>
     [Theory]
+    [InlineData("Game_010", 101)]
+    [InlineData("Game_023", 155)]
     [InlineData("Game_355", 143)]
     [InlineData("Game_269", 200)]
     public void A_finger_may_go_along_those_who_hold_the_answers(string scene, float below)
@@ -362,6 +376,7 @@ public sealed class FingerTests
     [InlineData("Game_930", 1.6f, "1")]
     [InlineData("Game_161", 1.4f, "1")]
     [InlineData("Game_930", 5, "")]
+    [InlineData("Game_961", 1.2f, "1")]
     public void A_ring_may_be_drawn_around_the_answer(string scene, float reach, string results)
     {
         using var tester = new Playtester(scene);
@@ -799,15 +814,15 @@ public sealed class FingerTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
     }
 
-    [Fact]
-    public void A_cloud_waits_under_the_finger_that_rests_on_it()
+    [Theory, InlineData("Game_315"), InlineData("Game_961")]
+    public void What_passes_by_waits_under_the_finger_that_rests_on_it(string scene)
     {
-        using var tester = new Playtester("Game_315");
+        using var tester = new Playtester(scene);
         var answer = tester.PlayToTurn(2).Right.Thing;
         var (place, input) = (answer.Position, tester.Host.Loop.Input);
         input.PointerDown(Camera.WorldToStage(place));
         tester.Host.Run(2.5);
-        Assert.Equal(place.X, answer.Position.X, 0.1f);
+        Assert.InRange(Vector2.Distance(place, answer.Position), 0, 0.2f);
 
         input.PointerUp(Camera.WorldToStage(place));
         tester.Host.RunUntil(() => tester.Results == "11", within: 1);
@@ -913,6 +928,16 @@ public sealed class FingerTests
         tester.Touch(turn.Wrong!.Thing);
         tester.Host.Run(0.5);
         tester.Touch(turn.Right.Thing);
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Theory, InlineData("Game_952"), InlineData("Game_960"), InlineData("Game_961"), InlineData("Game_962")]
+    public void What_a_finger_slides_on_to_counts(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        tester.Pull(turn.Wrong!.Thing, turn.Right.Thing.Position);
         tester.Host.Run(3);
         Assert.Equal(before + "1", tester.Results);
     }
