@@ -107,14 +107,13 @@ internal sealed class PulledStory(Stage stage) : Component
         return true;
     }
 
-    /// <summary>Even if the finger is just beside it, unless it is on another that takes no touch now.</summary>
-    private bool IsReached(SceneObject answer) =>
+    /// <summary>Even if the finger is just beside it, as long as it takes touches.</summary>
+    private static bool IsReached(SceneObject answer) =>
         Pointer.ObjectAt(Pointer.StagePosition) is { } thing
             ? thing.IsWithin(answer)
-            : IsNear(answer, Near) && !Round!.Options.Exists(option => IsNear(option.Object, 0));
-
-    private static bool IsNear(SceneObject answer, float reach) =>
-        answer.IsActive && answer.Get<HitArea>()?.Bounds.Grown(reach).Contains(Pointer.Position) == true;
+            : answer.Get<HitArea>()?.Bounds is { } area
+                && area.Grown(Near).Contains(Pointer.Position)
+                && Pointer.ObjectAt(Camera.WorldToStage(area.Center))?.IsWithin(answer) == true;
 
     /// <summary>The place to which an answer belongs, if the child has taken hold of just that.</summary>
     private static HitArea? PlaceOf(SceneObject answer, StagedRound round, Vector2 from) =>
