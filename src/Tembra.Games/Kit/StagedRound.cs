@@ -44,7 +44,8 @@ public sealed class StagedRound
         Prompt.Speech.Say(stage.Rules.IsCheckUp ? lesson.Question : lesson.Question + lesson.Hint);
         FailedPrompt.Speech.Say(lesson.Hint);
         Correct.Speech.Say(stage.Rules.IsCheckUp ? Patter.Thanks(Turn) : Patter.Praise(Turn) + lesson.Explanation);
-        Skip.Speech.Say(stage.Rules.IsCheckUp ? Patter.MoveOn : lesson.Explanation);
+        if (!stage.Rules.IsCheckUp)
+            Skip.Speech.Say(lesson.Explanation);
 
         var times = Data.challangeData;
         (times.challangeStartTime, times.challangePromptTime) = (Question.Start, Prompt.Start);

@@ -206,18 +206,23 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>
     /// A round that is given up first shows what is missing of its answer, and keeps it beside the question until it
     /// has been explained. A scene that says this in its own words, or ends it in its own way, shows it in its own way
-    /// too.
+    /// too. A check-up only goes on.
     /// </summary>
     private void ShowAnswer(StagedRound round)
     {
-        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop)
+        if (stage.RunsOwnLoop)
             return;
         var skip = round.Skip;
         if (!skip.Speech.WasCleared)
-            skip.Lead.Say(Patter.Together);
+            skip.Lead.Say(stage.Rules.IsCheckUp ? Patter.MoveOn : Patter.Together);
         if (!skip.Speech.WasCleared && !round.ShowsOwnAnswer)
-            skip.Lead.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);
-        if (skip is { End: null, RunsOnInto: null })
+        {
+            round.Data.hasLastCall = true;
+            skip.Lead.Signal(stage.Game.EndLastCall).Wait(Section.RunOnGap);
+            if (!stage.Rules.IsCheckUp)
+                skip.Lead.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);
+        }
+        if (!stage.Rules.IsCheckUp && skip is { End: null, RunsOnInto: null })
             skip.Tail.Signal(stage.Game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
     }
 

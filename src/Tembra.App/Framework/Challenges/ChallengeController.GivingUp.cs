@@ -9,6 +9,9 @@ public partial class ChallengeController
 
     private bool isWatchResting;
 
+    /// <summary>The jump to the words with which the host gives up an unanswered challenge, and its time.</summary>
+    private (int Jump, double Time) lastCall = (-1, 0);
+
     /// <summary>The challenge has been given up: its answer is being shown, or was.</summary>
     public bool IsLost { get; private set; }
 
@@ -33,12 +36,20 @@ public partial class ChallengeController
             .FirstOrDefault(option => option.Get<InteractionManager>() is { AwaitsTap: true });
 
     /// <summary>
-    /// The child has not answered, even after the reminder. Who has done it all, and only forgets the button, is right.
+    /// The child has not answered, even after the reminder. Who has done it all, and only forgets the button, is right. Who
+    /// answers while the host says that they go on is not too late.
     /// </summary>
     protected virtual void TimeOut()
     {
         if (ForgottenButton is { } button)
             button.Get<IKeyboardTarget>()!.Tap();
+        else if (Challenge.hasLastCall && SkipSectionTime == Times.answerTime)
+        {
+            RestWatch(true);
+            ShowSideAvatar();
+            JumpToSpecificTime(SkipSectionTime);
+            lastCall = (timeLineControllerInstance.Jumps, Clock.Time);
+        }
         else
             SkipAfter3WrongAns();
     }
@@ -49,15 +60,21 @@ public partial class ChallengeController
     /// <summary>Every lost challenge ends here.</summary>
     protected async Task GiveUp(GiveUpRule rule)
     {
+        await Close(rule);
+        if (Rules.timeoutType == TimeoutCategory.NoTimeout)
+            SkipAnimFinished();
+        else
+            JumpToSpecificTime(SkipSectionTime);
+    }
+
+    private async Task Close(GiveUpRule rule)
+    {
         CloseTurn();
         Score(rule);
         if (rule.TurnsAvatar)
             ShowSideAvatar();
         if (Rules.timeoutType == TimeoutCategory.NoTimeout)
-        {
-            SkipAnimFinished();
             return;
-        }
 
         // A check-up gives nothing away.
         if (Rules.IsCheckUp)
@@ -71,8 +88,27 @@ public partial class ChallengeController
                 if (option is { IsCorrect: true, tappedOnce: false, targetObjData.Length: > 0 })
                     FadeInOptionSprites(option);
         }
-        JumpToSpecificTime(SkipSectionTime);
     }
+
+    /// <summary>
+    /// A signal of the skip section, once the host has said that they go on. Who has touched an answer meanwhile has another
+    /// turn.
+    /// </summary>
+    public void EndLastCall() =>
+        Run(async () =>
+        {
+            if (IsLost || timeLineControllerInstance.Jumps != lastCall.Jump)
+                return;
+            if (StaticGameValues.LastTouchTime > lastCall.Time)
+            {
+                PromptFinished();
+                return;
+            }
+            await Close(GiveUpRule.TimedOut);
+            if (Rules.IsCheckUp)
+                await WaitForSecondAsync(AnswerOutTime);
+            PlayOn();
+        });
 
     /// <summary>A signal of the skip section, which stands still until the answer has been made.</summary>
     public void LeadToAnswer() =>

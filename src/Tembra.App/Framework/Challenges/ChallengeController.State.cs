@@ -142,6 +142,7 @@ public partial class ChallengeController
     /// <summary>Opens the options to the child and starts the idle clocks from now.</summary>
     public void WaitForAnswer()
     {
+        RestWatch(false);
         AcceptOptionInput();
         currentChallengeStartTime = Clock.Time;
         StaticGameValues.StampTouch();

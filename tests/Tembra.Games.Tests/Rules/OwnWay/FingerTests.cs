@@ -50,6 +50,21 @@ public sealed class FingerTests
         Assert.Equal(results + "1", tester.Results);
     }
 
+    /// <summary>"Three", says the short hand, and "o'clock" the long one.</summary>
+    [Fact]
+    public void Who_reads_one_hand_of_the_clock_after_the_other_has_told_the_time()
+    {
+        using var tester = new Playtester("Game_569");
+        tester.PlayToTurn(1);
+        foreach (var hour in (Vector2[])[new(730, 176), new(640, 90)])
+        {
+            tester.Host.TapAt(hour);
+            tester.Host.Run(0.8);
+        }
+        tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <summary>At first she only hears it again.</summary>
     [Fact]
     public void Who_points_on_at_the_line_of_a_story_that_tells_the_answer_has_given_it()

@@ -42,6 +42,42 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    /// <summary>The last one is a check-up, and in the one before it she has found the first of two.</summary>
+    [Theory]
+    [InlineData("Game_634", 0)]
+    [InlineData("Game_171", 1)]
+    [InlineData("EE_Game_1019", 0)]
+    public void Who_answers_while_the_host_says_that_they_go_on_is_not_too_late(string scene, int found)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(2);
+        var moves = World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right);
+        moves[..found].ForEach(tester.Perform);
+        var (before, last) = (tester.Results, "");
+        _ = new Listener(tester.Host, (_, words) => last = words);
+        tester.Host.RunUntil(() => last is "Let's do this one together." or "Let's go on.", within: 60);
+
+        tester.Perform(moves[found]);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+        tester.Host.RunUntil(() => tester.Course.ChallengeId == 3, within: 12);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Fact]
+    public void Who_touches_a_wrong_answer_while_the_host_says_that_they_go_on_has_another_turn()
+    {
+        using var tester = new Playtester("Game_634");
+        var (turn, last) = (tester.PlayToTurn(2), "");
+        var before = tester.Results;
+        _ = new Listener(tester.Host, (_, words) => last = words);
+        tester.Host.RunUntil(() => last == "Let's do this one together.", within: 60);
+
+        tester.Touch(turn.Wrong!.Thing);
+        tester.AwaitTurn();
+        tester.Tap(turn.Right.Thing);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     /// <param name="x">On the whiteboard, on the drawing, on the tray of treats, and on the vase for a flower.</param>
     [Theory]
     [InlineData("Game_423", 0, 2.1f)]
