@@ -143,7 +143,8 @@ internal sealed class PointerRouter
 
     private void LetGo(Touch touch)
     {
-        Lift(touch.Finger);
+        Touches.Remove(touch);
+        WentUp = true;
         var place = touch.StagePosition;
         var isInVain = IsInVain(touch);
         Tell(touch, Hook.Drag);
@@ -177,7 +178,11 @@ internal sealed class PointerRouter
     {
         // The child has not put down what it holds, but has drawn what it has drawn.
         while (Touches is [.., { Finger: var finger }] && Lift(finger) is { } touch)
-            End(touch, wasNone: touch.Target?.IsInHand == true);
+        {
+            var wasNone = touch.Target?.IsInHand == true;
+            WentUp |= !wasNone;
+            End(touch, wasNone);
+        }
     }
 
     public void PressAgain()
@@ -370,7 +375,7 @@ internal sealed class PointerRouter
     {
         var touch = Find(finger);
         if (touch is not null)
-            WentUp = Touches.Remove(touch);
+            Touches.Remove(touch);
         return touch;
     }
 }

@@ -10,6 +10,7 @@ internal sealed class InterfaceService : LoopService
     private Control? selected;
     private Control? hovered;
     private Vector2 hoveredAt;
+    private bool wasDown;
     private bool mouseWasUsed;
 
     public static InterfaceService Current => GameLoop.Current.Service<InterfaceService>();
@@ -167,7 +168,10 @@ internal sealed class InterfaceService : LoopService
     {
         if (Pointer.WentDown)
             (RingShows, mouseWasUsed) = (false, true);
-        if (canvases.Count == 0 || (hoveredAt == Pointer.StagePosition && Pointer.Wheel.Y == 0 && !Pointer.WentUp))
+        // A touch that was none ends without being lifted.
+        var hasEnded = Pointer.WentUp || (wasDown && !Pointer.IsDown);
+        wasDown = Pointer.IsDown;
+        if (canvases.Count == 0 || (hoveredAt == Pointer.StagePosition && Pointer.Wheel.Y == 0 && !hasEnded))
             return;
 
         hoveredAt = Pointer.StagePosition;

@@ -208,7 +208,9 @@ public sealed class Stage
         BurstSurfaces.Prepare(this);
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);
-        Play.Add(new PulledStory(this));
+        var fetched = new FetchedAnswers(this);
+        Play.Add(new PulledStory(this, fetched));
+        Play.Add(fetched);
         Play.Add(new RingedAnswer(this));
         Play.Add(new EarlyAnswer(this));
         Play.Add(new EarlyTouch(this));

@@ -96,7 +96,7 @@ public sealed class InputTests : EngineTest
     [Fact]
     public void A_finger_that_skips_on_its_way_goes_on_carrying()
     {
-        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
+        var (stone, card) = (Target("stone"), Place(Target("card"), -3));
         stone.Add(new Load());
         var (input, way) = (Host.Loop.Input, new Vector2(80, 0));
         input.PointerDown(Middle, finger: 1);

@@ -91,7 +91,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
             && Clock.Time - next.Time >= TurningTime
         )
             // If she takes up another thing meanwhile, this one sets out again once her hand is free.
-            PulledStory.Fetch(next.Thing, next.Place, arrived: () => meant.Remove(next));
+            FetchedAnswers.Fetch(next.Thing, next.Place, arrived: () => meant.Remove(next));
     }
 
     private IEnumerable<Move> Others(Move right) =>

@@ -14,6 +14,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>The part of its way that a finger has left when it is on its way home.</summary>
     private const float Back = 0.8f;
 
+    /// <summary>In units. Who lets go of a wrong one nearer than that has drawn her finger back from it.</summary>
+    private const float Away = 2.5f;
+
     private float farthest;
 
     /// <summary>The answers that the finger has touched since it came down here.</summary>
@@ -41,7 +44,8 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     private float Distance => Vector2.Distance(Pointer.Position, Pointer.PressedAt);
 
-    private bool IsBrought => IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard;
+    private bool IsBrought =>
+        Distance > Away && !HasTurnedBack && (IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard);
 
     /// <summary>It has left what it stood on.</summary>
     private bool IsOnStory =>
@@ -130,9 +134,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
         var reached = round.Options.Find(option => option != pulled && IsUnderFinger(option));
         var isRight = IsDue(pulled, round);
         if (reached is null)
-            return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || (IsBrought && !HasTurnedBack)
-                ? [pulled]
-                : [];
+            return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];
         return !IsDue(reached, round, after: isRight ? 1 : 0) ? []
             : !isRight ? [reached]
             : IsStroke(round) ? passed

@@ -12,14 +12,16 @@ internal sealed class RingedAnswer(Stage stage) : Component
     {
         if (Pointer.WentDown)
             line.Clear();
-        // What begins on a thing moves it, or tells that it is meant. Where a game runs its own loop, nothing can be moved.
-        if ((Pointer.IsDown || Pointer.WentUp) && (Pointer.LastTarget is null || stage.RunsOwnLoop))
+        // It may begin on a neighbour, unless that comes along.
+        if (Pointer.Target?.IsInHand == true)
+            line.Clear();
+        else if (Pointer.IsDown || Pointer.WentUp)
             line.Add(Pointer.Position);
         if (!Pointer.WentUp || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round)
             return;
         if (stage.RunsOwnLoop)
         {
-            if (stage.Course.Answers.Where(IsRinged).ToList() is [var answer] && answer != Pointer.LastTarget)
+            if (stage.Course.Answers.Where(IsRinged).ToList() is [var answer])
                 PulledAnswer.Take(answer);
         }
         else if (
@@ -30,8 +32,10 @@ internal sealed class RingedAnswer(Stage stage) : Component
             first.Object.Get<PulledAnswer>()?.Give(ringed);
     }
 
+    /// <summary>What the line begins on is touched itself, and not ringed.</summary>
     private bool IsRinged(SceneObject answer) =>
         answer.IsActive
+        && Pointer.LastTarget?.IsWithin(answer) != true
         && answer.Get<HitArea>()?.Bounds.Center is { } middle
         && Math.Abs(line.Zip(line.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;
 

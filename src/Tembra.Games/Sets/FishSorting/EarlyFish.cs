@@ -24,7 +24,7 @@ internal sealed class EarlyFish(ChallengeController game)
         if (game.challengeCompleted || !StaticGameValues.CanClickGameOptions || brought is not var (next, to))
             return;
         brought = null;
-        PulledStory.Fetch(next, to);
+        FetchedAnswers.Fetch(next, to);
     }
 
     private OptionDataContainer? Touched =>

@@ -72,7 +72,7 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
                 new ShownAnswer(
                     stage,
                     () => place.Contains(Pointer.Position),
-                    () => PulledStory.Fetch(thing, place.Bounds.Center)
+                    () => FetchedAnswers.Fetch(thing, place.Bounds.Center)
                 )
             );
         }
